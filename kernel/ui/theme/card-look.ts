@@ -1,0 +1,21 @@
+import type { ViewStyle } from 'react-native';
+import { colorAlpha } from './color-alpha';
+import type { ColorSet } from './color-sets';
+
+/** The one look of cards, sections, rows, posters, tiles and empty panels. */
+export function cardLook(colors: ColorSet, isDark: boolean): ViewStyle {
+  if (isDark) {
+    return {
+      backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
+      borderColor: colors.border,
+      borderWidth: 1,
+    };
+  }
+  return {
+    backgroundColor: colors.surface,
+    borderColor: colorAlpha(colors.border, 0.65),
+    borderWidth: 1,
+    boxShadow: '0px 2px 8px rgba(15,23,42,0.04)',
+    elevation: 2,
+  };
+}

@@ -1,0 +1,6 @@
+import { installMissing } from './install.mjs';
+import { quickChecks } from './steps.mjs';
+
+installMissing();
+const steps = await quickChecks();
+process.exitCode = steps.every(({ ok }) => ok) ? 0 : 1;

@@ -1,0 +1,35 @@
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** The browser named by CHROMIUM, else one on the path, else null (Playwright then looks for its own). */
+export function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return places.find(isProgram) ?? null;
+}
+
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Gets a browser where there is none; false when that failed. */
+export function installChromium(env) {
+  if (findChromium()) return true;
+  console.log('Getting a browser for the tests…');
+  const run = (command, ...words) =>
+    spawnSync(command, words, { stdio: ['ignore', 'ignore', 'inherit'], env }).status === 0;
+  const isDebianRoot = process.getuid?.() === 0 && isProgram('/usr/bin/apt-get');
+  if (isDebianRoot) {
+    if (run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')) return true;
+  }
+  return run('playwright', 'install', 'chromium');
+}

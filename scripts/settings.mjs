@@ -1,0 +1,10 @@
+/** The build settings with which the app takes one local address for the whole platform. */
+export function settingsFor(url) {
+  return {
+    EXPO_PUBLIC_API_BASE_URL: url,
+    EXPO_PUBLIC_RUN_BASE_URL: url,
+    EXPO_PUBLIC_CDN_BASE_URL: url,
+    EXPO_PUBLIC_PAY_BASE_URL: url,
+    EXPO_PUBLIC_WEB_BASE_URL: url,
+  };
+}

@@ -1,0 +1,42 @@
+import { spawn } from 'node:child_process';
+import { ENV, ROOT } from './install.mjs';
+
+/** Runs a command; prints what it said only when it failed, or when asked to. */
+export function runStep(name, command, words, { env = {}, show = false } = {}) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, words, {
+      cwd: ROOT,
+      env: { ...ENV, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    const said = [];
+    child.stdout.on('data', (text) => said.push(text));
+    child.stderr.on('data', (text) => said.push(text));
+    child.on('error', (error) => said.push(Buffer.from(String(error))));
+    child.on('close', (code) => {
+      const ok = code === 0;
+      const text = Buffer.concat(said).toString();
+      if (!ok || show) console.log(`\n── ${name}\n${text.trimEnd()}`);
+      const seconds = ((Date.now() - started) / 1000).toFixed(1);
+      console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+      resolve({ name, ok, text });
+    });
+  });
+}
+
+export function quickChecks() {
+  return Promise.all([
+    runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
+    runStep('types, phone', 'tsc', ['--noEmit', '-p', '.']),
+    runStep('types, browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
+    runStep('unit tests', 'jest', ['--silent']),
+  ]);
+}
+
+/** How many tests a runner's closing lines name, as `[passed, failed]`. */
+export function countTests({ text }) {
+  const line = text.match(/^Tests: .*$/m)?.[0] ?? text;
+  const count = (word) => Number(line.match(new RegExp(`(\\d+) ${word}`))?.[1] ?? 0);
+  return [count('passed'), count('failed')];
+}
