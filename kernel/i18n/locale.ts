@@ -9,7 +9,13 @@ export interface LocaleMeta {
 /** The languages of the app, in the order of the settings list. */
 export const GLOBAL_LOCALES = [
   { code: 'en', nativeName: 'English', englishName: 'English', flag: '🇺🇸', dir: 'ltr' },
-  { code: 'zh', nativeName: '简体中文', englishName: 'Chinese (Simplified)', flag: '🇨🇳', dir: 'ltr' },
+  {
+    code: 'zh',
+    nativeName: '简体中文',
+    englishName: 'Chinese (Simplified)',
+    flag: '🇨🇳',
+    dir: 'ltr',
+  },
   {
     code: 'zh-Hant',
     nativeName: '繁體中文',

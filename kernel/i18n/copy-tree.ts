@@ -1,0 +1,41 @@
+import { en } from './copy/en';
+import { getAuthCopy, getHomeCopy, MAIN_DICTS } from './copy-loaders';
+import type { CopyTree } from './copy-types';
+import { type LocaleCode, normalizeSupportedLocale } from './locale';
+
+type TextRecord = Readonly<Record<string, unknown>>;
+
+const trees = new Map<LocaleCode, CopyTree>();
+
+/** The texts of a language, with English where it has none. Shared by all readers: never write into it. */
+export function getCopy(locale?: string | null): CopyTree {
+  const code = normalizeSupportedLocale(locale);
+  if (code === 'en') return en;
+  const known = trees.get(code);
+  if (known) return known;
+  const tree = mergeWithFallback({
+    ...MAIN_DICTS[code],
+    home: getHomeCopy(code),
+    auth: getAuthCopy(code),
+  });
+  trees.set(code, tree);
+  return tree;
+}
+
+export function mergeWithFallback(overlay?: TextRecord | null): CopyTree {
+  return overlay ? (merge(en, overlay) as CopyTree) : en;
+}
+
+/** Texts, functions and lists are replaced whole; only records are merged. */
+function merge(base: unknown, overlay: unknown): unknown {
+  if (!isTextRecord(base) || !isTextRecord(overlay)) return overlay;
+  const merged: Record<string, unknown> = { ...base };
+  for (const [key, value] of Object.entries(overlay)) {
+    if (value != null) merged[key] = merge(merged[key], value);
+  }
+  return merged;
+}
+
+function isTextRecord(value: unknown): value is TextRecord {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

@@ -1,0 +1,59 @@
+import type { en } from './copy/en/index';
+import type { EN } from './modules/auth/en';
+import type { EN_HOME } from './modules/home/en';
+
+/** Every text of the app, by section. English is complete and gives the shape. */
+export type CopyTree = typeof en;
+
+/** A feature's own tables of the texts that the tree takes in as `auth` and `home`. */
+export type AuthTable = typeof EN;
+export type HomeTable = typeof EN_HOME;
+
+/** What a locale lays over English: any part of the tree. */
+export type CopyOverlay = {
+  [Section in keyof CopyTree]?: Partial<CopyTree[Section]>;
+};
+
+/**
+ * What a translated dictionary holds, no key less and none more; the rest of the tree shows in English.
+ * A section that becomes translated is added here, and the compiler names the dictionaries that lack it.
+ */
+export interface LocaleCopy {
+  common: Omit<CopyTree['common'], 'audioHiFiTrack' | 'clear'>;
+  shell: CopyTree['shell'];
+  assistant: CopyTree['assistant'];
+  imSurface: CopyTree['imSurface'];
+  apps: CopyTree['apps'];
+  search: Pick<CopyTree['search'], 'open' | 'history' | 'clearHistory'>;
+  settings: Pick<CopyTree['settings'], 'language' | 'languageSystem' | 'currency'>;
+  refine: CopyTree['refine'];
+  checkin: CopyTree['checkin'];
+  voice: CopyTree['voice'];
+}
+
+type PtShellInEnglish =
+  | 'tabStyleLabel'
+  | 'tabStyleLine'
+  | 'tabStyleGlass'
+  | 'tabStyleDock'
+  | 'tabStyleIsland'
+  | 'tabStyleArc'
+  | 'tabStyleFloat'
+  | 'tabWonder'
+  | 'tabDiscover'
+  | 'tabToday'
+  | 'tabFavorites'
+  | 'tabAppStore'
+  | 'tabMine'
+  | 'tabPlayearn'
+  | 'identityName'
+  | 'identityHint';
+
+export interface PtCopy extends Omit<LocaleCopy, 'shell' | 'settings'> {
+  shell: Omit<CopyTree['shell'], PtShellInEnglish>;
+  settings: LocaleCopy['settings'] & Pick<CopyTree['settings'], 'title' | 'accountTitle'>;
+}
+
+export interface ZhHantCopy extends Omit<LocaleCopy, 'apps'> {
+  apps: Omit<CopyTree['apps'], 'holdLabel'>;
+}

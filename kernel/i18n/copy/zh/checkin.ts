@@ -1,0 +1,28 @@
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+
+export const zhCheckin: CopyTree['checkin'] = {
+  title: '每日签到',
+  subtitle: '每天签到领 10 算力',
+  checkInNow: '签到领 10 算力',
+  checkedToday: '今天已签到',
+  checkedSuccess: '签到成功',
+  signInToCheckin: '登录后签到',
+  signInRequired: '请先登录再签到',
+  rewardToast: (amount, unit) => `签到成功，获得 ${amount} ${unit}`,
+  streakDays: (days) => `连续签到 ${days} 天`,
+  totalDays: (days) => `本月已签到 ${days} 天`,
+  totalRewards: (amount, unit) => `累计获得 ${amount} ${unit}`,
+  tomorrowHint: '明天再来，还能领 10 算力',
+  rulesTitle: '签到规则',
+  ruleDaily: '每天签到一次，可领 10 算力。',
+  ruleReset: '每天 00:00 刷新。',
+  ruleStreak: '每天签到，保持连续记录。',
+  weekDays: ['日', '一', '二', '三', '四', '五', '六'],
+  monthFormat: (year, month) => `${year}年${month}月`,
+  todayBadge: '今天',
+  prevMonth: '上个月',
+  nextMonth: '下个月',
+  checkinCredits: '+10 算力',
+  streakDaysLabel: '连续天数',
+  totalDaysLabel: '本月天数',
+};

@@ -1,0 +1,82 @@
+import { render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import {
+  type KernelActions,
+  KernelActionsContext,
+  LocaleContext,
+} from '@/kernel/signals/kernel-contexts';
+import { en } from './copy/en/index';
+import { I18nText } from './i18n-text';
+import { I18nText as KeyedI18nText } from './keyed-i18n-text';
+import type { LocaleCode } from './locale';
+import { useCopy, useI18n } from './locale-hooks';
+
+jest.mock('./copy-loaders', () => ({
+  MAIN_DICTS: {
+    de: { common: { retry: 'Nochmal' } },
+    fr: { common: { retry: 'Réessayer' } },
+    'zh-Hant': {},
+  },
+  getHomeCopy: () => ({}),
+  getAuthCopy: () => ({}),
+}));
+
+const actions = { setLocale: jest.fn() } as Partial<KernelActions> as KernelActions;
+const showMore = { en: 'Show {count} more', de: 'Noch {count} zeigen' };
+
+function inLocale(locale: LocaleCode) {
+  return ({ children }: { children: ReactNode }) => (
+    <KernelActionsContext value={actions}>
+      <LocaleContext value={{ locale, localeChoice: 'system' }}>{children}</LocaleContext>
+    </KernelActionsContext>
+  );
+}
+
+test("a screen translates in its own language, whatever the app's active one is", async () => {
+  const { result, rerender } = await renderHook(() => useI18n(), { wrapper: inLocale('de') });
+  const { t, copy, isZh, setLocale } = result.current;
+  expect([isZh, setLocale, copy.common.retry]).toEqual([false, actions.setLocale, 'Nochmal']);
+  expect(t('common.retry')).toBe('Nochmal');
+  expect(t('common.retry', 'fr')).toBe('Réessayer');
+  expect(t(showMore, { count: 3 })).toBe('Noch 3 zeigen');
+  expect(t('common.nothing', { count: 3 }, 'fr', 'Rien')).toBe('Rien');
+  expect(t('common.nothing', 'fr', null, 'Rien')).toBe('common.nothing');
+  await rerender(undefined);
+  expect(result.current.t).toBe(t);
+  expect(result.current.copy).toBe(copy);
+});
+
+test('Traditional Chinese is Chinese', async () => {
+  const { result } = await renderHook(() => useI18n(), { wrapper: inLocale('zh-Hant') });
+  expect(result.current.isZh).toBe(true);
+});
+
+test('outside the providers the hooks say what is missing', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(renderHook(() => useCopy())).rejects.toThrow('KernelProviders is required');
+});
+
+test.each([
+  [{ dict: showMore, path: 'common.retry', params: { count: 2 } }, 'Noch 2 zeigen'],
+  [{ path: 'common.retry' }, 'Nochmal'],
+  [{ path: 'common.nothing', fallback: 'Nichts' }, 'Nichts'],
+  [{ children: 'Just so.' }, 'Just so.'],
+  [{ children: 'common.retry' }, 'Nochmal'],
+])('a translated text with %j shows %p', async (props, text) => {
+  await render(<I18nText {...props} />, { wrapper: inLocale('de') });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test.each([
+  [{ k: 'common.retry', children: 'Ready' }, 'Nochmal'],
+  [{ k: '', children: 'common.retry' }, 'common.retry'],
+  [{ fallback: 'Nichts' }, 'Nichts'],
+])('its keyed form with %j shows %p', async (props, text) => {
+  await render(<KeyedI18nText {...props} />, { wrapper: inLocale('de') });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('English shows for a language without a dictionary', async () => {
+  await render(<I18nText path="common.retry" />, { wrapper: inLocale('it') });
+  expect(screen.getByText(en.common.retry)).toBeOnTheScreen();
+});

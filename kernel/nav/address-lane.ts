@@ -1,0 +1,50 @@
+import { markScreenParam } from './go-screen';
+
+/** Keeps a lasting choice of a screen in step with a parameter of the screen's address. */
+export interface AddressLane<T extends string> {
+  /** The choice that the address named when the screen opened. */
+  parked: T | null;
+  mark: (value: T) => void;
+}
+
+export function createAddressLane<T extends string>(name: string, parked: T | null) {
+  let focused = false;
+  let shown = parked;
+  let wanted = parked;
+  let rewritten: T | null = null;
+
+  return {
+    parked,
+
+    /** The choice comes back through the address, as one from a link would. */
+    mark(value: T): void {
+      wanted = value;
+      if (focused) markScreenParam(name, value);
+    },
+
+    /** The screen is gone or out of sight: the address is another's now. */
+    rest(): void {
+      focused = false;
+    },
+
+    /** After each change of the address or the focus. An address without the choice gets it back. */
+    follow(value: T | null, isFocused: boolean, report: (value: T) => void): void {
+      focused = isFocused;
+      if (value !== shown) {
+        shown = value;
+        if (value !== null) {
+          const own = value === rewritten;
+          rewritten = null;
+          if (!own) {
+            wanted = value;
+            report(value);
+          }
+        }
+      }
+      if (focused && wanted !== null && shown !== wanted) {
+        rewritten = wanted;
+        markScreenParam(name, wanted);
+      }
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import { router } from 'expo-router';
+import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { IS_HARMONY } from '@/kernel/platform/flags';
+import { clearStage, expectRouteChange } from '@/kernel/stage/stage';
+import { harmonyRouter } from './harmony-router';
+
+export function navigateScreen(href: string): void {
+  leaveStageForScreen();
+  if (IS_HARMONY) harmonyRouter.navigate(href);
+  else
+    firstThatWorks(
+      () => router.navigate(href),
+      () => router.push(href),
+    );
+}
+
+export function pushScreen(href: string): void {
+  leaveStageForScreen();
+  if (IS_HARMONY) harmonyRouter.push(href);
+  else
+    firstThatWorks(
+      () => router.push(href),
+      () => router.navigate(href),
+    );
+}
+
+export function replaceScreen(href: string): void {
+  leaveStageForScreen();
+  replaceRoute(href);
+}
+
+/** Goes back, or to the fallback where a link opened the screen and nothing lies behind it. */
+export function backScreen(fallback: string): void {
+  leaveStageForScreen();
+  if (!canGoBackScreen()) replaceRoute(fallback);
+  else if (IS_HARMONY) harmonyRouter.back();
+  else firstThatWorks(() => router.back());
+}
+
+export function canGoBackScreen(): boolean {
+  if (IS_HARMONY) return harmonyRouter.canGoBack();
+  try {
+    return router.canGoBack();
+  } catch {
+    return false;
+  }
+}
+
+/** Shows a value in the address of the current screen. */
+export function markScreenParam(name: string, value: string): void {
+  setScreenParam(name, value);
+}
+
+export function clearScreenParam(name: string): void {
+  setScreenParam(name, undefined);
+}
+
+/** What every screen change begins with, for callers that change the route themselves. */
+export function leaveStageForScreen(): void {
+  dismissKeyboard();
+  clearStage();
+  // Last, so that a surface opened from now on survives the change.
+  expectRouteChange();
+}
+
+function replaceRoute(href: string): void {
+  if (IS_HARMONY) harmonyRouter.replace(href);
+  else
+    firstThatWorks(
+      () => router.replace(href),
+      () => router.navigate(href),
+    );
+}
+
+function setScreenParam(name: string, value: string | undefined): void {
+  if (IS_HARMONY) harmonyRouter.setParams({ [name]: value });
+  else firstThatWorks(() => router.setParams({ [name]: value }));
+}
+
+/**
+ * The router refuses everything until the first render is over, and a screen that a link opened may lead
+ * on at once: such a call is made again right after. A caller could do nothing about a later failure.
+ */
+function firstThatWorks(...ways: (() => void)[]): void {
+  if (!ways.some(works)) setTimeout(() => ways.some(works), 0);
+}
+
+function works(way: () => void): boolean {
+  try {
+    way();
+    return true;
+  } catch {
+    return false;
+  }
+}

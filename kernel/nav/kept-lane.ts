@@ -1,0 +1,30 @@
+import { setKv } from '@/kernel/storage/kv-store';
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { readCarriedKv } from '@/kernel/workspace/guest-carry';
+
+/** The choice last made on a screen, kept per workspace, so that the next visit starts there. */
+export interface KeptLane<T extends string> {
+  load(): Promise<T | null>;
+  keep(value: string): void;
+}
+
+export function createKeptLane<T extends string>(
+  prefix: string,
+  sanitise: (text: string) => T | null,
+): KeptLane<T> {
+  const keyIn = (bucket: string) => `${prefix}.${bucket}`;
+  return {
+    async load() {
+      try {
+        const stored = await readCarriedKv(keyIn);
+        return stored === null ? null : sanitise(stored);
+      } catch {
+        return null;
+      }
+    },
+    keep(value) {
+      const valid = sanitise(value);
+      if (valid !== null) void setKv(keyIn(workspaceCacheBucket()), valid);
+    },
+  };
+}

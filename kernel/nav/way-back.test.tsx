@@ -1,0 +1,120 @@
+import { act, renderRouter, screen } from 'expo-router/testing-library';
+import { BackHandler, Text } from 'react-native';
+import { registerOverlayLayer } from '@/kernel/stage/overlay-layers';
+import {
+  clearStage,
+  clearStageOnRouteChange,
+  stageOccupant,
+  takeStage,
+} from '@/kernel/stage/stage';
+import {
+  claimHardwareBack,
+  triggerHardwareBackClaims,
+  useScreenBackFallback,
+  useShellBackFallback,
+} from './back-claims';
+import { isBackSwipe, isSideways, performBackOrDismissGesture } from './back-gesture';
+import { backScreen, navigateScreen, pushScreen } from './go-screen';
+import { useAppPathname } from './route-hooks';
+
+function Page() {
+  const path = useAppPathname();
+  useShellBackFallback(path);
+  return <Text>{path}</Text>;
+}
+
+function Chat() {
+  useScreenBackFallback('/assistant');
+  return <Page />;
+}
+
+const open = (initialUrl: string) =>
+  renderRouter(
+    { index: Page, today: Page, assistant: Page, terms: Page, 'chat/[id]': Chat },
+    { initialUrl },
+  );
+const step = (work: () => void) => act(async () => work());
+
+test.each([
+  ['/terms', true, '/'],
+  ['/chat/a', true, '/assistant'],
+  ['/today', false, '/today'],
+])('the back key on %s, opened by a link', async (path, taken, lands) => {
+  await open(path);
+  await step(() => expect(triggerHardwareBackClaims()).toBe(taken));
+  expect(screen).toHavePathname(lands);
+});
+
+test('with a way back, the key stays with the router and a gesture follows it', async () => {
+  await open('/');
+  await step(() => pushScreen('/chat/a'));
+  await step(() => expect(triggerHardwareBackClaims()).toBe(false));
+  expect(screen).toHavePathname('/chat/a');
+  await step(() => expect(performBackOrDismissGesture()).toBe(true));
+  expect(screen).toHavePathname('/');
+});
+
+test('a gesture closes the topmost layer first, and counts once', async () => {
+  await open('/');
+  await step(() => pushScreen('/terms'));
+  const closed = jest.fn();
+  const remove = registerOverlayLayer(0, closed);
+  jest.advanceTimersByTime(400);
+  await step(() => expect(performBackOrDismissGesture()).toBe(true));
+  jest.advanceTimersByTime(300);
+  await step(() => expect(performBackOrDismissGesture()).toBe(false));
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(screen).toHavePathname('/terms');
+  remove();
+});
+
+test('a screen change closes what is in front, but not what opens right after it', async () => {
+  await open('/');
+  takeStage('old', () => undefined);
+  await step(() => {
+    navigateScreen('/today');
+    expect(stageOccupant()).toBeNull();
+    takeStage('new', () => undefined);
+  });
+  expect(screen).toHavePathname('/today');
+  clearStageOnRouteChange();
+  expect(stageOccupant()).toBe('new');
+  clearStage();
+});
+
+test('back from a screen without history lands on the fallback', async () => {
+  await open('/terms');
+  await step(() => backScreen('/today'));
+  expect(screen).toHavePathname('/today');
+});
+
+test('claims are asked by tier, then the newest first; the key is heard only while there are some', () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  const asked: string[] = [];
+  const claim = (tier: 'layer' | 'screen', name: string) =>
+    claimHardwareBack(tier, () => {
+      asked.push(name);
+      return name === 'old screen';
+    });
+  const removers = [
+    claim('screen', 'old screen'),
+    claim('layer', 'layer'),
+    claim('screen', 'new screen'),
+  ];
+  expect(triggerHardwareBackClaims()).toBe(true);
+  expect(asked).toEqual(['layer', 'new screen', 'old screen']);
+  for (const drop of removers) drop();
+  expect([listen.mock.calls.length, remove.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['a short swipe from the edge', { x0: 100, dx: 30, dy: 0, vx: 0 }, true],
+  ['the same further in', { x0: 150, dx: 30, dy: 0, vx: 0 }, false],
+  ['a quick one to the left', { x0: 300, dx: -60, dy: 10, vx: -0.5 }, true],
+  ['a slow one to the left', { x0: 300, dx: -60, dy: 10, vx: -0.1 }, false],
+  ['a long one to the right', { x0: 300, dx: 71, dy: 0, vx: 0 }, true],
+  ['a drag downwards', { x0: 20, dx: 80, dy: 90, vx: 1 }, false],
+])('%s goes back: %s', (_, swipe, goesBack) => {
+  expect(isSideways(swipe) && isBackSwipe(swipe)).toBe(goesBack);
+});

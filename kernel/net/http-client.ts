@@ -1,0 +1,92 @@
+import {
+  attemptCall,
+  type HttpCall,
+  type HttpIdentity,
+  type HttpMethod,
+  type HttpOptions,
+} from './http-attempt';
+import { askInTurn, isAnswer } from './http-fallback';
+import { type HttpResult, noAnswer } from './http-result';
+
+const FALLBACK_PREFERRED_MS = 60_000;
+
+export interface HttpConfig extends HttpIdentity {
+  baseUrl: string;
+  /** A second address of the same backend, asked when the first is slow or silent. */
+  fallbackBaseUrl?: string;
+  /** Runs after a 401 with the token that was refused; true sends the request once more. */
+  onUnauthorized?: (refusedToken: string | null) => Promise<boolean>;
+}
+
+/** Never throws: a failure is a result. */
+export interface HttpClient {
+  get(path: string, options?: HttpOptions): Promise<HttpResult>;
+  delete(path: string, options?: HttpOptions): Promise<HttpResult>;
+  post(path: string, body?: unknown, options?: HttpOptions): Promise<HttpResult>;
+  put(path: string, body?: unknown, options?: HttpOptions): Promise<HttpResult>;
+  patch(path: string, body?: unknown, options?: HttpOptions): Promise<HttpResult>;
+}
+
+export function createHttp(config: HttpConfig): HttpClient {
+  const { baseUrl, fallbackBaseUrl, onUnauthorized } = config;
+  let fallbackPreferredUntil = 0;
+
+  function preferredBases(): [string, string | undefined] {
+    return fallbackBaseUrl && Date.now() < fallbackPreferredUntil
+      ? [fallbackBaseUrl, baseUrl]
+      : [baseUrl, fallbackBaseUrl || undefined];
+  }
+
+  async function ask(call: HttpCall): Promise<HttpResult> {
+    const [first, second] = preferredBases();
+    const send = async (base: string) => ({
+      baseUrl: base,
+      result: await attemptCall(call, base, config),
+    });
+    const reply = await askInTurn(call, send, first, second);
+    if (reply.baseUrl === second && isAnswer(reply.result)) {
+      fallbackPreferredUntil = second === fallbackBaseUrl ? Date.now() + FALLBACK_PREFERRED_MS : 0;
+    }
+    return reply.result;
+  }
+
+  async function request(call: HttpCall): Promise<HttpResult> {
+    const token = config.getToken?.() ?? null;
+    const userId = config.getUserId?.() ?? null;
+    const result = await ask(call);
+    if (result.status !== 401 || !onUnauthorized) return result;
+    if (call.options.signal?.aborted) return noAnswer('cancelled');
+    if (!(await isRenewed(onUnauthorized, token))) return result;
+    // One user's request never goes out again in the name of another.
+    if (userId && config.getUserId?.() !== userId) return result;
+    return attemptCall(call, preferredBases()[0], config);
+  }
+
+  const withoutBody =
+    (method: HttpMethod) =>
+    (path: string, options: HttpOptions = {}) =>
+      request({ method, path, options });
+  const withBody =
+    (method: HttpMethod) =>
+    (path: string, body?: unknown, options: HttpOptions = {}) =>
+      request({ method, path, body, options });
+
+  return {
+    get: withoutBody('GET'),
+    delete: withoutBody('DELETE'),
+    post: withBody('POST'),
+    put: withBody('PUT'),
+    patch: withBody('PATCH'),
+  };
+}
+
+async function isRenewed(
+  renew: NonNullable<HttpConfig['onUnauthorized']>,
+  refusedToken: string | null,
+): Promise<boolean> {
+  try {
+    return await renew(refusedToken);
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,52 @@
+import { isRecord } from './envelope';
+
+/** Why no answer came. */
+export type HttpTransport = 'network' | 'timeout' | 'cancelled';
+
+export interface HttpSuccess {
+  ok: true;
+  status: number;
+  /** The parsed JSON, or the text of a body that is none; null for "not modified". */
+  data: unknown;
+  headers: Pick<Headers, 'get'>;
+}
+
+export interface HttpFailure {
+  ok: false;
+  /** 0 when no answer came. */
+  status: number;
+  error: string;
+  transport?: HttpTransport;
+}
+
+export type HttpResult = HttpSuccess | HttpFailure;
+
+const NOT_MODIFIED = 304;
+const ERROR_FIELDS = ['error', 'message', 'detail'];
+
+export function noAnswer(transport: HttpTransport): HttpFailure {
+  return { ok: false, status: 0, error: 'network', transport };
+}
+
+export function readAnswer(status: number, headers: Headers, text: string): HttpResult {
+  if (status === NOT_MODIFIED) return { ok: true, status, data: null, headers };
+  const body = parseJson(text);
+  if (status >= 200 && status < 300) {
+    return { ok: true, status, data: body === undefined ? text : body, headers };
+  }
+  return { ok: false, status, error: errorIn(body) };
+}
+
+/** Undefined when the text is no JSON. */
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+function errorIn(body: unknown): string {
+  const fields = isRecord(body) ? ERROR_FIELDS.map((field) => body[field]) : [body];
+  return fields.find((field) => typeof field === 'string' && field !== '')?.toString() ?? 'http';
+}

@@ -1,0 +1,32 @@
+import { createBroadcast } from '@/kernel/signals/broadcast';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
+import { SESSION_KEY } from '@/kernel/storage/secure-keys';
+import { loadSession, sessionUserId } from './session-store';
+
+/** A change of account made by another writer of the stored session. */
+export type CrossTabAccount = 'signed-in' | 'signed-out' | 'switched';
+
+const changes = createBroadcast<CrossTabAccount>();
+let unwatch: (() => void) | null = null;
+
+export const subscribeCrossTabAccount = changes.subscribe;
+
+export function bindCrossTabSession(): void {
+  unwatch ??= subscribeKvChange([SESSION_KEY], () => {
+    followStoredSession().catch(() => undefined);
+  });
+}
+
+export function unbindCrossTabSession(): void {
+  unwatch?.();
+  unwatch = null;
+}
+
+async function followStoredSession(): Promise<void> {
+  const before = sessionUserId();
+  await loadSession();
+  const after = sessionUserId();
+  if (after === before) return;
+  if (after === null) changes.emit('signed-out');
+  else changes.emit(before === null ? 'signed-in' : 'switched');
+}

@@ -1,0 +1,64 @@
+import { subscribeForegroundLeave, subscribeForegroundReturn } from '@/kernel/signals/foreground';
+import { deviceIsOffline, subscribeOnlineReturn } from '@/kernel/signals/online';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { accessTokenExpiresAt } from './access-token';
+import { renewSessionAhead } from './session-renewal';
+import { sessionRefreshToken, sessionToken, subscribeSession } from './session-store';
+import { RENEW_LEAD_MS, tokenHeldSince, UNDATED_LIFETIME_MS } from './token-clock';
+
+const SHORTEST_DELAY_MS = 5_000;
+const LONGEST_DELAY_MS = 21_600_000;
+const RETRY_MS = 60_000;
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let away = false;
+
+/** Keeps the access token fresh while the app is in front. */
+export const bindRenewSchedule: () => void = createOnce(() => {
+  subscribeSession(schedule);
+  subscribeForegroundLeave(() => {
+    away = true;
+    clearTimeout(timer);
+  });
+  subscribeForegroundReturn(() => {
+    away = false;
+    schedule();
+  });
+  subscribeOnlineReturn(schedule);
+  schedule();
+});
+
+function schedule(): void {
+  arm(Math.min(Math.max(dueInMs(), SHORTEST_DELAY_MS), LONGEST_DELAY_MS));
+}
+
+function arm(delayMs: number): void {
+  clearTimeout(timer);
+  if (mayRenew()) timer = setTimeout(() => void renewIfDue(), delayMs);
+}
+
+async function renewIfDue(): Promise<void> {
+  if (!mayRenew()) return;
+  if (dueInMs() > 0) {
+    schedule();
+  } else if (deviceIsOffline()) {
+    arm(RETRY_MS);
+  } else {
+    const token = sessionToken();
+    const renewed = await renewSessionAhead();
+    // A changed record has scheduled itself.
+    if (!renewed && sessionToken() === token) arm(RETRY_MS);
+  }
+}
+
+function mayRenew(): boolean {
+  return !away && sessionRefreshToken() !== null;
+}
+
+function dueInMs(): number {
+  const token = sessionToken();
+  const expiresAt = accessTokenExpiresAt(token);
+  const dueAt =
+    expiresAt === null ? tokenHeldSince(token) + UNDATED_LIFETIME_MS : expiresAt - RENEW_LEAD_MS;
+  return dueAt - Date.now();
+}

@@ -1,0 +1,90 @@
+import { getAppEnv } from '@/kernel/env/app-env';
+import { createHttp } from '@/kernel/net/http-client';
+import { createBroadcast } from '@/kernel/signals/broadcast';
+import { createSingleFlight } from '@/kernel/signals/single-flight';
+import { parseAccessToken } from './access-token';
+import { createSignedInSession, type SignedInSession } from './session-record';
+import {
+  clearSession,
+  loadSession,
+  readSession,
+  sessionRefreshToken,
+  sessionToken,
+  sessionUserId,
+  writeSession,
+} from './session-store';
+
+const REFRESH_PATH = '/api/v1/auth/refresh';
+
+const expiries = createBroadcast();
+let ending = false;
+
+/** Hears that the server ended the session. */
+export const subscribeSessionExpiry = (listener: () => void) => expiries.subscribe(listener);
+
+/** Tells, while the session's listeners run, an expiry from a sign-out. */
+export function sessionEndingFromExpiry(): boolean {
+  return ending;
+}
+
+/**
+ * After a refused request: resolves to whether it may be sent again. Takes the token that it carried,
+ * since another request may have renewed the session already.
+ */
+export async function renewSession(refusedToken?: string | null): Promise<boolean> {
+  const token = sessionToken();
+  if (refusedToken && refusedToken !== token) return token !== null;
+  return refreshOnce();
+}
+
+/** Before the token expires, unless another writer of the stored session has renewed it. */
+export async function renewSessionAhead(): Promise<boolean> {
+  const session = readSession();
+  if (session.kind === 'signed-in' && (await wasRenewedElsewhere(session))) return true;
+  return refreshOnce();
+}
+
+const refreshOnce = createSingleFlight(refresh);
+
+async function refresh(): Promise<boolean> {
+  const refreshToken = sessionRefreshToken();
+  const started = readSession();
+  if (!refreshToken || started.kind !== 'signed-in') return false;
+
+  // A client without a session: with one, a refused refresh would ask for a refresh.
+  const { apiBaseUrl, timeoutMs } = getAppEnv();
+  const http = createHttp({ baseUrl: apiBaseUrl, timeoutMs });
+  const answer = await http.post(REFRESH_PATH, { refresh_token: refreshToken });
+  if (!answer.ok) {
+    return answer.status === 401 || answer.status === 403 ? endUnlessRenewed(started) : false;
+  }
+
+  const token = parseAccessToken(answer.data);
+  const current = readSession();
+  if (!token || current.kind !== 'signed-in' || current.userId !== started.userId) return false;
+  writeSession(createSignedInSession(token, current.userId, current));
+  return true;
+}
+
+async function endUnlessRenewed(refused: SignedInSession): Promise<boolean> {
+  if (sessionUserId() !== refused.userId) return false;
+  if (await wasRenewedElsewhere(refused)) return true;
+  // Whoever signed in during that look keeps their session.
+  if (sessionUserId() === refused.userId) endByExpiry();
+  return false;
+}
+
+async function wasRenewedElsewhere({ token, userId }: SignedInSession): Promise<boolean> {
+  const stored = await loadSession();
+  return stored.kind === 'signed-in' && stored.userId === userId && stored.token !== token;
+}
+
+function endByExpiry(): void {
+  ending = true;
+  try {
+    clearSession();
+    expiries.emit();
+  } finally {
+    ending = false;
+  }
+}

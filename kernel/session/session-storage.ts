@@ -1,0 +1,80 @@
+import { isRecord } from '@/kernel/net/envelope';
+import { readKv, setKv } from '@/kernel/storage/kv-store';
+import { SESSION_KEY } from '@/kernel/storage/secure-keys';
+import { createGuestSession, createSignedInSession, type Session } from './session-record';
+
+const SHORTEST_TOKEN = 16;
+const STAND_IN_TOKEN = 'tok_mock';
+
+let pending: Session | null = null;
+let writing: Promise<boolean> | null = null;
+let known: { token: string | null; at: number } = { token: null, at: 0 };
+
+/** The stored record, or null when the device could not read it: that is not the same as a guest. */
+export async function loadSession(): Promise<Session | null> {
+  // A record that still waits to be written is newer than what a read would find.
+  while (writing) await writing;
+  const { failed, text } = await readKv(SESSION_KEY);
+  if (failed) return null;
+  const stored = parseStored(text);
+  if (stored === null) return createGuestSession();
+  const session = storable(stored);
+  const at = isRecord(stored) ? stored.at : null;
+  known = { token: tokenOf(session), at: isTime(at) ? at : 0 };
+  return session;
+}
+
+/** Resolves to whether the device kept the record, or the newer one that took its place meanwhile. */
+export function saveSession(session: Session): Promise<boolean> {
+  pending = storable(session);
+  writing ??= writePending();
+  return writing;
+}
+
+/** Since when the device has held this token, if it is the one it holds. */
+export function loadedSessionStamp(token: string): number | null {
+  return token === known.token && known.at > 0 ? known.at : null;
+}
+
+async function writePending(): Promise<boolean> {
+  let landed = false;
+  while (pending) {
+    const session = pending;
+    pending = null;
+    const at = Date.now();
+    landed = await setKv(SESSION_KEY, JSON.stringify({ ...session, at }));
+    if (landed) known = { token: tokenOf(session), at };
+  }
+  // Within the same step as the last look at what is pending, so that no record falls between.
+  writing = null;
+  return landed;
+}
+
+function parseStored(text: string | null): unknown {
+  if (!text?.trim()) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** The same rules before writing and after reading: tokens that no backend gave make a guest. */
+function storable(value: unknown): Session {
+  if (!isRecord(value) || value.kind !== 'signed-in') return createGuestSession();
+  const { token, userId } = value;
+  if (typeof token !== 'string' || typeof userId !== 'string') return createGuestSession();
+  const trimmed = token.trim();
+  if (trimmed.length < SHORTEST_TOKEN || trimmed.startsWith(STAND_IN_TOKEN)) {
+    return createGuestSession();
+  }
+  return createSignedInSession(token, userId, value);
+}
+
+function tokenOf(session: Session): string | null {
+  return session.kind === 'signed-in' ? session.token : null;
+}
+
+function isTime(value: unknown): value is number {
+  return typeof value === 'number' && Number.isFinite(value) && value > 0;
+}

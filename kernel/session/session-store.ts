@@ -1,0 +1,92 @@
+import { createBroadcast } from '@/kernel/signals/broadcast';
+import {
+  createGuestSession,
+  normalizeSession,
+  type Session,
+  sameSession,
+  userIdOf,
+} from './session-record';
+import { loadSession as loadStoredSession, saveSession } from './session-storage';
+
+/** Follows each change that was to be kept, once the device has written or refused it. */
+export interface SessionKept {
+  landed: boolean;
+  kind: Session['kind'];
+}
+
+let current: Session = createGuestSession();
+/** The record at the last look for a change of account. */
+let announced: Session = current;
+/** Counts what was written here, so that a load can tell that it was overtaken. */
+let writes = 0;
+
+const sessions = createBroadcast<Session>();
+const accountChanges = createBroadcast<{ session: Session; before: Session }>();
+const keptNotices = createBroadcast<SessionKept>();
+
+export function readSession(): Session {
+  return normalizeSession(current);
+}
+
+export function sessionToken(): string | null {
+  return current.kind === 'signed-in' ? current.token : null;
+}
+
+export function sessionUserId(): string | null {
+  return userIdOf(current);
+}
+
+export function sessionRefreshToken(): string | null {
+  return (current.kind === 'signed-in' && current.refreshToken) || null;
+}
+
+export function writeSession(session: Session): void {
+  commit(session, true);
+}
+
+export function clearSession(): void {
+  commit(createGuestSession(), true);
+}
+
+/** Makes the stored record current, unless it could not be read or the session changed meanwhile. */
+export async function loadSession(): Promise<Session> {
+  const before = writes;
+  const stored = await loadStoredSession();
+  return stored && writes === before ? commit(stored, false) : readSession();
+}
+
+/** Hears every change of the record, a renewed token too. */
+export const subscribeSession = sessions.subscribe;
+
+/** Hears sign-ins, sign-outs and switches of account, each with the session before it. */
+export function subscribeAccountChange(
+  listener: (session: Session, before: Session) => void,
+): () => void {
+  return accountChanges.subscribe(({ session, before }) => listener(session, before));
+}
+
+export const subscribeSessionKept = keptNotices.subscribe;
+
+function commit(incoming: Session, persist: boolean): Session {
+  const next = normalizeSession(incoming);
+  if (sameSession(next, current)) return readSession();
+  current = next;
+  if (persist) {
+    writes += 1;
+    // Handed over before anybody hears, so that a listener that reads the storage finds the new record.
+    saveSession(next).then(
+      (landed) => keptNotices.emit({ landed, kind: next.kind }),
+      () => undefined,
+    );
+  }
+  const session = readSession();
+  sessions.emit(session);
+  announceAccount(session);
+  return readSession();
+}
+
+function announceAccount(session: Session): void {
+  const before = normalizeSession(announced);
+  announced = current;
+  if (userIdOf(before) !== userIdOf(current)) accountChanges.emit({ session, before });
+}

@@ -1,0 +1,14 @@
+import { createBroadcast } from '@/kernel/signals/broadcast';
+
+// Panels and screens say here what a window title would show. The app has no such title yet, on the
+// phone or in a browser, so nothing is kept and nothing is sent.
+
+export const panelTitleBroadcast = createBroadcast();
+
+export function usePanelWebTitle(_title: string, _active: boolean): void {}
+
+export function useLiveWebTitle(_title?: string | null): void {}
+
+export function topPanelTitle(): string | null {
+  return null;
+}

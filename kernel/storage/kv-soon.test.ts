@@ -1,0 +1,49 @@
+import { device } from './fake-device';
+import { dropKvSoon, flushKvSoon, setKvSoon } from './kv-soon';
+import { getKv } from './kv-store';
+
+jest.mock('./native-kv', () => jest.requireActual('./fake-device'));
+
+let mockLeave: () => void = () => undefined;
+jest.mock('@/kernel/signals/foreground', () => ({
+  subscribeForegroundLeave: (listener: () => void) => {
+    mockLeave = listener;
+  },
+}));
+
+beforeEach(() => {
+  device.reset();
+  jest.useFakeTimers();
+});
+
+test('a run of changes is seen at once and costs one write, whose result every caller gets', async () => {
+  device.refuses = (operation) => operation === 'write';
+  const kept = ['1', '2', '3'].map((value) => setKvSoon('run', value));
+  expect(await getKv('run')).toBe('3');
+  expect(device.tried).toEqual([]);
+  await jest.advanceTimersByTimeAsync(220);
+  expect(device.tried).toEqual(['run=3']);
+  expect(await Promise.all(kept)).toEqual([false, false, false]);
+});
+
+test('changes without a pause are written a second after the first', async () => {
+  for (let at = 0; at < 1_000; at += 100) {
+    void setKvSoon(`busy${at}`, 'x');
+    expect(device.tried).toEqual([]);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(device.tried).toHaveLength(10);
+});
+
+test('what is pending is written when the app is left, and not after it was dropped', async () => {
+  void setKvSoon('leaving', 'x');
+  mockLeave();
+  await flushKvSoon();
+  expect(device.tried).toEqual(['leaving=x']);
+
+  const dropped = setKvSoon('dropped', 'x');
+  dropKvSoon(['dropped']);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(await dropped).toBe(true);
+  expect(device.tried).toEqual(['leaving=x']);
+});

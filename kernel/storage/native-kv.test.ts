@@ -1,0 +1,40 @@
+import * as secureStore from 'expo-secure-store';
+import { AsyncStorage as plainStore } from 'expo-sqlite/kv-store';
+import { readNative, writeNative } from './native-kv';
+import { SESSION_KEY } from './secure-keys';
+
+jest.mock('expo-secure-store', () => mockStore('Async'));
+jest.mock('expo-sqlite/kv-store', () => ({ AsyncStorage: mockStore('Async') }));
+
+function mockStore(suffix: string) {
+  const values = new Map<string, string>();
+  return {
+    values,
+    [`getItem${suffix}`]: async (key: string) => values.get(key) ?? null,
+    [`setItem${suffix}`]: jest.fn(async (key: string, value: string) => {
+      values.set(key, value);
+    }),
+    [`removeItem${suffix}`]: async (key: string) => values.delete(key),
+  };
+}
+
+const secure = (secureStore as unknown as ReturnType<typeof mockStore>).values as Map<
+  string,
+  string
+>;
+const plain = (plainStore as unknown as ReturnType<typeof mockStore>).values as Map<string, string>;
+
+test('the session never lies in the plain store, and moves out of it once the secure one took it', async () => {
+  plain.set(SESSION_KEY, 'tokens');
+  jest.mocked(secureStore.setItemAsync).mockRejectedValueOnce(new Error('keystore'));
+  expect(await readNative(SESSION_KEY)).toBe('tokens');
+  expect(plain.get(SESSION_KEY)).toBe('tokens');
+
+  expect(await readNative(SESSION_KEY)).toBe('tokens');
+  expect([plain.get(SESSION_KEY), secure.get(SESSION_KEY)]).toEqual([undefined, 'tokens']);
+
+  await writeNative(SESSION_KEY, 'newer');
+  await writeNative('orvanta.locale', 'fr');
+  expect(Object.fromEntries(secure)).toEqual({ [SESSION_KEY]: 'newer' });
+  expect(Object.fromEntries(plain)).toEqual({ 'orvanta.locale': 'fr' });
+});

@@ -1,0 +1,38 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AsyncStorage as plain } from 'expo-sqlite/kv-store';
+import { SESSION_KEY } from './secure-keys';
+
+// Each of these rejects when the platform refuses; the store above turns that into a value.
+
+export async function readNative(key: string): Promise<string | null> {
+  if (key !== SESSION_KEY) return plain.getItemAsync(key);
+  return (await getItemAsync(key)) ?? moveToSecureStore(key);
+}
+
+export async function writeNative(key: string, value: string): Promise<void> {
+  if (key === SESSION_KEY) await setItemAsync(key, value);
+  else await plain.setItemAsync(key, value);
+}
+
+export async function removeNative(key: string): Promise<void> {
+  if (key === SESSION_KEY) await deleteItemAsync(key);
+  else await plain.removeItemAsync(key);
+}
+
+/** The keys of the plain store. */
+export function listNative(): Promise<string[]> {
+  return plain.getAllKeysAsync();
+}
+
+/** Earlier releases kept the session in the plain store. */
+async function moveToSecureStore(key: string): Promise<string | null> {
+  const value = await plain.getItemAsync(key);
+  if (value === null) return null;
+  try {
+    await setItemAsync(key, value);
+    await plain.removeItemAsync(key);
+  } catch {
+    // The value is at hand all the same; the next read tries the move again.
+  }
+  return value;
+}

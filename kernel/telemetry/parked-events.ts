@@ -1,0 +1,78 @@
+import { isRecord } from '@/kernel/net/envelope';
+import { runOnKvLine } from '@/kernel/signals/key-line';
+import { deleteKv, readKv, setKv } from '@/kernel/storage/kv-store';
+import {
+  isDateTime,
+  isProductEventName,
+  isProductEventResult,
+  type ProductEvent,
+  trimmedText,
+  withoutAbsent,
+} from './product-event';
+
+const PARKING_KEY = 'orvanta.telemetry.parked';
+const MOST_PARKED = 60;
+const LONGEST_PARKED_MS = 24 * 60 * 60 * 1000;
+
+/** Keeps the events on the device until a signed-in user is back. */
+export async function parkProductEvents(events: ProductEvent[]): Promise<void> {
+  if (events.length === 0) return;
+  // One step on the line, or a take between the read and the write would bring taken events back.
+  await runOnKvLine(PARKING_KEY, async () => {
+    const parked = await readKv(PARKING_KEY);
+    // What the device holds but cannot read now is worth more than the few events at hand.
+    if (parked.failed) return;
+    const joined = [...readParked(parked.text), ...events].slice(-MOST_PARKED);
+    await setKv(PARKING_KEY, JSON.stringify(joined));
+  });
+}
+
+/** Hands the parked events out once: none while the device still holds on to them. */
+export function takeParkedEvents(): Promise<ProductEvent[]> {
+  return runOnKvLine(PARKING_KEY, async () => {
+    const { text } = await readKv(PARKING_KEY);
+    if (!text) return [];
+    if (await deleteKv(PARKING_KEY)) return readParked(text);
+    // Put back, or the store would repeat the refused removal later, with the events still unsent.
+    await setKv(PARKING_KEY, text);
+    return [];
+  });
+}
+
+function readParked(text: string | null): ProductEvent[] {
+  const oldest = Date.now() - LONGEST_PARKED_MS;
+  return parseList(text)
+    .map(restoreEvent)
+    .filter((event) => event !== null)
+    .filter((event) => Date.parse(event.occurredAt) >= oldest);
+}
+
+function parseList(text: string | null): unknown[] {
+  try {
+    const list: unknown = JSON.parse(text || '[]');
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+}
+
+function restoreEvent(stored: unknown): ProductEvent | null {
+  if (!isRecord(stored)) return null;
+  const eventName = trimmedText(stored.eventName);
+  const occurredAt = trimmedText(stored.occurredAt);
+  if (!isProductEventName(eventName) || !isDateTime(occurredAt)) return null;
+  const result = trimmedText(stored.result);
+  return withoutAbsent({
+    eventName,
+    occurredAt,
+    appId: trimmedText(stored.appId),
+    requestId: trimmedText(stored.requestId),
+    durationMs: isWholeCount(stored.durationMs) ? stored.durationMs : undefined,
+    result: isProductEventResult(result) ? result : undefined,
+    reasonCode: trimmedText(stored.reasonCode),
+  });
+}
+
+function isWholeCount(value: unknown): value is number {
+  return Number.isSafeInteger(value) && Number(value) >= 0;
+}

@@ -1,0 +1,96 @@
+import { type A11yProps, type A11yState, type AriaAttributes, ariaOf } from './aria-of';
+import { ariaWebOnly } from './aria-web-only';
+
+export type { A11yProps } from './aria-of';
+
+type Spread = A11yProps & AriaAttributes;
+
+interface ButtonOptions {
+  disabled?: boolean;
+  busy?: boolean;
+  link?: boolean;
+}
+
+export function a11yButton(label?: string, options: ButtonOptions = {}): Spread {
+  return forBoth({
+    accessibilityRole: options.link === true ? 'link' : 'button',
+    accessibilityLabel: label,
+    accessibilityState: { disabled: options.disabled === true, busy: options.busy === true },
+  });
+}
+
+/** A button that stays down: a chip, a tool, a star. */
+export function a11yToggle(label: string | undefined, state: A11yState): Spread {
+  return forBoth({
+    accessibilityRole: 'button',
+    accessibilityLabel: label,
+    accessibilityState: state,
+  });
+}
+
+interface InputOptions {
+  label?: string;
+  labelledBy?: string;
+}
+
+export function a11yInput({ label, labelledBy }: InputOptions): Spread {
+  return { ...labelled(label), ...(labelledBy && ariaWebOnly({ 'aria-labelledby': labelledBy })) };
+}
+
+interface ProgressOptions {
+  min?: number | null;
+  max?: number | null;
+  label?: string;
+  valueText?: string;
+}
+
+export function a11yProgress(now: number, options: ProgressOptions = {}): Spread {
+  const { min, max, label, valueText } = options;
+  return forBoth({
+    accessibilityRole: 'progressbar',
+    ...labelled(label),
+    accessibilityValue: {
+      min: min ?? 0,
+      max: max ?? 100,
+      now,
+      ...(valueText !== undefined && { text: valueText }),
+    },
+  });
+}
+
+interface SwitchOptions {
+  disabled?: boolean;
+  label?: string;
+}
+
+export function a11ySwitch(checked: boolean, { disabled, label }: SwitchOptions = {}): Spread {
+  return forBoth({
+    accessibilityRole: 'switch',
+    ...labelled(label),
+    accessibilityState: { checked, ...given(disabled) },
+  });
+}
+
+export function a11yTab(label: string, selected: boolean, disabled?: boolean): Spread {
+  return forBoth({
+    accessibilityRole: 'tab',
+    accessibilityLabel: label,
+    accessibilityState: { selected, ...given(disabled) },
+  });
+}
+
+export function a11yTabList(label?: string): Spread {
+  return { accessibilityRole: 'tablist', ...labelled(label) };
+}
+
+function forBoth(props: A11yProps): Spread {
+  return { ...props, ...ariaWebOnly(ariaOf(props)) };
+}
+
+function labelled(label: string | undefined): A11yProps {
+  return label === undefined ? {} : { accessibilityLabel: label };
+}
+
+function given(disabled: boolean | undefined): A11yState {
+  return disabled === undefined ? {} : { disabled };
+}

@@ -1,0 +1,5 @@
+import type { AriaAttributes } from './aria-of';
+
+export function ariaWebOnly(attributes: AriaAttributes): AriaAttributes {
+  return attributes;
+}

@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { type HapticKind, haptic } from '@/kernel/platform/haptics';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppText } from '@/kernel/ui/text/app-text';
+import type { ColorSet } from '@/kernel/ui/theme/color-sets';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { font, radius, space } from '@/kernel/ui/theme/tokens';
+import { BusyLine } from './busy-line';
+import { usePressGuard } from './press-guard';
+
+export type ButtonVariant = 'primary' | 'ghost' | 'danger';
+
+interface AppButtonProps {
+  label: string;
+  onPress: () => void;
+  variant?: ButtonVariant;
+  disabled?: boolean;
+  busy?: boolean;
+  feedback?: HapticKind | 'none';
+  /** What a screen reader says, where the label alone does not tell the state. */
+  reading?: string;
+  testID?: string;
+}
+
+export function AppButton({
+  label,
+  onPress,
+  variant = 'primary',
+  disabled = false,
+  busy = false,
+  feedback = 'press',
+  reading = label,
+  testID,
+}: AppButtonProps) {
+  const { fill, ink } = buttonPaint(variant, useColors());
+  const accepts = usePressGuard();
+  const off = disabled || busy;
+
+  function press() {
+    if (off || !accepts()) return;
+    if (feedback !== 'none') haptic(feedback);
+    onPress();
+  }
+
+  return (
+    <Pressable
+      {...a11yButton(reading, { busy, disabled })}
+      disabled={off}
+      onPress={press}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.button,
+        fill,
+        pressed && !off && styles.pressed,
+        off && styles.off,
+      ]}
+    >
+      <AppText
+        selectable={false}
+        android_hyphenationFrequency="normal"
+        style={[styles.label, { color: ink }]}
+      >
+        {label}
+      </AppText>
+      {busy && <BusyLine color={ink} />}
+    </Pressable>
+  );
+}
+
+function buttonPaint(variant: ButtonVariant, { accent, danger }: ColorSet) {
+  if (variant === 'ghost') return { fill: { borderWidth: 1, borderColor: accent }, ink: accent };
+  return { fill: { backgroundColor: variant === 'danger' ? danger : accent }, ink: '#fff' };
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.md,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+  },
+  label: {
+    maxWidth: '100%',
+    fontSize: font.body,
+    fontWeight: '600',
+    textAlign: 'center',
+    pointerEvents: 'none',
+    userSelect: 'none',
+  },
+  pressed: { opacity: 0.85 },
+  off: { opacity: 0.4 },
+});

@@ -1,0 +1,101 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius } from '@/kernel/ui/theme/tokens';
+import { BusyLine } from './busy-line';
+import { CornerBadge, countText } from './corner-badge';
+import { usePressGuard } from './press-guard';
+
+interface AppIconButtonProps {
+  name: AppIconName;
+  onPress: () => void;
+  accessibilityLabel: string;
+  dot?: boolean;
+  count?: number | null;
+  disabled?: boolean;
+  busy?: boolean;
+  /** The button stands on a surface that is dark whatever the theme. */
+  darkSurface?: boolean;
+  color?: string;
+  dotColor?: string;
+}
+
+export function AppIconButton({
+  name,
+  onPress,
+  accessibilityLabel,
+  dot = false,
+  count,
+  disabled = false,
+  busy = false,
+  darkSurface = false,
+  color,
+  dotColor,
+}: AppIconButtonProps) {
+  const colors = useColors();
+  const accepts = usePressGuard();
+  const off = disabled || busy;
+  const counted = countText(count);
+  const ink = color ?? (darkSurface ? '#E2E8F0' : colors.textMuted);
+  const tile = darkSurface
+    ? styles.onDark
+    : { backgroundColor: colorAlpha(colors.surfaceMuted, 0.8), borderColor: colors.border };
+
+  function press() {
+    if (off || !accepts()) return;
+    hapticLight();
+    onPress();
+  }
+
+  return (
+    <Pressable
+      {...a11yButton(counted ? `${accessibilityLabel}, ${counted}` : accessibilityLabel, {
+        busy,
+        disabled,
+      })}
+      disabled={off}
+      onPress={press}
+      hitSlop={TOUCH_SLOP}
+      style={({ pressed }) => [
+        styles.button,
+        tile,
+        pressed && !off && styles.pressed,
+        off && styles.off,
+      ]}
+    >
+      <AppIcon name={name} size={16} color={ink} />
+      {busy && <BusyLine color={ink} />}
+      {(counted || dot) && (
+        <CornerBadge
+          text={counted}
+          dotSize={7}
+          color={dotColor ?? colors.accent}
+          ringColor={darkSurface ? '#0A0B12' : colors.bg}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const TOUCH_SLOP = { top: 6, bottom: 6, left: 5, right: 5 };
+
+const styles = StyleSheet.create({
+  button: {
+    width: 34,
+    height: 34,
+    borderWidth: 1,
+    borderRadius: radius.sm,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  onDark: {
+    backgroundColor: 'rgba(255, 255, 255, 0.08)',
+    borderColor: 'rgba(255, 255, 255, 0.14)',
+  },
+  pressed: { opacity: 0.85, transform: [{ scale: 0.9 }] },
+  off: { opacity: 0.4 },
+});

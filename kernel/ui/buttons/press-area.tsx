@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface PressAreaProps {
+  label: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** What a long press does, for a screen reader. */
+  hint?: string;
+  disabled?: boolean;
+  children: ReactNode;
+  /** The card's own buttons. They stand beside the area: a button inside a button is none in a browser. */
+  actions?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  areaStyle?: StyleProp<ViewStyle>;
+  actionsStyle?: StyleProp<ViewStyle>;
+}
+
+/** The part of a card that opens it. It plays no haptic: the owner of the card does. */
+export function PressArea({
+  label,
+  onPress,
+  onLongPress,
+  hint,
+  disabled = false,
+  children,
+  actions,
+  style,
+  areaStyle,
+  actionsStyle,
+}: PressAreaProps) {
+  return (
+    <View style={[styles.row, style]}>
+      <Pressable
+        {...a11yButton(label, { disabled })}
+        accessibilityHint={hint}
+        disabled={disabled}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        style={({ pressed }) => [styles.area, areaStyle, pressed && !disabled && styles.pressed]}
+      >
+        {children}
+      </Pressable>
+      {actions != null && <View style={[styles.actions, actionsStyle]}>{actions}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  area: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  actions: { justifyContent: 'center', gap: space.xs },
+  pressed: { transform: [{ scale: 0.98 }] },
+});

@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+interface PanelButtonProps {
+  label: string;
+  onPress: () => void;
+  primary?: boolean;
+  busy?: boolean;
+}
+
+export function PanelButton({ label, onPress, primary = false, busy = false }: PanelButtonProps) {
+  const colors = useColors();
+  const look = primary
+    ? { backgroundColor: colorAlpha(colors.accent, 0.9), borderColor: 'transparent' }
+    : { borderColor: colors.border };
+  return (
+    <Pressable
+      {...a11yButton(label, { busy, disabled: busy })}
+      disabled={busy}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, look, (pressed || busy) && styles.dimmed]}
+    >
+      <AppText tone="muted" style={[styles.label, primary && styles.onAccent]}>
+        {label}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    maxWidth: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderRadius: radius.sm,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  label: { fontSize: 13, fontWeight: '700', textAlign: 'center' },
+  onAccent: { color: '#fff' },
+  dimmed: { opacity: 0.85 },
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { cardLook } from '@/kernel/ui/theme/card-look';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { PanelButton } from './panel-button';
+
+interface SignedEmptyProps {
+  title?: string | null;
+  body?: string | null;
+  icon?: AppIconName | null;
+  actionLabel?: string | null;
+  onAction?: () => void;
+  altLabel?: string | null;
+  onAlt?: () => void;
+  /** A promise keeps the retry button busy until it settles. */
+  onRetry?: () => unknown;
+}
+
+/** In the place of a list with nothing in it: why, and the way on. An empty text shows none. */
+export function SignedEmpty({
+  title,
+  body,
+  icon,
+  actionLabel,
+  onAction,
+  altLabel,
+  onAlt,
+  onRetry,
+}: SignedEmptyProps) {
+  const { common, surface } = useCopy();
+  const colors = useColors();
+  const { busy, retry } = useRetry(onRetry);
+  const shownTitle = title ?? surface.emptyTitle;
+  const shownBody = body ?? surface.emptyBody;
+  const action = actionLabel ?? surface.goCreate;
+  const mark = {
+    borderColor: colorAlpha(colors.accent, 0.3),
+    backgroundColor: colorAlpha(colors.accent, 0.14),
+  };
+
+  return (
+    <View style={[styles.panel, cardLook(colors, useIsDark()), styles.hairline]}>
+      <View style={[styles.mark, mark]}>
+        <AppIcon name={icon ?? 'spark'} size={16} />
+      </View>
+      {shownTitle ? (
+        <Heading style={styles.wide}>
+          <AppText style={styles.title}>{shownTitle}</AppText>
+        </Heading>
+      ) : null}
+      {shownBody ? (
+        <AppText tone="muted" style={styles.body}>
+          {shownBody}
+        </AppText>
+      ) : null}
+      <View style={styles.buttons}>
+        {action && onAction ? (
+          <PanelButton primary label={action} onPress={withHaptic(onAction)} />
+        ) : null}
+        {altLabel && onAlt ? <PanelButton label={altLabel} onPress={withHaptic(onAlt)} /> : null}
+        {onRetry ? (
+          <PanelButton label={busy ? common.retrying : common.retry} busy={busy} onPress={retry} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function useRetry(onRetry: (() => unknown) | undefined) {
+  const [busy, setBusy] = useState(false);
+  const run = useLatestRun();
+  const retry = () => {
+    if (busy || !onRetry) return;
+    hapticLight();
+    const result = onRetry();
+    if (result === undefined || result === null) return;
+    const rest = () => setBusy(false);
+    setBusy(true);
+    void run(() => result, rest, rest);
+  };
+  return { busy, retry };
+}
+
+function withHaptic(action: () => void): () => void {
+  return () => {
+    hapticLight();
+    action();
+  };
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: space.sm, padding: space.lg, borderRadius: radius.md },
+  hairline: { borderWidth: StyleSheet.hairlineWidth },
+  mark: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: radius.pill,
+    borderWidth: 1,
+  },
+  wide: { width: '100%' },
+  title: { fontSize: 16, fontWeight: '700' },
+  body: { fontSize: 13, lineHeight: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm, marginTop: space.xs },
+});

@@ -1,0 +1,5 @@
+export interface FontIconProps {
+  name: string;
+  color: string;
+  size: number;
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface AppHScrollProps {
+  gap?: number;
+  /** Without the space above the items. */
+  compact?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A sideways rail of chips, cards or posters, as tall as they are. */
+export function AppHScroll({
+  gap = space.md,
+  compact = false,
+  contentContainerStyle,
+  style,
+  children,
+}: AppHScrollProps) {
+  return (
+    <ScrollView
+      horizontal
+      style={[styles.rail, style]}
+      contentContainerStyle={[
+        styles.row,
+        { gap, paddingTop: compact ? 0 : space.md },
+        contentContainerStyle,
+      ]}
+      decelerationRate="fast"
+      snapToAlignment="start"
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  rail: { flexGrow: 0, flexShrink: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    paddingBottom: space.sm,
+    paddingHorizontal: space.xs,
+  },
+});

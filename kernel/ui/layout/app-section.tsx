@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { cardLook } from '@/kernel/ui/theme/card-look';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { Heading } from './heading';
+
+interface AppSectionProps {
+  title: string;
+  subtitle?: string | null;
+  /** Stands at the end of the head, in place of the more chip. */
+  headerAction?: ReactNode;
+  moreLabel?: string;
+  onMore?: () => void;
+  /** Without the card around it. */
+  flush?: boolean;
+  children?: ReactNode;
+}
+
+export function AppSection({
+  title,
+  subtitle,
+  headerAction,
+  moreLabel,
+  onMore,
+  flush = false,
+  children,
+}: AppSectionProps) {
+  const look = cardLook(useColors(), useIsDark());
+  return (
+    <View style={[styles.section, !flush && [styles.card, look]]}>
+      <View style={styles.head}>
+        <View style={styles.titles}>
+          <Heading>
+            <AppText style={styles.title}>{title}</AppText>
+          </Heading>
+          {subtitle ? (
+            <AppText tone="muted" style={styles.subtitle}>
+              {subtitle}
+            </AppText>
+          ) : null}
+        </View>
+        {headerAction ??
+          (moreLabel && onMore ? <MoreChip label={moreLabel} onPress={onMore} /> : null)}
+      </View>
+      <View style={styles.body}>{children}</View>
+    </View>
+  );
+}
+
+function MoreChip({ label, onPress }: { label: string; onPress: () => void }) {
+  const { accent } = useColors();
+  return (
+    <Pressable
+      {...a11yButton(label)}
+      onPress={onPress}
+      hitSlop={MORE_SLOP}
+      style={({ pressed }) => [
+        styles.more,
+        { borderColor: colorAlpha(accent, 0.25), backgroundColor: colorAlpha(accent, 0.1) },
+        pressed && styles.pressed,
+      ]}
+    >
+      <AppText tone="accent" style={styles.moreText}>
+        {label}
+      </AppText>
+    </Pressable>
+  );
+}
+
+interface AppSectionHeadProps {
+  title: string;
+  actionLabel?: string;
+  onAction?: () => void;
+}
+
+/** The head alone, for lists that draw their own container. */
+export function AppSectionHead({ title, actionLabel, onAction }: AppSectionHeadProps) {
+  return (
+    <View style={[styles.head, styles.headAlone]}>
+      <Heading style={styles.titles}>
+        <AppText style={styles.title}>{title}</AppText>
+      </Heading>
+      {actionLabel && onAction ? (
+        <Pressable
+          {...a11yButton(actionLabel)}
+          onPress={onAction}
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        >
+          <AppText tone="accent" style={styles.linkText}>
+            {actionLabel}
+          </AppText>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const MORE_SLOP = { top: 10, bottom: 10, left: 8, right: 8 };
+const LINK_REACH = 16;
+
+const styles = StyleSheet.create({
+  section: { gap: space.md },
+  card: { padding: space.lg, borderRadius: radius.lg },
+  head: { flexDirection: 'row', alignItems: 'flex-end', gap: space.md, paddingHorizontal: 2 },
+  headAlone: { paddingBottom: 10 },
+  titles: { flex: 1, minWidth: 0 },
+  title: { fontSize: 14, fontWeight: '800', letterSpacing: -0.28 },
+  subtitle: { fontSize: 10, marginTop: 2 },
+  body: { gap: space.sm },
+  more: {
+    flexShrink: 0,
+    maxWidth: '60%',
+    borderRadius: radius.pill,
+    borderWidth: 1,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+  },
+  moreText: { fontSize: 11, fontWeight: '700' },
+  // Room to touch that moves nothing around it.
+  link: {
+    maxWidth: '60%',
+    paddingVertical: LINK_REACH,
+    marginVertical: -LINK_REACH,
+    paddingHorizontal: LINK_REACH,
+    marginHorizontal: -LINK_REACH,
+  },
+  linkText: { fontSize: 9, fontWeight: '700' },
+  pressed: { opacity: 0.82 },
+});

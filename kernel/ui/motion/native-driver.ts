@@ -1,0 +1,4 @@
+import { Platform } from 'react-native';
+
+/** For every `useNativeDriver`: a browser has no such driver and warns at each animation that asks for it. */
+export const NATIVE_DRIVER = Platform.OS !== 'web';

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { SkeletonBlock, skeletonRows } from './skeleton-block';
+
+interface AppSkeletonProps {
+  /** Spoken, never shown. */
+  label?: string;
+  rows?: number;
+}
+
+/** Plain bars in the place of content that is on its way. */
+export function AppSkeleton({ label, rows = 2 }: AppSkeletonProps) {
+  const colors = useColors();
+  const look = {
+    borderColor: colors.border,
+    backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
+  };
+  return (
+    <SkeletonBlock label={label}>
+      {skeletonRows(rows).map((row) => (
+        <View key={row} style={[styles.bar, look, row % 2 === 1 && styles.short]} />
+      ))}
+    </SkeletonBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: space.xl, borderRadius: radius.md, borderWidth: 1 },
+  short: { width: '68%', alignSelf: 'flex-start' },
+});

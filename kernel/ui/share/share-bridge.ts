@@ -1,0 +1,109 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { type TextParams, translate } from '@/kernel/i18n/translate';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { copyText } from './clipboard';
+import { openShareSheet } from './share-sheet';
+import { SHARE_BRIDGE_DICT } from './share-texts';
+
+export interface ShareRequest {
+  title: string;
+  content?: string | null;
+  url?: string | null;
+  dialogTitle?: string;
+  successToast?: string;
+  fallbackToast?: string;
+}
+
+export type ShareOutcome = 'shared' | 'copied' | 'dismissed' | 'failed';
+
+export interface ReportSection {
+  title: string;
+  body: string;
+}
+
+/** Offers the text to other apps, or puts it on the clipboard where that cannot be, and tells the user which. */
+export async function nativeShareOrCopy(request: ShareRequest): Promise<ShareOutcome> {
+  const title = request.title.trim();
+  const { message, copy } = shareTexts(title, request.content, request.url);
+  hapticLight();
+  const outcome = await openShareSheet({
+    title,
+    message,
+    dialogTitle: request.dialogTitle || title,
+  });
+  if (outcome === 'dismissed') return 'dismissed';
+
+  if (outcome === 'shared') {
+    if (copy) void copyText(copy);
+    showToast(request.successToast || say('successToast'), { type: 'success' });
+    return 'shared';
+  }
+  if (!copy || !(await copyText(copy))) {
+    showToast(say('failedToast'), { type: 'error' });
+    return 'failed';
+  }
+  showToast(request.fallbackToast || say('fallbackToast'), { type: 'success' });
+  return 'copied';
+}
+
+export function shareAnalysisReport(
+  title: string | null | undefined,
+  sections: readonly ReportSection[],
+): Promise<ShareOutcome> {
+  return nativeShareOrCopy({
+    title: title?.trim() || say('defaultReportTitle'),
+    content: sections.map((section) => `### ${section.title}\n${section.body}`).join('\n\n'),
+    dialogTitle: say('exportReportDialog'),
+    successToast: say('reportShareSuccess'),
+    fallbackToast: say('reportShareFallback'),
+  });
+}
+
+export function shareAppCard(
+  title: string,
+  content?: string | null,
+  url?: string | null,
+): Promise<ShareOutcome> {
+  return nativeShareOrCopy({
+    title,
+    content,
+    url,
+    dialogTitle: say('shareAppDialog', { name: title }),
+    successToast: say('shareAppSuccess'),
+    fallbackToast: say('shareAppFallback'),
+  });
+}
+
+export function shareWorkPiece(
+  title: string,
+  content?: string | null,
+  url?: string | null,
+): Promise<ShareOutcome> {
+  return nativeShareOrCopy({
+    title,
+    content,
+    url,
+    dialogTitle: say('shareWorkDialog', { name: title }),
+    successToast: say('shareWorkSuccess'),
+    fallbackToast: say('shareWorkFallback'),
+  });
+}
+
+/** Other apps set the link apart from the words; a paste takes one line less. */
+export function shareTexts(title: string, content?: string | null, url?: string | null) {
+  const words = content?.trim() ?? '';
+  const link = url?.trim() ?? '';
+  return {
+    message: join([words, link], '\n\n') || title,
+    copy: join([words || title, link], '\n'),
+  };
+}
+
+function join(parts: string[], separator: string): string {
+  return parts.filter(Boolean).join(separator);
+}
+
+function say(key: keyof typeof SHARE_BRIDGE_DICT, params?: TextParams): string {
+  return translate(SHARE_BRIDGE_DICT[key], params, activeLocale());
+}

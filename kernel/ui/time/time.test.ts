@@ -1,0 +1,92 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { dayStamp, subscribeDayChange } from './day-signal';
+import { useFreshStamps } from './use-day-stamps';
+import { useRefreshAt } from './use-refresh-at';
+
+const HOUR = 3_600_000;
+const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+/** The app in the background for a while, with its timers asleep. */
+function watchAppState() {
+  const listeners = new Set<(state: string) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener as (state: string) => void);
+    return { remove: () => listeners.delete(listener as (state: string) => void) };
+  });
+  const tell = (state: string) => {
+    for (const listener of [...listeners]) listener(state);
+  };
+  const sleepUntil = (date: Date) => {
+    tell('background');
+    jest.setSystemTime(date);
+    tell('active');
+  };
+  return { listeners, sleepUntil };
+}
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 7, 10, 0) }));
+afterEach(() => jest.restoreAllMocks());
+
+test('a new day is told once, at midnight or on return, and nothing waits without listeners', () => {
+  const { listeners, sleepUntil } = watchAppState();
+  const heard: string[] = [];
+  const leave = subscribeDayChange((day) => heard.push(day));
+  const leaveToo = subscribeDayChange(() => {});
+  expect(jest.getTimerCount()).toBe(1);
+
+  jest.advanceTimersByTime(14 * HOUR + 1000);
+  expect(heard).toEqual(['20260308']);
+  sleepUntil(new Date(2026, 2, 10, 9, 0));
+  sleepUntil(new Date(2026, 2, 9, 9, 0));
+  expect(heard).toEqual(['20260308', '20260310', '20260309']);
+
+  leave();
+  leaveToo();
+  expect([jest.getTimerCount(), listeners.size]).toEqual([0, 0]);
+  expect(dayStamp()).toBe('20260309');
+});
+
+test('a distant moment is awaited in steps, a past one not at all', async () => {
+  const moment = Date.now() + 10 * HOUR;
+  const { result } = await renderHook(() => useRefreshAt(() => moment));
+  await pass(6 * HOUR - 1);
+  expect(result.current).toBe(0);
+  await pass(1);
+  expect(result.current).toBe(1);
+  await pass(4 * HOUR);
+  expect(result.current).toBe(2);
+  await pass(24 * HOUR);
+  expect(result.current).toBe(2);
+});
+
+test('coming back while a refresh is due draws at once', async () => {
+  const { sleepUntil } = watchAppState();
+  const moment = Date.now() + HOUR;
+  const { result } = await renderHook(() => useRefreshAt(() => moment));
+  await act(async () => sleepUntil(new Date(Date.now() + 2 * HOUR)));
+  expect(result.current).toBe(1);
+});
+
+test('"just now" runs out on time, even for rows that are not drawn anew by other causes', async () => {
+  const texts = { now: 'Just now', yesterday: 'Yesterday' };
+  const first = new Date().toISOString();
+  const later = new Date(Date.now() + 60_000).toISOString();
+  const { result, rerender } = await renderHook(() => useFreshStamps('en', texts));
+  // A cached row asks only while its formatter is new.
+  let formatter = result.current;
+  expect(formatter(first)).toBe('Just now');
+  await rerender({});
+  await pass(60_000);
+  expect(result.current).toBe(formatter);
+  expect(result.current(later)).toBe('Just now');
+  await rerender({});
+
+  await pass(60_000);
+  expect(result.current).not.toBe(formatter);
+  formatter = result.current;
+  expect(formatter(first)).toMatch(/10:00/);
+  await pass(60_000);
+  expect(result.current).not.toBe(formatter);
+  expect(result.current(later)).toMatch(/10:01/);
+});

@@ -1,0 +1,53 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { type LocaleText, translate } from '@/kernel/i18n/translate';
+import { containsTechJargon, sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { type HapticKind, haptic } from '@/kernel/platform/haptics';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { type ToastAction, type ToastType, toastQueue } from './toast-queue';
+import { TOAST_DEFAULT_MSG_DICT, TOAST_FAILED_MSG_DICT } from './toast-texts';
+
+export interface ToastOptions {
+  type?: ToastType;
+  /** Null shows none; left out, the type brings its own. */
+  icon?: AppIconName | null;
+  durationMs?: number;
+  action?: ToastAction;
+}
+
+const TYPES: Record<ToastType, { icon: AppIconName; feedback: HapticKind; ifEmpty: LocaleText }> = {
+  success: { icon: 'check', feedback: 'success', ifEmpty: TOAST_DEFAULT_MSG_DICT },
+  error: { icon: 'close', feedback: 'error', ifEmpty: TOAST_FAILED_MSG_DICT },
+  warning: { icon: 'bulb', feedback: 'warning', ifEmpty: TOAST_FAILED_MSG_DICT },
+  info: { icon: 'spark', feedback: 'light', ifEmpty: TOAST_DEFAULT_MSG_DICT },
+};
+
+const DURATION_MS = 2200;
+const DURATION_WITH_ACTION_MS = 5200;
+
+let lastId = 0;
+
+/** A short message over everything else. It may be called from anywhere, at any time. */
+export function showToast(message: string | LocaleText, options: ToastOptions = {}): void {
+  const { action, icon, durationMs } = options;
+  const type = options.type && Object.hasOwn(TYPES, options.type) ? options.type : 'info';
+  const { feedback, ifEmpty, icon: ownIcon } = TYPES[type];
+  haptic(feedback);
+  lastId += 1;
+  toastQueue.add({
+    id: lastId,
+    message: displayText(message) ?? translate(ifEmpty, activeLocale()),
+    type,
+    icon: icon === undefined ? ownIcon : icon,
+    durationMs: durationMs ?? (action ? DURATION_WITH_ACTION_MS : DURATION_MS),
+    ...(action && { action }),
+  });
+}
+
+export const showTip = showToast;
+
+function displayText(message: string | LocaleText): string | null {
+  const raw = typeof message === 'string' ? message : translate(message, activeLocale());
+  const text = sanitizeUserFacingText(raw);
+  const isRemnant = text.length < 2 && containsTechJargon(raw);
+  return text === '' || isRemnant ? null : text;
+}

@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
+import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
+import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
+import { ToastCard } from './toast-card';
+import { type ToastItem, toastQueue } from './toast-queue';
+import { toastStyles as styles } from './toast-styles';
+
+/** Draws the app's current toast. One stands at the root, one more in every modal window, so that none hides it. */
+export function ToastHost() {
+  const [item, setItem] = useState<ToastItem | null>(null);
+  const progress = useAnimatedNumber(0);
+  const still = useReducedMotion();
+
+  useEffect(() => {
+    // A window that opens under a toast shows it as it stands.
+    const current = toastQueue.current();
+    setItem(current);
+    progress.setValue(current ? 1 : 0);
+
+    return toastQueue.subscribe((next) => {
+      if (next) {
+        setItem(next);
+        progress.setValue(0);
+        enter(progress).start();
+      } else {
+        leave(progress).start(({ finished }) => {
+          if (finished) setItem(null);
+        });
+      }
+    });
+  }, [progress]);
+
+  if (!item) return null;
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [still ? 1 : 0.88, 1] });
+  return (
+    <ToastLayer touchable={item.action !== undefined}>
+      <Animated.View
+        accessibilityLiveRegion="polite"
+        style={[styles.wrapper, { opacity: progress, transform: [{ scale }] }]}
+      >
+        <ToastCard item={item} onLeave={toastQueue.dismiss} />
+      </Animated.View>
+    </ToastLayer>
+  );
+}
+
+export function ModalToastHost() {
+  return <ToastHost />;
+}
+
+interface ToastLayerProps {
+  /** Whether what it holds takes touches; the layer itself never does. */
+  touchable?: boolean;
+  children: ReactNode;
+}
+
+export function ToastLayer({ touchable = false, children }: ToastLayerProps) {
+  return (
+    <View style={[styles.layer, { pointerEvents: touchable ? 'box-none' : 'none' }]}>
+      {children}
+    </View>
+  );
+}
+
+function enter(progress: Animated.Value) {
+  return Animated.spring(progress, {
+    toValue: 1,
+    friction: 8,
+    tension: 80,
+    useNativeDriver: NATIVE_DRIVER,
+  });
+}
+
+function leave(progress: Animated.Value) {
+  return Animated.timing(progress, {
+    toValue: 0,
+    duration: 180,
+    easing: Easing.in(Easing.cubic),
+    useNativeDriver: NATIVE_DRIVER,
+  });
+}

@@ -1,0 +1,85 @@
+import { createKeyLine } from '@/kernel/signals/key-line';
+import { deleteKv, type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
+import {
+  GUEST_BUCKET,
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from './bucket';
+
+/** The storage key of one record in that bucket. */
+export type KeyOfBucket = (bucket: WorkspaceBucket) => string;
+
+/** Joins the texts of an account and a guest that both hold something. Joining twice must change nothing. */
+export type MergeCarried = (account: string, guest: string) => string;
+
+const NOTHING: KvRead = { failed: false, text: null };
+
+const lines = createKeyLine();
+let blocked = false;
+
+/** Nothing of a guest's moves into an account until `resetGuestCarry`. */
+export function blockGuestCarry(): void {
+  blocked = true;
+}
+
+export function resetGuestCarry(): void {
+  blocked = false;
+}
+
+/** The record's text in the present workspace. A guest's copy moves in when the account has none. */
+export async function readCarriedKv(
+  keyOf: KeyOfBucket,
+  merge?: MergeCarried,
+): Promise<string | null> {
+  return (await readCarried(keyOf, merge)).text;
+}
+
+/** As `readCarriedKv`, but tells "there is none" from "the device failed to answer". */
+export async function readCarried(keyOf: KeyOfBucket, merge?: MergeCarried): Promise<KvRead> {
+  const bucket = workspaceCacheBucket();
+  const own = await readKv(keyOf(bucket));
+  const complete = own.failed || (own.text !== null && !merge);
+  if (complete || blocked || bucket === GUEST_BUCKET) return own;
+  return lines(keyOf(bucket), () => carry(keyOf, bucket, merge));
+}
+
+async function carry(
+  keyOf: KeyOfBucket,
+  bucket: WorkspaceBucket,
+  merge?: MergeCarried,
+): Promise<KvRead> {
+  const guest = blocked ? NOTHING : await readKv(keyOf(GUEST_BUCKET));
+  const own = await readKv(keyOf(bucket));
+  if (own.failed || (own.text !== null && !merge)) return own;
+  // An account's "none" is not sure while the guest's copy can't be read.
+  if (guest.text === null) return own.text === null ? guest : own;
+  if (!stillCurrentWorkspace(bucket)) return NOTHING;
+
+  const text = own.text !== null && merge ? merge(own.text, guest.text) : guest.text;
+  // The guest's copy is the only one on the device until the account's has landed.
+  if (await setKv(keyOf(bucket), text)) await deleteKv(keyOf(GUEST_BUCKET));
+  return { failed: false, text };
+}
+
+export interface TakenCarry {
+  /** The guest's text that waited to move into the account. */
+  waiting: string | null;
+  /** Whether the device holds no guest copy any more. */
+  gone: boolean;
+}
+
+/** For clearing an account's record: takes away the guest's copy too, which would else move in later. */
+export async function takeCarriedKv(
+  keyOf: KeyOfBucket,
+  bucket: WorkspaceBucket,
+): Promise<TakenCarry> {
+  if (bucket === GUEST_BUCKET || !stillCurrentWorkspace(bucket)) {
+    return { waiting: null, gone: true };
+  }
+  return lines(keyOf(bucket), async () => {
+    const { failed, text } = await readKv(keyOf(GUEST_BUCKET));
+    if (!failed && text === null) return { waiting: null, gone: true };
+    return { waiting: text, gone: await deleteKv(keyOf(GUEST_BUCKET)) };
+  });
+}

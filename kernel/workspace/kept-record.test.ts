@@ -1,0 +1,128 @@
+import { createSignedInSession } from '@/kernel/session/session-record';
+import { clearSession, writeSession } from '@/kernel/session/session-store';
+import { device } from '@/kernel/storage/fake-device';
+import { subscribeKeepMiss } from '@/kernel/storage/keep-echo';
+import { announceKvChange } from '@/kernel/storage/kv-change';
+import { deleteKv, listKv } from '@/kernel/storage/kv-store';
+import { createIdSetStore } from './id-set-store';
+import { createKeptRecord } from './kept-record';
+
+jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
+jest.mock('@/kernel/session/session-storage', () => ({ saveSession: async () => true }));
+
+const NOTES = 'orvanta.today.notes';
+const LIKES = 'orvanta.wonder.likes';
+const signIn = (userId: string) => writeSession(createSignedInSession('t'.repeat(16), userId));
+const stored = (key: string) => JSON.parse(device.values.get(key) ?? 'null');
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+const createNotes = () =>
+  createKeptRecord<readonly string[]>({
+    prefix: NOTES,
+    empty: [],
+    parse: (value) => (Array.isArray(value) ? value : null),
+    merge: (account, guest) => [...new Set([...guest, ...account])],
+  });
+
+beforeEach(async () => {
+  device.reset();
+  await Promise.all((await listKv()).map(deleteKv));
+  device.reset();
+  clearSession();
+  signIn('ana');
+});
+
+test('changes run one after the other on the newest value, and everybody hears', async () => {
+  const notes = createNotes();
+  const heard = jest.fn();
+  notes.subscribe(heard);
+  const add = (note: string) => notes.change((list) => [note, ...list]);
+  expect(await Promise.all([add('a'), add('b')])).toEqual([['a'], ['b', 'a']]);
+  expect(await notes.change(() => null)).toBeNull();
+  expect(heard.mock.calls).toEqual([[[]], [['a']], [['b', 'a']]]);
+  expect(stored(`${NOTES}.u.ana`)).toEqual(['b', 'a']);
+  expect(notes.peek()).toEqual(['b', 'a']);
+});
+
+test('a change after a failed read writes nothing over what is stored, and the user is told', async () => {
+  const told = jest.fn();
+  subscribeKeepMiss(told);
+  device.values.set(`${NOTES}.u.ana`, '["old"]');
+  device.refuses = (operation) => operation === 'read';
+  const notes = createNotes();
+  expect(await notes.change((list) => ['new', ...list])).toBeNull();
+  expect(told).toHaveBeenCalledWith('entry');
+  expect(stored(`${NOTES}.u.ana`)).toEqual(['old']);
+  device.refuses = () => false;
+  expect(await notes.change((list) => ['new', ...list])).toEqual(['new', 'old']);
+});
+
+test('work that began in one account never reaches another', async () => {
+  device.values.set(`${NOTES}.u.ana`, '["hers"]').set(`${NOTES}.u.ben`, '["his"]');
+  const notes = createNotes();
+  const loading = notes.load();
+  const changing = notes.change((list) => ['late', ...list]);
+  signIn('ben');
+  expect(await Promise.all([loading, changing])).toEqual([[], null]);
+  expect([stored(`${NOTES}.u.ana`), stored(`${NOTES}.u.ben`)]).toEqual([['hers'], ['his']]);
+  expect(await notes.load()).toEqual(['his']);
+});
+
+test('screens follow the account: emptied when it leaves, and a guest keeps the notes when signing in', async () => {
+  device.values.set(`${NOTES}.u.ana`, '["hers"]');
+  const notes = createNotes();
+  await notes.load();
+  const heard: (readonly string[])[] = [];
+  notes.subscribe((list) => heard.push(list));
+  clearSession();
+  await settled();
+  await notes.change(() => ['guest']);
+  signIn('ana');
+  await settled();
+  expect(heard).toEqual([['hers'], [], [], ['guest'], ['guest', 'hers']]);
+  expect(device.values.has(`${NOTES}.guest`)).toBe(false);
+});
+
+test('a change announced by another writer is read again', async () => {
+  const notes = createNotes();
+  await notes.change(() => ['old']);
+  device.values.set(`${NOTES}.u.ana`, '["new"]');
+  const heard = new Promise((resolve) => {
+    notes.subscribe((list) => list[0] === 'new' && resolve(list));
+  });
+  announceKvChange([`${NOTES}.u.ana`]);
+  expect(await heard).toEqual(['new']);
+});
+
+test('clearing tells what went, and whether it may come back', async () => {
+  const notes = createNotes();
+  await notes.change(() => ['own']);
+  device.values.set(`${NOTES}.guest`, '["left"]');
+  device.refuses = (operation) => operation === 'remove';
+  const cleared = await notes.clearIn();
+  expect(cleared).toEqual({ landing: 'session', own: ['own'], waiting: ['left'] });
+  expect(await notes.load()).toEqual([]);
+});
+
+test('a set of ids keeps the newest 200 valid ones and tells only what happened elsewhere', async () => {
+  const many = Array.from({ length: 200 }, (_, index) => `id${index}`);
+  device.values.set(`${LIKES}.u.ana`, JSON.stringify([7, 'x'.repeat(81), ' id0 ', ...many]));
+  const likes = createIdSetStore(LIKES);
+  const heard = jest.fn();
+  likes.subscribe(heard);
+
+  expect(Object.keys(await likes.load())).toEqual(many);
+  await likes.set('x'.repeat(81), true);
+  await likes.set('  ', true);
+  expect(device.tried).toEqual([]);
+  await likes.set(' id1 ', true);
+  await likes.set('new', true);
+  expect(stored(`${LIKES}.u.ana`)).toEqual([...many.slice(2), 'id1', 'new']);
+  expect(await likes.set('new', false)).not.toHaveProperty('new');
+  expect(heard).not.toHaveBeenCalled();
+
+  device.values.set(`${LIKES}.guest`, '["id5","other"]');
+  expect(await likes.clearIn('u.ana')).toEqual({ landing: 'kept', ids: 200 });
+  expect(device.values.size).toBe(0);
+  expect(heard.mock.calls).toEqual([[{}]]);
+});

@@ -1,0 +1,174 @@
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { callSafely, createBroadcast } from '@/kernel/signals/broadcast';
+import { runOnKvLine } from '@/kernel/signals/key-line';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { type KeepKind, reportKeep } from '@/kernel/storage/keep-echo';
+import { type KvChange, subscribeKvChange } from '@/kernel/storage/kv-change';
+import { deleteKv, getKv, readKv, setKv } from '@/kernel/storage/kv-store';
+import { stillCurrentWorkspace, type WorkspaceBucket, workspaceCacheBucket } from './bucket';
+import { readCarried, takeCarriedKv } from './guest-carry';
+import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
+
+export interface KeptRecordOptions<T> {
+  /** The beginning of the storage key. `STORED_RECORDS` says what sign-in, sign-out and deletion do to it. */
+  prefix: RecordPrefix;
+  /** What a workspace holds that has stored nothing. */
+  empty: T;
+  /** Checks what was stored, already parsed as JSON; null when it is no such record. */
+  parse(stored: unknown): T | null;
+  /** Joins both values when an account and the guest who signs in each have one; without it the account's wins. */
+  merge?(account: T, guest: T): T;
+  /** How the user is told of a change that the device did not keep. */
+  kind?: KeepKind;
+  /** False: subscribers hear only what happened elsewhere, neither the first value nor changes made here. */
+  echo?: boolean;
+}
+
+export interface ClearedRecord<T> {
+  /** "session": gone for this run of the app, but the device refused, and it may be back at the next start. */
+  landing: 'kept' | 'session';
+  /** What the workspace held. */
+  own: T;
+  /** What a guest had left, which would have moved into the account. */
+  waiting: T;
+}
+
+/** One value per workspace, kept on the device. What it hands out is shared: never write into it. */
+export interface KeptRecord<T> {
+  /** The value of the present workspace, or null while it has not been read. Made for `useSyncExternalStore`. */
+  peek(): T | null;
+  /** Never rejects: a failed read gives the empty value, and the next call reads again. */
+  load(): Promise<T>;
+  /**
+   * Stores what `update` makes of the newest value. Changes run one after the other. Resolves to the new value, or
+   * to null when nothing was changed: `update` gave null, the account changed, or the device could not be read.
+   */
+  change(update: (value: T) => T | null, options?: { tellUser?: boolean }): Promise<T | null>;
+  /** Hears the value at once when it is known, and then each new one; the empty one when the account changes. */
+  subscribe(listener: (value: T) => void): () => void;
+  /** Clears the record of any bucket, by default the present one. */
+  clearIn(bucket?: WorkspaceBucket): Promise<ClearedRecord<T>>;
+}
+
+type Found<T> = { state: 'held'; value: T } | { state: 'failed' | 'gone' };
+
+export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T> {
+  const { prefix, empty, parse, merge, kind = 'entry', echo = true } = options;
+  const carried = STORED_RECORDS[prefix].guest === 'carried';
+  const keyOf = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
+  const values = createBroadcast<T>();
+  let held: { bucket: WorkspaceBucket; value: T } | null = null;
+  /** Moves whenever a read that is under way may have become stale. */
+  let epoch = 0;
+
+  const bind = createOnce(() => {
+    subscribeAccountChange((_session, before) => {
+      hold(null);
+      // A guest who signs in takes the data along: it stays on screen until the account's has been read.
+      if (before.kind === 'signed-in' || !echo) values.emit(empty);
+      if (echo) void tellAfresh();
+    });
+    subscribeKvChange(`${prefix}.`, (change: KvChange) => {
+      if (change && !change.has(keyOf(workspaceCacheBucket()))) return;
+      hold(null);
+      void tellAfresh();
+    });
+  });
+
+  function hold(next: typeof held): void {
+    held = next;
+    epoch += 1;
+  }
+
+  function peek(): T | null {
+    return held && stillCurrentWorkspace(held.bucket) ? held.value : null;
+  }
+
+  function parseText(text: string | null): T {
+    if (text === null) return empty;
+    try {
+      return parse(JSON.parse(text)) ?? empty;
+    } catch {
+      return empty;
+    }
+  }
+
+  const mergeTexts =
+    merge &&
+    ((account: string, guest: string) =>
+      JSON.stringify(merge(parseText(account), parseText(guest))));
+
+  /** The value of that bucket, read when it is not held yet. */
+  async function find(bucket: WorkspaceBucket): Promise<Found<T>> {
+    while (stillCurrentWorkspace(bucket)) {
+      if (held?.bucket === bucket) return { state: 'held', value: held.value };
+      const asked = epoch;
+      const read = await (carried ? readCarried(keyOf, mergeTexts) : readKv(keyOf(bucket)));
+      if (asked !== epoch || !stillCurrentWorkspace(bucket)) continue;
+      if (read.failed) return { state: 'failed' };
+      const value = parseText(read.text);
+      hold({ bucket, value });
+      if (echo) values.emit(value);
+    }
+    return { state: 'gone' };
+  }
+
+  async function tellAfresh(): Promise<void> {
+    if (values.listening() === 0) return;
+    const found = await find(workspaceCacheBucket());
+    // With an echo the reading itself has told it.
+    if (!echo && found.state === 'held') values.emit(found.value);
+  }
+
+  return {
+    peek,
+
+    async load() {
+      bind();
+      const found = await find(workspaceCacheBucket());
+      return found.state === 'held' ? found.value : (peek() ?? empty);
+    },
+
+    change(update, { tellUser = true } = {}) {
+      bind();
+      const bucket = workspaceCacheBucket();
+      return runOnKvLine(keyOf(bucket), async () => {
+        const found = await find(bucket);
+        // Written now, a list of one would replace everything that could not be read.
+        if (found.state === 'failed' && tellUser) reportKeep(false, kind);
+        if (found.state !== 'held' || !stillCurrentWorkspace(bucket)) return null;
+        const value = update(found.value);
+        if (value === null) return null;
+        hold({ bucket, value });
+        const writing = setKv(keyOf(bucket), JSON.stringify(value));
+        if (echo) values.emit(value);
+        const landed = await writing;
+        if (tellUser) reportKeep(landed, kind);
+        return value;
+      });
+    },
+
+    subscribe(listener) {
+      bind();
+      const unsubscribe = values.subscribe(listener);
+      const value = echo ? peek() : null;
+      if (value !== null) callSafely(listener, value);
+      return unsubscribe;
+    },
+
+    clearIn(bucket = workspaceCacheBucket()) {
+      bind();
+      return runOnKvLine(keyOf(bucket), async () => {
+        const guest = carried ? await takeCarriedKv(keyOf, bucket) : { waiting: null, gone: true };
+        const own = parseText(await getKv(keyOf(bucket)));
+        const removing = deleteKv(keyOf(bucket));
+        if (stillCurrentWorkspace(bucket)) {
+          hold({ bucket, value: empty });
+          values.emit(empty);
+        }
+        const landing = (await removing) && guest.gone ? 'kept' : 'session';
+        return { landing, own, waiting: parseText(guest.waiting) };
+      });
+    },
+  };
+}

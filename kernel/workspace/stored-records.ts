@@ -1,0 +1,111 @@
+import { deleteKv, listKv } from '@/kernel/storage/kv-store';
+import type { WorkspaceBucket } from './bucket';
+
+interface RecordFate {
+  /**
+   * What becomes of a guest's copy. "carried": it moves into the account that signs in, and what is left of it
+   * goes when an account signs out. "purged": it never moves, and goes at the same time. "kept": it stays.
+   */
+  guest: 'carried' | 'purged' | 'kept';
+  /**
+   * What becomes of an account's copy once the account is deleted. "shelf": its own store clears it, because the
+   * user is told how much was removed.
+   */
+  deletion: 'purged' | 'shelf' | 'kept';
+}
+
+/**
+ * Every record kept per workspace, by the beginning of its key. A store can only name a beginning that stands
+ * here, so that neither the sign-out nor the deletion of an account forgets one.
+ */
+export const STORED_RECORDS = {
+  'orvanta.apps.owned_set': { guest: 'kept', deletion: 'kept' },
+  'orvanta.assistant.archived_sessions': { guest: 'kept', deletion: 'kept' },
+  'orvanta.assistant.extras': { guest: 'purged', deletion: 'purged' },
+  'orvanta.blocked.creators': { guest: 'carried', deletion: 'purged' },
+  'orvanta.create-draft.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.create.history-bucket': { guest: 'carried', deletion: 'purged' },
+  'orvanta.create.lane': { guest: 'carried', deletion: 'purged' },
+  'orvanta.create.mode': { guest: 'carried', deletion: 'purged' },
+  'orvanta.create.prompt': { guest: 'purged', deletion: 'purged' },
+  'orvanta.create.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.create.work-favs': { guest: 'carried', deletion: 'purged' },
+  'orvanta.discover.hides': { guest: 'carried', deletion: 'purged' },
+  'orvanta.explore.channel': { guest: 'carried', deletion: 'kept' },
+  'orvanta.explore.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.explore.saved': { guest: 'carried', deletion: 'purged' },
+  'orvanta.favorites': { guest: 'carried', deletion: 'purged' },
+  'orvanta.favorites.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.feedback.draft': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.feedback.receipt': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.home.recents': { guest: 'carried', deletion: 'purged' },
+  'orvanta.inbox.read': { guest: 'kept', deletion: 'shelf' },
+  'orvanta.inbox.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.inbox.tally': { guest: 'kept', deletion: 'purged' },
+  'orvanta.market.dev_lab_draft': { guest: 'kept', deletion: 'kept' },
+  'orvanta.market.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.market.scope': { guest: 'carried', deletion: 'purged' },
+  'orvanta.note_chat.fav_items': { guest: 'carried', deletion: 'purged' },
+  'orvanta.note_chat.favorites': { guest: 'carried', deletion: 'purged' },
+  'orvanta.note_chat.likes': { guest: 'carried', deletion: 'purged' },
+  'orvanta.note_chat.saved': { guest: 'carried', deletion: 'purged' },
+  'orvanta.pay.order.receipt': { guest: 'kept', deletion: 'shelf' },
+  'orvanta.pref.note_chat_auto_save': { guest: 'carried', deletion: 'purged' },
+  'orvanta.publish.auto': { guest: 'carried', deletion: 'kept' },
+  'orvanta.publish.bucket': { guest: 'carried', deletion: 'kept' },
+  'orvanta.publish.queued': { guest: 'carried', deletion: 'purged' },
+  'orvanta.publish.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.publish.state': { guest: 'kept', deletion: 'purged' },
+  'orvanta.refine.pref': { guest: 'carried', deletion: 'purged' },
+  'orvanta.searchHistory': { guest: 'carried', deletion: 'purged' },
+  'orvanta.today-notes.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.today-tasks.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.today.custom_tags': { guest: 'kept', deletion: 'purged' },
+  'orvanta.today.deleted_works': { guest: 'kept', deletion: 'purged' },
+  'orvanta.today.notes': { guest: 'carried', deletion: 'purged' },
+  'orvanta.today.tasks': { guest: 'carried', deletion: 'purged' },
+  'orvanta.today.works_snapshot': { guest: 'kept', deletion: 'purged' },
+  'orvanta.wonder.follows': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.wonder.likes': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.wonder.mood': { guest: 'carried', deletion: 'purged' },
+  'orvanta.wonder.rail.board': { guest: 'carried', deletion: 'purged' },
+  'orvanta.wonder.rail.buzz': { guest: 'carried', deletion: 'purged' },
+  'orvanta.wonder.satchel': { guest: 'carried', deletion: 'purged' },
+  'orvanta.wonder.segment': { guest: 'carried', deletion: 'purged' },
+  'orvanta.workspace.asset-book': { guest: 'purged', deletion: 'purged' },
+} as const satisfies Record<string, RecordFate>;
+
+export type RecordPrefix = keyof typeof STORED_RECORDS;
+
+/** Records whose key goes on behind the bucket: only a walk through the stored keys finds them. */
+const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket): boolean })[] = [
+  {
+    owns: (key, bucket) => key.startsWith(`orvanta.wonder.trail.${bucket}.`),
+    guest: 'carried',
+    deletion: 'kept',
+  },
+  {
+    // What micro-apps store: "app_<app id>.<bucket>:<the app's own key>".
+    owns: (key, bucket) => /^app_[^:]*/.exec(key)?.[0].endsWith(`.${bucket}`) ?? false,
+    guest: 'kept',
+    deletion: 'purged',
+  },
+];
+
+export function recordKey(prefix: RecordPrefix, bucket: WorkspaceBucket): string {
+  return `${prefix}.${bucket}`;
+}
+
+/** Deletes what the test picks of a workspace's records. A refused removal is tried again by the store. */
+export async function deleteRecords(
+  bucket: WorkspaceBucket,
+  picks: (fate: RecordFate) => boolean,
+): Promise<void> {
+  const prefixes = Object.keys(STORED_RECORDS) as RecordPrefix[];
+  const fixed = prefixes.filter((prefix) => picks(STORED_RECORDS[prefix]));
+  // Queued before anything is waited for, so that whoever reads next finds them gone.
+  const removals = fixed.map((prefix) => deleteKv(recordKey(prefix, bucket)));
+  const walked = WALKED_RECORDS.filter(picks);
+  const found = (await listKv()).filter((key) => walked.some(({ owns }) => owns(key, bucket)));
+  await Promise.all([...removals, ...found.map(deleteKv)]);
+}
