@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { Accounts } from './accounts.ts';
 import { allowOrigins } from './cross-origin.ts';
+import { account } from './services/account.ts';
 import { auth } from './services/auth.ts';
 import { cashiers } from './services/cashiers.ts';
 import { health } from './services/health.ts';
@@ -37,6 +38,7 @@ function createPlatform(): Hono {
     health(),
     pictures(),
     auth(accounts),
+    account(accounts),
     social(accounts),
     mobile(accounts, steering.modules),
     cashiers(),

@@ -1,5 +1,125 @@
-import { Text } from 'react-native';
+import { Link, useLocalSearchParams } from 'expo-router';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  KernelActionsContext,
+  LocaleContext,
+  ThemePrefsContext,
+  useKernelSlice,
+} from '@/kernel/signals/kernel-contexts';
+import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
+import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
+import { AppScreen } from '@/kernel/ui/layout/app-screen';
+import { AppScroll } from '@/kernel/ui/layout/app-scroll';
+import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { THEME_COLOR_IDS } from '@/kernel/ui/theme/theme-accents';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { font, space } from '@/kernel/ui/theme/tokens';
+import { ButtonsGallery } from './buttons';
+import { ControlsGallery } from './controls';
+import { EmptyGallery } from './empty';
+import { FeedGallery } from './feed';
+import { FieldsGallery } from './fields';
+import { IconsGallery } from './icons';
+import { ImagesGallery } from './images';
+import { LayoutGallery } from './layout';
+import { ModalsGallery } from './modals';
+import { MotionGallery } from './motion';
+import { ProgressGallery } from './progress';
+import { RowsGallery } from './rows';
+import { SearchGallery } from './search';
+import { SheetsGallery } from './sheets';
+import { ShelvesGallery } from './shelves';
+import { TextGallery } from './text';
+import { ToastGallery } from './toast';
 
+const FAMILIES: Record<string, ComponentType> = {
+  text: TextGallery,
+  icons: IconsGallery,
+  buttons: ButtonsGallery,
+  controls: ControlsGallery,
+  fields: FieldsGallery,
+  search: SearchGallery,
+  layout: LayoutGallery,
+  images: ImagesGallery,
+  rows: RowsGallery,
+  shelves: ShelvesGallery,
+  feed: FeedGallery,
+  progress: ProgressGallery,
+  empty: EmptyGallery,
+  motion: MotionGallery,
+  toast: ToastGallery,
+  sheets: SheetsGallery,
+  modals: ModalsGallery,
+};
+
+const APPEARANCES = [
+  { id: 'auto', label: 'Auto' },
+  { id: 'dark', label: 'Dark' },
+  { id: 'light', label: 'Light' },
+] as const;
+const ACCENTS = THEME_COLOR_IDS.map((id) => ({ id, label: id }));
+const LANGUAGES = [
+  { id: 'en', label: 'English' },
+  { id: 'de', label: 'Deutsch' },
+  { id: 'ar', label: 'العربية' },
+] as const;
+
+/** `/gallery` lists the families, `/gallery?family=buttons` shows one of them, all in the app's own providers. */
 export function GalleryPage() {
-  return <Text>gallery only marker</Text>;
+  const { family = '' } = useLocalSearchParams<{ family?: string }>();
+  const Family = Object.hasOwn(FAMILIES, family) ? FAMILIES[family] : undefined;
+  return (
+    <AppScreen>
+      <AppScroll>
+        <View {...ariaWebOnly({ role: 'main' })} style={styles.page}>
+          <View accessibilityRole="header" {...ariaWebOnly({ 'aria-level': 1 })}>
+            <AppText size="title">{Family ? family : 'Components'}</AppText>
+          </View>
+          <Looks />
+          {Family ? <Family /> : <FamilyLinks />}
+        </View>
+      </AppScroll>
+    </AppScreen>
+  );
 }
+
+function Looks() {
+  const { setAppearanceMode, setThemeColor, setLocale } = useKernelSlice(KernelActionsContext);
+  const { appearanceMode, themeColor } = useKernelSlice(ThemePrefsContext);
+  const { locale } = useKernelSlice(LocaleContext);
+  const language = LANGUAGES.find(({ id }) => id === locale)?.id ?? null;
+  return (
+    <View style={styles.looks}>
+      <AppSegmented
+        label="Appearance"
+        options={APPEARANCES}
+        value={appearanceMode}
+        onChange={setAppearanceMode}
+      />
+      <AppFilterRail label="Accent" options={ACCENTS} value={themeColor} onChange={setThemeColor} />
+      <AppSegmented label="Language" options={LANGUAGES} value={language} onChange={setLocale} />
+    </View>
+  );
+}
+
+function FamilyLinks() {
+  const color = accentInk(useColors(), useIsDark());
+  return Object.keys(FAMILIES).map((family) => (
+    <Link
+      key={family}
+      href={{ pathname: '/gallery', params: { family } }}
+      style={[styles.link, { color }]}
+    >
+      {family}
+    </Link>
+  ));
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.lg, padding: space.lg },
+  looks: { gap: space.sm },
+  link: { paddingVertical: space.md, fontSize: font.heading },
+});

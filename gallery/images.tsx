@@ -13,7 +13,7 @@ const drawing = (from: string, to: string) =>
 
 const COVER = drawing('#6366F1', '#22D3EE');
 const OTHER = drawing('#FB7185', '#FBBF24');
-const MISSING = 'https://localhost:9/missing.png';
+const MISSING = 'data:image/png,broken';
 
 export function ImagesGallery() {
   const [other, setOther] = useState(false);

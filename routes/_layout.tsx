@@ -1,5 +1,4 @@
-import { Stack } from 'expo-router';
+import { RootErrorView, RootLayout } from '@/kernel/shell/boot/root-layout';
 
-export default function RootLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+export default RootLayout;
+export const ErrorBoundary = RootErrorView;

@@ -17,6 +17,9 @@ export function pictures(): Hono {
       'cache-control': 'max-age=3600',
     });
   });
+  service.get('/design/*', (context) =>
+    context.body(drawPng(hueOf(context.req.path)), 200, { 'content-type': 'image/png' }),
+  );
   return service;
 }
 

@@ -102,6 +102,7 @@ test.each([
   [{ apiBaseUrl: 'http://api.orvanta.example' }, false, 'https://set.example'],
   [{ apiBaseUrl: 'https://api.orvanta.example.evil.example' }, false, 'https://set.example'],
   [{ apiBaseUrl: 'https://api.orvanta.example@evil.example' }, false, 'https://set.example'],
+  [{ apiBaseUrl: 'http://127.evil.example' }, false, 'https://set.example'],
   [{ apiBaseUrl: 'no address' }, false, 'https://set.example'],
   [{ rootDomain: 'evil.example' }, false, 'https://set.example'],
 ])('the server moves the API base with %j: %s', (update, accepted, apiBaseUrl) => {

@@ -22,6 +22,8 @@ test.each([
   ['daraz_seed_1', true],
   [' app_a', false],
   ['app_a\n', false],
+  ['app_mock-up', false],
+  ['app_a/b', false],
 ])('%j is a public id: %s', (text, expected) => {
   expect(isPublicAppId(text)).toBe(expected);
 });

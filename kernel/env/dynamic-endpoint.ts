@@ -1,5 +1,5 @@
 import { PRODUCT_DOMAIN, RETIRED_DOMAIN } from './build-settings';
-import { isLoopbackHost } from './loopback';
+import { isLoopbackUrl } from './loopback';
 import { presentApiHost, presentDomain } from './resolve-endpoints';
 
 export interface DynamicEndpoint {
@@ -39,9 +39,9 @@ export function setDynamicEndpoint(update: Partial<DynamicEndpoint>): boolean {
 }
 
 function isTrustedApi(url: string): boolean {
+  if (isLoopbackUrl(url)) return true;
   try {
     const { protocol, hostname } = new URL(url);
-    if (isLoopbackHost(hostname)) return true;
     return protocol === 'https:' && API_HOSTS.has(hostname.toLowerCase());
   } catch {
     return false;

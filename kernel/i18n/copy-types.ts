@@ -29,6 +29,7 @@ export interface LocaleCopy {
   refine: CopyTree['refine'];
   checkin: CopyTree['checkin'];
   voice: CopyTree['voice'];
+  create: Pick<CopyTree['create'], 'tab'>;
 }
 
 type PtShellInEnglish =

@@ -1,4 +1,4 @@
-import { parsePublicAppId } from '@/kernel/apps/app-id';
+import { parsePublicAppId } from '@/kernel/env/app-id';
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { createKeptLane } from '@/kernel/nav/kept-lane';
 import { firstParam, type RouteParam } from '@/kernel/nav/route-param';

@@ -6,6 +6,7 @@ import { setDynamicEndpoint } from '@/kernel/env/dynamic-endpoint';
 import { setRemoteArcOrder } from '@/kernel/nav/arc-order';
 import { createBffHttp } from '@/kernel/net/bff';
 import { isRecord } from '@/kernel/net/envelope';
+import { parseJson } from '@/kernel/net/parse-json';
 import { parseChannelFlags } from './channel-gate';
 import {
   type ExtraChannel,
@@ -19,7 +20,6 @@ import {
   parseBootstrapModuleParams,
   parseModuleRemote,
 } from './module-switches';
-import { parseJson } from './parse-json';
 
 export const MODULES_PATH = '/api/v1/mobile/modules';
 

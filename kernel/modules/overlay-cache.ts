@@ -1,9 +1,9 @@
 import { isRecord } from '@/kernel/net/envelope';
+import { parseJson } from '@/kernel/net/parse-json';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { parseExtraChannels } from './extra-channels';
 import type { ModuleOverlay } from './module-overlay';
 import { parseModuleRemote } from './module-switches';
-import { parseJson } from './parse-json';
 
 const OVERLAY_KEY = 'orvanta:modules_overlay:v1';
 

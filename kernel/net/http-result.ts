@@ -1,4 +1,5 @@
 import { isRecord } from './envelope';
+import { parseJson } from './parse-json';
 
 /** Why no answer came. */
 export type HttpTransport = 'network' | 'timeout' | 'cancelled';
@@ -35,15 +36,6 @@ export function readAnswer(status: number, headers: Headers, text: string): Http
     return { ok: true, status, data: body === undefined ? text : body, headers };
   }
   return { ok: false, status, error: errorIn(body) };
-}
-
-/** Undefined when the text is no JSON. */
-function parseJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }
 
 function errorIn(body: unknown): string {

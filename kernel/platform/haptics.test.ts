@@ -58,10 +58,20 @@ test('nothing vibrates while the system asks for reduced motion', async () => {
 test.each([
   ['android', [0, 12, 35, 18]],
   ['harmony', 16],
-  ['web', [12, 35, 18]],
 ])('success on %s is %j', (system, felt) => {
   freshHaptics(system).hapticSuccess();
   expect(vibrate.mock.calls).toEqual([[felt]]);
+});
+
+test('a browser vibrates once its page was touched, and its lists begin with the vibration', () => {
+  freshHaptics('web');
+  const browser: typeof import('./vibrate') = require('./vibrate.web');
+  const page = jest.spyOn(globalThis, 'navigator', 'get');
+  for (const hasBeenActive of [false, true]) {
+    page.mockReturnValue({ userActivation: { hasBeenActive } } as Navigator);
+    browser.vibrate([0, 12, 35, 18]);
+  }
+  expect(vibrate.mock.calls).toEqual([[[12, 35, 18]]]);
 });
 
 test('a platform that can neither vibrate nor be asked fails no tap', () => {

@@ -1,5 +1,6 @@
-import { AccessibilityInfo, Platform, Vibration } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
 import { IS_HARMONY } from './flags';
+import { vibrate } from './vibrate';
 
 export type HapticKind =
   'light' | 'selection' | 'press' | 'send' | 'confirm' | 'success' | 'warning' | 'error';
@@ -62,12 +63,6 @@ export function hapticReduced(): boolean {
 
 export function hapticCapable(): boolean {
   return !hapticReduced();
-}
-
-function vibrate(pattern: number | number[]): void {
-  // A browser's patterns begin with the vibration, not with the wait.
-  const waitsFirst = Platform.OS !== 'web';
-  Vibration.vibrate(waitsFirst || typeof pattern === 'number' ? pattern : pattern.slice(1));
 }
 
 function watchReducedMotion(): void {

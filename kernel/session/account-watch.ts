@@ -1,5 +1,6 @@
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
+import { bindOtherTabs } from '@/kernel/storage/other-tabs';
 import { SESSION_KEY } from '@/kernel/storage/secure-keys';
 import { loadSession, sessionUserId } from './session-store';
 
@@ -12,6 +13,7 @@ let unwatch: (() => void) | null = null;
 export const subscribeCrossTabAccount = changes.subscribe;
 
 export function bindCrossTabSession(): void {
+  bindOtherTabs();
   unwatch ??= subscribeKvChange([SESSION_KEY], () => {
     followStoredSession().catch(() => undefined);
   });

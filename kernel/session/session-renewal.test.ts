@@ -115,7 +115,7 @@ test('a refused refresh ends the session and says that it expired', async () => 
 
 test('a refused refresh keeps a session that another writer renewed', async () => {
   const app = start();
-  await new Promise((written) => setTimeout(written, 0));
+  await new Promise<unknown>((written) => app.subscribeSessionKept(written));
   answerRefresh = () => {
     mockSecureStore.text = JSON.stringify({ ...ana, token: NEW });
     return { status: 401, body: {} };

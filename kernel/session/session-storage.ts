@@ -1,10 +1,12 @@
 import { isRecord } from '@/kernel/net/envelope';
-import { readKv, setKv } from '@/kernel/storage/kv-store';
+import { parseJson } from '@/kernel/net/parse-json';
+import { type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
 import { SESSION_KEY } from '@/kernel/storage/secure-keys';
 import { createGuestSession, createSignedInSession, type Session } from './session-record';
 
 const SHORTEST_TOKEN = 16;
 const STAND_IN_TOKEN = 'tok_mock';
+const SECOND_LOOK_MS = 250;
 
 let pending: Session | null = null;
 let writing: Promise<boolean> | null = null;
@@ -14,10 +16,10 @@ let known: { token: string | null; at: number } = { token: null, at: 0 };
 export async function loadSession(): Promise<Session | null> {
   // A record that still waits to be written is newer than what a read would find.
   while (writing) await writing;
-  const { failed, text } = await readKv(SESSION_KEY);
+  const { failed, text } = await readPatiently();
   if (failed) return null;
-  const stored = parseStored(text);
-  if (stored === null) return createGuestSession();
+  const stored = parseJson(text);
+  if (stored === undefined) return createGuestSession();
   const session = storable(stored);
   const at = isRecord(stored) ? stored.at : null;
   known = { token: tokenOf(session), at: isTime(at) ? at : 0 };
@@ -50,13 +52,12 @@ async function writePending(): Promise<boolean> {
   return landed;
 }
 
-function parseStored(text: string | null): unknown {
-  if (!text?.trim()) return null;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
+/** A phone's secure store fails now and then; at the start of the app that would sign the user out on screen. */
+async function readPatiently(): Promise<KvRead> {
+  const read = await readKv(SESSION_KEY);
+  if (!read.failed) return read;
+  await new Promise((resolve) => setTimeout(resolve, SECOND_LOOK_MS));
+  return readKv(SESSION_KEY);
 }
 
 /** The same rules before writing and after reading: tokens that no backend gave make a guest. */

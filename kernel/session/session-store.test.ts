@@ -122,6 +122,15 @@ test('a store that fails to answer signs nobody out', async () => {
   expect(mockDevice.writes).toEqual([]);
 });
 
+test('a store that fails once at the start signs nobody out', async () => {
+  mockDevice.text = JSON.stringify(ana());
+  mockDevice.read = 'fails';
+  const restored = start().restoreSession();
+  await settle();
+  mockDevice.read = 'works';
+  expect(await restored).toEqual(ana());
+});
+
 test('a store that never answers holds the start up for 1.2 s at most', async () => {
   jest.useFakeTimers();
   mockDevice.read = 'hangs';

@@ -53,6 +53,20 @@ test('callers of a running flight share it; forced ones share one fresh run afte
   expect(task).toHaveBeenCalledTimes(2);
 });
 
+test('a forced run of a key is shared by whoever asks meanwhile', async () => {
+  const { task, runs } = deferredTask();
+  const run = createKeyedSingleFlight<string, string>(task);
+  const first = run('a');
+  const forced = run('a', true);
+  runs[0]?.resolve('first');
+  await first;
+  await Promise.resolve();
+  const late = run('a');
+  runs[1]?.resolve('second');
+  expect(await Promise.all([forced, late])).toEqual(['second', 'second']);
+  expect(task).toHaveBeenCalledTimes(2);
+});
+
 test('a failed flight is over: the next call starts anew, one made once does not', async () => {
   const { task, runs } = deferredTask();
   const keyed = createKeyedSingleFlight<string, string>(task);

@@ -1,5 +1,7 @@
 export type SingleFlight<T> = (force?: boolean) => Promise<T>;
 
+export type KeyedSingleFlight<K, T> = (key: K, force?: boolean) => Promise<T>;
+
 /** Runs the work at the first call and hands that same result, a failure too, to every later one. */
 export function createOnce<T>(work: () => T): () => T {
   let kept: { result: T } | null = null;
@@ -11,48 +13,30 @@ export function createOnce<T>(work: () => T): () => T {
 
 /** Concurrent callers share one run; a forced call waits for it and then shares one fresh run. */
 export function createSingleFlight<T>(task: () => Promise<T>): SingleFlight<T> {
-  let running: Promise<T> | null = null;
+  const run = createKeyedSingleFlight(task);
+  return (force) => run(undefined, force);
+}
 
-  function start(): Promise<T> {
-    const run = task();
-    running = run;
-    const settle = () => {
-      if (running === run) running = null;
-    };
+/** As a single flight, for each key apart. */
+export function createKeyedSingleFlight<K, T>(
+  task: (key: K) => Promise<T>,
+): KeyedSingleFlight<K, T> {
+  const running = new Map<K, Promise<T>>();
+
+  function start(key: K): Promise<T> {
+    const run = task(key);
+    running.set(key, run);
+    // Gone before the callers hear, so that whoever calls next starts afresh.
+    const settle = () => running.delete(key);
     run.then(settle, settle);
     return run;
   }
 
-  return async (force = false) => {
-    const current = running;
-    if (!current) return start();
+  return async (key, force = false) => {
+    const current = running.get(key);
+    if (!current) return start(key);
     if (!force) return current;
     await current.catch(() => undefined);
-    return running ?? start();
+    return running.get(key) ?? start(key);
   };
-}
-
-export type KeyedSingleFlight<K, T> = (key: K, force?: boolean) => Promise<T>;
-
-export function createKeyedSingleFlight<K, T>(
-  task: (key: K) => Promise<T>,
-): KeyedSingleFlight<K, T> {
-  const flights = new Map<K, SingleFlight<T>>();
-
-  function flightOf(key: K): SingleFlight<T> {
-    const known = flights.get(key);
-    if (known) return known;
-    const flight = createSingleFlight(async () => {
-      try {
-        return await task(key);
-      } finally {
-        // Gone before the callers hear, so that whoever calls next starts afresh.
-        if (flights.get(key) === flight) flights.delete(key);
-      }
-    });
-    flights.set(key, flight);
-    return flight;
-  }
-
-  return (key, force) => flightOf(key)(force);
 }

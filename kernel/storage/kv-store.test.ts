@@ -61,6 +61,9 @@ test('a read tells "none" from "the device failed", and never fails for what was
   expect(await readKv('mine')).toEqual({ failed: false, text: 'x' });
   device.refuses = () => false;
   expect(await readKv('never')).toEqual({ failed: false, text: null });
+  // Another tab's removal.
+  device.values.delete('mine');
+  expect(await readKv('mine')).toEqual({ failed: false, text: null });
 });
 
 test('a retry leaves alone what another writer has written meanwhile', async () => {

@@ -30,7 +30,8 @@ export function readKv(key: string): Promise<KvRead> {
     const own = memory.get(key) ?? null;
     if (refused.has(key) || staged.has(key)) return { failed: false, text: own };
     try {
-      return { failed: false, text: (await readNative(key)) ?? own };
+      // Not the own copy in place of none: another tab may have removed the value.
+      return { failed: false, text: await readNative(key) };
     } catch {
       return own === null ? { failed: true, text: null } : { failed: false, text: own };
     }

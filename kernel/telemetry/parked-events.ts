@@ -1,4 +1,5 @@
 import { isRecord } from '@/kernel/net/envelope';
+import { parseJson } from '@/kernel/net/parse-json';
 import { runOnKvLine } from '@/kernel/signals/key-line';
 import { deleteKv, readKv, setKv } from '@/kernel/storage/kv-store';
 import {
@@ -41,19 +42,11 @@ export function takeParkedEvents(): Promise<ProductEvent[]> {
 
 function readParked(text: string | null): ProductEvent[] {
   const oldest = Date.now() - LONGEST_PARKED_MS;
-  return parseList(text)
+  const parked = parseJson(text);
+  return (Array.isArray(parked) ? parked : [])
     .map(restoreEvent)
     .filter((event) => event !== null)
     .filter((event) => Date.parse(event.occurredAt) >= oldest);
-}
-
-function parseList(text: string | null): unknown[] {
-  try {
-    const list: unknown = JSON.parse(text || '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
 }
 
 function restoreEvent(stored: unknown): ProductEvent | null {

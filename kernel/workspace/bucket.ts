@@ -1,3 +1,4 @@
+import { isSessionSettled, isSignedInSettled } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
 
 /** Names whose data it is: the last part of every storage key that belongs to one workspace. */
@@ -12,6 +13,12 @@ export function workspaceCacheBucket(): WorkspaceBucket {
   const userId = sessionUserId()?.trim();
   if (!userId) return GUEST_BUCKET;
   return `u.${userId.replace(/[^A-Za-z0-9._-]/g, '_').slice(0, USER_PART_MAX)}`;
+}
+
+/** As `workspaceCacheBucket`, but at the start of the app it waits until the stored session has been read. */
+export async function settledWorkspaceBucket(): Promise<WorkspaceBucket> {
+  if (!isSessionSettled()) await isSignedInSettled();
+  return workspaceCacheBucket();
 }
 
 /** A task whose bucket is no longer current drops its result. */

@@ -1,4 +1,5 @@
 import { createSignedInSession } from '@/kernel/session/session-record';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { clearSession, writeSession } from '@/kernel/session/session-store';
 import { device } from '@/kernel/storage/fake-device';
 import { subscribeKeepMiss } from '@/kernel/storage/keep-echo';
@@ -8,7 +9,10 @@ import { createIdSetStore } from './id-set-store';
 import { createKeptRecord } from './kept-record';
 
 jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
-jest.mock('@/kernel/session/session-storage', () => ({ saveSession: async () => true }));
+jest.mock('@/kernel/session/session-storage', () => ({
+  saveSession: async () => true,
+  loadSession: async () => null,
+}));
 
 const NOTES = 'orvanta.today.notes';
 const LIKES = 'orvanta.wonder.likes';
@@ -23,6 +27,8 @@ const createNotes = () =>
     parse: (value) => (Array.isArray(value) ? value : null),
     merge: (account, guest) => [...new Set([...guest, ...account])],
   });
+
+beforeAll(isSignedInSettled);
 
 beforeEach(async () => {
   device.reset();
@@ -75,9 +81,11 @@ test('screens follow the account: emptied when it leaves, and a guest keeps the 
   const heard: (readonly string[])[] = [];
   notes.subscribe((list) => heard.push(list));
   clearSession();
+  expect(notes.peek()).toBeNull();
   await settled();
   await notes.change(() => ['guest']);
   signIn('ana');
+  expect(notes.peek()).toEqual(['guest']);
   await settled();
   expect(heard).toEqual([['hers'], [], [], ['guest'], ['guest', 'hers']]);
   expect(device.values.has(`${NOTES}.guest`)).toBe(false);

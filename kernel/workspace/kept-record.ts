@@ -1,11 +1,17 @@
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { callSafely, createBroadcast } from '@/kernel/signals/broadcast';
 import { runOnKvLine } from '@/kernel/signals/key-line';
-import { createOnce } from '@/kernel/signals/single-flight';
+import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { type KeepKind, reportKeep } from '@/kernel/storage/keep-echo';
 import { type KvChange, subscribeKvChange } from '@/kernel/storage/kv-change';
 import { deleteKv, getKv, readKv, setKv } from '@/kernel/storage/kv-store';
-import { stillCurrentWorkspace, type WorkspaceBucket, workspaceCacheBucket } from './bucket';
+import {
+  settledWorkspaceBucket,
+  stillCurrentWorkspace,
+  stillSameHand,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from './bucket';
 import { readCarried, takeCarriedKv } from './guest-carry';
 import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
@@ -44,7 +50,10 @@ export interface KeptRecord<T> {
    * to null when nothing was changed: `update` gave null, the account changed, or the device could not be read.
    */
   change(update: (value: T) => T | null, options?: { tellUser?: boolean }): Promise<T | null>;
-  /** Hears the value at once when it is known, and then each new one; the empty one when the account changes. */
+  /**
+   * Hears the value as soon as it is known, which makes the record read it, and then each new one; the empty one
+   * when the account changes.
+   */
   subscribe(listener: (value: T) => void): () => void;
   /** Clears the record of any bucket, by default the present one. */
   clearIn(bucket?: WorkspaceBucket): Promise<ClearedRecord<T>>;
@@ -57,31 +66,42 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
   const carried = STORED_RECORDS[prefix].guest === 'carried';
   const keyOf = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
   const values = createBroadcast<T>();
-  let held: { bucket: WorkspaceBucket; value: T } | null = null;
+  /** What is not fresh any more stays on screen until it has been read again, but nothing is built on it. */
+  let held: { bucket: WorkspaceBucket; value: T; isFresh: boolean } | null = null;
   /** Moves whenever a read that is under way may have become stale. */
   let epoch = 0;
 
   const bind = createOnce(() => {
     subscribeAccountChange((_session, before) => {
-      hold(null);
-      // A guest who signs in takes the data along: it stays on screen until the account's has been read.
-      if (before.kind === 'signed-in' || !echo) values.emit(empty);
+      // A guest who signs in takes the data along.
+      if (before.kind === 'guest' && carried && echo) {
+        distrust();
+      } else {
+        hold(null);
+        values.emit(empty);
+      }
       if (echo) void tellAfresh();
     });
     subscribeKvChange(`${prefix}.`, (change: KvChange) => {
       if (change && !change.has(keyOf(workspaceCacheBucket()))) return;
-      hold(null);
+      distrust();
       void tellAfresh();
     });
   });
 
-  function hold(next: typeof held): void {
-    held = next;
+  function hold(next: { bucket: WorkspaceBucket; value: T } | null): void {
+    held = next && { ...next, isFresh: true };
+    epoch += 1;
+  }
+
+  function distrust(): void {
+    if (held) held.isFresh = false;
     epoch += 1;
   }
 
   function peek(): T | null {
-    return held && stillCurrentWorkspace(held.bucket) ? held.value : null;
+    const isOurs = carried ? stillSameHand : stillCurrentWorkspace;
+    return held && isOurs(held.bucket) ? held.value : null;
   }
 
   function parseText(text: string | null): T {
@@ -99,9 +119,9 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       JSON.stringify(merge(parseText(account), parseText(guest))));
 
   /** The value of that bucket, read when it is not held yet. */
-  async function find(bucket: WorkspaceBucket): Promise<Found<T>> {
+  const find = createKeyedSingleFlight(async (bucket: WorkspaceBucket): Promise<Found<T>> => {
     while (stillCurrentWorkspace(bucket)) {
-      if (held?.bucket === bucket) return { state: 'held', value: held.value };
+      if (held?.isFresh && held.bucket === bucket) return { state: 'held', value: held.value };
       const asked = epoch;
       const read = await (carried ? readCarried(keyOf, mergeTexts) : readKv(keyOf(bucket)));
       if (asked !== epoch || !stillCurrentWorkspace(bucket)) continue;
@@ -111,11 +131,11 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       if (echo) values.emit(value);
     }
     return { state: 'gone' };
-  }
+  });
 
   async function tellAfresh(): Promise<void> {
     if (values.listening() === 0) return;
-    const found = await find(workspaceCacheBucket());
+    const found = await find(await settledWorkspaceBucket());
     // With an echo the reading itself has told it.
     if (!echo && found.state === 'held') values.emit(found.value);
   }
@@ -125,13 +145,13 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
 
     async load() {
       bind();
-      const found = await find(workspaceCacheBucket());
+      const found = await find(await settledWorkspaceBucket());
       return found.state === 'held' ? found.value : (peek() ?? empty);
     },
 
-    change(update, { tellUser = true } = {}) {
+    async change(update, { tellUser = true } = {}) {
       bind();
-      const bucket = workspaceCacheBucket();
+      const bucket = await settledWorkspaceBucket();
       return runOnKvLine(keyOf(bucket), async () => {
         const found = await find(bucket);
         // Written now, a list of one would replace everything that could not be read.
@@ -153,11 +173,14 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       const unsubscribe = values.subscribe(listener);
       const value = echo ? peek() : null;
       if (value !== null) callSafely(listener, value);
+      else if (echo) void tellAfresh();
       return unsubscribe;
     },
 
-    clearIn(bucket = workspaceCacheBucket()) {
+    async clearIn(given) {
       bind();
+      const present = await settledWorkspaceBucket();
+      const bucket = given ?? present;
       return runOnKvLine(keyOf(bucket), async () => {
         const guest = carried ? await takeCarriedKv(keyOf, bucket) : { waiting: null, gone: true };
         const own = parseText(await getKv(keyOf(bucket)));

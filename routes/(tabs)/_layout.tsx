@@ -1,23 +1,3 @@
-import { Tabs } from 'expo-router';
+import { AppTabBar } from '@/kernel/shell/tabs/app-tab-bar';
 
-const TABS = [
-  'index',
-  'today',
-  'create',
-  'explore',
-  'wonder',
-  'profile',
-  'assistant',
-  'venture',
-  'market',
-];
-
-export default function TabsLayout() {
-  return (
-    <Tabs screenOptions={{ headerShown: false }}>
-      {TABS.map((name) => (
-        <Tabs.Screen key={name} name={name} />
-      ))}
-    </Tabs>
-  );
-}
+export default AppTabBar;

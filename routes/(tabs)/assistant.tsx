@@ -1,5 +1,5 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { lazyScreen } from '@/kernel/shell/boot/lazy-screen';
 
-export default function AssistantRoute() {
-  return <PlainScreen title="Assistant" />;
-}
+export default lazyScreen(
+  async () => (await import('@/kernel/assistant/assistant-screen')).KernelAssistantScreen,
+);

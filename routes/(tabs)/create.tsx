@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { KernelCreateScreen } from '@/kernel/creation/create-screen';
 
-export default function CreateRoute() {
-  return <PlainScreen title="Create" />;
-}
+export default KernelCreateScreen;

@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { KernelExploreScreen } from '@/kernel/explore/explore-screen';
 
-export default function ExploreRoute() {
-  return <PlainScreen title="Explore" />;
-}
+export default KernelExploreScreen;

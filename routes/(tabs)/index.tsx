@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { KernelHomeScreen } from '@/kernel/home/home-screen';
 
-export default function HomeRoute() {
-  return <PlainScreen title="Home" />;
-}
+export default KernelHomeScreen;

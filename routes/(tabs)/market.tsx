@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { MarketTabScreen } from '@/kernel/market/market-tab-screen';
 
-export default function MarketRoute() {
-  return <PlainScreen title="Market" />;
-}
+export default MarketTabScreen;

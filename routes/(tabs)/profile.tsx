@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { KernelProfileScreen } from '@/kernel/profile/profile-screen';
 
-export default function ProfileRoute() {
-  return <PlainScreen title="Profile" />;
-}
+export default KernelProfileScreen;

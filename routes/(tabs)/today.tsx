@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { KernelTodayScreen } from '@/kernel/today/today-screen';
 
-export default function TodayRoute() {
-  return <PlainScreen title="Today" />;
-}
+export default KernelTodayScreen;

@@ -1,5 +1,6 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { lazyScreen } from '@/kernel/shell/boot/lazy-screen';
 
-export default function VentureRoute() {
-  return <PlainScreen title="Venture" />;
-}
+export default lazyScreen(
+  async () => (await import('@/kernel/home/venture-screen')).KernelVentureScreen,
+  { hold: 'shelf' },
+);

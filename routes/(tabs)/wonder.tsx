@@ -1,5 +1,3 @@
-import { PlainScreen } from '@/kernel/shell/boot/plain-screen';
+import { KernelWonderScreen } from '@/kernel/wonder/wonder-screen';
 
-export default function WonderRoute() {
-  return <PlainScreen title="Wonder" />;
-}
+export default KernelWonderScreen;

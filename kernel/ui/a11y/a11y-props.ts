@@ -19,6 +19,13 @@ export function a11yButton(label?: string, options: ButtonOptions = {}): Spread 
   });
 }
 
+const UNLABELLED = { accessibilityLabel: undefined } as AriaAttributes;
+
+/** A card or row that can be pressed and shows more words than its label: a page reads them all. */
+export function a11yCard(label: string, options?: ButtonOptions): Spread {
+  return { ...a11yButton(label, options), ...ariaWebOnly(UNLABELLED) };
+}
+
 /** A button that stays down: a chip, a tool, a star. */
 export function a11yToggle(label: string | undefined, state: A11yState): Spread {
   return forBoth({

@@ -3,7 +3,8 @@ import { type HapticKind, haptic } from '@/kernel/platform/haptics';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppText } from '@/kernel/ui/text/app-text';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk, DANGER_FILL } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { font, radius, space } from '@/kernel/ui/theme/tokens';
 import { BusyLine } from './busy-line';
 import { usePressGuard } from './press-guard';
@@ -32,7 +33,7 @@ export function AppButton({
   reading = label,
   testID,
 }: AppButtonProps) {
-  const { fill, ink } = buttonPaint(variant, useColors());
+  const { fill, ink } = buttonPaint(variant, useColors(), useIsDark());
   const accepts = usePressGuard();
   const off = disabled || busy;
 
@@ -67,9 +68,15 @@ export function AppButton({
   );
 }
 
-function buttonPaint(variant: ButtonVariant, { accent, danger }: ColorSet) {
-  if (variant === 'ghost') return { fill: { borderWidth: 1, borderColor: accent }, ink: accent };
-  return { fill: { backgroundColor: variant === 'danger' ? danger : accent }, ink: '#fff' };
+function buttonPaint(variant: ButtonVariant, colors: ColorSet, isDark: boolean) {
+  if (variant === 'ghost') {
+    return {
+      fill: { borderWidth: 1, borderColor: colors.accent },
+      ink: accentInk(colors, isDark),
+    };
+  }
+  const backgroundColor = variant === 'danger' ? DANGER_FILL : colors.accentSoft;
+  return { fill: { backgroundColor }, ink: '#fff' };
 }
 
 const styles = StyleSheet.create({

@@ -73,7 +73,7 @@ export function AppIconButton({
         <CornerBadge
           text={counted}
           dotSize={7}
-          color={dotColor ?? colors.accent}
+          color={dotColor ?? (counted ? colors.accentSoft : colors.accent)}
           ringColor={darkSurface ? '#0A0B12' : colors.bg}
         />
       )}

@@ -22,7 +22,7 @@ export function AppSendButton({
   disabled = false,
   busy = false,
 }: AppSendButtonProps) {
-  const { accent } = useColors();
+  const { accent, accentSoft } = useColors();
 
   function press() {
     if (disabled) return;
@@ -42,7 +42,7 @@ export function AppSendButton({
           width: size,
           height: size,
           borderRadius: size / 2,
-          backgroundColor: accent,
+          backgroundColor: accentSoft,
           borderColor: colorAlpha(accent, 0.55),
           boxShadow: `0px 0px 8px ${colorAlpha(accent, 0.45)}`,
         },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
 import { space } from '@/kernel/ui/theme/tokens';
 
 interface PressAreaProps {
@@ -34,7 +34,7 @@ export function PressArea({
   return (
     <View style={[styles.row, style]}>
       <Pressable
-        {...a11yButton(label, { disabled })}
+        {...a11yCard(label, { disabled })}
         accessibilityHint={hint}
         disabled={disabled}
         onPress={onPress}

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
+import { accentInk } from '@/kernel/ui/theme/ink';
 import { palette } from '@/kernel/ui/theme/palette';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { THEME_ACCENTS } from '@/kernel/ui/theme/theme-accents';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
 export type BadgeTone = 'accent' | 'rose' | 'muted';
@@ -14,7 +16,7 @@ interface AppBadgeProps {
 }
 
 export function AppBadge({ label, tone = 'accent' }: AppBadgeProps) {
-  const { fill, ink } = badgePaint(tone, useColors());
+  const { fill, ink } = badgePaint(tone, useColors(), useIsDark());
   return (
     <View accessible accessibilityRole="text" style={[styles.badge, { backgroundColor: fill }]}>
       <AppText size="caption" style={[styles.label, { color: ink }]}>
@@ -24,12 +26,14 @@ export function AppBadge({ label, tone = 'accent' }: AppBadgeProps) {
   );
 }
 
-function badgePaint(tone: BadgeTone, colors: ColorSet) {
+const ROSE = { accent: palette.rose, accentSoft: THEME_ACCENTS.rose.accentSoft };
+
+function badgePaint(tone: BadgeTone, colors: ColorSet, isDark: boolean) {
   if (tone === 'muted') {
     return { fill: colorAlpha(colors.surfaceMuted, 0.8), ink: colors.textMuted };
   }
-  const ink = tone === 'rose' ? palette.rose : colors.accent;
-  return { fill: colorAlpha(ink, 0.12), ink };
+  const pair = tone === 'rose' ? ROSE : colors;
+  return { fill: colorAlpha(pair.accent, 0.12), ink: accentInk(pair, isDark) };
 }
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ export function AppChip({ label, selected, disabled, onPress }: AppChipProps) {
   const look = [
     styles.chip,
     on
-      ? { backgroundColor: colors.accent, borderColor: colors.accent }
+      ? { backgroundColor: colors.accentSoft, borderColor: colors.accentSoft }
       : { backgroundColor: colorAlpha(colors.surfaceMuted, 0.8), borderColor: colors.border },
     off && !on && styles.off,
   ];

@@ -25,7 +25,7 @@ export function AppSegmented<Id extends string>({
   onChange,
   label,
 }: AppSegmentedProps<Id>) {
-  const { accent, surfaceMuted, text, textMuted } = useColors();
+  const { accentSoft, surfaceMuted, text, textMuted } = useColors();
 
   function choose(id: Id) {
     if (id === value) return;
@@ -51,7 +51,7 @@ export function AppSegmented<Id extends string>({
             hitSlop={TOUCH_SLOP}
             style={({ pressed }) => [
               styles.segment,
-              selected && { backgroundColor: accent },
+              selected && { backgroundColor: accentSoft },
               pressed && styles.pressed,
             ]}
           >

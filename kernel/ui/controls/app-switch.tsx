@@ -12,7 +12,7 @@ interface AppSwitchProps {
 }
 
 export function AppSwitch({ value, onValueChange, disabled, label, decorative }: AppSwitchProps) {
-  const { accent, surfaceMuted, text, textMuted } = useColors();
+  const { accent, surfaceMuted, textMuted } = useColors();
 
   function flip(next: boolean) {
     if (decorative !== true) hapticSelection();
@@ -27,7 +27,7 @@ export function AppSwitch({ value, onValueChange, disabled, label, decorative }:
       decorative={decorative === true}
       label={label}
       track={{ false: surfaceMuted, true: accent }}
-      thumb={{ false: textMuted, true: text }}
+      thumb={{ false: textMuted, true: '#fff' }}
     />
   );
 }

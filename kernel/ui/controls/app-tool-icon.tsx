@@ -7,6 +7,7 @@ import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { DANGER_FILL } from '@/kernel/ui/theme/ink';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius } from '@/kernel/ui/theme/tokens';
 
@@ -67,7 +68,7 @@ export function AppToolIcon({
         />
       )}
       {(badge === true || counted) && (
-        <CornerBadge text={counted} dotSize={8} color="#EF4444" ringColor={bg} />
+        <CornerBadge text={counted} dotSize={8} color={DANGER_FILL} ringColor={bg} />
       )}
     </Pressable>
   );

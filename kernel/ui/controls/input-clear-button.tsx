@@ -30,7 +30,7 @@ export function InputClearButton({ onClear, label, size, style }: InputClearButt
     <Pressable
       {...a11yButton(words)}
       onPress={press}
-      hitSlop={8}
+      hitSlop={TOUCH_SLOP}
       style={({ pressed }) => [
         styles.pill,
         small ? styles.small : styles.regular,
@@ -49,6 +49,8 @@ export function InputClearButton({ onClear, label, size, style }: InputClearButt
     </Pressable>
   );
 }
+
+const TOUCH_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   pill: {

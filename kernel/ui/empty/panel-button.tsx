@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
@@ -15,7 +14,7 @@ interface PanelButtonProps {
 export function PanelButton({ label, onPress, primary = false, busy = false }: PanelButtonProps) {
   const colors = useColors();
   const look = primary
-    ? { backgroundColor: colorAlpha(colors.accent, 0.9), borderColor: 'transparent' }
+    ? { backgroundColor: colors.accentSoft, borderColor: 'transparent' }
     : { borderColor: colors.border };
   return (
     <Pressable

@@ -1,4 +1,4 @@
-import { isVectorAddress, resolveImageAddress } from './image-address';
+import { resolveImageAddress } from './image-address';
 
 const PHOTO = 'https://images.unsplash.com/photo-1';
 const SECOND = 'https://covers.fastly.net/a.png';
@@ -20,11 +20,4 @@ test.each([
 test('a picture that fills its parent keeps its address; a blank one has none', () => {
   expect(resolveImageAddress(PHOTO, 40, true)).toBe(PHOTO);
   expect(resolveImageAddress('  ', 40, false)).toBeNull();
-});
-
-test.each([
-  ['https://a.example/logo.SVG?v=2', true],
-  ['https://a.example/logo.png?from=logo.svg', false],
-])('%s is a drawing: %s', (address, vector) => {
-  expect(isVectorAddress(address)).toBe(vector);
 });

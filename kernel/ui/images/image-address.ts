@@ -25,10 +25,6 @@ export function prefetchAddress(uri: string | null | undefined): string | null {
   return address && !LOCAL.test(address) ? address : null;
 }
 
-export function isVectorAddress(address: string): boolean {
-  return /^[^?]*\.svg(\?|$)/i.test(address);
-}
-
 function remoteAddress(uri: string | null | undefined): string | null {
   const text = uri?.trim();
   return (text && normalizeR2CdnUrl(text)) || null;

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { a11yProgress } from '@/kernel/ui/a11y/a11y-props';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { readPercent } from './percent';
 import { Ring } from './ring';
 
@@ -28,6 +29,7 @@ export function AppCircularProgress({
 }: AppCircularProgressProps) {
   const colors = useColors();
   const { exact, rounded, text } = readPercent(percent);
+  const isDark = useIsDark();
   const tint = color ?? colors.accent;
   return (
     <View
@@ -52,7 +54,7 @@ export function AppCircularProgress({
           <Text
             numberOfLines={1}
             maxFontSizeMultiplier={1.2}
-            style={[styles.value, { color: tint, fontSize }]}
+            style={[styles.value, { color: color ?? accentInk(colors, isDark), fontSize }]}
           >
             {text}
           </Text>

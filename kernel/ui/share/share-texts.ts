@@ -56,7 +56,7 @@ export const SHARE_BRIDGE_DICT = {
     de: 'Teilen und Kopieren hat nicht geklappt. Bitte noch einmal versuchen',
     ja: '共有もコピーもできませんでした。もう一度お試しください',
     fr: 'Impossible de partager ou de copier. Réessayez',
-    es: 'No se ha podido compartir ni copiar. Inténtalo de nuevo',
+    es: 'No se pudo compartir ni copiar. Inténtalo de nuevo',
     ar: 'تعذّرت المشاركة والنسخ. حاول مرة أخرى',
     ko: '공유와 복사 모두 실패했어요. 다시 시도해 주세요',
     pt: 'Não foi possível compartilhar nem copiar. Tente de novo',

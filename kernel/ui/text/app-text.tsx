@@ -1,6 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { font } from '@/kernel/ui/theme/tokens';
 
 export type TextTone = 'primary' | 'muted' | 'accent';
@@ -12,11 +13,11 @@ interface AppTextProps extends TextProps {
 }
 
 export function AppText({ tone = 'primary', size = 'body', style, ...text }: AppTextProps) {
-  const color = toneColor(tone, useColors());
+  const color = toneColor(tone, useColors(), useIsDark());
   return <Text {...text} style={[{ color, fontSize: font[size] }, style]} />;
 }
 
-function toneColor(tone: TextTone, colors: ColorSet): string {
+function toneColor(tone: TextTone, colors: ColorSet, isDark: boolean): string {
   if (tone === 'muted') return colors.textMuted;
-  return tone === 'accent' ? colors.accent : colors.text;
+  return tone === 'accent' ? accentInk(colors, isDark) : colors.text;
 }

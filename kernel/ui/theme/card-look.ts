@@ -13,7 +13,8 @@ export function cardLook(colors: ColorSet, isDark: boolean): ViewStyle {
   }
   return {
     backgroundColor: colors.surface,
-    borderColor: colorAlpha(colors.border, 0.65),
+    // The border colour is faint by itself; at full strength it would frame every card in black.
+    borderColor: colorAlpha(colors.border, 0.05),
     borderWidth: 1,
     boxShadow: '0px 2px 8px rgba(15,23,42,0.04)',
     elevation: 2,

@@ -1,5 +1,5 @@
 import type { AppearanceMode } from '@/kernel/signals/pref-types';
-import { DEFAULT_THEME_COLOR, parseThemeColor, THEME_ACCENTS } from './theme-accents';
+import { parseThemeColor, THEME_ACCENTS } from './theme-accents';
 
 export interface ColorSet {
   bg: string;
@@ -36,7 +36,7 @@ const LIGHT: BaseSet = {
 };
 
 /** The fixed dark palette, for what never follows the theme. */
-export const colors: ColorSet = { ...DARK, ...THEME_ACCENTS[DEFAULT_THEME_COLOR] };
+export const colors: ColorSet = { ...DARK, accent: '#7C8CFF', accentSoft: '#5B6EE8' };
 
 export function resolveIsDark(mode: AppearanceMode, systemScheme?: string | null): boolean {
   if (mode === 'light') return false;

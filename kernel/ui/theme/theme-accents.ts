@@ -5,14 +5,17 @@ export interface AccentPair {
   accentSoft: string;
 }
 
-/** Each tone carries a white label; the settings draw the swatches in `accent`. */
+/**
+ * `accent` draws icons, lines and bars in both modes, and words on dark. `accentSoft` is the fill under a white
+ * label, and the colour of words on light (`accentInk`).
+ */
 export const THEME_ACCENTS: Record<ThemeColorId, AccentPair> = {
-  violet: { accent: '#7C8CFF', accentSoft: '#5B6EE8' },
-  cyan: { accent: '#0891B2', accentSoft: '#0E7490' },
-  rose: { accent: '#F43F5E', accentSoft: '#E11D48' },
-  amber: { accent: '#D97706', accentSoft: '#B45309' },
-  emerald: { accent: '#059669', accentSoft: '#047857' },
-  sky: { accent: '#0284C7', accentSoft: '#0369A1' },
+  violet: { accent: '#9090FF', accentSoft: '#5148DA' },
+  cyan: { accent: '#0AA9B8', accentSoft: '#0A697B' },
+  rose: { accent: '#FF6080', accentSoft: '#BC1242' },
+  amber: { accent: '#E68009', accentSoft: '#A04500' },
+  emerald: { accent: '#08B06C', accentSoft: '#046E4C' },
+  sky: { accent: '#229FFB', accentSoft: '#0A5FB7' },
 };
 
 export const THEME_COLOR_IDS = Object.keys(THEME_ACCENTS) as ThemeColorId[];

@@ -5,7 +5,9 @@ import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
+import { accentInk, DANGER_FILL } from '@/kernel/ui/theme/ink';
 import { palette } from '@/kernel/ui/theme/palette';
+import { type AccentPair, THEME_ACCENTS } from '@/kernel/ui/theme/theme-accents';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import type { ToastAction, ToastItem, ToastType } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
@@ -19,7 +21,9 @@ interface ToastCardProps {
 export function ToastCard({ item, onLeave }: ToastCardProps) {
   const colors = useColors();
   const isDark = useIsDark();
-  const tint = toastTint(item.type, colors);
+  const pair = toastPair(item.type, colors);
+  const tint = pair.accent;
+  const ink = accentInk(pair, isDark);
 
   function act({ onPress }: ToastAction) {
     hapticLight();
@@ -55,13 +59,13 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
               { backgroundColor: colorAlpha(tint, 0.16), borderColor: colorAlpha(tint, 0.28) },
             ]}
           >
-            <AppIcon name={item.icon} color={tint} size={13} />
+            <AppIcon name={item.icon} color={ink} size={13} />
           </View>
         )}
         <AppText android_hyphenationFrequency="normal" style={styles.message}>
           {item.message}
         </AppText>
-        {item.action && <ToastButton action={item.action} tint={tint} onPress={act} />}
+        {item.action && <ToastButton action={item.action} ink={ink} onPress={act} />}
       </View>
     </>
   );
@@ -69,11 +73,11 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
 
 interface ToastButtonProps {
   action: ToastAction;
-  tint: string;
+  ink: string;
   onPress: (action: ToastAction) => void;
 }
 
-function ToastButton({ action, tint, onPress }: ToastButtonProps) {
+function ToastButton({ action, ink, onPress }: ToastButtonProps) {
   return (
     <Pressable
       {...a11yButton(action.label)}
@@ -81,17 +85,20 @@ function ToastButton({ action, tint, onPress }: ToastButtonProps) {
       hitSlop={10}
       style={({ pressed }) => [
         styles.action,
-        { borderColor: colorAlpha(tint, 0.4) },
+        { borderColor: colorAlpha(ink, 0.4) },
         pressed && styles.actionPressed,
       ]}
     >
-      <AppText style={[styles.actionLabel, { color: tint }]}>{action.label}</AppText>
+      <AppText style={[styles.actionLabel, { color: ink }]}>{action.label}</AppText>
     </Pressable>
   );
 }
 
-function toastTint(type: ToastType, { accent, danger }: ColorSet): string {
-  if (type === 'success') return palette.mint;
-  if (type === 'warning') return palette.amber;
-  return type === 'error' ? danger : accent;
+const SUCCESS = { accent: palette.mint, accentSoft: THEME_ACCENTS.emerald.accentSoft };
+const WARNING = { accent: palette.amber, accentSoft: THEME_ACCENTS.amber.accentSoft };
+
+function toastPair(type: ToastType, colors: ColorSet): AccentPair {
+  if (type === 'success') return SUCCESS;
+  if (type === 'warning') return WARNING;
+  return type === 'error' ? { accent: colors.danger, accentSoft: DANGER_FILL } : colors;
 }

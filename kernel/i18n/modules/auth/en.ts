@@ -1,7 +1,7 @@
 export const EN = {
   title: 'Sign in to Orvanta',
-  subtitleSignIn: 'Pick up where you left off.',
-  subtitleSignUp: 'Create an account to keep what you make.',
+  subtitleSignIn: 'Use your email or username to enter your creative space',
+  subtitleSignUp: 'Create an account with your email',
   tabSignIn: 'Sign in',
   tabSignUp: 'Sign up',
   usernameLabel: 'Email',
@@ -9,7 +9,7 @@ export const EN = {
   usernamePlaceholder: 'name@example.com',
   usernameSignInPlaceholder: 'name@example.com or username',
   passwordLabel: 'Password',
-  passwordPlaceholder: 'Your password',
+  passwordPlaceholder: 'Enter your password',
   submitSignIn: 'Secure sign in',
   submitSignUp: 'Create account',
   submitting: 'Verifying…',

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
+import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface AssistantWorkbenchProps {
+  /** Stands in the composer, or is sent at once with `autoSend`. */
+  seed?: string;
+  autoSend?: boolean;
+  /** Without it there is no close button. */
+  onClose?: () => void;
+}
+
+/** The assistant's whole body; there is nobody to talk to yet. */
+export function AssistantWorkbench({ onClose }: AssistantWorkbenchProps) {
+  const { assistant, common } = useCopy();
+  return (
+    <View style={styles.body}>
+      <View style={styles.head}>
+        <Heading style={styles.title}>
+          <AppText size="heading" style={styles.name}>
+            {assistant.title}
+          </AppText>
+        </Heading>
+        {onClose && <AppCloseButton label={common.close} onPress={onClose} />}
+      </View>
+      <AppEmpty />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, minHeight: 240, gap: space.sm, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { flex: 1, minWidth: 0 },
+  name: { fontWeight: '700' },
+});

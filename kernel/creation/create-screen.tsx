@@ -1,0 +1,6 @@
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+
+export function KernelCreateScreen() {
+  return <EmptyScreen title={useCopy().create.tab} icon="wand" />;
+}

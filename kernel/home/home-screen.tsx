@@ -1,0 +1,6 @@
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+
+export function KernelHomeScreen() {
+  return <EmptyScreen title={useCopy().shell.tabHome} icon="home" />;
+}

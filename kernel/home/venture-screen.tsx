@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { ventureCopy } from '@/kernel/i18n/modules/venture/venture-copy';
+import { backScreen } from '@/kernel/nav/go-screen';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { AppHeader } from '@/kernel/shell/header/app-header';
+
+export function KernelVentureScreen() {
+  const { title } = ventureCopy(useLocale());
+  return (
+    <View style={styles.screen}>
+      <AppHeader title={title} onBack={() => backScreen('/')} />
+      <EmptyScreen title={title} icon="rocket" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,37 @@
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
+
+export type CheckoutMode = 'membership' | 'power_credits';
+
+interface AntomCheckoutModalProps {
+  visible: boolean;
+  initialMode: CheckoutMode;
+  /** The plan or pack to select. */
+  initialSelectedId?: string;
+  forceAntom?: boolean;
+  forceStripe?: boolean;
+  initialAntomMethod?: string;
+  onClose: () => void;
+  onExited: () => void;
+}
+
+/** The checkout; it has nothing to sell yet. */
+export function AntomCheckoutModal({
+  visible,
+  initialMode,
+  onClose,
+  onExited,
+}: AntomCheckoutModalProps) {
+  const { shell } = useCopy();
+  return (
+    <AppBottomSheet
+      visible={visible}
+      title={initialMode === 'membership' ? shell.vip : shell.compute}
+      onClose={onClose}
+      onExited={onExited}
+    >
+      <AppEmpty />
+    </AppBottomSheet>
+  );
+}

@@ -1,0 +1,154 @@
+import { isTabBarStyle } from '@/kernel/nav/tab-bar-style';
+import { isTabOrbGlyph } from '@/kernel/nav/tab-orb-glyph';
+import { DEFAULT_TAB_ORDER, normaliseTabOrder } from '@/kernel/nav/tab-order';
+import { loadTabBarStyle, loadTabOrbGlyph, loadTabOrder } from '@/kernel/nav/tab-prefs';
+import { isRecord } from '@/kernel/net/envelope';
+import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
+import type {
+  AppChannel,
+  AppearanceMode,
+  TabBarStyle,
+  TabId,
+  TabOrbGlyph,
+  ThemeColorId,
+} from '@/kernel/signals/pref-types';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
+import { getKv, setKv } from '@/kernel/storage/kv-store';
+import { parseThemeColor } from '@/kernel/ui/theme/theme-accents';
+import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
+import {
+  loadAppChannel,
+  loadAppearanceMode,
+  loadCurrency,
+  loadFabVisible,
+  loadHapticEnabled,
+  loadLocaleChoice,
+  loadRegion,
+  loadThemeColor,
+} from './pref-storage';
+import {
+  appearanceFrom,
+  channelFrom,
+  currencyFrom,
+  localeChoiceFrom,
+  switchFrom,
+} from './pref-values';
+import { resolveRegion } from './regions';
+import { prefWriteTick } from './write-tick';
+
+/** Null stands for what was never chosen. */
+export interface BootPrefs {
+  locale: LocaleChoice | null;
+  region: string;
+  currency: string;
+  appearanceMode: AppearanceMode;
+  themeColor: ThemeColorId;
+  tabBarStyle: TabBarStyle | null;
+  tabOrbGlyph: TabOrbGlyph | null;
+  tabOrder: TabId[];
+  hapticEnabled: boolean;
+  fabVisible: boolean;
+  appChannel: AppChannel | null;
+}
+
+export interface PrefRead {
+  prefs: BootPrefs;
+  /** The write tick from before the read. */
+  since: number;
+}
+
+export async function readPrefs(): Promise<PrefRead> {
+  const since = prefWriteTick();
+  return { since, prefs: await loadBootPrefs() };
+}
+
+/** The read that the app starts with; every caller gets the same one. */
+export const firstBootPrefs = createOnce(readPrefs);
+
+/** One value instead of eleven, where the last start has left it. Never fails. */
+export async function loadBootPrefs(): Promise<BootPrefs> {
+  return parseBundle(await getKv(BOOT_PREFS_BUNDLE_KEY)) ?? gatherPrefs();
+}
+
+export async function saveBootPrefsBundle(prefs: BootPrefs): Promise<void> {
+  await setKv(BOOT_PREFS_BUNDLE_KEY, JSON.stringify(prefs));
+}
+
+/** Hears when stored preferences changed without their actions: after a reset. */
+export function subscribePrefsCrossTab(listener: () => void): () => void {
+  return subscribeKvChange(LOCAL_SETTING_KEYS, () => listener());
+}
+
+async function gatherPrefs(): Promise<BootPrefs> {
+  const since = prefWriteTick();
+  const [
+    locale,
+    region,
+    currency,
+    appearanceMode,
+    themeColor,
+    tabBarStyle,
+    tabOrbGlyph,
+    tabOrder,
+    hapticEnabled,
+    fabVisible,
+    appChannel,
+  ] = await Promise.all([
+    loadLocaleChoice(),
+    loadRegion(),
+    loadCurrency(),
+    loadAppearanceMode(),
+    loadThemeColor(),
+    loadTabBarStyle(),
+    loadTabOrbGlyph(),
+    loadTabOrder(),
+    loadHapticEnabled(),
+    loadFabVisible(),
+    loadAppChannel(),
+  ]);
+  const prefs: BootPrefs = {
+    locale,
+    region,
+    currency,
+    appearanceMode,
+    themeColor,
+    tabBarStyle,
+    tabOrbGlyph,
+    tabOrder: tabOrder ?? [...DEFAULT_TAB_ORDER],
+    hapticEnabled,
+    fabVisible,
+    appChannel,
+  };
+  // A choice made meanwhile has already dropped the bundle; this one would bring the old value back.
+  if (prefWriteTick() === since) void saveBootPrefsBundle(prefs);
+  return prefs;
+}
+
+/** An older version may have left the bundle: each member passes the check of its own key. */
+function parseBundle(text: string | null): BootPrefs | null {
+  const stored = parseJson(text);
+  if (!isRecord(stored) || !stored.appearanceMode) return null;
+  const { tabBarStyle, tabOrbGlyph, tabOrder } = stored;
+  return {
+    locale: localeChoiceFrom(stored.locale),
+    region: resolveRegion(stored.region),
+    currency: currencyFrom(stored.currency),
+    appearanceMode: appearanceFrom(stored.appearanceMode),
+    themeColor: parseThemeColor(stored.themeColor),
+    tabBarStyle: isTabBarStyle(tabBarStyle) ? tabBarStyle : null,
+    tabOrbGlyph: isTabOrbGlyph(tabOrbGlyph) ? tabOrbGlyph : null,
+    tabOrder: normaliseTabOrder(Array.isArray(tabOrder) ? tabOrder : DEFAULT_TAB_ORDER),
+    hapticEnabled: switchFrom(stored.hapticEnabled),
+    fabVisible: switchFrom(stored.fabVisible),
+    appChannel: channelFrom(stored.appChannel),
+  };
+}
+
+function parseJson(text: string | null): unknown {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return null;
+  }
+}

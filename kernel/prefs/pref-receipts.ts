@@ -1,0 +1,24 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { getCopy } from '@/kernel/i18n/copy-tree';
+import { releaseKeepEcho, reportKeep, spendKeepEcho } from '@/kernel/storage/keep-echo';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+/** Tells the user when the device does not keep the preference. */
+export function keepPref(saved: Promise<boolean>): void {
+  saved.then(
+    (kept) => reportKeep(kept, 'pref'),
+    () => undefined,
+  );
+}
+
+export function showResetReceipt(kept: boolean): void {
+  const { common, settings } = getCopy(activeLocale());
+  if (kept) {
+    releaseKeepEcho();
+    showToast(settings.resetAllToast, { type: 'success' });
+  } else {
+    // This toast is the notice of the streak.
+    spendKeepEcho();
+    showToast(common.prefNotKept, { type: 'warning' });
+  }
+}

@@ -1,0 +1,20 @@
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
+import { getKv, setKv } from '@/kernel/storage/kv-store';
+import { TODAY_CAPTURE_KEY } from './pref-keys';
+import { switchFrom } from './pref-values';
+
+/** Whether the composer floats over the list of notes. */
+export async function loadTodayCaptureFloat(): Promise<boolean> {
+  return switchFrom(await getKv(TODAY_CAPTURE_KEY));
+}
+
+export function saveTodayCaptureFloat(on: boolean): Promise<boolean> {
+  return setKv(TODAY_CAPTURE_KEY, String(on));
+}
+
+/** Hears the value after each reset of the settings. */
+export function subscribeTodayCaptureFloat(listener: (on: boolean) => void): () => void {
+  return subscribeKvChange(TODAY_CAPTURE_KEY, () => {
+    void loadTodayCaptureFloat().then(listener);
+  });
+}

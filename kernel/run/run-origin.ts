@@ -1,0 +1,10 @@
+let origin = '/';
+
+/** Remembers where the run screen goes back to. One app opened from another leaves that as it is. */
+export function setRunOrigin(path: string | null | undefined): void {
+  if (path && !path.startsWith('/run/')) origin = path;
+}
+
+export function getRunOrigin(): string {
+  return origin;
+}

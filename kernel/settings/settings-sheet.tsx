@@ -1,0 +1,47 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCopy, useResetAllSettings } from '@/kernel/hooks';
+import { showResetReceipt } from '@/kernel/prefs/pref-receipts';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { space } from '@/kernel/ui/theme/tokens';
+import { SettingsLocaleSection } from './locale-section';
+import { SettingsThemeSection } from './theme-section';
+
+interface SettingsSheetProps {
+  labOpen: boolean;
+  onLabChange: (open: boolean) => void;
+}
+
+/** The body of the settings sheet. It has no developer lab yet, so nothing opens one. */
+export const SettingsSheet: ComponentType<SettingsSheetProps> = () => (
+  <View style={styles.sections}>
+    <SettingsLocaleSection />
+    <SettingsThemeSection />
+    <ResetAllButton />
+  </View>
+);
+
+function ResetAllButton() {
+  const { settings } = useCopy();
+  const resetAll = useResetAllSettings();
+  const [busy, setBusy] = useState(false);
+
+  async function reset() {
+    setBusy(true);
+    showResetReceipt(await resetAll());
+    setBusy(false);
+  }
+
+  return (
+    <AppButton
+      variant="danger"
+      label={settings.resetAll}
+      busy={busy}
+      onPress={() => void reset()}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: space.lg },
+});

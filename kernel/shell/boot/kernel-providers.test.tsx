@@ -1,0 +1,97 @@
+import { act, renderHook } from '@testing-library/react-native';
+import * as hooks from '@/kernel/hooks';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { dispatchGlobalLocale } from '@/kernel/prefs/pref-state';
+import { createSignedInSession } from '@/kernel/session/session-record';
+import { clearSession, writeSession } from '@/kernel/session/session-store';
+import { device } from '@/kernel/storage/fake-device';
+import { track } from '@/kernel/telemetry/track';
+import { KernelProviders } from './kernel-providers';
+
+jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
+jest.mock('@/kernel/telemetry/track', () => ({ track: jest.fn() }));
+jest.mock('@/kernel/modules/module-boot', () => ({ bootModules: jest.fn() }));
+
+function useEverything() {
+  return {
+    locale: hooks.useLocale(),
+    region: hooks.useRegion(),
+    theme: hooks.useThemeColor(),
+    order: hooks.useTabOrder(),
+    channel: hooks.useAppChannel(),
+    identity: hooks.useSessionIdentityKey(),
+    setTheme: hooks.useSetThemeColor(),
+    setOrder: hooks.useSetTabOrder(),
+    setChannel: hooks.useSetAppChannel(),
+    reset: hooks.useResetAllSettings(),
+  };
+}
+
+const mount = () => renderHook(useEverything, { wrapper: KernelProviders });
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+test('the defaults show at once, the stored choices follow, and a choice made meanwhile stays', async () => {
+  device.values.set('orvanta.region', 'JP');
+  device.values.set('orvanta.themeColor', 'sky');
+  const { result, unmount } = await mount();
+  await act(async () => result.current.setTheme('rose'));
+  await settle();
+  expect(result.current).toMatchObject({ region: 'JP', theme: 'rose', identity: 'guest' });
+  await unmount();
+});
+
+test('a root that mounts again shows the present choices and session, not those of the start', async () => {
+  writeSession(createSignedInSession('token-of-mira', 'mira'));
+  const first = await mount();
+  await act(async () => first.result.current.setTheme('amber'));
+  expect(first.result.current.identity).toBe('signed:mira');
+  await first.unmount();
+  clearSession();
+
+  const second = await mount();
+  await settle();
+  expect(second.result.current).toMatchObject({ theme: 'amber', region: 'JP', identity: 'guest' });
+  await second.unmount();
+});
+
+test('a link sets the language only to one that the app has', async () => {
+  dispatchGlobalLocale('de');
+  const { result, unmount } = await mount();
+  expect(result.current.locale).toBe('en');
+  await act(async () => dispatchGlobalLocale('fr'));
+  await act(async () => dispatchGlobalLocale('a_b'));
+  expect([result.current.locale, activeLocale()]).toEqual(['fr', 'fr']);
+  await unmount();
+});
+
+test('actions refuse what is no choice, keep their identity, and a reset brings the defaults back', async () => {
+  const { result, unmount } = await mount();
+  await settle();
+  const { setTheme, setOrder, setChannel, reset } = result.current;
+  jest.mocked(track).mockClear();
+  await act(async () => setTheme('beige' as 'rose'));
+  expect(track).not.toHaveBeenCalled();
+
+  await act(async () => setOrder(['explore', 'assistant', 'create']));
+  expect(result.current.order).toEqual(['today', 'create', 'index', 'wonder']);
+  expect(track).toHaveBeenCalledWith('tab_order_set', { order: 'today,create,index,wonder' });
+  await act(async () => setChannel('dev'));
+  expect(result.current.channel).toBe('dev');
+  expect(result.current.setTheme).toBe(setTheme);
+
+  await act(async () => expect(await reset()).toBe(true));
+  expect(result.current).toMatchObject({
+    locale: 'en',
+    region: 'HK',
+    theme: 'violet',
+    order: ['index', 'today', 'create', 'wonder'],
+    channel: 'prod',
+  });
+  expect([...device.values.keys()]).not.toContain('orvanta.themeColor');
+  await unmount();
+});
+
+test('outside the providers every hook says what is missing', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(renderHook(() => hooks.useRegion())).rejects.toThrow('KernelProviders is required');
+});

@@ -1,0 +1,26 @@
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+
+const LATEST_MS = 1000;
+
+type LateStep = () => unknown;
+
+/**
+ * What must run soon after the start though no first screen needs it. A step gets its code by `import()`, so that it
+ * is not loaded before the first frame.
+ */
+const LATE_STEPS: readonly LateStep[] = [];
+
+/** Returns the cancel of what has not begun yet. */
+export function scheduleLateBoot(steps = LATE_STEPS): () => void {
+  return runWhenIdle(() => {
+    for (const step of steps) void runAlone(step);
+  }, LATEST_MS);
+}
+
+async function runAlone(step: LateStep): Promise<void> {
+  try {
+    await step();
+  } catch {
+    // The others go on; what failed here is asked for again when a screen needs it.
+  }
+}

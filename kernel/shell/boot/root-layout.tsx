@@ -1,0 +1,56 @@
+import type { ErrorBoundaryProps } from 'expo-router';
+import { useEffect } from 'react';
+import { LateKernelChrome } from '@/kernel/shell/chrome/late-kernel-chrome';
+import { KernelErrorBoundary } from '@/kernel/shell/errors/error-boundary';
+import { ErrorFallbackView } from '@/kernel/shell/errors/error-fallback';
+import { installLogRelay } from '@/kernel/shell/errors/log-relay';
+import { markNavigationReady, subscribeDeepLinks } from '@/kernel/shell/links/link-intake';
+import { openHref } from '@/kernel/shell/links/open-href';
+import { WebScreenTitle } from '@/kernel/shell/titles/web-screen-title';
+import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
+import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
+import { ToastHost } from '@/kernel/ui/toast/toast-host';
+import { KernelProviders } from './kernel-providers';
+import { scheduleLateBoot } from './late-boot';
+import { RootStack } from './root-stack';
+import { SessionNotice } from './session-notice';
+import { hideSplash, preventAutoHideSplash } from './splash';
+import { KernelStatusBar } from './status-bar';
+
+// While the module loads, so that the reads are under way before the first screen is drawn.
+preventAutoHideSplash();
+installLogRelay();
+
+/** Nothing is awaited before the first frame: what is stored or fetched replaces the defaults as it comes. */
+export function RootLayout() {
+  const iconsReady = useFaIconsReady();
+
+  useEffect(() => {
+    if (iconsReady) hideSplash();
+  }, [iconsReady]);
+  useEffect(() => subscribeDeepLinks((link) => void openHref(link)), []);
+  useEffect(() => scheduleLateBoot(), []);
+  useEffect(() => {
+    if (iconsReady) markNavigationReady();
+  }, [iconsReady]);
+
+  if (!iconsReady) return null;
+  return (
+    <KernelProviders>
+      <KernelErrorBoundary>
+        <KernelStatusBar />
+        <RootStack />
+        <LateKernelChrome />
+        <ToastHost />
+        <SessionNotice />
+        <WebScreenTitle />
+        <FocusRing />
+      </KernelErrorBoundary>
+    </KernelProviders>
+  );
+}
+
+/** What the router shows when the root itself fails. */
+export function RootErrorView({ error, retry }: ErrorBoundaryProps) {
+  return <ErrorFallbackView error={error} onRetry={() => void retry()} />;
+}

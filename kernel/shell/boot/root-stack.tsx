@@ -1,0 +1,23 @@
+import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from 'expo-router';
+import { useMemo } from 'react';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+
+/** The router paints a ground of its own under every screen; here it takes the app's colours. */
+export function RootStack() {
+  const colors = useColors();
+  const isDark = useIsDark();
+  // By hand: every screen of the router redraws when this value changes.
+  const theme = useMemo(() => {
+    const base = isDark ? DarkTheme : DefaultTheme;
+    const { accent: primary, bg: background, surface: card, text, border } = colors;
+    return { ...base, colors: { ...base.colors, primary, background, card, text, border } };
+  }, [colors, isDark]);
+  return (
+    <ThemeProvider value={theme}>
+      <Stack screenOptions={{ headerShown: false }}>
+        {/* First, so that the tabs are where the router begins when it has no address. */}
+        <Stack.Screen name="(tabs)" />
+      </Stack>
+    </ThemeProvider>
+  );
+}

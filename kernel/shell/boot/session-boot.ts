@@ -1,0 +1,42 @@
+import { bindCrossTabSession } from '@/kernel/session/account-watch';
+import { bindForegroundRenew } from '@/kernel/session/renew-on-return';
+import { bindRenewSchedule } from '@/kernel/session/renew-schedule';
+import type { Session } from '@/kernel/session/session-record';
+import { restoreSession } from '@/kernel/session/session-settle';
+import { readSession } from '@/kernel/session/session-store';
+import { maybeDevAutoSignIn } from '@/kernel/sign-in/dev-sign-in';
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { releaseKeepEcho } from '@/kernel/storage/keep-echo';
+import { bindKvRetry } from '@/kernel/storage/kv-retry';
+import { bindParkedTelemetry } from '@/kernel/telemetry/event-queue';
+import { bindKeepReceipt } from './keep-receipt';
+
+/** What follows the session, in this order. */
+const SERVICES: readonly (() => void)[] = [
+  bindKeepReceipt,
+  () => void runWhenIdle(bindCloudSyncs),
+  bindCrossTabSession,
+  bindForegroundRenew,
+  bindRenewSchedule,
+  () => bindKvRetry(releaseKeepEcho),
+  bindParkedTelemetry,
+];
+
+/** Features whose records follow the account across devices; they read the network, so they wait for idle. */
+const CLOUD_SYNCS: readonly (() => void)[] = [];
+
+/** Makes the stored session the live one. Runs once; every caller gets the same promise. */
+export const bootSession = createOnce(async (): Promise<Session> => {
+  try {
+    await restoreSession();
+    await maybeDevAutoSignIn();
+  } finally {
+    for (const bind of SERVICES) bind();
+  }
+  return readSession();
+});
+
+function bindCloudSyncs(): void {
+  for (const bind of CLOUD_SYNCS) bind();
+}

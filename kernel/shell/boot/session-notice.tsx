@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { getCopy } from '@/kernel/i18n/copy-tree';
+import { type CrossTabAccount, subscribeCrossTabAccount } from '@/kernel/session/account-watch';
+import { subscribeSessionExpiry } from '@/kernel/session/session-renewal';
+import { type SessionKept, subscribeSessionKept } from '@/kernel/session/session-store';
+import { offerAuthAfterExpiry } from '@/kernel/shell/chrome/chrome-sheets';
+import { claimKeepEcho } from '@/kernel/storage/keep-echo';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+/** Draws nothing: tells the user what happened to the session without them. */
+export function SessionNotice() {
+  useEffect(() => {
+    const ends = [
+      subscribeSessionExpiry(tellExpired),
+      subscribeSessionKept(tellNotKept),
+      subscribeCrossTabAccount(tellElsewhere),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+  return null;
+}
+
+function tellExpired(): void {
+  showToast(texts().sessionExpired, { type: 'warning' });
+  offerAuthAfterExpiry();
+}
+
+function tellNotKept({ landed, kind }: SessionKept): void {
+  if (!claimKeepEcho(landed)) return;
+  const { signInNotKept, signOutNotKept } = texts();
+  showToast(kind === 'signed-in' ? signInNotKept : signOutNotKept, { type: 'warning' });
+}
+
+function tellElsewhere(change: CrossTabAccount): void {
+  const { signedInElsewhere, signedOutElsewhere, switchedElsewhere } = texts();
+  if (change === 'switched') showToast(switchedElsewhere);
+  else showToast(change === 'signed-in' ? signedInElsewhere : signedOutElsewhere);
+}
+
+function texts() {
+  return getCopy(activeLocale()).auth;
+}

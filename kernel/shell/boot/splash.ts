@@ -1,0 +1,56 @@
+import { hide } from 'expo-splash-screen';
+import { getAppEnv } from '@/kernel/env/app-env';
+import { buildCdnAssetUrl } from '@/kernel/env/asset-url';
+import { applyKeptModules, bootModules } from '@/kernel/modules/module-boot';
+import { firstBootPrefs } from '@/kernel/prefs/boot-prefs';
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { bootSession } from './session-boot';
+
+const PREWARM_MS = 1500;
+const SOME_ASSET = '/design/default/ac8ca884bea565f16af2fb5a.png';
+
+/** Starts every read that the first screens profit from, and waits for none: the splash screen is never held. */
+export function preventAutoHideSplash(): void {
+  firstBootPrefs().catch(() => undefined);
+  bootSession().catch(() => undefined);
+  applyKeptModules().catch(() => undefined);
+  prewarm();
+}
+
+export function hideSplash(): void {
+  try {
+    hide();
+  } catch {
+    // The platform then hides it by itself.
+  }
+  markMoment('splash-hide-asked');
+  bootSession().catch(() => undefined);
+  runWhenIdle(() => void bootModules());
+}
+
+export const markPrefsRestored = createOnce(() => markMoment('prefs-restored'));
+
+/** For the platform's performance timeline, where a slow start shows. Not every platform keeps one. */
+function markMoment(name: string): void {
+  performance.mark?.(name);
+}
+
+/** Opens the connections that the first real requests take. */
+function prewarm(): void {
+  const { apiBaseUrl, fallbackApiBaseUrl } = getAppEnv();
+  for (const base of [apiBaseUrl, fallbackApiBaseUrl]) if (base) void touch(`${base}/healthz`);
+  void touch(buildCdnAssetUrl(SOME_ASSET));
+}
+
+async function touch(url: string): Promise<void> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), PREWARM_MS);
+  try {
+    await fetch(url, { method: 'HEAD', keepalive: true, signal: abort.signal });
+  } catch {
+    // Nobody reads the answer.
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { setActiveLocale } from '@/kernel/i18n/active-locale';
+import { bootModules } from '@/kernel/modules/module-boot';
+import { applyPrefs } from '@/kernel/prefs/apply-prefs';
+import {
+  firstBootPrefs,
+  type PrefRead,
+  readPrefs,
+  subscribePrefsCrossTab,
+} from '@/kernel/prefs/boot-prefs';
+import type { KernelPrefState } from '@/kernel/prefs/pref-state';
+import { prefWriteTick } from '@/kernel/prefs/write-tick';
+import { readSession, subscribeSession } from '@/kernel/session/session-store';
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+import { flushKvSoon } from '@/kernel/storage/kv-soon';
+import { bootSession } from './session-boot';
+import { markPrefsRestored } from './splash';
+
+type BootInput = Pick<KernelPrefState, 'locale' | 'slots' | 'applySession'>;
+
+/** Joins the preference state to what the start has set going. */
+export function useKernelBoot({ locale, slots, applySession }: BootInput): void {
+  useEffect(() => setActiveLocale(locale), [locale]);
+
+  useEffect(() => subscribeSession(applySession), [applySession]);
+
+  useEffect(() => {
+    // Not what the boot resolves to: when the root mounts again, that is the session of long ago.
+    const applyCurrent = () => applySession(readSession());
+    bootSession().then(applyCurrent, applyCurrent);
+  }, [applySession]);
+
+  useEffect(() => {
+    let mounted = true;
+    readForMount()
+      .then((read) => {
+        if (mounted) applyPrefs(read, slots);
+      })
+      .catch(() => undefined)
+      .finally(markPrefsRestored);
+    return () => {
+      mounted = false;
+    };
+  }, [slots]);
+
+  useEffect(() => runWhenIdle(() => void bootModules()), []);
+
+  useEffect(() => {
+    let mounted = true;
+    let unsubscribe: (() => void) | undefined;
+    const reload = () => {
+      readPrefs().then(
+        (read) => {
+          if (mounted) applyPrefs(read, slots);
+        },
+        () => undefined,
+      );
+    };
+    const cancel = runWhenIdle(() => {
+      unsubscribe = subscribePrefsCrossTab(reload);
+    });
+    return () => {
+      mounted = false;
+      cancel();
+      unsubscribe?.();
+    };
+  }, [slots]);
+
+  useEffect(() => () => void flushKvSoon(), []);
+}
+
+/** A root that mounts again begins with the defaults, and the choices made since the start are in the store alone. */
+async function readForMount(): Promise<PrefRead> {
+  const tick = prefWriteTick();
+  const first = await firstBootPrefs();
+  return tick > first.since ? readPrefs() : first;
+}

@@ -1,0 +1,109 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useCopy, useLocale, useSession } from '@/kernel/hooks';
+import { AntomCheckoutModal } from '@/kernel/payments/antom-checkout-modal';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { accountDisplayName } from '@/kernel/profile/account-view';
+import { useLiveProfile } from '@/kernel/profile/live-profile';
+import { bootSession } from '@/kernel/shell/boot/session-boot';
+import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
+import {
+  backChromeSheet,
+  chromeSheetCanGoBack,
+  chromeVipAntomMethod,
+  chromeVipForceAntom,
+  chromeVipForceStripe,
+  chromeVipPlanId,
+  closeChromeSheet,
+  currentChromeSheet,
+  restoreChromeTrail,
+  resumeStoredChromeIntent,
+  subscribeChromeSeeds,
+  subscribeChromeSheet,
+} from './chrome-sheets';
+import { SheetBody } from './sheet-body';
+import { sheetTitle } from './sheet-title';
+import { NO_SHEETS, showSheet } from './shown-sheets';
+import { useSheetFrames } from './use-sheet-frames';
+
+/** Shows the sheet on top of the trail: the checkout in its own frame, every other one in a drawer from above. */
+export function ChromeSheetHost() {
+  const [sheets, setSheets] = useState(() => withCurrent(NO_SHEETS));
+  const { shown, drawer, drawerCanGoBack, checkout, labOpen } = sheets;
+  const setLabOpen = (open: boolean) => setSheets((now) => ({ ...now, labOpen: open }));
+  const frames = useSheetFrames(shown);
+
+  const copy = useCopy();
+  const locale = useLocale();
+  const session = useSession();
+  const profile = useLiveProfile();
+  const planId = useSyncExternalStore(subscribeChromeSeeds, chromeVipPlanId);
+  const forceAntom = useSyncExternalStore(subscribeChromeSeeds, chromeVipForceAntom);
+  const forceStripe = useSyncExternalStore(subscribeChromeSeeds, chromeVipForceStripe);
+  const antomMethod = useSyncExternalStore(subscribeChromeSeeds, chromeVipAntomMethod);
+
+  useEffect(() => {
+    // Again, for one that showed between the first drawing and this.
+    setSheets(withCurrent);
+    // From then on what is announced, not what the trail holds: there a new sheet waits until the stage is free.
+    return subscribeChromeSheet((kind) =>
+      setSheets((now) => showSheet(now, kind, chromeSheetCanGoBack())),
+    );
+  }, []);
+
+  useEffect(() => {
+    let mounted = true;
+    const restore = () => {
+      if (mounted) restoreChromeTrail();
+    };
+    bootSession().then(restore, restore);
+    return () => {
+      mounted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (session.kind === 'signed-in') resumeStoredChromeIntent();
+  }, [session.kind]);
+
+  function leaveLab() {
+    hapticLight();
+    setLabOpen(false);
+  }
+
+  const name =
+    drawer === 'profile'
+      ? accountDisplayName(copy, profile, session)
+      : sheetTitle(drawer, copy, locale);
+  const back = drawerCanGoBack ? backChromeSheet : undefined;
+
+  return (
+    <>
+      <AppTopSheet
+        visible={frames.visible === 'drawer'}
+        title={labOpen ? copy.settings.devLab : name}
+        subtitle={labOpen ? copy.settings.devLabHint : undefined}
+        bodyKey={labOpen ? 'settings/lab' : drawer}
+        onBack={labOpen ? leaveLab : back}
+        onClose={closeChromeSheet}
+        onExited={() => frames.exited('drawer')}
+      >
+        <SheetBody kind={drawer} labOpen={labOpen} onLabChange={setLabOpen} />
+      </AppTopSheet>
+      <AntomCheckoutModal
+        visible={frames.visible === 'checkout'}
+        initialMode={checkout === 'vip' ? 'membership' : 'power_credits'}
+        initialSelectedId={planId}
+        forceAntom={forceAntom}
+        forceStripe={forceStripe}
+        initialAntomMethod={antomMethod}
+        onClose={backChromeSheet}
+        onExited={() => frames.exited('checkout')}
+      />
+    </>
+  );
+}
+
+/** A sheet opened before the host was there. */
+function withCurrent(sheets: typeof NO_SHEETS): typeof NO_SHEETS {
+  return showSheet(sheets, currentChromeSheet(), chromeSheetCanGoBack());
+}

@@ -1,0 +1,20 @@
+import { closeChromeSheet } from '@/kernel/shell/chrome/chrome-sheets';
+import { closeHeaderDropdown } from '@/kernel/shell/overlay/header-dropdown';
+import { closeOverlay } from '@/kernel/shell/overlay/overlay-store';
+import { setArcMenuOpen } from '@/kernel/shell/tabs/arc/arc-menu-store';
+import { clearStage } from '@/kernel/stage/stage';
+import { closeVoiceSheet } from '@/kernel/voice/voice-state';
+
+/** Closes whatever stood over the screens, so that nothing holds the stage when they are drawn again. */
+export function resetSurfaces(): void {
+  try {
+    closeChromeSheet();
+    closeOverlay();
+    closeHeaderDropdown();
+    closeVoiceSheet();
+    setArcMenuOpen(false);
+    clearStage();
+  } catch {
+    // The way out of an error must not end in another.
+  }
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useCopy, useLocale } from '@/kernel/i18n/locale-hooks';
+import { inboxCopy } from '@/kernel/i18n/modules/inbox/inbox-copy';
+import { inboxEntryReading } from '@/kernel/inbox/inbox-entry-reading';
+import { useInboxUnread } from '@/kernel/inbox/inbox-unread';
+import { openAppearance, openInbox, openSettings } from '@/kernel/shell/chrome/chrome-sheets';
+import { openSearch } from '@/kernel/shell/overlay/overlay-store';
+import { useOnWonder } from '@/kernel/shell/tabs/use-tab-path';
+import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
+import { rose } from '@/kernel/ui/theme/palette';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+
+export function KernelHeaderActions() {
+  const { settings, search, home } = useCopy();
+  const inbox = inboxCopy(useLocale());
+  const { accent } = useColors();
+  const darkSurface = useOnWonder();
+  const unread = useInboxUnread();
+  return (
+    <View style={styles.row}>
+      <AppIconButton
+        name="palette"
+        accessibilityLabel={settings.appearance}
+        color={darkSurface ? '#818CF8' : accent}
+        darkSurface={darkSurface}
+        onPress={() => openAppearance()}
+      />
+      <AppIconButton
+        name="search"
+        accessibilityLabel={search.title}
+        darkSurface={darkSurface}
+        onPress={() => openSearch()}
+      />
+      <AppIconButton
+        name="bell"
+        accessibilityLabel={inboxEntryReading(inbox, home.notif, unread)}
+        count={unread}
+        dot={unread === null}
+        dotColor={rose}
+        darkSurface={darkSurface}
+        onPress={() => openInbox()}
+      />
+      <AppIconButton
+        name="sliders"
+        accessibilityLabel={settings.title}
+        darkSurface={darkSurface}
+        onPress={() => openSettings()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
+});

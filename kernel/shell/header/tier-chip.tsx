@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useCopy, useI18n } from '@/kernel/i18n/locale-hooks';
+import { benefitsCopy } from '@/kernel/i18n/modules/payments/benefits-copy';
+import { PROFILE_PARTS_DICT } from '@/kernel/i18n/modules/profile/profile-parts';
+import { openVip } from '@/kernel/shell/chrome/chrome-sheets';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { heldTierLabel, tierChipReading } from '@/kernel/wallet/chip-readings';
+import { useTierRecheck } from '@/kernel/wallet/use-recheck';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import { Crown } from './crown';
+import { IdentityHit } from './identity-hit';
+
+/** The membership that the account holds, or the offer to get one. */
+export function TierChip({ dark }: { dark: boolean }) {
+  const copy = useCopy();
+  const { t, locale } = useI18n();
+  const { membershipTier, membershipSource } = useWalletBalance();
+  const { missing, unreached, recheck } = useTierRecheck();
+  const held = heldTierLabel(membershipTier, membershipSource, copy);
+  const label = held ?? t(PROFILE_PARTS_DICT.vipGet);
+  const role = held ? copy.shell.vipA11y : t(PROFILE_PARTS_DICT.openVipPlans);
+  const { tierPending, tierUnreached } = benefitsCopy(locale);
+  const note = missing ? (unreached ? tierUnreached : tierPending) : null;
+  const { fill, edge, ink } = chipPaint(held !== null, dark);
+
+  function press() {
+    if (unreached) recheck();
+    openVip();
+  }
+
+  return (
+    <IdentityHit label={tierChipReading(label, role, note)} onPress={press} style={styles.hit}>
+      <View style={[styles.chip, { backgroundColor: fill, borderColor: edge }]}>
+        <View style={!held && styles.offered}>
+          <Crown />
+        </View>
+        <AppText
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.label, { color: ink, fontWeight: held ? '800' : '700' }]}
+        >
+          {label}
+        </AppText>
+      </View>
+    </IdentityHit>
+  );
+}
+
+function chipPaint(held: boolean, dark: boolean) {
+  const gold = (alpha: number) => `rgba(245, 158, 11, ${alpha})`;
+  if (held) {
+    return { fill: gold(dark ? 0.22 : 0.16), edge: gold(0.65), ink: dark ? '#FDE68A' : '#B45309' };
+  }
+  return { fill: gold(dark ? 0.12 : 0.08), edge: gold(0.35), ink: dark ? '#FBBF24' : '#D97706' };
+}
+
+const styles = StyleSheet.create({
+  hit: { flexShrink: 0 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    minHeight: 20,
+    paddingHorizontal: 5,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 6,
+  },
+  offered: { opacity: 0.85 },
+  label: { flexShrink: 1, fontSize: 10.5, letterSpacing: -0.2, userSelect: 'none' },
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import { StrictMode } from 'react';
+import { Text } from 'react-native';
+import { backScreen, canGoBackScreen, pushScreen } from '@/kernel/nav/go-screen';
+import { openVip } from '@/kernel/shell/chrome/chrome-sheets';
+import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { NotFoundScreen } from './not-found-screen';
+
+jest.mock('@/kernel/shell/chrome/chrome-sheets');
+jest.mock('@/kernel/shell/overlay/overlay-store');
+jest.mock('@/kernel/session/session-settle', () => ({
+  ...jest.requireActual('@/kernel/session/session-settle'),
+  whenSessionSettled: (callback: () => void) => callback(),
+}));
+
+const Page = () => <Text>A page</Text>;
+
+const NotFound = () => (
+  <StrictMode>
+    <LocaleContext.Provider value={{ locale: 'en', localeChoice: 'en' }}>
+      <NotFoundScreen />
+    </LocaleContext.Provider>
+  </StrictMode>
+);
+
+async function open(initialUrl: string) {
+  const routes = { index: Page, create: Page, wonder: Page, reels: Page, '+not-found': NotFound };
+  await renderRouter(routes, { initialUrl });
+  await act(async () => jest.advanceTimersByTime(5));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(openVip).mockClear();
+});
+
+test.each([
+  ['/membership?plan=pro', '/', ['pro']],
+  ['/pay?plan=max', '/', ['max']],
+  ['/wonders?segment=play', '/wonder?segment=play', []],
+  ['/shorts', '/reels', []],
+])('%s lands on %s, once, and nothing dead lies behind it', async (path, lands, plans) => {
+  await open(path);
+  expect(screen).toHavePathnameWithParams(lands);
+  expect(jest.mocked(openVip).mock.calls.map(([plan]) => plan)).toEqual(plans);
+  while (canGoBackScreen()) await act(async () => backScreen('/'));
+  expect(screen.queryByText('Page not found')).toBeNull();
+});
+
+test('an address that names nothing says so, and leaves later screens alone', async () => {
+  await open('/nowhere');
+  await act(async () => pushScreen('/create?job=j1'));
+  expect(screen).toHavePathnameWithParams('/create?job=j1');
+  await act(async () => backScreen('/'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Back to Home' }));
+  expect(screen).toHavePathname('/');
+});

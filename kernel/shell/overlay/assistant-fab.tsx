@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { FabSpark } from './fab-spark';
+import { openAssistant } from './overlay-store';
+
+const ABOVE_TAB_BAR = 90;
+
+/** The way to the assistant from any screen. */
+export function AssistantFab() {
+  const { accent, bg, danger } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Pressable
+      {...a11yButton(useCopy().assistant.title)}
+      onPress={() => openAssistant()}
+      hitSlop={16}
+      style={({ pressed }) => [
+        styles.button,
+        { bottom: bottom + ABOVE_TAB_BAR },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.glow, { backgroundColor: colorAlpha(accent, 0.45) }]} />
+      <View
+        style={[
+          styles.orb,
+          {
+            backgroundColor: accent,
+            borderColor: bg,
+            boxShadow: `0px 8px 12px ${colorAlpha(accent, 0.45)}`,
+          },
+        ]}
+      >
+        <FabSpark />
+      </View>
+      <View style={[styles.dot, { backgroundColor: danger, borderColor: bg }]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', end: space.lg, width: 44, height: 44, zIndex: 50 },
+  pressed: { transform: [{ scale: 1.08 }] },
+  glow: {
+    position: 'absolute',
+    top: -3,
+    start: -3,
+    width: 50,
+    height: 50,
+    borderRadius: radius.pill,
+    pointerEvents: 'none',
+  },
+  orb: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    borderWidth: 2.5,
+  },
+  dot: {
+    position: 'absolute',
+    top: 3,
+    end: 3,
+    width: 9,
+    height: 9,
+    borderRadius: radius.pill,
+    borderWidth: 2,
+  },
+});

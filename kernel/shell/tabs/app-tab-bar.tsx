@@ -1,0 +1,61 @@
+import { Tabs } from 'expo-router/js-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useTabOrder } from '@/kernel/hooks';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { sortTabsByOrder } from '@/kernel/nav/tab-order';
+import {
+  ALL_TABS,
+  isShelfTabId,
+  isShelfTabPath,
+  SHELF_TAB_IDS,
+  type TabRoute,
+  titleForTab,
+} from '@/kernel/nav/tab-table';
+import { AppHeader } from '@/kernel/shell/header/app-header';
+import type { TabId } from '@/kernel/signals/pref-types';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { KernelTabBar } from './kernel-tab-bar';
+import { isWonderPath, useTabPath } from './use-tab-path';
+
+export const WONDER_NIGHT = '#0A0B12';
+
+/** The frame of the tab group. All its routes are declared, for the router draws no other. */
+export function AppTabBar() {
+  const copy = useCopy();
+  const { bg } = useColors();
+  const tabOrder = useTabOrder();
+  const path = useTabPath();
+  return (
+    <View style={[styles.frame, { backgroundColor: isWonderPath(path) ? WONDER_NIGHT : bg }]}>
+      {!isShelfTabPath(path) && <AppHeader />}
+      <Tabs tabBar={(props) => <KernelTabBar {...props} />} screenOptions={{ headerShown: false }}>
+        {tabRoutes(tabOrder).map((name) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            options={{
+              title: routeTitle(name, copy),
+              // Opaque, for the tabs that were shown before lie beneath.
+              sceneStyle: { backgroundColor: name === 'wonder' ? WONDER_NIGHT : bg },
+            }}
+          />
+        ))}
+      </Tabs>
+    </View>
+  );
+}
+
+/** The tabs of the bar first, in the user's order. */
+function tabRoutes(order: readonly TabId[]): TabRoute[] {
+  const all = [...sortTabsByOrder(order), ...ALL_TABS].map(({ id }) => id);
+  return [...new Set<TabRoute>([...all, ...SHELF_TAB_IDS])];
+}
+
+function routeTitle(name: TabRoute, copy: CopyTree): string {
+  return isShelfTabId(name) ? name : titleForTab(name, copy);
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import type { ArcAction } from '@/kernel/nav/arc-order';
+import { createBroadcast } from '@/kernel/signals/broadcast';
+import { bindStageCloser, leaveStage, takeStage } from '@/kernel/stage/stage';
+
+export interface ArcMenuState {
+  open: boolean;
+  /** How far above the screen's edge the menu ends: right above the tab bar. */
+  bottom: number;
+}
+
+const STAGE_ID = 'arc';
+
+const changes = createBroadcast<ArcMenuState>();
+let state: ArcMenuState = { open: false, bottom: 60 };
+/** What was asked for last: the menu may still wait for its turn on the stage. */
+let wanted = false;
+let perform: ((action: ArcAction) => void) | null = null;
+
+export function currentArcMenu(): ArcMenuState {
+  return state;
+}
+
+export const subscribeArcMenu = changes.subscribe;
+
+export function setArcMenuOpen(open: boolean): void {
+  if (open === wanted) return;
+  if (!open) {
+    closeArcMenu();
+    return;
+  }
+  wanted = true;
+  bindStageCloser(STAGE_ID, closeArcMenu);
+  takeStage(STAGE_ID, () => {
+    if (wanted) change({ open: true });
+  });
+}
+
+export function toggleArcMenu(): void {
+  setArcMenuOpen(!wanted);
+}
+
+export function closeArcMenu(): void {
+  wanted = false;
+  leaveStage(STAGE_ID);
+  change({ open: false });
+}
+
+export function setArcMenuBottom(bottom: number): void {
+  change({ bottom });
+}
+
+/** The tab bar knows how to carry out the actions. Null unbinds. */
+export function bindArcAction(handler: ((action: ArcAction) => void) | null): void {
+  perform = handler;
+}
+
+export function performArcAction(action: ArcAction): void {
+  perform?.(action);
+}
+
+function change(part: Partial<ArcMenuState>): void {
+  const next = { ...state, ...part };
+  if (next.open === state.open && next.bottom === state.bottom) return;
+  state = next;
+  changes.emit(state);
+}

@@ -1,0 +1,72 @@
+import { useSyncExternalStore } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useAppChannel } from '@/kernel/hooks';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { type ArcAction, getRemoteArcOrder, subscribeArcConfig } from '@/kernel/nav/arc-order';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { usePresenceMotion } from '@/kernel/ui/motion/presence-motion';
+import { DIAL } from './arc-geometry';
+import { ArcGlow } from './arc-glow';
+import { ArcScrim } from './arc-scrim';
+import { ArcSlotButton } from './arc-slot-button';
+import { DEV_DEFAULT_ARC, PROD_DEFAULT_ARC, resolveArcSlots } from './arc-slots';
+
+interface KernelArcMenuProps {
+  visible: boolean;
+  bottomOffset?: number;
+  onAction: (action: ArcAction) => void;
+  onDismiss: () => void;
+}
+
+/** Shortcuts that fan out above the orb of the tab bar. */
+export function KernelArcMenu({
+  visible,
+  bottomOffset = 60,
+  onAction,
+  onDismiss,
+}: KernelArcMenuProps) {
+  const copy = useCopy();
+  const isProd = useAppChannel() === 'prod';
+  const remoteOrder = useSyncExternalStore(subscribeArcConfig, getRemoteArcOrder);
+  const { mounted, value, style } = usePresenceMotion(visible);
+  if (!mounted) return null;
+
+  const order = remoteOrder ?? (isProd ? PROD_DEFAULT_ARC : DEV_DEFAULT_ARC);
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={[styles.scrim, { opacity: value }]}>
+        <ArcScrim bottomOffset={bottomOffset} />
+        <Pressable
+          {...a11yButton(copy.search.hideHint)}
+          onPress={onDismiss}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+      <Animated.View style={[styles.stage, { bottom: bottomOffset }, style]}>
+        <View style={styles.dial}>
+          <ArcGlow />
+          {resolveArcSlots(copy, isProd, order).map((slot) => (
+            // The server may name an action twice; no two share a position.
+            <ArcSlotButton key={slot.pos} slot={slot} onPress={() => onAction(slot.action)} />
+          ))}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 500, elevation: 28, pointerEvents: 'box-none' },
+  scrim: StyleSheet.absoluteFill,
+  stage: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    height: 160,
+    zIndex: 501,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  dial: { width: DIAL.width, height: DIAL.height, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,91 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { arcPlace, SLOT_WIDTH } from './arc-geometry';
+import type { ArcPosition, ArcSlot } from './arc-slots';
+
+interface ArcSlotButtonProps {
+  slot: ArcSlot;
+  onPress: () => void;
+}
+
+export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
+  const { accent, surface } = useColors();
+  const color = slot.peak ? accent : slot.fill;
+  const circle = slot.peak
+    ? [styles.peak, { backgroundColor: colorAlpha(accent, 0.32), borderColor: accent }]
+    : { backgroundColor: colorAlpha(surface, 0.94), borderColor: colorAlpha(color, 0.75) };
+  const glow = slot.peak
+    ? `0px 4px 18px ${colorAlpha(color, 0.8)}`
+    : `0px 4px 12px ${colorAlpha(color, 0.5)}`;
+
+  function press() {
+    hapticLight();
+    onPress();
+  }
+
+  return (
+    <Pressable
+      {...a11yButton(slot.label)}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.slot,
+        arcPlace(slot.pos),
+        CAPTION_SPILL[slot.pos] === 0 && styles.above,
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.circle, circle, { boxShadow: glow }]}>
+        <AppIcon name={slot.icon} color={color} size={slot.peak ? 24 : 20} filled />
+      </View>
+      <View
+        style={[
+          styles.pill,
+          { marginHorizontal: -CAPTION_SPILL[slot.pos] },
+          { backgroundColor: colorAlpha(surface, 0.96), borderColor: colorAlpha(color, 0.45) },
+        ]}
+      >
+        <AppText numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.caption}>
+          {slot.label}
+        </AppText>
+      </View>
+    </Pressable>
+  );
+}
+
+/** How far a long caption may reach out of its slot on each side before it meets a neighbour. */
+const CAPTION_SPILL: Record<ArcPosition, number> = {
+  left2: 14,
+  left1: 0,
+  center: 8,
+  right1: 0,
+  right2: 14,
+};
+
+const styles = StyleSheet.create({
+  slot: { position: 'absolute', zIndex: 2, width: SLOT_WIDTH, alignItems: 'center', gap: space.xs },
+  // The captions in between lie close to the outer circles.
+  above: { zIndex: 3 },
+  circle: {
+    width: 44,
+    height: 44,
+    borderWidth: 1.6,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  peak: { width: 52, height: 52, borderWidth: 2 },
+  pill: {
+    paddingHorizontal: 7,
+    paddingVertical: 2.5,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  caption: { fontSize: 10.5, fontWeight: '600', letterSpacing: 0.2, userSelect: 'none' },
+  pressed: { opacity: 0.85, transform: [{ scale: 0.92 }] },
+});

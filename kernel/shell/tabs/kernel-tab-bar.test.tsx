@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import { KernelProviders } from '@/kernel/shell/boot/kernel-providers';
+import { openProfile } from '@/kernel/shell/chrome/chrome-sheets';
+import { device } from '@/kernel/storage/fake-device';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { performArcAction } from './arc/arc-menu-store';
+import { KernelTabBar } from './kernel-tab-bar';
+
+jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
+jest.mock('@/kernel/modules/module-boot', () => ({ bootModules: jest.fn() }));
+jest.mock('@/kernel/ui/toast/show-toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/kernel/shell/chrome/chrome-sheets', () => ({ openProfile: jest.fn() }));
+
+async function showBar(focused: string) {
+  const props = {
+    state: { index: 0, routes: [{ key: focused, name: focused }] },
+    insets: { top: 0, bottom: 0, left: 0, right: 0 },
+  } as unknown as BottomTabBarProps;
+  const bar = await render(<KernelTabBar {...props} />, { wrapper: KernelProviders });
+  // The stored choices replace the defaults a moment later.
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  return bar;
+}
+
+test("the tabs stand in the user's order, and a shelf lights Home", async () => {
+  device.values.set('orvanta.tabOrder', '["today","create","index","wonder"]');
+  const bar = await showBar('market');
+  const tabs = screen.getAllByRole('tab').map((tab) => tab.props.accessibilityLabel);
+  expect(tabs).toEqual(['Today', 'Create', 'Home', 'Wonder']);
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Home');
+  await bar.unmount();
+});
+
+test('a long press on the orb steps through its icons and names each', async () => {
+  const bar = await showBar('index');
+  for (let presses = 0; presses < 3; presses += 1) {
+    await fireEvent(screen.getByRole('button', { name: 'Quick open' }), 'longPress');
+  }
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([
+    'Orb icon: Wand',
+    'Orb icon: Compass',
+    'Orb icon: Spark',
+  ]);
+  await bar.unmount();
+});
+
+test('the shortcuts of the arc menu act only while there is a tab bar', async () => {
+  const bar = await showBar('index');
+  performArcAction('profile');
+  await bar.unmount();
+  performArcAction('profile');
+  expect(openProfile).toHaveBeenCalledTimes(1);
+});

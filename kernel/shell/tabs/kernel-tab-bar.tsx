@@ -1,0 +1,66 @@
+import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTabBarStyle, useTabOrder } from '@/kernel/hooks';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
+import { usesFloatSlots, usesWideSlots } from '@/kernel/nav/tab-bar-style';
+import { isShelfTabId } from '@/kernel/nav/tab-table';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import {
+  currentArcMenu,
+  setArcMenuBottom,
+  setArcMenuOpen,
+  subscribeArcMenu,
+  toggleArcMenu,
+} from './arc/arc-menu-store';
+import { arcMenuBottom, tabBarLook } from './tab-bar-look';
+import { tabPress } from './tab-press';
+import { KernelFloatSlots, KernelLineSlots, KernelWideSlots } from './tab-slots';
+import { useArcActions } from './use-arc-actions';
+
+export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTabBarProps) {
+  const copy = useCopy();
+  const colors = useColors();
+  const isDark = useIsDark();
+  const style = useTabBarStyle();
+  const tabOrder = useTabOrder();
+  const keyboardUp = useKeyboardInset() > 0;
+  const arcOpen = useSyncExternalStore(subscribeArcMenu, currentArcMenu).open;
+  const go = tabPress({ state, emitter, navigateToTab });
+  const arcBottom = arcMenuBottom(style, insets.bottom);
+
+  useArcActions(go);
+  useEffect(() => setArcMenuBottom(arcBottom), [arcBottom]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the menu fits the bar it was opened over
+  useEffect(() => setArcMenuOpen(false), [style]);
+
+  if (keyboardUp) return <View style={styles.away} />;
+
+  const routeName = state.routes[state.index]?.name;
+  const focusedName = isShelfTabId(routeName) ? 'index' : routeName;
+  const darkSurface = focusedName === 'wonder';
+  const Slots = slotsFor(style);
+  return (
+    <View style={tabBarLook(style, colors, darkSurface, insets.bottom, isDark)}>
+      <Slots
+        copy={copy}
+        focusedName={focusedName}
+        go={go}
+        arcOpen={arcOpen}
+        darkSurface={darkSurface}
+        onToggleArc={toggleArcMenu}
+        tabOrder={tabOrder}
+      />
+    </View>
+  );
+}
+
+function slotsFor(style: Parameters<typeof usesFloatSlots>[0]) {
+  if (usesFloatSlots(style)) return KernelFloatSlots;
+  return usesWideSlots(style) ? KernelWideSlots : KernelLineSlots;
+}
+
+const styles = StyleSheet.create({
+  away: { height: 0, overflow: 'hidden' },
+});

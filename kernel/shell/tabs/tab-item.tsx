@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { a11yTab } from '@/kernel/ui/a11y/a11y-props';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface KernelTabItemProps {
+  label: string;
+  icon: AppIconName;
+  focused: boolean;
+  /** Underlines the focused tab. */
+  indicator: boolean;
+  darkSurface: boolean;
+  onPress: () => void;
+  iconColor?: string;
+}
+
+export function KernelTabItem({
+  label,
+  icon,
+  focused,
+  indicator,
+  darkSurface,
+  onPress,
+  iconColor,
+}: KernelTabItemProps) {
+  const colors = useColors();
+  const { text, muted } = darkSurface
+    ? { text: '#F8FAFC', muted: '#94A3B8' }
+    : { text: colors.text, muted: colors.textMuted };
+
+  function press() {
+    hapticLight();
+    onPress();
+  }
+
+  return (
+    <Pressable
+      {...a11yTab(label, focused)}
+      onPress={press}
+      style={({ pressed }) => [styles.item, !indicator && styles.low, pressed && styles.pressed]}
+    >
+      <View style={styles.icon}>
+        <AppIcon
+          name={icon}
+          size={20}
+          weight="line"
+          filled={focused}
+          color={iconColor ?? (focused ? colors.accent : muted)}
+        />
+      </View>
+      <AppText
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={[styles.label, { color: focused ? text : muted }]}
+      >
+        {label}
+      </AppText>
+      {indicator && focused && (
+        <View
+          style={[
+            styles.indicator,
+            {
+              backgroundColor: colors.accent,
+              boxShadow: `0px 0px 6px ${colorAlpha(colors.accent, 0.9)}`,
+            },
+          ]}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    alignItems: 'center',
+    gap: 3,
+    paddingVertical: space.xs,
+  },
+  // Beside a flat orb, which is higher than the icons, the labels share its caption's line.
+  low: { justifyContent: 'flex-end' },
+  icon: { height: 22, alignItems: 'center', justifyContent: 'center' },
+  label: { maxWidth: '100%', fontSize: 11, fontWeight: '700', userSelect: 'none' },
+  indicator: { width: 14, height: 3, borderRadius: 2 },
+  pressed: { opacity: 0.82 },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+import { openAppMarket } from '@/kernel/market/market-links';
+import type { ArcAction } from '@/kernel/nav/arc-order';
+import {
+  openFavorites,
+  openProfile,
+  openSettings,
+  openVip,
+} from '@/kernel/shell/chrome/chrome-sheets';
+import { openAssistant, openSearch } from '@/kernel/shell/overlay/overlay-store';
+import type { TabId } from '@/kernel/signals/pref-types';
+import { openTodayHome, openTodayRoom } from '@/kernel/today/today-links';
+import { bindArcAction } from './arc/arc-menu-store';
+
+/** Carries out the shortcuts of the arc menu. Each closes the menu on its way: it takes or clears the stage. */
+export function useArcActions(go: (name: TabId) => void): void {
+  const perform = useEffectEvent((action: ArcAction) => {
+    const effects: Record<ArcAction, () => void> = {
+      profile: () => openProfile(),
+      vip: () => openVip(),
+      favorites: () => openFavorites(),
+      works: () => openTodayRoom('creations'),
+      settings: () => openSettings(),
+      search: () => openSearch(),
+      create: () => go('create'),
+      wonder: () => go('wonder'),
+      today: openTodayHome,
+      assistant: () => openAssistant(),
+      explore: () => go('explore'),
+      apps: openAppMarket,
+    };
+    effects[action]();
+  });
+
+  useEffect(() => {
+    bindArcAction((action) => perform(action));
+    return () => bindArcAction(null);
+  }, []);
+}

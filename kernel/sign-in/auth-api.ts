@@ -1,0 +1,142 @@
+import { getAppEnv } from '@/kernel/env/app-env';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { createPlainBffHttp } from '@/kernel/net/bff';
+import { isRecord } from '@/kernel/net/envelope';
+import { createHttp } from '@/kernel/net/http-client';
+import { unwrapEnvelope } from '@/kernel/session/access-token';
+import { sessionToken, sessionUserId } from '@/kernel/session/session-store';
+import { type AuthResult, failed, failureOf } from './auth-failure';
+import { type AuthGrant, type AuthUser, parseGrantFromUnknown, parseUser } from './auth-grant';
+import {
+  type CredentialBody,
+  isSubmittableEmail,
+  isSubmittableOtp,
+  isSubmittablePassword,
+  toCredentialBody,
+} from './auth-rules';
+
+export const AUTH_LOGIN_PATH = '/api/v1/auth/login';
+export const AUTH_REGISTER_PATH = '/api/v1/auth/register';
+export const AUTH_REGISTER_EMAIL_PATH = '/api/v1/auth/register/email';
+export const AUTH_EMAIL_OTP_SEND_PATH = '/api/v1/auth/email/otp/send';
+export const AUTH_REGISTER_EMAIL_OTP_PATH = '/api/v1/auth/register/email/otp';
+export const AUTH_REFRESH_PATH = '/api/v1/auth/refresh';
+export const AUTH_LOGOUT_PATH = '/api/v1/auth/logout';
+
+const SIGN_IN_TIMEOUT_MS = 15_000;
+/** The server waits for its mail service. */
+const MAIL_TIMEOUT_MS = 25_000;
+const DEFAULT_TTL_SECONDS = 600;
+
+export interface OtpSendReply {
+  issued: true;
+  delivered: boolean;
+  ttlSeconds: number;
+  /** Development servers name the code here. */
+  devCode: string | null;
+}
+
+export interface EmailCredentials {
+  email: string;
+  password: string;
+}
+
+export async function signIn(credentials: CredentialBody): Promise<AuthResult<AuthGrant>> {
+  const body = toCredentialBody(credentials);
+  if (!body) return failed(422);
+  return post(AUTH_LOGIN_PATH, body, parseGrantFromUnknown, SIGN_IN_TIMEOUT_MS);
+}
+
+export async function register(credentials: CredentialBody): Promise<AuthResult<AuthUser>> {
+  const body = toCredentialBody(credentials, true);
+  return body ? post(AUTH_REGISTER_PATH, body, parseUser) : failed(422);
+}
+
+export async function registerWithEmail(
+  credentials: EmailCredentials,
+): Promise<AuthResult<AuthUser>> {
+  const body = toEmailBody(credentials);
+  return body ? post(AUTH_REGISTER_EMAIL_PATH, body, parseUser) : failed(422);
+}
+
+export async function sendEmailOtp({
+  email,
+  locale,
+}: {
+  email: string;
+  locale?: string;
+}): Promise<AuthResult<OtpSendReply>> {
+  if (!isSubmittableEmail(email)) return failed(422);
+  const body = { email: email.trim(), ...(locale && { locale }) };
+  return post(AUTH_EMAIL_OTP_SEND_PATH, body, parseOtpSend, MAIL_TIMEOUT_MS);
+}
+
+export async function registerWithEmailOtp({
+  otp,
+  locale,
+  ...credentials
+}: EmailCredentials & { otp: string; locale?: string }): Promise<AuthResult<AuthUser>> {
+  const account = toEmailBody(credentials);
+  if (!account || !isSubmittableOtp(otp)) return failed(422);
+  const body = { ...account, otp: otp.trim(), ...(locale && { locale }) };
+  return post(AUTH_REGISTER_EMAIL_OTP_PATH, body, parseUser, MAIL_TIMEOUT_MS);
+}
+
+/** Resolves to whether the server ended the session. */
+export async function signOut(): Promise<boolean> {
+  try {
+    // The app's session ends before the answer comes. Sent again to the second address, the request must
+    // still name this one, and never that of whoever signs in next.
+    const token = sessionToken();
+    const userId = sessionUserId();
+    const { apiBaseUrl, fallbackApiBaseUrl, timeoutMs } = getAppEnv();
+    const http = createHttp({
+      baseUrl: apiBaseUrl,
+      fallbackBaseUrl: fallbackApiBaseUrl,
+      timeoutMs,
+      getLocale: activeLocale,
+      getToken: () => token,
+      getUserId: () => userId,
+    });
+    return (await http.post(AUTH_LOGOUT_PATH, {})).ok;
+  } catch {
+    return false;
+  }
+}
+
+export function parseOtpSend(data: unknown): OtpSendReply | null {
+  const reply = unwrapEnvelope(data);
+  if (!isRecord(reply) || reply.issued !== true) return null;
+  const { delivered, ttlSeconds, devCode } = reply;
+  const isSpan = typeof ttlSeconds === 'number' && Number.isFinite(ttlSeconds) && ttlSeconds > 0;
+  return {
+    issued: true,
+    delivered: delivered === true,
+    ttlSeconds: isSpan ? Math.floor(ttlSeconds) : DEFAULT_TTL_SECONDS,
+    devCode: typeof devCode === 'string' && isSubmittableOtp(devCode) ? devCode : null,
+  };
+}
+
+async function post<T>(
+  path: string,
+  body: object,
+  parse: (data: unknown) => T | null,
+  timeoutMs?: number,
+): Promise<AuthResult<T>> {
+  let status = 0;
+  try {
+    const answer = await createPlainBffHttp().post(path, body, timeoutMs ? { timeoutMs } : {});
+    status = answer.status;
+    if (!answer.ok) return { ok: false, failure: failureOf(answer) };
+    const value = parse(answer.data);
+    return value === null ? failed(status) : { ok: true, value };
+  } catch {
+    return failed(status);
+  }
+}
+
+function toEmailBody({ email, password }: EmailCredentials): EmailCredentials | null {
+  return isSubmittableEmail(email) && isSubmittablePassword(password, true)
+    ? { email: email.trim(), password }
+    : null;
+}

@@ -1,0 +1,32 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { AUTH_GUARD_DICT } from '@/kernel/i18n/modules/sign-in/auth-guard';
+import { translate } from '@/kernel/i18n/translate';
+import { resumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
+import { readSession } from '@/kernel/session/session-store';
+import { openAuth } from '@/kernel/shell/chrome/chrome-sheets';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+export interface AuthGuardOptions {
+  /** Names the action, as an area and an object: "market:scope". Of two with one name the later one runs. */
+  intentKey?: string;
+  /** Says why an account is needed. */
+  message?: string;
+  /** Runs by itself once the user has signed in; it needs an `intentKey`. */
+  onResume?: () => void;
+}
+
+/** For code outside screens: true when somebody is signed in; else it asks them to. */
+export function ensureSignedIn(options: AuthGuardOptions = {}): boolean {
+  if (readSession().kind === 'signed-in') return true;
+  promptSignIn(options, translate(AUTH_GUARD_DICT.signInRequired, activeLocale()));
+  return false;
+}
+
+export function promptSignIn(
+  { intentKey, message, onResume }: AuthGuardOptions,
+  fallback: string,
+): void {
+  if (intentKey && onResume) resumeAfterSignIn(intentKey, onResume);
+  showToast(message?.trim() || fallback, { type: 'warning' });
+  openAuth();
+}

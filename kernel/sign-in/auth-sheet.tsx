@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppSpinner } from '@/kernel/ui/progress/app-spinner';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import { offeredAuthChannels } from './auth-channels';
+import { AuthFields } from './auth-fields';
+import { AuthTermsRow } from './auth-terms-row';
+import { AuthChannelRow } from './channel-row';
+import { type DevAccount, devTestAccounts } from './dev-settings';
+import { NoticeBanner } from './notice-banner';
+import { TestAccountsRow } from './test-accounts-row';
+import { useAuthForm } from './use-auth-form';
+import { useChannelSignIn } from './use-channel-sign-in';
+import { useCredentialSubmit } from './use-credential-submit';
+import { useFaultFocus } from './use-fault-focus';
+
+interface KernelAuthSheetProps {
+  /** A sign-in or sign-up has landed. */
+  onDone: () => void;
+}
+
+/** The form in which people sign in and sign up. */
+export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
+  const text = useCopy().auth;
+  const palette = useColors();
+  const form = useAuthForm(text);
+  const submit = useCredentialSubmit(form, text, onDone);
+  const signInThrough = useChannelSignIn(form, text, onDone);
+  useFaultFocus(form);
+
+  const { isSignUp, busy, formPending, submitNotice } = form;
+  const submitLabel = isSignUp ? text.submitSignUp : text.submitSignIn;
+  const switchLabel = isSignUp ? text.switchToSignIn : text.switchToSignUp;
+
+  function submitForm() {
+    hapticLight();
+    submit();
+  }
+
+  function fillIn({ username, password }: DevAccount) {
+    form.editAccount(username);
+    form.editPassword(password);
+  }
+
+  return (
+    <View style={styles.column}>
+      <AppText size="caption" tone="muted" style={styles.subtitle}>
+        {isSignUp ? text.subtitleSignUp : text.subtitleSignIn}
+      </AppText>
+      <AuthFields form={form} text={text} onSubmit={submitForm} />
+      {!isSignUp && (
+        <TestAccountsRow
+          caption={text.testAccountQuickFill}
+          accounts={devTestAccounts()}
+          onPick={fillIn}
+        />
+      )}
+      <AppButton
+        label={busy ? text.submitting : submitLabel}
+        busy={busy}
+        disabled={busy}
+        feedback="none"
+        onPress={submitForm}
+      />
+      {/* One place for what goes on and what came of it: nothing moves when they take turns. */}
+      <View style={styles.status}>
+        {busy && <AppSpinner label={formPending ? text.submitting : text.oauthBusy} />}
+        {submitNotice && <NoticeBanner notice={submitNotice} palette={palette} />}
+      </View>
+      <View style={styles.otherWays}>
+        <AuthChannelRow
+          channels={offeredAuthChannels()}
+          disabled={busy}
+          pending={form.channelPending}
+          onPress={signInThrough}
+          text={text}
+        />
+        <AuthTermsRow text={text} />
+        <AppButton
+          variant="ghost"
+          label={switchLabel}
+          reading={busy ? `${switchLabel}, ${text.holdSubmitting}` : switchLabel}
+          disabled={busy}
+          feedback="none"
+          onPress={form.switchMode}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The sides leave room for the ring around a focused input.
+  column: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.xs,
+  },
+  subtitle: { paddingBottom: space.xs },
+  status: { minHeight: 42, marginTop: space.xs, justifyContent: 'center' },
+  otherWays: { gap: space.sm },
+});

@@ -1,0 +1,31 @@
+import type { Session } from '@/kernel/session/session-record';
+import { clearSession, readSession, writeSession } from '@/kernel/session/session-store';
+import { signIn } from './auth-api';
+import { devAutoSignIn, readDevLoginPrefill } from './dev-settings';
+import { grantToSession } from './grant-session';
+
+const MOCK_TOKEN_START = 'tok_mock';
+const TEST_USER_ID = 'usr_test';
+
+let decided = false;
+
+/** At start: drops a session of mock data, and in development signs the developer in when asked to. */
+export async function maybeDevAutoSignIn(): Promise<Session> {
+  const session = readSession();
+  if (decided) return session;
+  // Before the request, so that a second call never signs in again.
+  decided = true;
+  if (session.kind === 'signed-in' && !isMock(session.token, session.userId)) return session;
+  if (!devAutoSignIn()) {
+    if (session.kind === 'signed-in') clearSession();
+    return readSession();
+  }
+  const account = readDevLoginPrefill();
+  const result = account ? await signIn(account) : null;
+  if (result?.ok) writeSession(grantToSession(result.value));
+  return readSession();
+}
+
+function isMock(token: string, userId: string): boolean {
+  return token.startsWith(MOCK_TOKEN_START) || userId === TEST_USER_ID;
+}

@@ -1,0 +1,86 @@
+import { type Ref, useState } from 'react';
+import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
+import { AppField } from '@/kernel/ui/fields/app-field';
+import { AppInput } from '@/kernel/ui/fields/app-input';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import { FieldHint } from './field-hint';
+import { sampleLook } from './sample-look';
+
+interface AuthPasswordFieldProps {
+  label: string;
+  value: string;
+  placeholder: string;
+  error: string | null;
+  hint: string | null;
+  hintMet: boolean;
+  editable: boolean;
+  inputRef: Ref<TextInputInstance>;
+  onChangeText: (text: string) => void;
+  onSubmitEditing: () => void;
+  /** A password manager offers a new one instead of a saved one. */
+  newPassword: boolean;
+  showLabel: string;
+  hideLabel: string;
+}
+
+export function AuthPasswordField({
+  label,
+  error,
+  hint,
+  hintMet,
+  inputRef,
+  newPassword,
+  showLabel,
+  hideLabel,
+  ...input
+}: AuthPasswordFieldProps) {
+  const [revealed, setRevealed] = useState(false);
+  const { textMuted } = useColors();
+  return (
+    <AppField label={label} error={error}>
+      <View>
+        <AppInput
+          {...input}
+          ref={inputRef}
+          submitKey="go"
+          secureTextEntry={!revealed}
+          textContentType={newPassword ? 'newPassword' : 'password'}
+          style={[styles.input, sampleLook(input.value)]}
+        />
+        <Pressable
+          {...a11yButton(revealed ? hideLabel : showLabel)}
+          onPress={() => setRevealed(!revealed)}
+          hitSlop={touchSlop(REVEAL_SIZE)}
+          style={({ pressed }) => [styles.reveal, pressed && styles.pressed]}
+        >
+          <AppIcon name={revealed ? 'eyeSlash' : 'eye'} weight="line" size={18} color={textMuted} />
+        </Pressable>
+      </View>
+      {hint && !error ? <FieldHint text={hint} met={hintMet} /> : null}
+    </AppField>
+  );
+}
+
+const REVEAL_SIZE = 32;
+const INPUT_HEIGHT = 48;
+
+// Left and right, which a phone swaps by itself: in a browser an empty input with an Arabic sample has
+// its end on another side than the view around it.
+const styles = StyleSheet.create({
+  // Android would draw a masked text in another face than a shown one.
+  input: { paddingRight: REVEAL_SIZE + space.lg, fontFamily: 'System' },
+  reveal: {
+    position: 'absolute',
+    right: space.sm,
+    top: (INPUT_HEIGHT - REVEAL_SIZE) / 2,
+    width: REVEAL_SIZE,
+    height: REVEAL_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,23 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountdown } from './use-countdown';
+
+test('counts down, follows another end at once, and ends at zero', async () => {
+  jest.useFakeTimers();
+  const end = Date.now() + 2100;
+  const { result, rerender } = await renderHook(
+    ({ until }: { until: number }) => useCountdown(until),
+    {
+      initialProps: { until: end },
+    },
+  );
+  const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+  expect(result.current).toBe(3);
+  await pass(1500);
+  expect(result.current).toBe(1);
+  await rerender({ until: 0 });
+  expect(result.current).toBe(0);
+  await rerender({ until: end });
+  expect(result.current).toBe(1);
+  await pass(1000);
+  expect(result.current).toBe(0);
+});

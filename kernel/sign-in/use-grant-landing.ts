@@ -1,0 +1,46 @@
+import { hapticSuccess } from '@/kernel/platform/haptics';
+import type { Session } from '@/kernel/session/session-record';
+import { KernelActionsContext, useKernelSlice } from '@/kernel/signals/kernel-contexts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import type { AuthGrant } from './auth-grant';
+import { type AuthCopy, isSubmittableEmail } from './auth-rules';
+import { provisionDidBehind } from './did-account';
+import { grantToSession } from './grant-session';
+import type { AuthForm } from './use-auth-form';
+
+/** What the server has just accepted. A sign-in with Google or Microsoft has none. */
+export interface AcceptedCredentials {
+  account: string;
+  password: string;
+  signedUp: boolean;
+}
+
+/** Makes the grant the app's session. False when it holds none. */
+export type LandGrant = (grant: AuthGrant, accepted?: AcceptedCredentials) => boolean;
+
+export function useGrantLanding(
+  form: Pick<AuthForm, 'clearPassword'>,
+  copy: AuthCopy,
+  onDone: () => void,
+): LandGrant {
+  const { setSession } = useKernelSlice(KernelActionsContext);
+  return (grant, accepted) => {
+    const session = grantToSession(grant);
+    if (session.kind !== 'signed-in') return false;
+    setSession(session);
+    if (accepted) provisionDid(session.email, accepted);
+    form.clearPassword();
+    hapticSuccess();
+    showToast(accepted?.signedUp ? copy.signedUpToast : copy.signedInToast);
+    onDone();
+    return true;
+  };
+}
+
+function provisionDid(
+  granted: Extract<Session, { kind: 'signed-in' }>['email'],
+  { account, password }: AcceptedCredentials,
+): void {
+  const email = granted ?? account;
+  if (isSubmittableEmail(email)) provisionDidBehind(email, password);
+}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { AppImage } from '@/kernel/ui/images/app-image';
+import type { ImageHashes } from '@/kernel/ui/images/image-presets';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius } from '@/kernel/ui/theme/tokens';
+import { RowTexts } from './row-texts';
+
+interface AppMediaRowProps extends ImageHashes {
+  title: string;
+  subtitle?: string | null;
+  uri?: string | null;
+  recyclingKey?: string;
+  onPress?: () => void;
+}
+
+export function AppMediaRow({ title, subtitle, onPress, ...picture }: AppMediaRowProps) {
+  const { border, surfaceMuted } = useColors();
+  return (
+    <Pressable
+      {...a11yCard(title)}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        { backgroundColor: colorAlpha(surfaceMuted, 0.8), borderColor: border },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.thumbnail, { backgroundColor: surfaceMuted, borderColor: border }]}>
+        {/* By its size and not by filling the square: a list then loads thumbnails and no full pictures. */}
+        <AppImage
+          {...picture}
+          width={SIDE}
+          height={SIDE}
+          radius={0}
+          fallbackIcon="spark"
+          glyph={15}
+        />
+      </View>
+      <RowTexts title={title} subtitle={subtitle} gap={2} />
+    </Pressable>
+  );
+}
+
+const SIDE = 36;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    borderRadius: radius.md,
+    borderWidth: 1,
+  },
+  thumbnail: {
+    flexShrink: 0,
+    width: SIDE,
+    height: SIDE,
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.85 },
+});

@@ -1,0 +1,205 @@
+import { useRef, useState } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import {
+  dismissKeyboard,
+  dismissKeyboardOnBlur,
+  notifyInputFocus,
+} from '@/kernel/keyboard/keyboard';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { a11yButton, a11yInput } from '@/kernel/ui/a11y/a11y-props';
+import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
+import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
+import { inputEdge } from '@/kernel/ui/fields/input-edge';
+import { placeholderDirection } from '@/kernel/ui/fields/placeholder-direction';
+import { useDelayedFocus } from '@/kernel/ui/fields/use-delayed-focus';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import type { ColorSet } from '@/kernel/ui/theme/color-sets';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius } from '@/kernel/ui/theme/tokens';
+import { KEEP_FOCUS, searchLandmark } from './search-web-props';
+
+interface AppSearchFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  /** What a screen reader says, in place of the placeholder. */
+  label?: string;
+  autoFocus?: boolean;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onSubmitEditing?: () => void;
+  /** The clear button has emptied the text. */
+  onClear?: () => void;
+  /** Together with `onVoice` it brings the microphone button. */
+  voiceLabel?: string;
+  onVoice?: () => void;
+}
+
+const FOCUS_DELAY_MS = 260;
+
+export function AppSearchField({
+  value,
+  onChangeText,
+  placeholder = '',
+  label,
+  autoFocus = false,
+  onFocus,
+  onBlur,
+  onSubmitEditing,
+  onClear,
+  voiceLabel,
+  onVoice,
+}: AppSearchFieldProps) {
+  const colors = useColors();
+  const isDark = useIsDark();
+  const { common } = useCopy();
+  const [focused, setFocused] = useState(false);
+  const input = useRef<TextInputInstance>(null);
+  const name = label ?? (placeholder || undefined);
+  const focus = () => input.current?.focus();
+  useDelayedFocus(autoFocus, FOCUS_DELAY_MS, focus);
+
+  function clear() {
+    hapticLight();
+    onChangeText('');
+    onClear?.();
+  }
+
+  return (
+    <View
+      // Its buttons and the input take their touches first.
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={focus}
+      {...searchLandmark(name)}
+      style={[styles.row, rowPaint(colors, isDark, focused)]}
+    >
+      <AppIcon name="search" size={17} color={colors.accent} />
+      <TextInput
+        ref={input}
+        {...a11yInput({ label: name })}
+        {...ariaWebOnly({ role: 'searchbox' })}
+        {...placeholderDirection(value, placeholder)}
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={placeholder}
+        placeholderTextColor={colors.textMuted}
+        selectionColor={colors.accent}
+        autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType={onSubmitEditing ? 'search' : 'done'}
+        onSubmitEditing={() => {
+          dismissKeyboard();
+          onSubmitEditing?.();
+        }}
+        onFocus={() => {
+          notifyInputFocus();
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          dismissKeyboardOnBlur(onBlur);
+        }}
+        style={[styles.input, { color: colors.text }, RING_ON_ROW]}
+      />
+      {value !== '' && (
+        <Pressable
+          {...a11yButton(common.clearField)}
+          {...KEEP_FOCUS}
+          onPress={clear}
+          hitSlop={touchSlop(CLEAR)}
+          style={({ pressed }) => [
+            styles.clear,
+            { backgroundColor: colorAlpha(colors.text, 0.08) },
+            pressed && styles.pressed,
+          ]}
+        >
+          <AppIcon name="close" weight="line" size={11} color={colors.textMuted} />
+        </Pressable>
+      )}
+      {voiceLabel && onVoice && (
+        <Pressable
+          {...a11yButton(voiceLabel)}
+          onPress={onVoice}
+          hitSlop={touchSlop(VOICE)}
+          style={({ pressed }) => [
+            styles.voice,
+            { backgroundColor: colorAlpha(colors.accent, 0.15) },
+            pressed && styles.pressed,
+          ]}
+        >
+          <AppIcon name="mic" size={14} color={colors.accent} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function rowPaint(colors: ColorSet, isDark: boolean, focused: boolean): ViewStyle {
+  const backgroundColor = isDark ? colorAlpha(colors.surfaceMuted, 0.9) : colors.surface;
+  if (focused) {
+    return {
+      backgroundColor,
+      borderColor: colorAlpha(colors.accent, 0.55),
+      boxShadow: `0px 2px 8px ${colorAlpha(colors.accent, 0.35)}`,
+      elevation: 4,
+    };
+  }
+  if (isDark) return { backgroundColor, borderColor: colorAlpha(colors.text, 0.12) };
+  return {
+    backgroundColor,
+    borderColor: inputEdge(colors),
+    boxShadow: '0px 2px 6px rgba(15,23,42,0.04)',
+    elevation: 2,
+  };
+}
+
+const CLEAR = 22;
+const VOICE = 30;
+
+/** The whole row shows the focus. Not in the sheet below, where a browser's own ring would win. */
+const RING_ON_ROW = { outlineWidth: 0 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    gap: 10,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderRadius: 14,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 46,
+    paddingVertical: 0,
+    fontSize: 16,
+    fontWeight: '500',
+  },
+  clear: {
+    width: CLEAR,
+    height: CLEAR,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  voice: {
+    width: VOICE,
+    height: VOICE,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.7, transform: [{ scale: 0.94 }] },
+});

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius } from '@/kernel/ui/theme/tokens';
+import { CHIP_SLOP, ChipRail } from './chip-rail';
+import { suggestLabel } from './suggest-label';
+
+interface AppSuggestProps {
+  items: readonly string[];
+  /** Gets the item as it was given, not the tidied label. */
+  onPress: (item: string) => void;
+  compact?: boolean;
+}
+
+export function AppSuggest({ items, onPress, compact = true }: AppSuggestProps) {
+  const { accent, surfaceMuted, text, textMuted } = useColors();
+  if (items.length === 0) return null;
+
+  return (
+    <ChipRail compact={compact}>
+      {items.map((item) => {
+        const label = suggestLabel(item);
+        return (
+          <Pressable
+            key={item}
+            {...a11yButton(label)}
+            onPress={() => onPress(item)}
+            hitSlop={CHIP_SLOP}
+            style={({ pressed }) => [
+              styles.chip,
+              {
+                backgroundColor: colorAlpha(surfaceMuted, 0.8),
+                borderColor: pressed ? colorAlpha(accent, 0.3) : colorAlpha(text, 0.08),
+              },
+              pressed && styles.pressed,
+            ]}
+          >
+            {({ pressed }) => (
+              <AppText
+                numberOfLines={1}
+                selectable={false}
+                style={[styles.label, { color: pressed ? text : textMuted }]}
+              >
+                {label}
+              </AppText>
+            )}
+          </Pressable>
+        );
+      })}
+    </ChipRail>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexShrink: 0,
+    paddingHorizontal: 10,
+    paddingVertical: 4.5,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  label: { fontSize: 11, fontWeight: '600' },
+  pressed: { opacity: 0.8 },
+});

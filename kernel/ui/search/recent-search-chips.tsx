@@ -1,0 +1,138 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { recentChipsCopy } from '@/kernel/i18n/modules/search/recent-chips';
+import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { CHIP_SLOP, ChipRail } from './chip-rail';
+
+/** What became of the terms; without any the account has changed meanwhile, and nothing was done. */
+export interface RestoreOutcome {
+  terms?: readonly string[] | null;
+}
+
+export interface ClearOutcome extends RestoreOutcome {
+  /** "kept" when the device remembers the clearing after a restart. */
+  landing: string;
+}
+
+interface RecentSearchChipsProps {
+  title: string;
+  terms: readonly string[];
+  clearLabel: string;
+  onPick: (term: string) => void;
+  onClear: () => Promise<ClearOutcome>;
+  /** Brings an undo to the toast that tells of the clearing. */
+  onRestore?: (terms: string[]) => Promise<RestoreOutcome>;
+}
+
+export function RecentSearchChips({
+  title,
+  terms,
+  clearLabel,
+  onPick,
+  onClear,
+  onRestore,
+}: RecentSearchChipsProps) {
+  const { text, surfaceMuted, textMuted } = useColors();
+  const copy = recentChipsCopy(useLocale());
+  if (terms.length === 0) return null;
+
+  function pick(term: string) {
+    hapticLight();
+    dismissKeyboard();
+    onPick(term);
+  }
+
+  async function clear() {
+    hapticLight();
+    dismissKeyboard();
+    const cleared = [...terms];
+    const outcome = await onClear();
+    if (!outcome.terms) {
+      showToast(copy.clearMissed, { type: 'error' });
+      return;
+    }
+    const kept = outcome.landing === 'kept';
+    showToast(kept ? copy.cleared : copy.clearedThisRun, {
+      type: kept ? 'success' : 'warning',
+      action: onRestore && { label: copy.undo, onPress: () => restore(cleared) },
+    });
+  }
+
+  async function restore(cleared: string[]) {
+    const outcome = await onRestore?.(cleared);
+    if (outcome?.terms) return;
+    showToast(copy.undoMissed, {
+      type: 'error',
+      action: { label: copy.undo, onPress: () => restore(cleared) },
+    });
+  }
+
+  return (
+    <View style={styles.column}>
+      <AppText size="caption" tone="muted" style={styles.strong}>
+        {title}
+      </AppText>
+      <ChipRail>
+        {terms.map((term) => (
+          <Pressable
+            key={term}
+            {...a11yButton(term)}
+            onPress={() => pick(term)}
+            hitSlop={CHIP_SLOP}
+            style={({ pressed }) => [
+              styles.chip,
+              {
+                backgroundColor: colorAlpha(surfaceMuted, 0.9),
+                borderColor: colorAlpha(text, 0.12),
+              },
+              pressed && styles.pressed,
+            ]}
+          >
+            <AppText size="caption" numberOfLines={1} selectable={false} style={styles.strong}>
+              {term}
+            </AppText>
+          </Pressable>
+        ))}
+        <Pressable
+          {...a11yButton(clearLabel)}
+          onPress={clear}
+          hitSlop={CHIP_SLOP}
+          style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+        >
+          <AppIcon name="close" weight="line" size={10} color={textMuted} />
+          <AppText size="caption" tone="muted" selectable={false}>
+            {clearLabel}
+          </AppText>
+        </Pressable>
+      </ChipRail>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 6 },
+  strong: { fontWeight: '600' },
+  chip: {
+    maxWidth: 180,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  clear: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: space.xs,
+    paddingVertical: 6,
+  },
+  pressed: { opacity: 0.75 },
+});

@@ -1,0 +1,154 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { closeTopOverlayLayer, overlayLayerCount } from '@/kernel/stage/overlay-layers';
+import { clearStage, stageIsFree, takeStage } from '@/kernel/stage/stage';
+import { AppSheet } from './app-sheet';
+
+jest.mock('@/kernel/ui/motion/native-driver', () => ({ NATIVE_DRIVER: false }));
+
+const heard: string[] = [];
+const open: Record<string, (visible: boolean) => void> = {};
+
+interface SheetProps {
+  name: string;
+  onBack?: () => void;
+  children?: ReactNode;
+}
+
+function Sheet({ name, onBack, children }: SheetProps) {
+  const [visible, setVisible] = useState(false);
+  open[name] = setVisible;
+  return (
+    <AppSheet
+      title={name}
+      visible={visible}
+      onBack={onBack}
+      onClose={() => {
+        heard.push(`${name} closed`);
+        setVisible(false);
+      }}
+      onExited={() => heard.push(`${name} exited`)}
+    >
+      <Text>{`${name} body`}</Text>
+      {children}
+    </AppSheet>
+  );
+}
+
+const INSETS = { top: 24, bottom: 16, left: 0, right: 0 };
+const draw = (sheets: ReactNode) =>
+  render(
+    <SafeAreaInsetsContext value={INSETS}>
+      <LocaleContext value={{ locale: 'en', localeChoice: 'en' }}>{sheets}</LocaleContext>
+    </SafeAreaInsetsContext>,
+  );
+const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const show = async (name: string, visible = true) => {
+  await act(async () => open[name]?.(visible));
+};
+const shown = (name: string) => screen.queryByText(`${name} body`) !== null;
+/** The scrim, the handle and the button in the head all close. */
+const pressClose = async () => {
+  const [, , button] = screen.getAllByRole('button', { name: 'Close' });
+  if (button) await fireEvent.press(button);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  takeStage('before', () => undefined);
+  clearStage();
+  jest.advanceTimersByTime(5000);
+  heard.length = 0;
+});
+
+test('closed by its own button, it leaves first and tells then, once, with the stage free at once', async () => {
+  await draw(<Sheet name="a" />);
+  await show('a');
+  await pass(300);
+  await pressClose();
+  await pressClose();
+  expect(stageIsFree()).toBe(true);
+  expect(overlayLayerCount()).toBe(0);
+  await pass(180);
+  expect(heard).toEqual([]);
+  expect(shown('a')).toBe(true);
+  await pass(80);
+  expect(heard).toEqual(['a closed', 'a exited']);
+  expect(shown('a')).toBe(false);
+});
+
+test('closed by its owner, only the exit is told', async () => {
+  await draw(<Sheet name="a" />);
+  await show('a');
+  await show('a', false);
+  await pass(300);
+  expect(heard).toEqual(['a exited']);
+});
+
+test('a newcomer closes it at once, and draws nothing before the old one has left', async () => {
+  await draw([<Sheet key="a" name="a" />, <Sheet key="b" name="b" />]);
+  await show('a');
+  await show('b');
+  expect(heard).toEqual(['a closed']);
+  await pass(230);
+  expect(shown('b')).toBe(false);
+  await pass(40);
+  expect(heard).toEqual(['a closed', 'a exited']);
+  expect([shown('a'), shown('b')]).toEqual([false, true]);
+});
+
+test('called back while it leaves, it stays, and the exit cut short tells nothing', async () => {
+  await draw(<Sheet name="a" />);
+  await show('a');
+  await pass(300);
+  await show('a', false);
+  await pass(100);
+  await show('a');
+  await pass(1000);
+  expect(heard).toEqual([]);
+  expect(shown('a')).toBe(true);
+  expect(overlayLayerCount()).toBe(1);
+});
+
+test('taken from the tree it leaves the stage and tells nothing, also in the midst of its exit', async () => {
+  const { unmount } = await draw(<Sheet name="a" />);
+  await show('a');
+  await pass(300);
+  await pressClose();
+  await pass(50);
+  await unmount();
+  await pass(1000);
+  expect(heard).toEqual([]);
+  expect(stageIsFree()).toBe(true);
+});
+
+test('with a way back, a back gesture steps back, and the close button still closes', async () => {
+  await draw(<Sheet name="a" onBack={() => heard.push('back')} />);
+  await show('a');
+  await act(async () => closeTopOverlayLayer());
+  await pass(300);
+  expect(heard).toEqual(['back']);
+  await pressClose();
+  await pass(300);
+  expect(heard).toEqual(['back', 'a closed', 'a exited']);
+});
+
+test('a sheet inside a sheet shows at once, closes first, and opens again', async () => {
+  await draw(
+    <Sheet name="outer">
+      <Sheet name="inner" />
+    </Sheet>,
+  );
+  await show('outer');
+  await show('inner');
+  expect([shown('outer'), shown('inner')]).toEqual([true, true]);
+  await act(async () => closeTopOverlayLayer());
+  await pass(300);
+  expect(heard).toEqual(['inner closed', 'inner exited']);
+  await show('inner');
+  await pass(300);
+  expect([shown('outer'), shown('inner')]).toEqual([true, true]);
+});

@@ -1,0 +1,76 @@
+import { type GestureResponderHandlers, Pressable, View } from 'react-native';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import type { ColorSet } from '@/kernel/ui/theme/color-sets';
+import { SheetHandle } from './sheet-handle';
+import { sheetStyles as styles } from './sheet-styles';
+
+interface SheetHeaderProps {
+  /** A sheet that hangs from the top has its handle at its other end. */
+  isTop: boolean;
+  panHandlers?: GestureResponderHandlers;
+  onTap: () => void;
+  onBack?: () => void;
+  backLabel?: string;
+  title: string;
+  subtitle?: string | null;
+  showCloseButton: boolean;
+  onClose: () => void;
+  palette: ColorSet;
+  copy: CopyTree;
+}
+
+export function SheetHeader({
+  isTop,
+  panHandlers,
+  onTap,
+  onBack,
+  backLabel,
+  title,
+  subtitle,
+  showCloseButton,
+  onClose,
+  palette,
+  copy: { common },
+}: SheetHeaderProps) {
+  const back = backLabel || common.back;
+  return (
+    <View style={styles.grab} {...panHandlers}>
+      {!isTop && <SheetHandle label={common.close} color={palette.textMuted} onTap={onTap} />}
+      <View style={styles.header}>
+        {onBack && (
+          <Pressable
+            {...a11yButton(back)}
+            onPress={onBack}
+            hitSlop={10}
+            style={({ pressed }) => [
+              styles.back,
+              { borderColor: palette.border },
+              pressed && styles.backPressed,
+            ]}
+          >
+            <AppText size="caption" tone="accent" numberOfLines={1}>
+              {back}
+            </AppText>
+          </Pressable>
+        )}
+        <View style={styles.headerCopy}>
+          <Heading>
+            <AppText size="heading" numberOfLines={2} style={{ fontWeight: '700' }}>
+              {title}
+            </AppText>
+          </Heading>
+          {subtitle ? (
+            <AppText size="caption" tone="muted" numberOfLines={2}>
+              {subtitle}
+            </AppText>
+          ) : null}
+        </View>
+        {showCloseButton && <AppCloseButton label={common.close} onPress={onClose} />}
+      </View>
+    </View>
+  );
+}

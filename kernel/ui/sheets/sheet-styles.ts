@@ -1,0 +1,57 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+/** A browser would scroll the page with a finger that drags the sheet; phones know no such style. */
+const DRAGGED = { userSelect: 'none', touchAction: 'none' } as ViewStyle;
+
+export const sheetStyles = StyleSheet.create({
+  root: { ...StyleSheet.absoluteFill, elevation: 40, zIndex: 800 },
+  rootTop: { justifyContent: 'flex-start' },
+  rootBottom: { justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.78)' },
+  sheetContainer: {
+    width: '100%',
+    maxHeight: '90%',
+    paddingHorizontal: space.md,
+    gap: 6,
+    elevation: 41,
+    zIndex: 801,
+  },
+  sheetContainerTop: {
+    borderBottomLeftRadius: radius.lg,
+    borderBottomRightRadius: radius.lg,
+    borderBottomWidth: 1,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    boxShadow: '0px 16px 32px rgba(0,0,0,0.45)',
+  },
+  sheetContainerBottom: {
+    borderTopLeftRadius: radius.lg,
+    borderTopRightRadius: radius.lg,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    boxShadow: '0px -16px 32px rgba(0,0,0,0.45)',
+  },
+  sheetFill: { flexDirection: 'column', flexShrink: 1, minHeight: 0, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingBottom: space.xs },
+  headerCopy: { flex: 1, minWidth: 0 },
+  back: {
+    flexShrink: 0,
+    maxWidth: '40%',
+    minHeight: 28,
+    justifyContent: 'center',
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  backPressed: { opacity: 0.72 },
+  body: { width: '100%', flexGrow: 0, flexShrink: 1 },
+  bodyFill: { width: '100%', flex: 1, minHeight: 0 },
+  bodyContent: { gap: space.sm, paddingTop: space.xs },
+  footer: { flexShrink: 0, gap: space.sm },
+  handleArea: { width: '100%', minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+  handle: { width: 38, height: 4, borderRadius: radius.pill },
+  handleGrip: { width: 44, height: 5 },
+  grab: DRAGGED,
+});

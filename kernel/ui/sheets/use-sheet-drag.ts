@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { msSince } from '@/kernel/stage/elapsed';
+import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
+import { dragCloses, dragOffset, isSheetDrag, type SheetPlacement } from './sheet-geometry';
+
+const DRAG_END_MS = 600;
+
+interface DragOwner {
+  placement: SheetPlacement;
+  onClose: () => void;
+}
+
+/** The sheet under the finger: how far it is dragged, and the handlers for whatever it is dragged by. */
+export function useSheetDrag(placement: SheetPlacement, active: boolean, onClose: () => void) {
+  const [drag] = useState(createSheetDrag);
+  useEffect(() => drag.follow({ placement, onClose }), [drag, placement, onClose]);
+  // A sheet called back while it leaves returns from where the finger left it.
+  useEffect(() => {
+    if (active) drag.settle();
+  }, [drag, active]);
+  useEffect(() => () => drag.offset.stopAnimation(), [drag]);
+  return drag;
+}
+
+/** A drag outlives renders, so its handlers are made once and told of the latest owner. */
+function createSheetDrag() {
+  const offset = new Animated.Value(0);
+  let owner: DragOwner = { placement: 'bottom', onClose: () => {} };
+  let held = false;
+  let draggedAt = 0;
+  /** What the finger had travelled when the sheet began to follow it. */
+  let before = 0;
+
+  function settle(): void {
+    Animated.spring(offset, {
+      toValue: 0,
+      bounciness: 0,
+      speed: 20,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
+  }
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => {
+      held = false;
+      return false;
+    },
+    onMoveShouldSetPanResponder: (_, gesture) => {
+      before = gesture.dy;
+      return held && isSheetDrag(gesture);
+    },
+    onPanResponderMove: (_, { dy }) => {
+      draggedAt = Date.now();
+      offset.setValue(dragOffset(owner.placement, dy));
+    },
+    onPanResponderRelease: (_, { dy, vy }) => {
+      if (!dragCloses(owner.placement, { dy: before + dy, vy })) {
+        settle();
+        return;
+      }
+      draggedAt = 0;
+      owner.onClose();
+    },
+    onPanResponderTerminate: settle,
+  });
+
+  return {
+    offset,
+    settle,
+    /** For the whole panel: a mouse has left the header long before the drag is taken for one. */
+    panHandlers,
+    /** For what the sheet is dragged by. It only notes that the touch began there. */
+    grip: {
+      onStartShouldSetResponderCapture: () => {
+        held = true;
+        return false;
+      },
+    },
+    follow(next: DragOwner): void {
+      owner = next;
+    },
+    /** A tap on the grab handle. One that comes right after a drag is the end of that drag, and closes nothing. */
+    tap(): void {
+      const endsDrag = msSince(draggedAt) < DRAG_END_MS;
+      draggedAt = 0;
+      if (!endsDrag) owner.onClose();
+    },
+  };
+}

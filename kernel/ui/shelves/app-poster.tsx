@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useCopy, useLocale } from '@/kernel/i18n/locale-hooks';
+import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import type { ImageHashes } from '@/kernel/ui/images/image-presets';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { cardLook } from '@/kernel/ui/theme/card-look';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { resolveWorkVisual } from '@/kernel/ui/visuals/work-visual';
+import { PosterCover } from './poster-cover';
+import { posterTag } from './poster-tag';
+
+export const POSTER_WIDTH = 128;
+
+export interface AppPosterProps extends ImageHashes {
+  title: string;
+  meta?: string | null;
+  tag?: string | null;
+  /** A short word in the corner of the cover. */
+  hot?: string | null;
+  cover?: string | null;
+  /** Instead of the icon of the work's type. */
+  icon?: AppIconName;
+  onPress?: () => void;
+}
+
+function Poster({ title, meta, tag, hot, cover, icon, onPress, ...hashes }: AppPosterProps) {
+  const look = cardLook(useColors(), useIsDark());
+  const locale = useLocale();
+  const { assistant } = useCopy();
+  const work = resolveWorkVisual({ title, tag, meta, locale });
+  return (
+    <Pressable
+      {...a11yCard(title)}
+      onPress={onPress}
+      style={({ pressed }) => [styles.poster, look, pressed && styles.pressed]}
+    >
+      <PosterCover
+        icon={icon ?? work.icon}
+        color={work.color}
+        tag={posterTag(tag, work.label, assistant.appContextMine)}
+        hot={hot?.trim()}
+        cover={cover?.trim()}
+        {...hashes}
+      />
+      <View style={styles.body}>
+        <AppText size="caption" numberOfLines={1} style={styles.title}>
+          {title}
+        </AppText>
+        <AppText size="caption" tone="muted" numberOfLines={1}>
+          {meta}
+        </AppText>
+      </View>
+    </Pressable>
+  );
+}
+
+/** By hand: a shelf that gains a poster would else draw all of its others again. */
+export const AppPoster = memo(Poster);
+
+const styles = StyleSheet.create({
+  poster: {
+    flexShrink: 0,
+    width: POSTER_WIDTH,
+    // Grows with the system's text size instead of cutting its words off.
+    minHeight: 168,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.85 },
+  body: { flexGrow: 1, justifyContent: 'center', gap: space.xs, padding: space.sm },
+  title: { fontWeight: '700' },
+});

@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setActiveLocale } from '@/kernel/i18n/active-locale';
+import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
+import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { showToast } from './show-toast';
+import { ToastHost } from './toast-host';
+import { createToastQueue, type ToastItem, toastQueue } from './toast-queue';
+import { TOAST_DEFAULT_MSG_DICT, TOAST_FAILED_MSG_DICT } from './toast-texts';
+
+function toast(message: string, more: Partial<ToastItem> = {}): ToastItem {
+  return { id: 0, message, type: 'info', icon: null, durationMs: 1000, ...more };
+}
+
+/** A queue with one host, and what it showed when. */
+function watchedQueue() {
+  const start = Date.now();
+  const shown: [number, string | null][] = [];
+  const queue = createToastQueue();
+  queue.subscribe((item) => shown.push([Date.now() - start, item?.message ?? null]));
+  return { queue, shown };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+test('toasts follow one another after a gap, and only the three newest wait', () => {
+  const { queue, shown } = watchedQueue();
+  for (const message of ['a', 'b', 'c', 'd', 'e']) queue.add(toast(message));
+  jest.advanceTimersByTime(10_000);
+  expect(shown).toEqual([
+    [0, 'a'],
+    [1000, null],
+    [1270, 'c'],
+    [2270, null],
+    [2540, 'd'],
+    [3540, null],
+    [3810, 'e'],
+    [4810, null],
+  ]);
+});
+
+test('a repeat keeps the toast on screen for longer; with an action it is a toast of its own', () => {
+  const { queue, shown } = watchedQueue();
+  queue.add(toast('a'));
+  jest.advanceTimersByTime(600);
+  queue.add(toast('a'));
+  queue.add(toast('a', { action: { label: 'Undo', onPress: jest.fn() } }));
+  jest.advanceTimersByTime(1900);
+  expect(shown).toEqual([
+    [0, 'a'],
+    [1600, null],
+    [1870, 'a'],
+  ]);
+});
+
+test('a toast without a host waits four seconds for one', () => {
+  const queue = createToastQueue();
+  const listener = jest.fn();
+  queue.add(toast('stale'));
+  jest.advanceTimersByTime(2000);
+  queue.add(toast('fresh'));
+  jest.advanceTimersByTime(2001);
+  queue.subscribe(listener);
+  expect(listener.mock.calls).toEqual([[expect.objectContaining({ message: 'fresh' })]]);
+});
+
+test('a failure without a text of its own never reads as a success', () => {
+  setActiveLocale('fr');
+  const last: (string | undefined)[] = [];
+  const leave = toastQueue.subscribe((item) => last.push(item?.message));
+  for (const type of ['error', 'success'] as const) {
+    showToast('DeepSeek-V3', { type });
+    jest.advanceTimersByTime(3000);
+  }
+  showToast({ en: 'Saved', fr: 'Enregistré' });
+  jest.advanceTimersByTime(3000);
+  leave();
+  setActiveLocale('en');
+  expect(last.filter(Boolean)).toEqual([TOAST_FAILED_MSG_DICT.fr, 'Terminé', 'Enregistré']);
+});
+
+test('the action takes its toast away and then runs', async () => {
+  const onPress = jest.fn(() => expect(toastQueue.current()).toBeNull());
+  await render(<ToastHost />);
+  await act(() => showToast('Note deleted', { action: { label: 'Undo', onPress } }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('the texts for want of a text pass the filter that emptied the first one', () => {
+  for (const locale of SUPPORTED_LOCALES) {
+    for (const dict of [TOAST_DEFAULT_MSG_DICT, TOAST_FAILED_MSG_DICT]) {
+      expect(dict[locale]).toBeTruthy();
+      expect(sanitizeUserFacingText(dict[locale])).toBe(dict[locale]);
+    }
+  }
+});

@@ -1,0 +1,19 @@
+import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useStageGuest } from '@/kernel/stage/stage-guest';
+import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
+
+interface AppVoiceSheetProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Shows over the composer that asked for it. The app can't listen yet. */
+export function AppVoiceSheet({ visible, onClose }: AppVoiceSheetProps) {
+  const staged = useStageGuest(visible, onClose);
+  return (
+    <AppBottomSheet visible={staged} title={useCopy().voice.title} onClose={onClose}>
+      <AppEmpty />
+    </AppBottomSheet>
+  );
+}

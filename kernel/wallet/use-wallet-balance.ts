@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { type WalletState, walletStore } from './wallet-store';
+
+export interface WalletBalance extends WalletState {
+  /** Null while a signed-in account's balance is not known. */
+  formattedBalance: string | null;
+}
+
+export function useWalletBalance(): WalletBalance {
+  const state = useSyncExternalStore(walletStore.subscribe, walletStore.getState);
+  const { computeBalance } = state;
+  return {
+    ...state,
+    formattedBalance: computeBalance === null ? null : groupCount(computeBalance),
+  };
+}

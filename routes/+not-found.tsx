@@ -1,0 +1,3 @@
+import { NotFoundScreen } from '@/kernel/shell/links/not-found-screen';
+
+export default NotFoundScreen;

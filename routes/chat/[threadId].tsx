@@ -1,0 +1,3 @@
+import { KernelConversationScreen } from '@/kernel/assistant/conversation-screen';
+
+export default KernelConversationScreen;

@@ -1,0 +1,3 @@
+import { OauthCallbackScreen } from '@/kernel/sign-in/oauth-callback-screen';
+
+export default OauthCallbackScreen;

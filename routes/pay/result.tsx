@@ -1,0 +1,3 @@
+import { PayResultScreen } from '@/kernel/payments/pay-result-screen';
+
+export default PayResultScreen;

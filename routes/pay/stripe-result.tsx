@@ -1,0 +1,3 @@
+import { StripeResultScreen } from '@/kernel/payments/stripe-result-screen';
+
+export default StripeResultScreen;

@@ -1,0 +1,3 @@
+import { KernelReelsScreen } from '@/kernel/reels/reels-screen';
+
+export default KernelReelsScreen;

@@ -1,0 +1,3 @@
+import { KernelRunScreen } from '@/kernel/run/run-screen';
+
+export default KernelRunScreen;
