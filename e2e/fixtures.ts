@@ -56,7 +56,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(String(error)));
       page.on('console', (message) => {
-        if (message.type() === 'error') errors.push(message.text());
+        // One sample cover is missing on purpose, to show what stands in its place.
+        const isSample = message.location().url.includes('/covers/missing');
+        if (message.type() === 'error' && !isSample) errors.push(message.text());
       });
       await use(errors);
       expect(errors).toEqual([]);
