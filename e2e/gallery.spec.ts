@@ -18,7 +18,7 @@ const SURFACES = [
 
 for (const { family, opened } of [...FAMILIES, ...SURFACES]) {
   for (const colorScheme of ['dark', 'light'] as const) {
-    test(`nothing bars the way in ${family} ${opened}, ${colorScheme}`, async ({ page }) => {
+    test(`axe finds nothing in ${opened || family}, ${colorScheme}`, async ({ page }) => {
       await page.emulateMedia({ colorScheme, reducedMotion: 'reduce' });
       await page.goto(`/gallery?family=${family}`);
       await expect(page.getByRole('heading', { level: 1, name: family })).toBeVisible();

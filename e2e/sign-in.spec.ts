@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
+import { MAIL_CODE } from '../backend/services/auth.ts';
 import { expect, test } from './fixtures.ts';
-
-const MAIL_CODE = '246810';
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Sign in to Orvanta' });
 const toast = (page: Page, text: string) => page.getByText(text, { exact: true }).first();
@@ -27,6 +26,41 @@ test('a person signs in with the keyboard alone, and stays signed in', async ({ 
   await expect(identity(page, 'Ana')).toBeVisible();
   await page.reload();
   await expect(identity(page, 'Ana')).toBeVisible();
+});
+
+test('whoever signs out is a guest, and stays one', async ({ page }) => {
+  await openSignIn(page);
+  await sheet(page).getByLabel('Email / Username').fill('ana');
+  await sheet(page).getByLabel('Password', { exact: true }).fill('ana-demo');
+  await page.keyboard.press('Enter');
+  await identity(page, 'Ana').click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page
+    .getByRole('dialog', { name: 'Sign out' })
+    .getByRole('button', { name: 'Sign out' })
+    .click();
+  await expect(toast(page, 'Signed out')).toBeVisible();
+  await page.reload();
+  await expect(identity(page, 'Guest')).toBeVisible();
+});
+
+test('a password typed while the code is on its way stays in its field', async ({
+  page,
+  backend,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openSignIn(page);
+  const signUp = sheet(page).getByRole('button', { name: /Sign up$/ });
+  await expect(signUp).toBeInViewport({ ratio: 1 });
+  await signUp.click();
+  await sheet(page).getByLabel('Email').fill('new@example.com');
+  await backend.steer({ delayMs: 500 });
+  await sheet(page).getByRole('button', { name: 'Get code' }).click();
+  const password = sheet(page).getByLabel('Password', { exact: true });
+  await password.click();
+  await expect(toast(page, 'Code sent')).toBeVisible();
+  await page.keyboard.type('2 secrets');
+  await expect(password).toHaveValue('2 secrets');
 });
 
 test('a wrong password is told at its field, and the rest of the form stays where it was', async ({

@@ -1,6 +1,67 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 
-test('the app opens on its first tab', async ({ page }) => {
+const assistantButton = (page: Page) =>
+  page.getByRole('button', { name: 'AI Assistant', exact: true });
+
+/** The platform is gone; what a page then writes to its console is the browser's own report. */
+async function cutOff(page: Page, backendUrl: string) {
+  await page.route(`${backendUrl}/**`, (route) => route.abort());
+}
+
+test('the app starts without its backend, and says nothing of it', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  await cutOff(page, backend.url);
   await page.goto('/');
-  await expect(page.getByText('Home').first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Today' }).click();
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  expect(errors.splice(0).filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });
+
+test('what the server switched off stays off when the next start finds no server', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  await page.goto('/');
+  await expect(assistantButton(page)).toBeVisible();
+  await backend.steer({ modules: { 'assistant.fab': 'off' } });
+  // The button comes late, so its absence says nothing before the page has come to rest.
+  await page.reload({ waitUntil: 'networkidle' });
+  await expect(assistantButton(page)).toBeHidden();
+
+  await cutOff(page, backend.url);
+  await page.reload({ waitUntil: 'networkidle' });
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(assistantButton(page)).toBeHidden();
+  errors.splice(0);
+});
+
+for (const { locale, home, fetched } of [
+  { locale: 'de-AT', home: 'Start', fetched: ['de'] },
+  { locale: 'uk-UA', home: 'Home', fetched: [] },
+]) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('the first screen speaks the language of the browser, and only that is fetched', async ({
+      page,
+    }) => {
+      const languages = new Set<string>();
+      page.on('request', (request) => {
+        const name = /\/([a-z-]+)-[0-9a-f]{32}\.js/.exec(request.url())?.[1] ?? '';
+        if (/^(de|fr|ja|zh|zh-hant)$/.test(name)) languages.add(name);
+      });
+      await page.goto('/');
+      await expect(page.getByRole('tab', { name: home, exact: true })).toBeVisible();
+      expect([...languages]).toEqual(fetched);
+      // A text without a translation shows in English, never as its key.
+      expect(await page.locator('body').innerText()).not.toMatch(/\b[a-z]+\.[a-z]+[A-Z]\w*/);
+    });
+  });
+}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { ImagePreviewModal } from '@/kernel/ui/modals/image-preview-modal';
@@ -60,6 +61,7 @@ export function ModalsGallery() {
           {LINES.map((line) => (
             <AppText key={line}>{line}</AppText>
           ))}
+          <AppInput label="Note" placeholder="Below the fold" />
         </View>
       </AppCenterModal>
       <AppConfirm

@@ -2,6 +2,9 @@ import { type ComponentProps, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
+import { AppMediaRow } from '@/kernel/ui/rows/app-media-row';
+import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import { AppSearchField } from '@/kernel/ui/search/app-search-field';
 import { AppScrim } from '@/kernel/ui/sheets/app-scrim';
 import { AppSheet, AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 import {
@@ -15,8 +18,12 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 
 type Sheet = Omit<ComponentProps<typeof AppSheet>, 'visible' | 'onClose'>;
 
-const ROWS = Array.from({ length: 200 }, (_, at) => `Row ${at + 1}`);
+const ROWS = Array.from({ length: 5000 }, (_, at) => `Row ${at + 1}`);
 const SOME = ROWS.slice(0, 40).map((row) => <AppText key={row}>{row}</AppText>);
+const ENDINGS = [
+  { id: 'all', label: 'All' },
+  ...[...'0123456789'].map((digit) => ({ id: digit, label: `Ends in ${digit}` })),
+];
 const GERMAN = 'Datenschutzeinstellungen und Benachrichtigungsverwaltung';
 
 const SHEETS: Record<string, Sheet> = {
@@ -105,20 +112,27 @@ function StepSheet() {
   );
 }
 
+/** What most sheets of the app are: a search, a filter and more rows than anybody reads. */
 function ListSheet() {
   const [visible, setVisible] = useState(false);
+  const [word, setWord] = useState('');
+  const [kind, setKind] = useState('all');
   const room = useSheetListRoom();
+  const close = () => setVisible(false);
+  const found = ROWS.filter((row) => row.includes(word) && (kind === 'all' || row.endsWith(kind)));
   return (
     <>
       <AppButton variant="ghost" label="Sheet with a list" onPress={() => setVisible(true)} />
-      <AppSheet title="200 rows" visible={visible} onClose={() => setVisible(false)}>
+      <AppSheet title="Thousands of rows" visible={visible} onClose={close}>
+        <AppSearchField value={word} onChangeText={setWord} placeholder="Search rows" />
+        <AppFilterRail options={ENDINGS} value={kind} onChange={setKind} sheetKeys />
         <SheetListScope>
           <FlatList
             {...SHEET_LIST_TUNING}
-            data={ROWS}
+            data={found}
             keyExtractor={(row) => row}
             renderItem={({ item }) => (
-              <AppButton variant="ghost" label={item} onPress={() => setVisible(false)} />
+              <AppMediaRow title={item} subtitle="Closes the sheet" onPress={close} />
             )}
             contentContainerStyle={styles.rows}
             style={{ maxHeight: room }}

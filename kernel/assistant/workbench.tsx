@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -27,7 +27,7 @@ export function AssistantWorkbench({ onClose }: AssistantWorkbenchProps) {
         </Heading>
         {onClose && <AppCloseButton label={common.close} onPress={onClose} />}
       </View>
-      <AppEmpty />
+      <EmptyScreen icon="robot" />
     </View>
   );
 }

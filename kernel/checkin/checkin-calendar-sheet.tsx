@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 interface CheckinCalendarSheetProps {
   /** The user has checked in. */
@@ -7,4 +7,6 @@ interface CheckinCalendarSheetProps {
 }
 
 /** The body of the check-in sheet; there is no calendar yet. */
-export const CheckinCalendarSheet: ComponentType<CheckinCalendarSheetProps> = () => <AppEmpty />;
+export const CheckinCalendarSheet: ComponentType<CheckinCalendarSheetProps> = () => (
+  <EmptyScreen icon="calendar" />
+);

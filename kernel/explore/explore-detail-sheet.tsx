@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import type { ContentSeed } from '@/kernel/shell/overlay/content-queue';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { radius } from '@/kernel/ui/theme/tokens';
@@ -36,7 +36,7 @@ export function ExploreDetailSheet({ port }: { port: ExploreDetailPort }) {
           <AppImage uri={shown.cover} fill recyclingKey={shown.id} />
         </View>
       )}
-      <AppEmpty />
+      <EmptyScreen icon="explore" />
     </AppBottomSheet>
   );
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 interface KernelFavoritesPanelProps {
   /** The user leaves for what an entry shows. */
@@ -7,4 +7,6 @@ interface KernelFavoritesPanelProps {
 }
 
 /** The body of the favorites sheet; nothing can be marked yet. */
-export const KernelFavoritesPanel: ComponentType<KernelFavoritesPanelProps> = () => <AppEmpty />;
+export const KernelFavoritesPanel: ComponentType<KernelFavoritesPanelProps> = () => (
+  <EmptyScreen icon="bookmark" />
+);

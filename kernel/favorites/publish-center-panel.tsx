@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 interface PublishCenterPanelProps {
   /** The user leaves for what an entry shows. */
@@ -7,4 +7,6 @@ interface PublishCenterPanelProps {
 }
 
 /** The body of the publish center sheet; nothing can be published yet. */
-export const PublishCenterPanel: ComponentType<PublishCenterPanelProps> = () => <AppEmpty />;
+export const PublishCenterPanel: ComponentType<PublishCenterPanelProps> = () => (
+  <EmptyScreen icon="share" />
+);

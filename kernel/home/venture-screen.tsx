@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { ventureCopy } from '@/kernel/i18n/modules/venture/venture-copy';
+import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { AppHeader } from '@/kernel/shell/header/app-header';
 
 export function KernelVentureScreen() {
   const { title } = ventureCopy(useLocale());
+  useScreenBackFallback('/');
   return (
     <View style={styles.screen}>
       <AppHeader title={title} onBack={() => backScreen('/')} />

@@ -13,11 +13,10 @@ export function getCopy(locale?: string | null): CopyTree {
   if (code === 'en') return en;
   const known = trees.get(code);
   if (known) return known;
-  const tree = mergeWithFallback({
-    ...MAIN_DICTS[code],
-    home: getHomeCopy(code),
-    auth: getAuthCopy(code),
-  });
+  const main = MAIN_DICTS[code];
+  // A browser may still be fetching the language; English now must not become its tree for good.
+  if (!main) return en;
+  const tree = mergeWithFallback({ ...main, home: getHomeCopy(code), auth: getAuthCopy(code) });
   trees.set(code, tree);
   return tree;
 }

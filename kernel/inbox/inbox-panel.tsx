@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 interface InboxPanelProps {
   /** The user leaves for what an entry shows. */
@@ -7,4 +7,4 @@ interface InboxPanelProps {
 }
 
 /** The body of the inbox sheet; no message reaches the app yet. */
-export const InboxPanel: ComponentType<InboxPanelProps> = () => <AppEmpty />;
+export const InboxPanel: ComponentType<InboxPanelProps> = () => <EmptyScreen icon="bell" />;

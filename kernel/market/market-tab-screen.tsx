@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { marketCopy } from '@/kernel/i18n/modules/market/market-copy';
+import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { AppHeader } from '@/kernel/shell/header/app-header';
 
 export function MarketTabScreen() {
   const { title } = marketCopy(useLocale());
+  useScreenBackFallback('/');
   return (
     <View style={styles.screen}>
       <AppHeader title={title} onBack={() => backScreen('/')} />

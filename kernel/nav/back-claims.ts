@@ -1,5 +1,7 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { listenToBackKey } from '@/kernel/platform/back-key';
+import { IS_HARMONY } from '@/kernel/platform/flags';
 import { backScreen, canGoBackScreen } from './go-screen';
 import { tabRouteForPath } from './tab-table';
 
@@ -16,6 +18,9 @@ interface BackClaim {
 /** The newest first. */
 let claims: BackClaim[] = [];
 let stopListening: (() => void) | null = null;
+
+// The platform never changes while the app runs. Its router in memory mounts only the screen in front.
+const useIsInFront: () => boolean = IS_HARMONY ? () => true : useIsFocused;
 
 export function claimHardwareBack(tier: BackTier, handle: () => boolean): () => void {
   const claim = { tier, handle };
@@ -44,7 +49,8 @@ export function useHardwareBack(active: boolean, tier: BackTier, handler: () => 
 
 /** Leads out of a screen that a link opened, where the back key would leave the app. */
 export function useScreenBackFallback(fallback: string): void {
-  useHardwareBack(true, 'screen', () => backWithoutHistory(fallback));
+  // A tab stays mounted behind the others, and would keep the key from leaving the app there.
+  useHardwareBack(useIsInFront(), 'screen', () => backWithoutHistory(fallback));
 }
 
 export function useShellBackFallback(path: string): void {

@@ -1,4 +1,5 @@
 import { createBroadcast } from '@/kernel/signals/broadcast';
+import { msSince } from '@/kernel/stage/elapsed';
 
 const STALE_AFTER_MS = 90_000;
 
@@ -24,7 +25,7 @@ export function createParkedIntent<T>(): ParkedIntent<T> {
   function takeHeld(): { value: T } | null {
     const request = held;
     held = null;
-    return request && Date.now() - request.at <= STALE_AFTER_MS ? request : null;
+    return request && msSince(request.at) <= STALE_AFTER_MS ? request : null;
   }
 
   return {

@@ -1,3 +1,4 @@
+import { Tabs } from 'expo-router/js-tabs';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
 import { BackHandler, Text } from 'react-native';
 import { registerOverlayLayer } from '@/kernel/stage/overlay-layers';
@@ -14,7 +15,13 @@ import {
   useShellBackFallback,
 } from './back-claims';
 import { isBackSwipe, isSideways, performBackOrDismissGesture } from './back-gesture';
-import { backScreen, navigateScreen, pushScreen } from './go-screen';
+import {
+  backScreen,
+  canGoBackScreen,
+  navigateScreen,
+  pushScreen,
+  replaceScreen,
+} from './go-screen';
 import { useAppPathname } from './route-hooks';
 
 function Page() {
@@ -26,6 +33,15 @@ function Page() {
 function Chat() {
   useScreenBackFallback('/assistant');
   return <Page />;
+}
+
+function TwoTabs() {
+  return (
+    <Tabs>
+      <Tabs.Screen name="index" />
+      <Tabs.Screen name="market" />
+    </Tabs>
+  );
 }
 
 const open = (initialUrl: string) =>
@@ -80,6 +96,15 @@ test('a screen change closes what is in front, but not what opens right after it
   clearStageOnRouteChange();
   expect(stageOccupant()).toBe('new');
   clearStage();
+});
+
+test('a tab behind the one in front does not hold the back key', async () => {
+  const routes = { _layout: TwoTabs, index: Page, market: Chat };
+  await renderRouter(routes, { initialUrl: '/market' });
+  await step(() => replaceScreen('/'));
+  expect(screen).toHavePathname('/');
+  expect(canGoBackScreen()).toBe(false);
+  expect(triggerHardwareBackClaims()).toBe(false);
 });
 
 test('back from a screen without history lands on the fallback', async () => {

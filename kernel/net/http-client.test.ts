@@ -154,6 +154,17 @@ test.each<[string, 'get' | 'post', string, Answer | 'down', string[]]>([
   expect(sent.map(({ url }) => new URL(url).hostname.split('.')[0])).toEqual(asked);
 });
 
+test('the second base hears from the same user, whoever has signed in meanwhile', async () => {
+  let user = 'ana';
+  answers = () => {
+    user = 'ben';
+    return 'down';
+  };
+  const getToken = () => user;
+  await createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE, getToken }).post('/x');
+  expect(sent.map(({ headers }) => headers.Authorization)).toEqual(['Bearer ana', 'Bearer ana']);
+});
+
 test('the base that answered is asked first for a minute', async () => {
   jest.useFakeTimers();
   answers = (url) => (url.startsWith(SPARE) ? {} : down);

@@ -37,11 +37,11 @@ export function createHttp(config: HttpConfig): HttpClient {
       : [baseUrl, fallbackBaseUrl || undefined];
   }
 
-  async function ask(call: HttpCall): Promise<HttpResult> {
+  async function ask(call: HttpCall, identity: HttpIdentity): Promise<HttpResult> {
     const [first, second] = preferredBases();
     const send = async (base: string) => ({
       baseUrl: base,
-      result: await attemptCall(call, base, config),
+      result: await attemptCall(call, base, identity),
     });
     const reply = await askInTurn(call, send, first, second);
     if (reply.baseUrl === second && isAnswer(reply.result)) {
@@ -53,7 +53,9 @@ export function createHttp(config: HttpConfig): HttpClient {
   async function request(call: HttpCall): Promise<HttpResult> {
     const token = config.getToken?.() ?? null;
     const userId = config.getUserId?.() ?? null;
-    const result = await ask(call);
+    // The second address may be asked after the user has changed.
+    const identity = { ...config, getToken: () => token, getUserId: () => userId };
+    const result = await ask(call, identity);
     if (result.status !== 401 || !onUnauthorized) return result;
     if (call.options.signal?.aborted) return noAnswer('cancelled');
     if (!(await isRenewed(onUnauthorized, token))) return result;

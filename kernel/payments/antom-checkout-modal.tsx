@@ -1,5 +1,5 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 
 export type CheckoutMode = 'membership' | 'power_credits';
@@ -31,7 +31,7 @@ export function AntomCheckoutModal({
       onClose={onClose}
       onExited={onExited}
     >
-      <AppEmpty />
+      <EmptyScreen icon={initialMode === 'membership' ? 'star' : 'coins'} />
     </AppBottomSheet>
   );
 }

@@ -1,6 +1,6 @@
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 /** The body of the benefits sheet; there is no membership to compare yet. */
 export function MembershipBenefitsSheet() {
-  return <AppEmpty />;
+  return <EmptyScreen icon="star" />;
 }

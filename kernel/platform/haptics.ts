@@ -27,7 +27,8 @@ let lastPlayedAt = 0;
 export function haptic(kind: HapticKind): void {
   if (!active || !hapticCapable()) return;
   const now = Date.now();
-  if (now - lastPlayedAt < SHORTEST_GAP_MS) return;
+  // Either way: a clock that was set back must not silence the phone until it has caught up.
+  if (Math.abs(now - lastPlayedAt) < SHORTEST_GAP_MS) return;
   lastPlayedAt = now;
   try {
     const { harmony, android } = VIBRATIONS[kind];

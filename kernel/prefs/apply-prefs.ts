@@ -4,7 +4,6 @@ import { DEFAULT_TAB_BAR_STYLE } from '@/kernel/nav/tab-bar-style';
 import { DEFAULT_TAB_ORB_GLYPH } from '@/kernel/nav/tab-orb-glyph';
 import { normaliseTabOrder } from '@/kernel/nav/tab-order';
 import { setHapticActive } from '@/kernel/platform/haptics';
-import type { AppChannel } from '@/kernel/signals/pref-types';
 import type { BootPrefs, PrefRead } from './boot-prefs';
 import type { PrefSlots } from './pref-state';
 import { PREF_SLOTS, type PrefSlot, touchedSince } from './write-tick';
@@ -27,7 +26,11 @@ const APPLY: Record<PrefSlot, (prefs: BootPrefs, slots: PrefSlots) => void> = {
     setHapticActive(hapticEnabled);
   },
   fab: (prefs, slots) => slots.fab(prefs.fabVisible),
-  channel: (prefs, slots) => applyChannel(prefs.appChannel, slots),
+  channel({ appChannel }, slots) {
+    setChannelOverride(appChannel);
+    slots.channel(getAppChannel());
+    notifyModules();
+  },
 };
 
 /** Brings stored preferences to the screens, but for those that the user has changed since they were read. */
@@ -35,11 +38,4 @@ export function applyPrefs({ prefs, since }: PrefRead, slots: PrefSlots): void {
   for (const slot of PREF_SLOTS) {
     if (!touchedSince(slot, since)) APPLY[slot](prefs, slots);
   }
-}
-
-/** Null leaves the channel to the build. */
-export function applyChannel(channel: AppChannel | null, slots: PrefSlots): void {
-  setChannelOverride(channel);
-  slots.channel(getAppChannel());
-  notifyModules();
 }

@@ -3,6 +3,7 @@ import { isTabOrbGlyph } from '@/kernel/nav/tab-orb-glyph';
 import { DEFAULT_TAB_ORDER, normaliseTabOrder } from '@/kernel/nav/tab-order';
 import { loadTabBarStyle, loadTabOrbGlyph, loadTabOrder } from '@/kernel/nav/tab-prefs';
 import { isRecord } from '@/kernel/net/envelope';
+import { parseJson } from '@/kernel/net/parse-json';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
 import type {
   AppChannel,
@@ -15,7 +16,11 @@ import type {
 import { createOnce } from '@/kernel/signals/single-flight';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
-import { parseThemeColor } from '@/kernel/ui/theme/theme-accents';
+import {
+  DEFAULT_APPEARANCE_MODE,
+  DEFAULT_THEME_COLOR,
+  parseThemeColor,
+} from '@/kernel/ui/theme/theme-accents';
 import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
 import {
   loadAppChannel,
@@ -31,10 +36,11 @@ import {
   appearanceFrom,
   channelFrom,
   currencyFrom,
+  DEFAULT_CURRENCY,
   localeChoiceFrom,
   switchFrom,
 } from './pref-values';
-import { resolveRegion } from './regions';
+import { DEFAULT_REGION, resolveRegion } from './regions';
 import { prefWriteTick } from './write-tick';
 
 /** Null stands for what was never chosen. */
@@ -52,6 +58,20 @@ export interface BootPrefs {
   appChannel: AppChannel | null;
 }
 
+export const DEFAULT_PREFS: Readonly<BootPrefs> = {
+  locale: null,
+  region: DEFAULT_REGION,
+  currency: DEFAULT_CURRENCY,
+  appearanceMode: DEFAULT_APPEARANCE_MODE,
+  themeColor: DEFAULT_THEME_COLOR,
+  tabBarStyle: null,
+  tabOrbGlyph: null,
+  tabOrder: [...DEFAULT_TAB_ORDER],
+  hapticEnabled: true,
+  fabVisible: true,
+  appChannel: null,
+};
+
 export interface PrefRead {
   prefs: BootPrefs;
   /** The write tick from before the read. */
@@ -63,8 +83,18 @@ export async function readPrefs(): Promise<PrefRead> {
   return { since, prefs: await loadBootPrefs() };
 }
 
+let firstRead: PrefRead | null = null;
+
 /** The read that the app starts with; every caller gets the same one. */
-export const firstBootPrefs = createOnce(readPrefs);
+export const firstBootPrefs = createOnce(async (): Promise<PrefRead> => {
+  firstRead = await readPrefs();
+  return firstRead;
+});
+
+/** What the start has read, where it is there by now and no choice has been made since. */
+export function bootPrefsAtHand(): BootPrefs | null {
+  return firstRead && firstRead.since === prefWriteTick() ? firstRead.prefs : null;
+}
 
 /** One value instead of eleven, where the last start has left it. Never fails. */
 export async function loadBootPrefs(): Promise<BootPrefs> {
@@ -143,12 +173,4 @@ function parseBundle(text: string | null): BootPrefs | null {
     fabVisible: switchFrom(stored.fabVisible),
     appChannel: channelFrom(stored.appChannel),
   };
-}
-
-function parseJson(text: string | null): unknown {
-  try {
-    return JSON.parse(text ?? 'null');
-  } catch {
-    return null;
-  }
 }

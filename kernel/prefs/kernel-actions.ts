@@ -1,20 +1,17 @@
 import { useState } from 'react';
 import { setChannelOverride } from '@/kernel/env/app-channel';
 import { notifyModules } from '@/kernel/modules/module-remote';
-import { DEFAULT_TAB_BAR_STYLE, isTabBarStyle } from '@/kernel/nav/tab-bar-style';
-import { DEFAULT_TAB_ORB_GLYPH, isTabOrbGlyph } from '@/kernel/nav/tab-orb-glyph';
-import { DEFAULT_TAB_ORDER, normaliseTabOrder } from '@/kernel/nav/tab-order';
+import { isTabBarStyle } from '@/kernel/nav/tab-bar-style';
+import { isTabOrbGlyph } from '@/kernel/nav/tab-orb-glyph';
+import { normaliseTabOrder } from '@/kernel/nav/tab-order';
 import { saveTabBarStyle, saveTabOrbGlyph, saveTabOrder } from '@/kernel/nav/tab-prefs';
 import { setHapticActive } from '@/kernel/platform/haptics';
 import { writeSession } from '@/kernel/session/session-store';
 import type { KernelActions } from '@/kernel/signals/kernel-contexts';
 import { track } from '@/kernel/telemetry/track';
-import {
-  DEFAULT_APPEARANCE_MODE,
-  DEFAULT_THEME_COLOR,
-  isThemeColorId,
-} from '@/kernel/ui/theme/theme-accents';
-import { applyChannel } from './apply-prefs';
+import { isThemeColorId } from '@/kernel/ui/theme/theme-accents';
+import { applyPrefs } from './apply-prefs';
+import { DEFAULT_PREFS } from './boot-prefs';
 import { clearAllLocalSettings } from './clear-settings';
 import { keepPref } from './pref-receipts';
 import type { PrefSlots } from './pref-state';
@@ -29,9 +26,7 @@ import {
   saveRegion,
   saveThemeColor,
 } from './pref-storage';
-import { DEFAULT_CURRENCY } from './pref-values';
-import { DEFAULT_REGION } from './regions';
-import { noteAllTouched, noteTouched } from './write-tick';
+import { noteAllTouched, noteTouched, prefWriteTick } from './write-tick';
 
 /** The record lives as long as the providers, so whoever holds only actions is never redrawn by a preference. */
 export function useKernelActions(slots: PrefSlots): KernelActions {
@@ -121,25 +116,11 @@ export function createKernelActions(slots: PrefSlots): KernelActions {
     },
     async resetAllSettings() {
       noteAllTouched();
+      const since = prefWriteTick();
       const kept = await clearAllLocalSettings();
-      showDefaults(slots);
+      applyPrefs({ prefs: DEFAULT_PREFS, since }, slots);
       track('settings_reset_all', { kept });
       return kept;
     },
   };
-}
-
-function showDefaults(slots: PrefSlots): void {
-  slots.locale('system');
-  slots.region(DEFAULT_REGION);
-  slots.currency(DEFAULT_CURRENCY);
-  slots.appearance(DEFAULT_APPEARANCE_MODE);
-  slots.themeColor(DEFAULT_THEME_COLOR);
-  slots.tabBarStyle(DEFAULT_TAB_BAR_STYLE);
-  slots.tabOrbGlyph(DEFAULT_TAB_ORB_GLYPH);
-  slots.tabOrder([...DEFAULT_TAB_ORDER]);
-  slots.haptic(true);
-  setHapticActive(true);
-  slots.fab(true);
-  applyChannel(null, slots);
 }

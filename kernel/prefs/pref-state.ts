@@ -1,9 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
 import { getAppChannel } from '@/kernel/env/app-channel';
+import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
+import { loadLanguage } from '@/kernel/i18n/language-files';
 import { DEFAULT_TAB_BAR_STYLE } from '@/kernel/nav/tab-bar-style';
 import { DEFAULT_TAB_ORB_GLYPH } from '@/kernel/nav/tab-orb-glyph';
-import { DEFAULT_TAB_ORDER } from '@/kernel/nav/tab-order';
 import type { Session } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import type {
@@ -21,9 +22,8 @@ import type {
   TabOrbGlyph,
   ThemeColorId,
 } from '@/kernel/signals/pref-types';
-import { DEFAULT_APPEARANCE_MODE, DEFAULT_THEME_COLOR } from '@/kernel/ui/theme/theme-accents';
-import { DEFAULT_CURRENCY, isLocaleChoice } from './pref-values';
-import { DEFAULT_REGION } from './regions';
+import { bootPrefsAtHand, DEFAULT_PREFS } from './boot-prefs';
+import { isLocaleChoice } from './pref-values';
 import { noteTouched, type PrefSlot } from './write-tick';
 
 /** Set what the screens show, and nothing else: storing is for the actions. */
@@ -49,22 +49,26 @@ export interface KernelPrefState extends LocaleSlice, RegionSlice, ShellSlice, T
 
 let globalLocale: PrefSlots['locale'] | null = null;
 
-/** The live preferences, held by the kernel providers. They begin with the defaults: nothing waits for storage. */
+/**
+ * The live preferences, held by the kernel providers. Nothing waits for storage: what has not been read by the first
+ * frame begins with its default.
+ */
 export function useKernelPrefState(): KernelPrefState {
-  const [localeChoice, setLocaleChoice] = useState<LocaleChoice>('system');
-  const [region, setRegion] = useState(DEFAULT_REGION);
-  const [currency, setCurrency] = useState(DEFAULT_CURRENCY);
-  const [appearanceMode, setAppearanceMode] = useState(DEFAULT_APPEARANCE_MODE);
-  const [themeColor, setThemeColor] = useState(DEFAULT_THEME_COLOR);
-  const [tabBarStyle, setTabBarStyle] = useState(DEFAULT_TAB_BAR_STYLE);
-  const [tabOrbGlyph, setTabOrbGlyph] = useState(DEFAULT_TAB_ORB_GLYPH);
-  const [tabOrder, setTabOrder] = useState<TabId[]>(() => [...DEFAULT_TAB_ORDER]);
-  const [hapticEnabled, setHapticEnabled] = useState(true);
-  const [fabVisible, setFabVisible] = useState(true);
+  const [start] = useState(() => bootPrefsAtHand() ?? DEFAULT_PREFS);
+  const [localeChoice, setLocaleChoice] = useState<LocaleChoice>(start.locale ?? 'system');
+  const [region, setRegion] = useState(start.region);
+  const [currency, setCurrency] = useState(start.currency);
+  const [appearanceMode, setAppearanceMode] = useState(start.appearanceMode);
+  const [themeColor, setThemeColor] = useState(start.themeColor);
+  const [tabBarStyle, setTabBarStyle] = useState(start.tabBarStyle ?? DEFAULT_TAB_BAR_STYLE);
+  const [tabOrbGlyph, setTabOrbGlyph] = useState(start.tabOrbGlyph ?? DEFAULT_TAB_ORB_GLYPH);
+  const [tabOrder, setTabOrder] = useState(start.tabOrder);
+  const [hapticEnabled, setHapticEnabled] = useState(start.hapticEnabled);
+  const [fabVisible, setFabVisible] = useState(start.fabVisible);
   const [appChannel, setAppChannel] = useState(getAppChannel);
   const [session, applySession] = useState(readSession);
   const [slots] = useState<PrefSlots>(() => ({
-    locale: setLocaleChoice,
+    locale: withItsTexts(setLocaleChoice),
     region: setRegion,
     currency: setCurrency,
     appearance: setAppearanceMode,
@@ -101,6 +105,24 @@ export function useKernelPrefState(): KernelPrefState {
     session,
     slots,
     applySession,
+  };
+}
+
+/** Where a language must be fetched first, the screens keep theirs until it is there. */
+function withItsTexts(show: PrefSlots['locale']): PrefSlots['locale'] {
+  let wanted: LocaleChoice;
+  return (choice) => {
+    wanted = choice;
+    const locale = resolveLocaleChoice(choice);
+    const change = () => {
+      if (choice !== wanted) return;
+      // Before the screens are drawn anew, for a toast that tells of the change.
+      setActiveLocale(locale);
+      show(choice);
+    };
+    const loading = loadLanguage(locale);
+    if (loading) void loading.then(change);
+    else change();
   };
 }
 

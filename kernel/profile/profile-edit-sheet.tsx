@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 interface ProfileEditSheetProps {
   /** The changes are saved. */
@@ -7,4 +7,6 @@ interface ProfileEditSheetProps {
 }
 
 /** The body of the profile edit sheet; there is nothing to edit yet. */
-export const ProfileEditSheet: ComponentType<ProfileEditSheetProps> = () => <AppEmpty />;
+export const ProfileEditSheet: ComponentType<ProfileEditSheetProps> = () => (
+  <EmptyScreen icon="person" />
+);

@@ -1,6 +1,5 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { KernelProfilePanel } from './profile-panel';
 
 export function KernelProfileScreen() {
-  return <EmptyScreen title={useCopy().shell.tabMine} icon="person" />;
+  return <KernelProfilePanel />;
 }

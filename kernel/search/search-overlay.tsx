@@ -1,6 +1,6 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { closeOverlay } from '@/kernel/shell/overlay/overlay-store';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
 import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 
 /** The search over every screen; there is nothing to search in yet. */
@@ -8,7 +8,7 @@ export function SearchOverlay({ visible }: { visible: boolean }) {
   const { search } = useCopy();
   return (
     <AppTopSheet visible={visible} title={search.title} onClose={closeOverlay}>
-      <AppEmpty />
+      <EmptyScreen icon="search" />
     </AppTopSheet>
   );
 }

@@ -4,11 +4,14 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { openSearch } from '@/kernel/shell/overlay/overlay-store';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
 /** The way into the search from the header of a screen. */
 export function SearchTrigger() {
   const { title } = useCopy().search;
+  const accent = accentInk(useColors(), useIsDark());
 
   function press() {
     hapticLight();
@@ -22,7 +25,7 @@ export function SearchTrigger() {
       hitSlop={space.sm}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <AppIcon name="search" weight="line" size={18} />
+      <AppIcon name="search" weight="line" size={18} color={accent} />
     </Pressable>
   );
 }

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { space } from '@/kernel/ui/theme/tokens';
+import { TabStyleSwitcher } from '@/kernel/shell/tabs/tab-style-switcher';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { radius, space } from '@/kernel/ui/theme/tokens';
 import { SettingsThemeSection } from './theme-section';
 
 interface KernelAppearancePanelProps {
@@ -12,9 +14,14 @@ interface KernelAppearancePanelProps {
 export const KernelAppearancePanel: ComponentType<KernelAppearancePanelProps> = () => (
   <View style={styles.sections}>
     <SettingsThemeSection />
+    <AppCard style={styles.card}>
+      <TabStyleSwitcher />
+    </AppCard>
   </View>
 );
 
 const styles = StyleSheet.create({
   sections: { gap: space.lg },
+  // As round as the sections above.
+  card: { borderRadius: radius.lg },
 });

@@ -1,10 +1,6 @@
-import { getAppEnv } from '@/kernel/env/app-env';
-import { activeLocale } from '@/kernel/i18n/active-locale';
 import { createPlainBffHttp } from '@/kernel/net/bff';
 import { isRecord } from '@/kernel/net/envelope';
-import { createHttp } from '@/kernel/net/http-client';
 import { unwrapEnvelope } from '@/kernel/session/access-token';
-import { sessionToken, sessionUserId } from '@/kernel/session/session-store';
 import { type AuthResult, failed, failureOf } from './auth-failure';
 import { type AuthGrant, type AuthUser, parseGrantFromUnknown, parseUser } from './auth-grant';
 import {
@@ -85,20 +81,7 @@ export async function registerWithEmailOtp({
 /** Resolves to whether the server ended the session. */
 export async function signOut(): Promise<boolean> {
   try {
-    // The app's session ends before the answer comes. Sent again to the second address, the request must
-    // still name this one, and never that of whoever signs in next.
-    const token = sessionToken();
-    const userId = sessionUserId();
-    const { apiBaseUrl, fallbackApiBaseUrl, timeoutMs } = getAppEnv();
-    const http = createHttp({
-      baseUrl: apiBaseUrl,
-      fallbackBaseUrl: fallbackApiBaseUrl,
-      timeoutMs,
-      getLocale: activeLocale,
-      getToken: () => token,
-      getUserId: () => userId,
-    });
-    return (await http.post(AUTH_LOGOUT_PATH, {})).ok;
+    return (await createPlainBffHttp().post(AUTH_LOGOUT_PATH, {})).ok;
   } catch {
     return false;
   }

@@ -32,7 +32,7 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
 
   return (
     <View style={styles.column}>
-      <View style={isSignUp ? styles.twoLines : styles.oneLine}>
+      <View style={isSignUp ? styles.hinted : styles.plain}>
         <AuthAccountField form={form} text={text} />
       </View>
       {isSignUp && (
@@ -59,7 +59,7 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
           />
         </View>
       )}
-      <View style={styles.twoLines}>
+      <View style={styles.hinted}>
         <AuthPasswordField
           label={text.passwordLabel}
           value={form.password}
@@ -80,10 +80,13 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
   );
 }
 
-/** Each field has room for what is said under it, so that the rest of the form stays where it is. */
+/**
+ * Where something is often said under a field there is room for it, so that the rest of the form stays where it is.
+ * All of it, down to the way to sign up, still fits a small phone.
+ */
 const styles = StyleSheet.create({
   column: { gap: space.xs },
-  oneLine: { minHeight: 92 },
-  twoLines: { minHeight: 106 },
+  plain: { minHeight: 78 },
+  hinted: { minHeight: 94 },
   notice: { minHeight: 118 },
 });

@@ -68,7 +68,7 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
       />
       {/* One place for what goes on and what came of it: nothing moves when they take turns. */}
       <View style={styles.status}>
-        {busy && <AppSpinner label={formPending ? text.submitting : text.oauthBusy} />}
+        {busy && <AppSpinner inline label={formPending ? text.submitting : text.oauthBusy} />}
         {submitNotice && <NoticeBanner notice={submitNotice} palette={palette} />}
       </View>
       <View style={styles.otherWays}>
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xs,
   },
   subtitle: { paddingBottom: space.xs },
-  status: { minHeight: 42, marginTop: space.xs, justifyContent: 'center' },
+  status: { minHeight: 26, justifyContent: 'center' },
   otherWays: { gap: space.sm },
 });

@@ -1,4 +1,4 @@
-import type { Session } from '@/kernel/session/session-record';
+import { type Session, sameSession } from '@/kernel/session/session-record';
 import { clearSession, readSession, writeSession } from '@/kernel/session/session-store';
 import { signIn } from './auth-api';
 import { devAutoSignIn, readDevLoginPrefill } from './dev-settings';
@@ -22,7 +22,10 @@ export async function maybeDevAutoSignIn(): Promise<Session> {
   }
   const account = readDevLoginPrefill();
   const result = account ? await signIn(account) : null;
-  if (result?.ok) writeSession(grantToSession(result.value));
+  // Unless the developer has been quicker, with another account.
+  if (result?.ok && sameSession(readSession(), session)) {
+    writeSession(grantToSession(result.value));
+  }
   return readSession();
 }
 

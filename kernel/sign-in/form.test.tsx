@@ -6,7 +6,8 @@ import {
   KernelActionsContext,
   LocaleContext,
 } from '@/kernel/signals/kernel-contexts';
-import { registerWithEmailOtp, sendEmailOtp, signIn } from './auth-api';
+import { type OtpSendReply, registerWithEmailOtp, sendEmailOtp, signIn } from './auth-api';
+import type { AuthResult } from './auth-failure';
 import type { AuthGrant } from './auth-grant';
 import { provisionDidBehind } from './did-account';
 import { type AuthForm, useAuthForm } from './use-auth-form';
@@ -134,6 +135,22 @@ describe('submitting', () => {
     expect(form()).toMatchObject({ password: '', busy: false });
   });
 
+  test('a sign-in whose sheet was closed gives way to a later one', async () => {
+    let answerLate = (_: AuthResult<AuthGrant>) => {};
+    jest.mocked(signIn).mockReturnValueOnce(
+      new Promise((resolve) => {
+        answerLate = resolve;
+      }),
+    );
+    await fill({ account: 'ana', password: '1' });
+    await step(() => hook.current.submit());
+    hook = (await renderHook(useSheet, { wrapper: Providers })).result;
+    await fill({ account: 'new', password: '2' });
+    await step(() => hook.current.submit());
+    await step(() => answerLate({ ok: true, value: { ...grant, user: { ...user, id: 'u-ana' } } }));
+    expect(setSession.mock.calls).toMatchObject([[{ userId: 'u-new' }]]);
+  });
+
   test('a wrong password is told at the password, any other failure below the form', async () => {
     await fill({ account: 'ana', password: '1' });
     jest.mocked(signIn).mockResolvedValue(failure(401));
@@ -186,6 +203,7 @@ describe('submitting', () => {
 });
 
 describe('asking for a code', () => {
+  const reply = { issued: true, delivered: false, ttlSeconds: 600, devCode: null } as const;
   const ask = async (account: string) => {
     await fill({ account });
     await step(() => hook.current.code.request());
@@ -193,13 +211,30 @@ describe('asking for a code', () => {
   };
 
   test('the wait belongs to one address', async () => {
-    const reply = { issued: true, delivered: false, ttlSeconds: 600, devCode: null } as const;
     jest.mocked(sendEmailOtp).mockResolvedValue({ ok: true, value: reply });
     expect(await ask('a@example.com')).toBe(1);
     expect(form().otpNotice?.text).toBe(copy.otpReady);
     expect(await ask('A@Example.com')).toBe(1);
     expect(form().otpNotice?.text).toBe(copy.otpCooling(60));
     expect(await ask('b@example.com')).toBe(2);
+  });
+
+  test.each([
+    ['sent', { ok: true, value: reply } as const, 0],
+    ['refused', failure(422, 'Use a lasting mailbox'), 0],
+    ['refused, like any other now,', failure(429), 1],
+  ])('a code %s is no news of the address typed meanwhile', async (_, result, notices) => {
+    let answer = (_: AuthResult<OtpSendReply>) => {};
+    jest.mocked(sendEmailOtp).mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await ask('a@example.com');
+    await fill({ account: 'b@example.com' });
+    await step(() => answer(result));
+    expect(form().otpNotice ? 1 : 0).toBe(notices);
+    expect(hook.current.code.cooldownUntil > 0).toBe(notices === 1);
   });
 
   test('after "too many" it holds every address, after another failure none', async () => {

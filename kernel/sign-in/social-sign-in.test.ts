@@ -1,4 +1,4 @@
-import { openAuthSessionAsync } from 'expo-web-browser';
+import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { replaceScreen } from '@/kernel/nav/go-screen';
 import { claimIncomingLinks } from '@/kernel/platform/incoming-links';
 import { clearSession, readSession } from '@/kernel/session/session-store';
@@ -98,6 +98,14 @@ test('the waiting sign-in keeps its way back to itself, and leaves every other l
   expect(await outcome).toEqual(granted);
   expect(exchangeSocialCode).toHaveBeenCalledTimes(1);
   expect(isAwaitedRedirect(REDIRECT)).toBe(false);
+});
+
+test('a browser that does not open is a failure, and one left open is closed for the next', async () => {
+  await begin();
+  jest.mocked(openAuthSessionAsync).mockRejectedValue(new Error('blocked'));
+  const { outcome } = await begin();
+  expect(dismissAuthSession).toHaveBeenCalledTimes(1);
+  expect(await outcome).toEqual({ ok: false, failure: { status: 502, reason: null } });
 });
 
 const land = (query: string) => landOauthReturn(paramsFromUrl(query), () => true);

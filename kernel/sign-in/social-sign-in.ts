@@ -3,7 +3,12 @@ import { claimIncomingLinks } from '@/kernel/platform/incoming-links';
 import { ownLink } from '@/kernel/platform/own-link';
 import { offeredAuthChannels } from './auth-channels';
 import { initiateSocial, socialFailure } from './social-api';
-import { beginSocialAttempt, endSocialAttempt, type SocialAttempt } from './social-attempt';
+import {
+  beginSocialAttempt,
+  endSocialAttempt,
+  openSocialAttempt,
+  type SocialAttempt,
+} from './social-attempt';
 import {
   CANCELLED,
   paramsFromUrl,
@@ -20,6 +25,8 @@ export function isSocialAuthOffered(): boolean {
 
 /** Lets the user sign in at the provider's page, in a browser of its own. */
 export async function signInWithSocial(platform: string): Promise<SocialSignInResult> {
+  // A browser window left open would be taken again, with the page of the former attempt in it.
+  if (openSocialAttempt()) dismissBrowser();
   const attempt = beginSocialAttempt(platform, ownLink(REDIRECT_PATH));
   try {
     const page = await initiateSocial(platform, attempt.redirectUri);
@@ -28,7 +35,8 @@ export async function signInWithSocial(platform: string): Promise<SocialSignInRe
     const params = await openAuthorize(page.value, attempt);
     return params ? await redeemRedirect(attempt, params) : CANCELLED;
   } catch {
-    return socialFailure(0);
+    // No browser would open: there is none, or the platform held the window back.
+    return socialFailure(502);
   } finally {
     endSocialAttempt(attempt);
   }
@@ -42,7 +50,7 @@ function openAuthorize(
   address: string,
   { redirectUri }: SocialAttempt,
 ): Promise<RedirectParams | null> {
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const settle = (redirect: string | null) => {
       unclaim();
       resolve(redirect === null ? null : paramsFromUrl(redirect));
@@ -60,7 +68,10 @@ function openAuthorize(
       preferEphemeralSession: false,
     }).then(
       (result) => settle(result.type === 'success' ? result.url : null),
-      () => settle(null),
+      (error) => {
+        unclaim();
+        reject(error);
+      },
     );
   });
 }

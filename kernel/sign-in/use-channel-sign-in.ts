@@ -14,7 +14,7 @@ import { takeSocialReturn } from './social-attempt';
 import { isSocialCancelled } from './social-redirect';
 import { signInWithSocial } from './social-sign-in';
 import type { AuthForm } from './use-auth-form';
-import { type LandGrant, useGrantLanding } from './use-grant-landing';
+import { type LandGrant, unlessOvertaken, useGrantLanding } from './use-grant-landing';
 import { useSingleRun } from './use-single-run';
 
 interface ChannelRun {
@@ -42,7 +42,7 @@ export function useChannelSignIn(
 
   return (channel) => {
     if (form.busy || !isWiredChannel(channel)) return;
-    start(() => signInThrough(channel, { form, copy, land, onDone }));
+    start(() => signInThrough(channel, { form, copy, land: unlessOvertaken(land), onDone }));
   };
 }
 

@@ -2,7 +2,7 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import type { AuthCopy } from './auth-rules';
 import { submitCredentials } from './submit-credentials';
 import type { AuthForm } from './use-auth-form';
-import { useGrantLanding } from './use-grant-landing';
+import { unlessOvertaken, useGrantLanding } from './use-grant-landing';
 import { useSingleRun } from './use-single-run';
 
 /** The action of the form's own button. */
@@ -15,6 +15,7 @@ export function useCredentialSubmit(
   const land = useGrantLanding(form, copy, onDone);
   const start = useSingleRun();
   return () => {
-    if (!form.busy) start(() => submitCredentials({ form, copy, locale, land }));
+    if (form.busy) return;
+    start(() => submitCredentials({ form, copy, locale, land: unlessOvertaken(land) }));
   };
 }

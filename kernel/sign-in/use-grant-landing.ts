@@ -18,6 +18,18 @@ export interface AcceptedCredentials {
 /** Makes the grant the app's session. False when it holds none. */
 export type LandGrant = (grant: AuthGrant, accepted?: AcceptedCredentials) => boolean;
 
+let begun = 0;
+
+/**
+ * For the sign-in that begins now. It may outlive its sheet: once another has begun, its grant would put the user
+ * into an account that they have turned away from.
+ */
+export function unlessOvertaken(land: LandGrant): LandGrant {
+  begun += 1;
+  const own = begun;
+  return (...landing) => own === begun && land(...landing);
+}
+
 export function useGrantLanding(
   form: Pick<AuthForm, 'clearPassword'>,
   copy: AuthCopy,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { hapticError } from '@/kernel/platform/haptics';
@@ -24,6 +24,8 @@ interface OtpRequest {
   form: AuthForm;
   copy: AuthCopy;
   locale: LocaleCode;
+  /** The address in the form, which may change while the request is under way. */
+  typed: RefObject<string>;
   setSending: (sending: boolean) => void;
   setHold: (hold: OtpHold) => void;
 }
@@ -32,6 +34,10 @@ export function useOtpSend(form: AuthForm, copy: AuthCopy): OtpSend {
   const locale = useLocale();
   const [sending, setSending] = useState(false);
   const [hold, setHold] = useState(NO_OTP_HOLD);
+  const typed = useRef(form.account);
+  useEffect(() => {
+    typed.current = form.account;
+  }, [form.account]);
   const start = useSingleRun();
   const cooldownUntil = otpHoldUntil(hold, form.account);
   return {
@@ -39,7 +45,7 @@ export function useOtpSend(form: AuthForm, copy: AuthCopy): OtpSend {
     cooldownUntil,
     request() {
       if (form.busy) return;
-      start(() => requestCode({ form, copy, locale, setSending, setHold }, cooldownUntil));
+      start(() => requestCode({ form, copy, locale, typed, setSending, setHold }, cooldownUntil));
     },
   };
 }
@@ -70,20 +76,23 @@ async function requestCode(request: OtpRequest, cooldownUntil: number): Promise<
   }
 }
 
-async function sendCode({ form, copy, locale, setHold }: OtpRequest): Promise<void> {
+async function sendCode({ form, copy, locale, typed, setHold }: OtpRequest): Promise<void> {
   const email = form.account.trim();
   const startedAt = Date.now();
   const result = await sendEmailOtp({ email, locale });
+  // The server counts the requests for all addresses together.
+  const isRateLimit = !result.ok && result.failure.status === 429;
+  if (result.ok || isRateLimit) setHold(otpHoldFor(email, isRateLimit));
+  // What holds for one address must not be read as said of another.
+  if (typed.current !== form.account && !isRateLimit) return;
   if (!result.ok) {
     const line = authFailureLine(result.failure, copy, 'send-code', Date.now() - startedAt);
     form.showOtpNotice(asError(line));
-    // The server counts the requests for all addresses together.
-    if (result.failure.status === 429) setHold(otpHoldFor(email, true));
     return;
   }
-  setHold(otpHoldFor(email));
   const text = result.value.delivered ? copy.otpSent : copy.otpReady;
   form.showOtpNotice(asGuide(text));
   showToast(text);
-  form.focusOtp();
+  // Whoever is typing the password by now would go on in the code field, for all to read.
+  if (!form.passwordRef.current?.isFocused()) form.focusOtp();
 }

@@ -83,6 +83,17 @@ test('a surface whose closing opens another one leaves a single newcomer to show
   expect(stage.stageOccupant()).toBe('c');
 });
 
+test('of several screens asked for in a row, none closes what was opened after them', () => {
+  stage.expectRouteChange();
+  stage.expectRouteChange();
+  take('a');
+  stage.clearStageOnRouteChange();
+  stage.clearStageOnRouteChange();
+  expect(heard).toEqual(['a shows']);
+  stage.clearStageOnRouteChange();
+  expect(heard).toEqual(['a shows', 'a closes']);
+});
+
 test('only the first route change after its announcement spares what is in front', () => {
   stage.expectRouteChange();
   take('a');

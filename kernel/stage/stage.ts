@@ -17,7 +17,8 @@ const closers = new Map<string, () => void>();
 let occupant: string | null = null;
 let handOff: { timer: ReturnType<typeof setTimeout>; show: () => void } | null = null;
 let leftAt = 0;
-let routeChangeExpectedAt = 0;
+/** When each route change was announced that is still to come, the oldest first. */
+let expectedChanges: number[] = [];
 
 /** Brings a surface to the front, the only one there: whoever held the stage is asked to close. */
 export function takeStage(id: string, show: () => void): void {
@@ -67,14 +68,16 @@ export const subscribeStage = events.subscribe;
 
 /** Announces a route change, so that a surface opened right after it stays. */
 export function expectRouteChange(): void {
-  routeChangeExpectedAt = Date.now();
+  expectedChanges.push(Date.now());
 }
 
-/** For whoever follows the route: a change that nobody announced leaves no surface in front. */
+/**
+ * For whoever follows the route: a change that nobody announced leaves no surface in front. Each announcement spares
+ * one change, since a slow device draws the first of several screens when the last has long been asked for.
+ */
 export function clearStageOnRouteChange(): void {
-  const expected = msSince(routeChangeExpectedAt) < ROUTE_CHANGE_GRACE_MS;
-  routeChangeExpectedAt = 0;
-  if (!expected) clearStage();
+  expectedChanges = expectedChanges.filter((at) => msSince(at) < ROUTE_CHANGE_GRACE_MS);
+  if (expectedChanges.shift() === undefined) clearStage();
 }
 
 /** For a surface that opens the next one itself: far quicker than having it displaced. */

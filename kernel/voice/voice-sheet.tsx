@@ -1,6 +1,6 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { useStageGuest } from '@/kernel/stage/stage-guest';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 
 interface AppVoiceSheetProps {
@@ -13,7 +13,7 @@ export function AppVoiceSheet({ visible, onClose }: AppVoiceSheetProps) {
   const staged = useStageGuest(visible, onClose);
   return (
     <AppBottomSheet visible={staged} title={useCopy().voice.title} onClose={onClose}>
-      <AppEmpty />
+      <EmptyScreen icon="mic" />
     </AppBottomSheet>
   );
 }

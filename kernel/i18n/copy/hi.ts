@@ -250,7 +250,7 @@ export const hi: LocaleCopy = {
     appContextClearA11y: 'यह ऐप छोड़ें और सामान्य चैट में वापस जाएँ',
     newChat: 'नई चैट',
     newChatA11y: 'नई चैट शुरू करें',
-    fuelStatus: (balance, perTurn) => `⚡ ${balance} क्रेडिट · हर जवाब ${perTurn}`,
+    fuelStatus: (balance, perTurn) => `⚡ ${balance} क्रेडिट · हर जवाब पर ${perTurn}`,
     fuelA11y: (balance, perTurn) =>
       `${balance} क्रेडिट बाकी हैं, हर जवाब पर ${perTurn}। जानकारी के लिए टैप करें।`,
     defaultSubtitle: 'आपकी मदद के लिए',
@@ -349,7 +349,7 @@ export const hi: LocaleCopy = {
     streakDays: (days) => `लगातार ${days} दिन`,
     totalDays: (days) => `इस महीने ${days} दिन`,
     totalRewards: (amount, unit) => `अब तक ${amount} ${unit}`,
-    tomorrowHint: 'कल फिर आएँ और 10 क्रेडिट और पाएँ',
+    tomorrowHint: 'कल फिर आएँ, 10 और क्रेडिट पाएँ',
     rulesTitle: 'यह कैसे काम करता है',
     ruleDaily: 'दिन में एक बार चेक-इन करें और 10 क्रेडिट पाएँ।',
     ruleReset: 'नया दिन 00:00 बजे शुरू होता है।',

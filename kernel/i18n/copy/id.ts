@@ -42,7 +42,7 @@ export const id: LocaleCopy = {
     fieldLabel: 'Teks',
     segmentA: 'Opsi A',
     segmentB: 'Opsi B',
-    nowLabel: 'Sekarang',
+    nowLabel: 'Baru saja',
     gatewayDot: 'Online',
     searchPlaceholder: 'Cari di Orvanta',
     sectionKernel: 'Ikhtisar',

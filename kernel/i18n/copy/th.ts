@@ -42,7 +42,7 @@ export const th: LocaleCopy = {
     fieldLabel: 'ข้อความ',
     segmentA: 'ตัวเลือก A',
     segmentB: 'ตัวเลือก B',
-    nowLabel: 'ตอนนี้',
+    nowLabel: 'เมื่อสักครู่',
     gatewayDot: 'ออนไลน์',
     searchPlaceholder: 'ค้นหาใน Orvanta',
     sectionKernel: 'ภาพรวม',

@@ -82,7 +82,7 @@ export const zhHant: ZhHantCopy = {
     vipA11y: '會員',
     computeA11y: '算力',
     profileA11y: '個人檔案',
-    vipHint: '算力更多，等候更短',
+    vipHint: '算力更多，等待更短',
     vipPerkBoost: '更快完成',
     vipPerkPriority: '繁忙時段優先處理',
     vipPerkStudio: '工作室使用無上限',

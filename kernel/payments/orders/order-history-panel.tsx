@@ -1,6 +1,6 @@
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 
 /** The body of the order history sheet; nothing can be bought yet. */
 export function OrderHistoryPanel() {
-  return <AppEmpty />;
+  return <EmptyScreen icon="coins" />;
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -5,20 +6,31 @@ import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
 interface EmptyScreenProps {
-  title: string;
   icon: AppIconName;
+  /** Where one is. A sheet says so in its own header. */
+  title?: string;
+  body?: string;
   /** The screen is dark whatever the theme. */
   darkSurface?: boolean;
+  /** The way on. */
+  children?: ReactNode;
 }
 
-/** Says where one is and that nothing is there yet. */
-export function EmptyScreen({ title, icon, darkSurface = false }: EmptyScreenProps) {
+/** Fills a screen, or the body of a sheet, that has nothing to show yet. */
+export function EmptyScreen({
+  icon,
+  title,
+  body,
+  darkSurface = false,
+  children,
+}: EmptyScreenProps) {
   const { common } = useCopy();
-  const { accent } = useColors();
+  const accent = accentInk(useColors(), useIsDark() || darkSurface);
   return (
     <View style={styles.screen}>
       <View style={[styles.tile, { backgroundColor: colorAlpha(accent, 0.14) }]}>
@@ -26,19 +38,20 @@ export function EmptyScreen({ title, icon, darkSurface = false }: EmptyScreenPro
       </View>
       <Heading>
         <AppText size="heading" style={[styles.title, darkSurface && styles.light]}>
-          {title}
+          {title ?? common.emptyTitle}
         </AppText>
       </Heading>
       <AppText tone="muted" style={[styles.body, darkSurface && styles.lightMuted]}>
-        {common.emptyTitle}
+        {body ?? (title ? common.emptyTitle : common.emptyBody)}
       </AppText>
+      {children && <View style={styles.wayOn}>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.sm,
@@ -54,6 +67,7 @@ const styles = StyleSheet.create({
   },
   title: { fontWeight: '700', textAlign: 'center' },
   body: { textAlign: 'center' },
+  wayOn: { width: '100%', maxWidth: 320, marginTop: space.lg },
   light: { color: '#F8FAFC' },
   lightMuted: { color: '#94A3B8' },
 });

@@ -75,11 +75,16 @@ test('actions refuse what is no choice, keep their identity, and a reset brings 
   await act(async () => setOrder(['explore', 'assistant', 'create']));
   expect(result.current.order).toEqual(['today', 'create', 'index', 'wonder']);
   expect(track).toHaveBeenCalledWith('tab_order_set', { order: 'today,create,index,wonder' });
+  await act(async () => dispatchGlobalLocale('fr'));
   await act(async () => setChannel('dev'));
   expect(result.current.channel).toBe('dev');
   expect(result.current.setTheme).toBe(setTheme);
 
-  await act(async () => expect(await reset()).toBe(true));
+  await act(async () => {
+    expect(await reset()).toBe(true);
+    // The toast that follows speaks the language that the screens are about to take.
+    expect(activeLocale()).toBe('en');
+  });
   expect(result.current).toMatchObject({
     locale: 'en',
     region: 'HK',

@@ -1,5 +1,6 @@
 import type { ErrorBoundaryProps } from 'expo-router';
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
+import { NoBrowserSwipe } from '@/kernel/nav/no-browser-swipe';
 import { LateKernelChrome } from '@/kernel/shell/chrome/late-kernel-chrome';
 import { KernelErrorBoundary } from '@/kernel/shell/errors/error-boundary';
 import { ErrorFallbackView } from '@/kernel/shell/errors/error-fallback';
@@ -15,14 +16,18 @@ import { scheduleLateBoot } from './late-boot';
 import { RootStack } from './root-stack';
 import { SessionNotice } from './session-notice';
 import { hideSplash, preventAutoHideSplash } from './splash';
+import { startTexts } from './start-texts';
 import { KernelStatusBar } from './status-bar';
 
 // While the module loads, so that the reads are under way before the first screen is drawn.
 preventAutoHideSplash();
+startTexts();
 installLogRelay();
 
 /** Nothing is awaited before the first frame: what is stored or fetched replaces the defaults as it comes. */
 export function RootLayout() {
+  const fetching = startTexts();
+  if (fetching) use(fetching);
   const iconsReady = useFaIconsReady();
 
   useEffect(() => {
@@ -45,6 +50,7 @@ export function RootLayout() {
         <SessionNotice />
         <WebScreenTitle />
         <FocusRing />
+        <NoBrowserSwipe />
       </KernelErrorBoundary>
     </KernelProviders>
   );

@@ -1,3 +1,4 @@
+import { deleteKv } from '@/kernel/storage/kv-store';
 import {
   dropTabNote,
   readTabNote,
@@ -70,3 +71,6 @@ function readStoredIntent(): StoredIntent {
   const { value, by } = note;
   return tabNoteIsMine(by) && isChromeSheetKind(value) && value !== 'auth' ? value : 'stale';
 }
+
+// Older versions left it in the device's store, where nothing reads it any more.
+void deleteKv(NOTE_KEY);

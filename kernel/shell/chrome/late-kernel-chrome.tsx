@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { lazyScreen } from '@/kernel/shell/boot/lazy-screen';
 import { currentOverlay, subscribeOverlay } from '@/kernel/shell/overlay/overlay-store';
+import { currentArcMenu, subscribeArcMenu } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { currentChromeSheet, subscribeChromeSheet } from './chrome-sheets';
 
@@ -15,11 +16,14 @@ export function LateKernelChrome() {
   useEffect(() => {
     if (awake) return;
     const wake = () => setAwake(true);
-    const wakeFor = (surface: string | null) => {
-      if (surface !== null) wake();
+    const wakeIfAsked = () => {
+      if (currentOverlay() || currentChromeSheet() || currentArcMenu().open) wake();
     };
-    const ends = [subscribeOverlay(wakeFor), subscribeChromeSheet(wakeFor), runWhenIdle(wake)];
-    wakeFor(currentOverlay() ?? currentChromeSheet());
+    const ends = [subscribeOverlay, subscribeChromeSheet, subscribeArcMenu].map((subscribe) =>
+      subscribe(wakeIfAsked),
+    );
+    ends.push(runWhenIdle(wake));
+    wakeIfAsked();
     return () => {
       for (const end of ends) end();
     };

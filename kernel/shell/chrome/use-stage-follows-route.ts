@@ -10,10 +10,11 @@ export function useStageFollowsRoute(): string {
   const seen = useRef(path);
 
   useEffect(() => {
-    setArcMenuOpen(false);
     setRunOrigin(path);
+    // On the first one nothing changed: what the first tap opened stays.
     if (seen.current === path) return;
     seen.current = path;
+    setArcMenuOpen(false);
     clearStageOnRouteChange();
   }, [path]);
 

@@ -5,12 +5,13 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
 export function BackButton({ onPress }: { onPress: () => void }) {
   const { back } = useCopy().common;
-  const { accent } = useColors();
+  const accent = accentInk(useColors(), useIsDark());
 
   function press() {
     dismissKeyboard();

@@ -3,7 +3,6 @@ import { useCopy, useI18n } from '@/kernel/i18n/locale-hooks';
 import { TOP_UP_DICT } from '@/kernel/i18n/modules/wallet/top-up';
 import { openCompute } from '@/kernel/shell/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { amber } from '@/kernel/ui/theme/palette';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { computeAmountText, computeChipReading } from '@/kernel/wallet/chip-readings';
@@ -37,6 +36,7 @@ export function ComputeChip({ dark }: { dark: boolean }) {
     <View style={styles.line} onLayout={noteRoom}>
       <IdentityHit
         label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
+        worded
         onPress={press}
         style={!fits && styles.shrinks}
       >
@@ -54,7 +54,7 @@ export function ComputeChip({ dark }: { dark: boolean }) {
           <AppText
             numberOfLines={1}
             maxFontSizeMultiplier={1.2}
-            style={[styles.topUp, { color: dark ? '#818CF8' : colorAlpha(colors.accent, 0.85) }]}
+            style={[styles.topUp, { color: dark ? '#818CF8' : colors.accentSoft }]}
           >
             {topUp}
           </AppText>

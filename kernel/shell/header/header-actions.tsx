@@ -7,13 +7,14 @@ import { openAppearance, openInbox, openSettings } from '@/kernel/shell/chrome/c
 import { openSearch } from '@/kernel/shell/overlay/overlay-store';
 import { useOnWonder } from '@/kernel/shell/tabs/use-tab-path';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
+import { accentInk } from '@/kernel/ui/theme/ink';
 import { rose } from '@/kernel/ui/theme/palette';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 
 export function KernelHeaderActions() {
   const { settings, search, home } = useCopy();
   const inbox = inboxCopy(useLocale());
-  const { accent } = useColors();
+  const accent = accentInk(useColors(), useIsDark());
   const darkSurface = useOnWonder();
   const unread = useInboxUnread();
   return (

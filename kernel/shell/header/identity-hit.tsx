@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { a11yButton, a11yCard } from '@/kernel/ui/a11y/a11y-props';
 
 interface IdentityHitProps {
   label: string;
@@ -9,17 +9,26 @@ interface IdentityHitProps {
   style?: StyleProp<ViewStyle>;
   /** For the second of two targets that do the same: a screen reader finds the other one. */
   muted?: boolean;
+  /** It shows more words than its label has: a page reads them all. */
+  worded?: boolean;
   children: ReactNode;
 }
 
-export function IdentityHit({ label, onPress, style, muted = false, children }: IdentityHitProps) {
+export function IdentityHit({
+  label,
+  onPress,
+  style,
+  muted = false,
+  worded = false,
+  children,
+}: IdentityHitProps) {
   function press() {
     hapticLight();
     onPress();
   }
   return (
     <Pressable
-      {...a11yButton(label)}
+      {...(worded ? a11yCard(label) : a11yButton(label))}
       {...(muted && HIDDEN)}
       onPress={press}
       hitSlop={TOUCH_SLOP}

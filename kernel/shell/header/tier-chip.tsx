@@ -49,10 +49,13 @@ export function TierChip({ dark }: { dark: boolean }) {
 function chipPaint(held: boolean, dark: boolean) {
   const gold = (alpha: number) => `rgba(245, 158, 11, ${alpha})`;
   if (held) {
-    return { fill: gold(dark ? 0.22 : 0.16), edge: gold(0.65), ink: dark ? '#FDE68A' : '#B45309' };
+    return { fill: gold(dark ? 0.22 : 0.16), edge: gold(0.65), ink: dark ? '#FDE68A' : BRONZE };
   }
-  return { fill: gold(dark ? 0.12 : 0.08), edge: gold(0.35), ink: dark ? '#FBBF24' : '#D97706' };
+  return { fill: gold(dark ? 0.12 : 0.08), edge: gold(0.35), ink: dark ? '#FBBF24' : BRONZE };
 }
+
+/** Gold cannot be read on light at this size. */
+const BRONZE = '#A04500';
 
 const styles = StyleSheet.create({
   hit: { flexShrink: 0 },

@@ -1,6 +1,7 @@
 import { readInitialLink, subscribeIncomingLinks } from '@/kernel/platform/incoming-links';
 import { isSessionSettled, whenSessionSettled } from '@/kernel/session/session-settle';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { msSince } from '@/kernel/stage/elapsed';
 import { browserReturnPath } from './browser-return';
 import { isAllowedHref } from './href-rules';
 
@@ -41,7 +42,7 @@ export const markNavigationReady = createOnce(() => {
 
 function takeIn(link: string): void {
   if (!isAllowedHref(link) || browserReturnPath(link) !== null) return;
-  if (link === last.link && Date.now() - last.at < REPEAT_MS) return;
+  if (link === last.link && msSince(last.at) < REPEAT_MS) return;
   waiting = [...waiting.filter((known) => known !== link), link].slice(-LONGEST_QUEUE);
   flush();
 }

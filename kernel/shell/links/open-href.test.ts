@@ -75,7 +75,9 @@ test.each([
   ['/today?room=notes', 'navigate /today?room=notes'],
   ['/run/app_x', 'push /run/app_x'],
   ['orvanta://run/app_x?refine=1', 'push /run/app_x?refine=1'],
-  ['/pay?plan=max', 'push /pay?plan=max'],
+  ['/pay?plan=max', 'openVip max'],
+  ['/wonders?segment=play', 'navigate /wonder?segment=play'],
+  ['/shorts', 'navigate /reels'],
 ])('%s: %s', async (link, outcome) => {
   expect(await follow(link)).toBe(outcome);
 });

@@ -7,7 +7,7 @@ import { track } from '@/kernel/telemetry/track';
 import { readAppPage } from './app-link';
 import { isAllowedHref, isSitePath } from './href-rules';
 import { nameInLink } from './link-names';
-import { resolveLinkTarget, surfaceTargetForPath } from './link-targets';
+import { anyTargetForPath, resolveLinkTarget, surfaceTargetForPath } from './link-targets';
 
 const OWN_SCHEME = /^(?:revididavu|orvanta):\/\//i;
 const APP_ID_IN_ADDRESS = /(?:app_|shelf\.)\w+/;
@@ -43,9 +43,11 @@ async function followOwnLink(href: string): Promise<boolean> {
 function routeInApp(path: string): boolean {
   // What stood behind a scheme hasn't been looked at yet.
   if (!isSitePath(path)) return false;
-  const runTarget = surfaceTargetForPath(path);
+  const isTab = tabRouteForPath(path) !== null;
+  // At once, also where the router would find it by way of the lost page: a link that comes after it must win.
+  const runTarget = isTab ? surfaceTargetForPath(path) : anyTargetForPath(path);
   if (runTarget) runTarget();
-  else if (tabRouteForPath(path)) navigateScreen(path);
+  else if (isTab) navigateScreen(path);
   else pushScreen(path);
   return followed();
 }

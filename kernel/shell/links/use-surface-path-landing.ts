@@ -1,31 +1,23 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { replaceScreen } from '@/kernel/nav/go-screen';
 import { useAppPathname, useAppSearchParams } from '@/kernel/nav/route-hooks';
 import { firstParam } from '@/kernel/nav/route-param';
-import { IS_HARMONY } from '@/kernel/platform/flags';
 import { whenSessionSettled } from '@/kernel/session/session-settle';
 import { anyTargetForPath, isScreenTargetPath } from './link-targets';
-
-// The platform never changes while the app runs. Its router in memory has only the screen in front.
-const useIsInFront: () => boolean = IS_HARMONY ? () => true : useIsFocused;
 
 /** Follows an address without a screen where it names something all the same. True while it does. */
 export function useSurfacePathLanding(): boolean {
   const location = useOwnLocation();
-  const isInFront = useIsInFront();
 
   useEffect(() => {
-    // Where another link has come over it, it lands when the user comes back.
-    const run = isInFront ? anyTargetForPath(location) : null;
+    const run = anyTargetForPath(location);
     if (!run) return;
-    // Not before the stage has heard of this route: it would take the next change for one nobody announced, and
-    // close what opens here.
+    // Not at once: an effect that runs twice must land once.
     const timer = setTimeout(() => land(location, run), 0);
     return () => clearTimeout(timer);
-  }, [location, isInFront]);
+  }, [location]);
 
-  return isInFront && anyTargetForPath(location) !== null;
+  return anyTargetForPath(location) !== null;
 }
 
 function land(location: string, run: () => void): void {
@@ -37,7 +29,7 @@ function land(location: string, run: () => void): void {
     });
   } else {
     replaceScreen('/');
-    whenSessionSettled(() => setTimeout(run, 0));
+    whenSessionSettled(run);
   }
 }
 

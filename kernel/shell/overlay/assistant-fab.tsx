@@ -1,9 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useOnWonder, WONDER_NIGHT } from '@/kernel/shell/tabs/use-tab-path';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { FabSpark } from './fab-spark';
 import { openAssistant } from './overlay-store';
@@ -12,7 +14,11 @@ const ABOVE_TAB_BAR = 90;
 
 /** The way to the assistant from any screen. */
 export function AssistantFab() {
-  const { accent, bg, danger } = useColors();
+  const colors = useColors();
+  const isDark = useIsDark();
+  const onWonder = useOnWonder();
+  const accent = accentInk(colors, isDark || onWonder);
+  const ring = onWonder ? WONDER_NIGHT : colors.bg;
   const { bottom } = useSafeAreaInsets();
   return (
     <Pressable
@@ -31,14 +37,14 @@ export function AssistantFab() {
           styles.orb,
           {
             backgroundColor: accent,
-            borderColor: bg,
+            borderColor: ring,
             boxShadow: `0px 8px 12px ${colorAlpha(accent, 0.45)}`,
           },
         ]}
       >
         <FabSpark />
       </View>
-      <View style={[styles.dot, { backgroundColor: danger, borderColor: bg }]} />
+      <View style={[styles.dot, { backgroundColor: colors.danger, borderColor: ring }]} />
     </Pressable>
   );
 }

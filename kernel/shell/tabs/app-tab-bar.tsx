@@ -14,11 +14,10 @@ import {
 } from '@/kernel/nav/tab-table';
 import { AppHeader } from '@/kernel/shell/header/app-header';
 import type { TabId } from '@/kernel/signals/pref-types';
+import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { KernelTabBar } from './kernel-tab-bar';
-import { isWonderPath, useTabPath } from './use-tab-path';
-
-export const WONDER_NIGHT = '#0A0B12';
+import { isWonderPath, useTabPath, WONDER_NIGHT } from './use-tab-path';
 
 /** The frame of the tab group. All its routes are declared, for the router draws no other. */
 export function AppTabBar() {
@@ -29,7 +28,17 @@ export function AppTabBar() {
   return (
     <View style={[styles.frame, { backgroundColor: isWonderPath(path) ? WONDER_NIGHT : bg }]}>
       {!isShelfTabPath(path) && <AppHeader />}
-      <Tabs tabBar={(props) => <KernelTabBar {...props} />} screenOptions={{ headerShown: false }}>
+      <Tabs
+        // Back through the tabs as they were visited, not at once to the first one.
+        backBehavior="history"
+        tabBar={(props) => <KernelTabBar {...props} />}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => (
+          <View {...ariaWebOnly({ role: 'main' })} style={styles.frame}>
+            {children}
+          </View>
+        )}
+      >
         {tabRoutes(tabOrder).map((name) => (
           <Tabs.Screen
             key={name}

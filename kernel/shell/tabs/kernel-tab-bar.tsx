@@ -6,6 +6,7 @@ import { useCopy } from '@/kernel/i18n/locale-hooks';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { usesFloatSlots, usesWideSlots } from '@/kernel/nav/tab-bar-style';
 import { isShelfTabId } from '@/kernel/nav/tab-table';
+import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import {
   currentArcMenu,
@@ -42,7 +43,10 @@ export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTa
   const darkSurface = focusedName === 'wonder';
   const Slots = slotsFor(style);
   return (
-    <View style={tabBarLook(style, colors, darkSurface, insets.bottom, isDark)}>
+    <View
+      {...ariaWebOnly({ role: 'navigation' })}
+      style={tabBarLook(style, colors, darkSurface, insets.bottom, isDark)}
+    >
       <Slots
         copy={copy}
         focusedName={focusedName}

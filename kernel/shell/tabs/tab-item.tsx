@@ -3,9 +3,11 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { a11yTab } from '@/kernel/ui/a11y/a11y-props';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { LineIcon } from '@/kernel/ui/icons/line-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
 interface KernelTabItemProps {
@@ -29,6 +31,7 @@ export function KernelTabItem({
   iconColor,
 }: KernelTabItemProps) {
   const colors = useColors();
+  const accent = accentInk(colors, useIsDark() || darkSurface);
   const { text, muted } = darkSurface
     ? { text: '#F8FAFC', muted: '#94A3B8' }
     : { text: colors.text, muted: colors.textMuted };
@@ -45,13 +48,12 @@ export function KernelTabItem({
       style={({ pressed }) => [styles.item, !indicator && styles.low, pressed && styles.pressed]}
     >
       <View style={styles.icon}>
-        <AppIcon
-          name={icon}
-          size={20}
-          weight="line"
-          filled={focused}
-          color={iconColor ?? (focused ? colors.accent : muted)}
-        />
+        {focused ? (
+          <AppIcon name={icon} size={20} color={iconColor ?? accent} />
+        ) : (
+          // AppIcon has no house in outline, and a solid one would outshine the focused tab.
+          <LineIcon name={icon} size={20} color={iconColor ?? muted} />
+        )}
       </View>
       <AppText
         numberOfLines={1}
@@ -65,8 +67,8 @@ export function KernelTabItem({
           style={[
             styles.indicator,
             {
-              backgroundColor: colors.accent,
-              boxShadow: `0px 0px 6px ${colorAlpha(colors.accent, 0.9)}`,
+              backgroundColor: accent,
+              boxShadow: `0px 0px 6px ${colorAlpha(accent, 0.9)}`,
             },
           ]}
         />

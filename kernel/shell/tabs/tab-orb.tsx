@@ -93,7 +93,7 @@ export function KernelTabOrb({
         <AppText
           tone="muted"
           numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={1.1}
           style={[styles.caption, !flat && styles.underDisc, darkSurface && styles.onDark]}
         >
           {caption}
@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
   inRow: { minHeight: 48, gap: 3, paddingBottom: space.xs },
   disc: { ...DISC, width: 56, height: 56, borderWidth: 3 },
   smallDisc: { ...DISC, width: 34, height: 34 },
-  caption: { maxWidth: '100%', fontSize: 11, fontWeight: '700', userSelect: 'none' },
+  // A long caption may reach into the room beside the short words of the tabs.
+  caption: { maxWidth: '112%', fontSize: 11, fontWeight: '700', userSelect: 'none' },
   onDark: { color: '#94A3B8' },
   underDisc: { marginTop: 2 },
   pressed: { opacity: 0.88, transform: [{ scale: 0.94 }] },

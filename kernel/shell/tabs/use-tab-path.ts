@@ -10,7 +10,9 @@ export function useTabPath(): string {
   return tabPath;
 }
 
-/** Wonder is dark in every theme. */
+/** The ground of Wonder, which is dark in every theme. */
+export const WONDER_NIGHT = '#0A0B12';
+
 export function useOnWonder(): boolean {
   return isWonderPath(useTabPath());
 }

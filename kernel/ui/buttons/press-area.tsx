@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { space } from '@/kernel/ui/theme/tokens';
+import { CardPress } from './card-press';
 
 interface PressAreaProps {
   label: string;
@@ -24,7 +24,7 @@ export function PressArea({
   onPress,
   onLongPress,
   hint,
-  disabled = false,
+  disabled,
   children,
   actions,
   style,
@@ -33,16 +33,17 @@ export function PressArea({
 }: PressAreaProps) {
   return (
     <View style={[styles.row, style]}>
-      <Pressable
-        {...a11yCard(label, { disabled })}
-        accessibilityHint={hint}
+      <CardPress
+        label={label}
+        hint={hint}
         disabled={disabled}
         onPress={onPress}
         onLongPress={onLongPress}
-        style={({ pressed }) => [styles.area, areaStyle, pressed && !disabled && styles.pressed]}
+        style={[styles.area, areaStyle]}
+        pressedStyle={styles.pressed}
       >
         {children}
-      </Pressable>
+      </CardPress>
       {actions != null && <View style={[styles.actions, actionsStyle]}>{actions}</View>}
     </View>
   );

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatNoteCreatedAt } from '@/kernel/i18n/note-stamp';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
@@ -33,7 +33,7 @@ interface AppFeedCardProps {
   onPress?: () => void;
 }
 
-function FeedCard({
+export function AppFeedCard({
   title,
   body,
   tag,
@@ -64,7 +64,12 @@ function FeedCard({
       )}
       <View style={styles.texts}>
         {tagText ? <FeedTag text={tagText} color={tagColor} /> : null}
-        <AppText size="heading" numberOfLines={2} style={styles.title}>
+        <AppText
+          size="heading"
+          numberOfLines={2}
+          android_hyphenationFrequency="normal"
+          style={styles.title}
+        >
           {title}
         </AppText>
         <Stamp text={formatNoteCreatedAt(createdAt)} />
@@ -75,9 +80,6 @@ function FeedCard({
     </PressArea>
   );
 }
-
-/** By hand: a feed that grows by a page would else draw every card again. */
-export const AppFeedCard = memo(FeedCard);
 
 function Stamp({ text }: { text: string }) {
   const { textMuted } = useColors();

@@ -21,13 +21,17 @@ export function FeedThumbnail({ feedClass, cover, play, index }: FeedThumbnailPr
   const colors = useColors();
   if (feedClass === 'plain' && !cover) return null;
   const { frame, ground, radius } = thumbnailLook(feedClass, colors);
-  const glyph = (
+  const playable = feedClass === 'video' || (feedClass === 'audio' && play);
+  const placeholder = (
     <View style={[styles.fill, { borderRadius: radius }, ground]}>
-      <AppIcon
-        name={FEED_GLYPHS[feedClass]}
-        size={feedClass === 'audio' ? 20 : 22}
-        color={colors.accent}
-      />
+      {/* The play badge would cover the middle of it and leave its tips. */}
+      {!playable && (
+        <AppIcon
+          name={FEED_GLYPHS[feedClass]}
+          size={feedClass === 'audio' ? 20 : 22}
+          color={colors.accent}
+        />
+      )}
     </View>
   );
   return (
@@ -39,15 +43,15 @@ export function FeedThumbnail({ feedClass, cover, play, index }: FeedThumbnailPr
           height={SIDE}
           radius={radius}
           backgroundColor="transparent"
-          fallback={glyph}
+          fallback={placeholder}
           transitionMs={200}
           defer
           {...feedPictureStart(index)}
         />
       ) : (
-        glyph
+        placeholder
       )}
-      {(feedClass === 'video' || (feedClass === 'audio' && play)) && (
+      {playable && (
         <Overlay>
           <View style={[styles.play, { backgroundColor: colorAlpha(colors.accent, 0.92) }]}>
             <AppIcon name="play" size={11} color="#fff" />
@@ -84,7 +88,7 @@ interface ThumbnailLook {
   radius: number;
 }
 
-function thumbnailLook(feedClass: FeedClass, { accent, surface }: ColorSet): ThumbnailLook {
+function thumbnailLook(feedClass: FeedClass, { accent, bg, surface }: ColorSet): ThumbnailLook {
   const edge = (width: number, alpha: number): ViewStyle => ({
     borderWidth: width,
     borderColor: colorAlpha(accent, alpha),
@@ -111,7 +115,8 @@ function thumbnailLook(feedClass: FeedClass, { accent, surface }: ColorSet): Thu
     default:
       return {
         frame: {},
-        ground: { backgroundColor: colorAlpha(surface, 0.8) },
+        // The colour of the page: on a light card that of a surface would not be seen.
+        ground: { backgroundColor: bg },
         radius: 12,
       };
   }

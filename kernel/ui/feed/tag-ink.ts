@@ -1,7 +1,7 @@
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
 /** How bright words must be to be read on a faint tint of their own colour. */
-const BRIGHTEST_ON_LIGHT = 0.14;
+const BRIGHTEST_ON_LIGHT = 0.125;
 const DARKEST_ON_DARK = 0.3;
 
 /** A tag's colour, as light or dark as its words need; a colour it cannot read comes back as it was. */

@@ -1,7 +1,7 @@
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
 
-/** The edge of an input in light mode: clearer than that of a card, since it says where to type. */
+/** The edge of an input in light mode: stronger than a card's, since it alone shows where to type. */
 export function inputEdge({ border }: ColorSet): string {
   return colorAlpha(border, 0.2);
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { space } from '@/kernel/ui/theme/tokens';
+import { SIDEWAYS_SCROLL } from './sideways-scroll';
 
 interface AppHScrollProps {
   gap?: number;
@@ -21,17 +22,13 @@ export function AppHScroll({
 }: AppHScrollProps) {
   return (
     <ScrollView
-      horizontal
+      {...SIDEWAYS_SCROLL}
       style={[styles.rail, style]}
       contentContainerStyle={[
         styles.row,
         { gap, paddingTop: compact ? 0 : space.md },
         contentContainerStyle,
       ]}
-      decelerationRate="fast"
-      snapToAlignment="start"
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
     >
       {children}
     </ScrollView>

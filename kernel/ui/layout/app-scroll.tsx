@@ -3,7 +3,6 @@ import {
   Keyboard,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   RefreshControl,
   ScrollView,
   type ScrollViewInstance,
@@ -16,6 +15,7 @@ import { HAS_FULL_NATIVE_COMPONENTS } from '@/kernel/platform/flags';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
+import { DRAG_HIDES_KEYBOARD } from './drag-hides-keyboard';
 import { useScrollEnd } from './use-scroll-end';
 
 /** The room that tab screens leave below their content for the tab bar. */
@@ -78,8 +78,7 @@ export function AppScroll({
         },
       ]}
       automaticallyAdjustKeyboardInsets={false}
-      // react-native-web takes any scrolling for a drag, so a field that scrolls into view would lose its focus.
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+      keyboardDismissMode={DRAG_HIDES_KEYBOARD}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       showsVerticalScrollIndicator={false}

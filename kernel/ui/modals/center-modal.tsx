@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
+import { DRAG_HIDES_KEYBOARD } from '@/kernel/ui/layout/drag-hides-keyboard';
 import { grow } from '@/kernel/ui/motion/entry-motion';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { letKeysScroll } from '@/kernel/ui/sheets/keys-scroll';
@@ -94,7 +95,7 @@ export function AppCenterModal({
           onContentSizeChange={() => letKeysScroll(scroller.current)}
           style={[styles.body, { maxHeight: centerBodyHeight(body) }]}
           bounces={false}
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={DRAG_HIDES_KEYBOARD}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           showsHorizontalScrollIndicator={false}

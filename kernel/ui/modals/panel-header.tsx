@@ -26,7 +26,7 @@ export function AppPanelHeader({
     <View style={styles.row}>
       <View style={styles.copy}>
         <Heading>
-          <AppText size="heading" style={styles.title}>
+          <AppText size="heading" android_hyphenationFrequency="normal" style={styles.title}>
             {title}
           </AppText>
         </Heading>

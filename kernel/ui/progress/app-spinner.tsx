@@ -4,7 +4,13 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
-export function AppSpinner({ label }: { label?: string }) {
+interface AppSpinnerProps {
+  label?: string;
+  /** The label stands beside the spinner, where there is no room for it below. */
+  inline?: boolean;
+}
+
+export function AppSpinner({ label, inline = false }: AppSpinnerProps) {
   const { common } = useCopy();
   return (
     <View
@@ -13,7 +19,7 @@ export function AppSpinner({ label }: { label?: string }) {
       accessibilityLabel={label ?? common.loading}
       accessibilityLiveRegion="polite"
       aria-busy
-      style={styles.column}
+      style={[styles.spinner, inline && styles.inline]}
     >
       <View aria-hidden importantForAccessibility="no-hide-descendants">
         <ActivityIndicator color={useColors().accent} />
@@ -28,6 +34,7 @@ export function AppSpinner({ label }: { label?: string }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', justifyContent: 'center', gap: space.sm },
+  spinner: { alignItems: 'center', justifyContent: 'center', gap: space.sm },
+  inline: { flexDirection: 'row' },
   label: { textAlign: 'center' },
 });

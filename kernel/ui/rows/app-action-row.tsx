@@ -35,6 +35,9 @@ const GAP = 6;
 /** What a finger may miss by, and what a notice dot stands out by: a scroller cuts both off at its edge. */
 const REACH = 5;
 
+/** Three buttons, and so much of the fourth that one sees there are more. */
+const RAIL_WIDTH = 144;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -43,6 +46,6 @@ const styles = StyleSheet.create({
     gap: GAP,
     marginStart: 'auto',
   },
-  rail: { flexShrink: 1, maxWidth: '100%', marginVertical: -REACH },
-  track: { paddingTop: REACH, paddingBottom: REACH },
+  rail: { flexShrink: 1, maxWidth: RAIL_WIDTH, margin: -REACH },
+  track: { paddingTop: REACH, paddingBottom: REACH, paddingHorizontal: REACH },
 });

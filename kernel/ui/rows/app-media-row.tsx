@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import type { ImageHashes } from '@/kernel/ui/images/image-presets';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -18,14 +18,11 @@ interface AppMediaRowProps extends ImageHashes {
 export function AppMediaRow({ title, subtitle, onPress, ...picture }: AppMediaRowProps) {
   const { border, surfaceMuted } = useColors();
   return (
-    <Pressable
-      {...a11yCard(title)}
+    <CardPress
+      label={title}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        { backgroundColor: colorAlpha(surfaceMuted, 0.8), borderColor: border },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, { backgroundColor: colorAlpha(surfaceMuted, 0.8), borderColor: border }]}
+      pressedStyle={styles.pressed}
     >
       <View style={[styles.thumbnail, { backgroundColor: surfaceMuted, borderColor: border }]}>
         {/* By its size and not by filling the square: a list then loads thumbnails and no full pictures. */}
@@ -39,7 +36,7 @@ export function AppMediaRow({ title, subtitle, onPress, ...picture }: AppMediaRo
         />
       </View>
       <RowTexts title={title} subtitle={subtitle} gap={2} />
-    </Pressable>
+    </CardPress>
   );
 }
 

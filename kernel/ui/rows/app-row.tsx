@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -27,13 +27,14 @@ export function AppRow({ title, subtitle, right, actions, onPress }: AppRowProps
   return (
     <View style={[styles.row, look]}>
       {onPress ? (
-        <Pressable
-          {...a11yCard(title)}
+        <CardPress
+          label={title}
           onPress={onPress}
-          style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+          style={styles.body}
+          pressedStyle={styles.pressed}
         >
           {body}
-        </Pressable>
+        </CardPress>
       ) : (
         <View style={styles.body}>{body}</View>
       )}

@@ -11,7 +11,7 @@ interface RowTextsProps {
 export function RowTexts({ title, subtitle, gap }: RowTextsProps) {
   return (
     <View style={[styles.column, { gap }]}>
-      <AppText size="heading" style={styles.title}>
+      <AppText size="heading" android_hyphenationFrequency="normal" style={styles.title}>
         {title}
       </AppText>
       {subtitle ? (

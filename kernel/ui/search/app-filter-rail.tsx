@@ -8,7 +8,7 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { CHIP_SLOP, ChipRail } from './chip-rail';
+import { CHIP_LINE, CHIP_SLOP, ChipRail } from './chip-rail';
 
 export interface FilterOption<Id extends string = string> {
   id: Id;
@@ -102,8 +102,9 @@ function chipPaint({ accent, surfaceMuted, textMuted }: ColorSet, selected: bool
 
 const styles = StyleSheet.create({
   bleed: { marginHorizontal: -space.lg },
-  edgeToEdge: { paddingHorizontal: space.lg },
-  inset: { paddingStart: space.xs, paddingEnd: space.md },
+  // The rail itself reaches further by `space.xs`.
+  edgeToEdge: { paddingHorizontal: space.lg + space.xs },
+  inset: { paddingEnd: space.md },
   chip: {
     flexShrink: 0,
     paddingHorizontal: space.md,
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
-  label: { fontWeight: '600' },
-  chosen: { fontWeight: '700' },
+  label: { lineHeight: CHIP_LINE, fontWeight: '600' },
+  chosen: { lineHeight: CHIP_LINE, fontWeight: '700' },
   pressed: { opacity: 0.85 },
 });

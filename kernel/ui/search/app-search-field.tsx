@@ -25,7 +25,7 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius } from '@/kernel/ui/theme/tokens';
-import { KEEP_FOCUS, searchLandmark } from './search-web-props';
+import { searchRow } from './search-web-props';
 
 interface AppSearchFieldProps {
   value: string;
@@ -79,7 +79,7 @@ export function AppSearchField({
       // Its buttons and the input take their touches first.
       onStartShouldSetResponder={() => true}
       onResponderRelease={focus}
-      {...searchLandmark(name)}
+      {...searchRow(name)}
       style={[styles.row, rowPaint(colors, isDark, focused)]}
     >
       <AppIcon name="search" size={17} color={colors.accent} />
@@ -114,7 +114,6 @@ export function AppSearchField({
       {value !== '' && (
         <Pressable
           {...a11yButton(common.clearField)}
-          {...KEEP_FOCUS}
           onPress={clear}
           hitSlop={touchSlop(CLEAR)}
           style={({ pressed }) => [

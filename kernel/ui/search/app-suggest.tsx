@@ -4,7 +4,7 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius } from '@/kernel/ui/theme/tokens';
-import { CHIP_SLOP, ChipRail } from './chip-rail';
+import { CHIP_LINE, CHIP_SLOP, ChipRail } from './chip-rail';
 import { suggestLabel } from './suggest-label';
 
 interface AppSuggestProps {
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
-  label: { fontSize: 11, fontWeight: '600' },
+  label: { fontSize: 11, lineHeight: CHIP_LINE, fontWeight: '600' },
   pressed: { opacity: 0.8 },
 });

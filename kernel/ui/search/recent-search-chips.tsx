@@ -4,13 +4,14 @@ import { recentChipsCopy } from '@/kernel/i18n/modules/search/recent-chips';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { usePressGuard } from '@/kernel/ui/buttons/press-guard';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { CHIP_SLOP, ChipRail } from './chip-rail';
+import { CHIP_LINE, CHIP_SLOP, ChipRail } from './chip-rail';
 
 /** What became of the terms; without any the account has changed meanwhile, and nothing was done. */
 export interface RestoreOutcome {
@@ -42,6 +43,7 @@ export function RecentSearchChips({
 }: RecentSearchChipsProps) {
   const { text, surfaceMuted, textMuted } = useColors();
   const copy = recentChipsCopy(useLocale());
+  const accepts = usePressGuard();
   if (terms.length === 0) return null;
 
   function pick(term: string) {
@@ -51,6 +53,7 @@ export function RecentSearchChips({
   }
 
   async function clear() {
+    if (!accepts()) return;
     hapticLight();
     dismissKeyboard();
     const cleared = [...terms];
@@ -77,7 +80,7 @@ export function RecentSearchChips({
 
   return (
     <View style={styles.column}>
-      <AppText size="caption" tone="muted" style={styles.strong}>
+      <AppText size="caption" tone="muted" style={styles.title}>
         {title}
       </AppText>
       <ChipRail>
@@ -96,7 +99,7 @@ export function RecentSearchChips({
               pressed && styles.pressed,
             ]}
           >
-            <AppText size="caption" numberOfLines={1} selectable={false} style={styles.strong}>
+            <AppText size="caption" numberOfLines={1} selectable={false} style={styles.term}>
               {term}
             </AppText>
           </Pressable>
@@ -108,7 +111,7 @@ export function RecentSearchChips({
           style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
         >
           <AppIcon name="close" weight="line" size={10} color={textMuted} />
-          <AppText size="caption" tone="muted" selectable={false}>
+          <AppText size="caption" tone="muted" selectable={false} style={styles.clearLabel}>
             {clearLabel}
           </AppText>
         </Pressable>
@@ -119,7 +122,8 @@ export function RecentSearchChips({
 
 const styles = StyleSheet.create({
   column: { gap: 6 },
-  strong: { fontWeight: '600' },
+  title: { fontWeight: '600' },
+  term: { lineHeight: CHIP_LINE, fontWeight: '600' },
   chip: {
     maxWidth: 180,
     paddingHorizontal: 12,
@@ -134,5 +138,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xs,
     paddingVertical: 6,
   },
+  clearLabel: { lineHeight: CHIP_LINE },
   pressed: { opacity: 0.75 },
 });

@@ -1,10 +1,9 @@
-// Plain objects: the types of react-native know neither the role nor the mouse.
-
-export function searchLandmark(label: string | undefined): object {
-  return { role: 'search', 'aria-label': label };
+/** A plain object: the types of react-native know neither the role nor the mouse. */
+export function searchRow(label: string | undefined): object {
+  return { role: 'search', 'aria-label': label, onMouseDown: keepFocus };
 }
 
-/** A browser hands the focus to whatever the mouse goes down on, unless it is told not to. */
-export const KEEP_FOCUS: object = {
-  onMouseDown: (event: MouseEvent) => event.preventDefault(),
-};
+/** A browser takes the focus from the input for whatever else the mouse, or a tap, goes down on. */
+function keepFocus(event: MouseEvent): void {
+  if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+}

@@ -59,7 +59,12 @@ export function SheetHeader({
         )}
         <View style={styles.headerCopy}>
           <Heading>
-            <AppText size="heading" numberOfLines={2} style={{ fontWeight: '700' }}>
+            <AppText
+              size="heading"
+              numberOfLines={2}
+              android_hyphenationFrequency="normal"
+              style={styles.title}
+            >
               {title}
             </AppText>
           </Heading>

@@ -35,7 +35,8 @@ export const sheetStyles = StyleSheet.create({
   },
   sheetFill: { flexDirection: 'column', flexShrink: 1, minHeight: 0, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingBottom: space.xs },
-  headerCopy: { flex: 1, minWidth: 0 },
+  headerCopy: { flex: 1, minWidth: 0, gap: 2 },
+  title: { fontWeight: '700' },
   back: {
     flexShrink: 0,
     maxWidth: '40%',
@@ -46,9 +47,10 @@ export const sheetStyles = StyleSheet.create({
     borderRadius: radius.pill,
   },
   backPressed: { opacity: 0.72 },
-  body: { width: '100%', flexGrow: 0, flexShrink: 1 },
-  bodyFill: { width: '100%', flex: 1, minHeight: 0 },
-  bodyContent: { gap: space.sm, paddingTop: space.xs },
+  // The body scrolls from edge to edge: a scroller cuts off the shadows and the focus of what it holds.
+  body: { flexGrow: 0, flexShrink: 1, marginHorizontal: -space.md },
+  bodyFill: { flex: 1, minHeight: 0, marginHorizontal: -space.md },
+  bodyContent: { gap: space.sm, paddingTop: space.xs, paddingHorizontal: space.md },
   footer: { flexShrink: 0, gap: space.sm },
   handleArea: { width: '100%', minHeight: 24, alignItems: 'center', justifyContent: 'center' },
   handle: { width: 38, height: 4, borderRadius: radius.pill },

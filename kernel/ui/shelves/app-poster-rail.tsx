@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IS_HARMONY } from '@/kernel/platform/flags';
+import { SIDEWAYS_SCROLL } from '@/kernel/ui/layout/sideways-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
 import { AppPoster, type AppPosterProps, POSTER_WIDTH } from './app-poster';
 import { RAIL_SNAP, STOP_SNAP } from './rail-snap';
@@ -13,15 +14,11 @@ export interface PosterItem extends AppPosterProps {
 export function AppPosterRail({ items }: { items: readonly PosterItem[] }) {
   return (
     <ScrollView
-      horizontal
+      {...SIDEWAYS_SCROLL}
       style={[styles.rail, RAIL_SNAP]}
       contentContainerStyle={styles.track}
-      showsHorizontalScrollIndicator={false}
-      decelerationRate="fast"
       snapToInterval={POSTER_WIDTH + GAP}
-      snapToAlignment="start"
       disableIntervalMomentum
-      keyboardShouldPersistTaps="handled"
       removeClippedSubviews={items.length > ALWAYS_ATTACHED && !IS_HARMONY}
     >
       {items.map(({ id, ...poster }) => (

@@ -1,7 +1,6 @@
-import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCopy, useLocale } from '@/kernel/i18n/locale-hooks';
-import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { CardPress } from '@/kernel/ui/buttons/card-press';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import type { ImageHashes } from '@/kernel/ui/images/image-presets';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -26,16 +25,26 @@ export interface AppPosterProps extends ImageHashes {
   onPress?: () => void;
 }
 
-function Poster({ title, meta, tag, hot, cover, icon, onPress, ...hashes }: AppPosterProps) {
+export function AppPoster({
+  title,
+  meta,
+  tag,
+  hot,
+  cover,
+  icon,
+  onPress,
+  ...hashes
+}: AppPosterProps) {
   const look = cardLook(useColors(), useIsDark());
   const locale = useLocale();
   const { assistant } = useCopy();
   const work = resolveWorkVisual({ title, tag, meta, locale });
   return (
-    <Pressable
-      {...a11yCard(title)}
+    <CardPress
+      label={title}
       onPress={onPress}
-      style={({ pressed }) => [styles.poster, look, pressed && styles.pressed]}
+      style={[styles.poster, look]}
+      pressedStyle={styles.pressed}
     >
       <PosterCover
         icon={icon ?? work.icon}
@@ -53,12 +62,9 @@ function Poster({ title, meta, tag, hot, cover, icon, onPress, ...hashes }: AppP
           {meta}
         </AppText>
       </View>
-    </Pressable>
+    </CardPress>
   );
 }
-
-/** By hand: a shelf that gains a poster would else draw all of its others again. */
-export const AppPoster = memo(Poster);
 
 const styles = StyleSheet.create({
   poster: {

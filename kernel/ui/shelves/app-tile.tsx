@@ -1,7 +1,6 @@
-import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { AppImage } from '@/kernel/ui/images/app-image';
@@ -22,15 +21,16 @@ export interface AppTileProps {
   onPress?: () => void;
 }
 
-function Tile({ id, title, body, hint, icon, iconUrl, onPress }: AppTileProps) {
+export function AppTile({ id, title, body, hint, icon, iconUrl, onPress }: AppTileProps) {
   const look = cardLook(useColors(), useIsDark());
   const locale = useLocale();
   const visual = resolveDataTypeVisual({ id, title, body, tag: hint, locale });
   return (
-    <Pressable
-      {...a11yCard(title)}
+    <CardPress
+      label={title}
       onPress={onPress}
-      style={({ pressed }) => [styles.tile, look, pressed && styles.pressed]}
+      style={[styles.tile, look]}
+      pressedStyle={styles.pressed}
     >
       <TileIcon visual={visual} icon={icon} iconUrl={iconUrl} />
       <AppText size="caption" tone="muted" numberOfLines={1} style={styles.hint}>
@@ -42,12 +42,9 @@ function Tile({ id, title, body, hint, icon, iconUrl, onPress }: AppTileProps) {
       <AppText size="caption" tone="muted" numberOfLines={2} style={styles.body}>
         {body}
       </AppText>
-    </Pressable>
+    </CardPress>
   );
 }
-
-/** By hand: a grid that changes in one place would else work out and draw all of its tiles again. */
-export const AppTile = memo(Tile);
 
 interface TileIconProps extends Pick<AppTileProps, 'icon' | 'iconUrl'> {
   visual: DataTypeVisual;

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -33,7 +34,7 @@ export function PosterCover({ icon, color, tag, hot, cover, ...hashes }: PosterC
       ) : (
         <GlyphBadge icon={icon} color={color} size={28} />
       )}
-      <View style={styles.shade} />
+      <LinearGradient colors={SHADE} style={styles.shade} />
       {hot ? (
         <View style={styles.hot}>
           <AppText size="caption" numberOfLines={1} style={styles.hotText}>
@@ -60,6 +61,7 @@ function GlyphBadge({ icon, color, size }: { icon: AppIconName; color: string; s
 }
 
 const BACKDROP = '#0F172A';
+const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)'] as const;
 
 const styles = StyleSheet.create({
   cover: {
@@ -84,7 +86,6 @@ const styles = StyleSheet.create({
     end: 0,
     bottom: 0,
     height: 40,
-    backgroundColor: 'rgba(0,0,0,0.4)',
     pointerEvents: 'none',
   },
   hot: {

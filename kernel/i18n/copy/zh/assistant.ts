@@ -121,7 +121,7 @@ export const zhAssistant: CopyTree['assistant'] = {
   newChatA11y: '开始新对话',
   fuelStatus: (balance, perTurn) => `⚡ ${balance} 算力 · 每次 ${perTurn}`,
   fuelA11y: (balance, perTurn) => `剩余 ${balance} 算力，每次回复 ${perTurn}。点按查看详情。`,
-  defaultSubtitle: '随时为你效劳',
+  defaultSubtitle: '随时为你服务',
   guestName: '游客',
   guestMode: '你正以游客身份浏览',
   accountPrefix: (name) => `账号：${name}`,

@@ -80,7 +80,7 @@ export const zhSettings: CopyTree['settings'] = {
   resetOrderToast: '标签已恢复默认顺序',
   haptic: '触感反馈',
   hapticDesc: '点按和切换时轻微振动',
-  fabVisible: '悬浮星标按钮',
+  fabVisible: '悬浮助理按钮',
   fabVisibleDesc: '在右下角始终显示 AI 助理按钮',
   gatewayStatus: '网关连接',
   gatewayLive: '云服务网关运行正常',

@@ -12,7 +12,7 @@ export const zhShell: CopyTree['shell'] = {
   tabStyleLine: '线条',
   tabStyleGlass: '玻璃',
   tabStyleDock: '停靠',
-  tabStyleIsland: '灵动岛',
+  tabStyleIsland: '小岛',
   tabStyleArc: '弧形',
   tabStyleFloat: '悬浮',
   tabWonder: '奇妙',

@@ -78,7 +78,7 @@ export const KO_AUTH: AuthTable = {
   failedSend: '코드를 보내지 못했어요. 다시 시도해 주세요',
   failedSendUnconfigured: '지금은 이메일을 보낼 수 없어요. 나중에 다시 시도해 주세요',
   failedMailbox: '계속 사용할 수 있는 이메일을 입력해 주세요',
-  termsLead: '계속하면 다음에 동의하게 돼요:',
+  termsLead: '계속하면 다음 내용에 동의하게 돼요:',
   termsJoin: '및',
   termsLink: '이용약관',
   privacyLink: '개인정보 처리방침',

@@ -12,7 +12,7 @@ export const TR_AUTH: AuthTable = {
   usernameSignInPlaceholder: 'name@example.com veya kullanıcı adı',
   passwordLabel: 'Şifre',
   passwordPlaceholder: 'Şifreni gir',
-  submitSignIn: 'Güvenli giriş yap',
+  submitSignIn: 'Güvenli giriş',
   submitSignUp: 'Hesap oluştur',
   submitting: 'Doğrulanıyor…',
   switchToSignUp: 'Hesabın yok mu? Kaydol',

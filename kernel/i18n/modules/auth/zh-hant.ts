@@ -2,7 +2,7 @@ import type { AuthTable } from '@/kernel/i18n/copy-types';
 
 export const ZH_HANT_AUTH: AuthTable = {
   title: '登入 Orvanta',
-  subtitleSignIn: '用電子郵件或使用者名稱，進入你的創作空間',
+  subtitleSignIn: '用電子郵件或使用者名稱登入，進入你的創作空間',
   subtitleSignUp: '用電子郵件建立帳號',
   tabSignIn: '登入',
   tabSignUp: '註冊',

@@ -2,8 +2,8 @@ import type { AuthTable } from '@/kernel/i18n/copy-types';
 
 export const ZH_AUTH: AuthTable = {
   title: '登录 Orvanta',
-  subtitleSignIn: '接着上次继续。',
-  subtitleSignUp: '注册账号，保存你的作品。',
+  subtitleSignIn: '用邮箱或用户名登录，进入你的创作空间',
+  subtitleSignUp: '用邮箱注册账号',
   tabSignIn: '登录',
   tabSignUp: '注册',
   usernameLabel: '邮箱',

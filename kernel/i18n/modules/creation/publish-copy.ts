@@ -19,7 +19,7 @@ const PUBLISH_DICTS: WholeLocaleDicts<PublishCopy> = {
   it: { centerTitle: 'Centro pubblicazioni' },
   nl: { centerTitle: 'Publicatiecentrum' },
   ru: { centerTitle: 'Центр публикаций' },
-  hi: { centerTitle: 'प्रकाशन केंद्र' },
+  hi: { centerTitle: 'पब्लिश सेंटर' },
   sv: { centerTitle: 'Publiceringscenter' },
   tr: { centerTitle: 'Yayın merkezi' },
   id: { centerTitle: 'Pusat publikasi' },

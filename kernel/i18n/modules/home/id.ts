@@ -1,7 +1,7 @@
 import type { HomeTable } from '@/kernel/i18n/copy-types';
 
 export const ID_HOME: HomeTable = {
-  greetingSub: 'Mau bikin apa hari ini?',
+  greetingSub: 'Mau buat apa hari ini?',
   greetingName: 'Orvanta',
   composerLabel: 'Mulai berkarya',
   composerBadge: 'ENGINE',

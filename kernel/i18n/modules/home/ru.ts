@@ -30,7 +30,7 @@ export const RU_HOME: HomeTable = {
   railCode: 'ИИ-код',
   railCreate: 'ИИ-студия',
   railMarket: 'Приложения',
-  railReels: 'Рилс',
+  railReels: 'Рилсы',
   railNotes: 'Заметки',
   railOpc: 'Стартапы',
   railAgent: 'Ассистент',

@@ -135,7 +135,7 @@ export const TR_HOME: HomeTable = {
   enginePromptGame: 'Anime tarzında sevimli kedi çıkartmaları tasarla',
   enginePromptCode: 'Hızlıca etkileşimli mini uygulamalar ve otomatik iş akışları oluştur',
   enginePromptFilled: 'Öneri eklendi, gönder veya düzenle',
-  engineNote: 'Notu kaydet',
+  engineNote: 'Notlara kaydet',
   engineNoteToast: 'Gönderdiğinde “Bugün” bölümüne kaydedilecek',
   engineMic: 'Ses',
   engineMicToast: '🎙️ Seni dinliyorum…',

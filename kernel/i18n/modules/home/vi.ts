@@ -165,10 +165,10 @@ export const VI_HOME: HomeTable = {
   labKindCoding: 'Script & code',
   labKindAnalysis: 'Phân tích dữ liệu',
   labHintApp: 'Phác thảo ứng dụng mini có thể chạy: tóm tắt, ba tính năng chính, bước tiếp theo.',
-  labHintMusic: 'Hoạch định phong cách, cấu trúc và ý lời cho một bản phối có thể làm ngay.',
+  labHintMusic: 'Xác định phong cách, cấu trúc và ý lời để có bản phối làm được ngay.',
   labHintVisual:
-    'Hoạch định chủ thể, phong cách, thứ bậc chữ và khung hình cho một hướng hình ảnh rõ ràng.',
-  labHintVideo: 'Hoạch định thời lượng, cảnh quay và lời dẫn cho một kịch bản có thể quay ngay.',
+    'Xác định chủ thể, phong cách, bố cục chữ và khung hình để có hướng hình ảnh rõ ràng.',
+  labHintVideo: 'Xác định thời lượng, cảnh quay và lời dẫn để có kịch bản quay được ngay.',
   labHintResearch: 'Chia nhỏ câu hỏi, phác thảo kết luận và liệt kê những điều cần kiểm chứng.',
   labHintGeneral: 'Đưa ra bước tiếp theo rõ ràng và cách thực hiện.',
   labHintWriting: 'Ghi rõ thể loại và người đọc, rồi viết bản nháp trong đoạn chat với trợ lý.',

@@ -41,7 +41,7 @@ export const NAV_TOAST_DICT = {
     hi: 'आपके ऑर्डर की जाँच अभी जारी है',
     sv: 'Din beställning kontrolleras fortfarande',
     tr: 'Siparişin hâlâ kontrol ediliyor',
-    id: 'Pesanan Anda masih diperiksa',
+    id: 'Pesananmu masih diperiksa',
     no: 'Bestillingen din kontrolleres fortsatt',
     th: 'กำลังตรวจสอบคำสั่งซื้อของคุณ',
     vi: 'Đơn hàng của bạn vẫn đang được kiểm tra',

@@ -91,9 +91,9 @@ const BENEFITS_DICTS: WholeLocaleDicts<BenefitsCopy> = {
   },
   hi: {
     title: 'सदस्यता के फ़ायदे',
-    tierPending: 'आपका टियर देखा जा रहा है',
-    tierUnreached: 'आपके टियर की पुष्टि नहीं हो सकी',
-    tierRetryUnreached: 'आपके टियर की पुष्टि अब भी नहीं हो सकी। थोड़ी देर बाद फिर कोशिश करें',
+    tierPending: 'आपका सदस्यता लेवल देखा जा रहा है',
+    tierUnreached: 'आपके सदस्यता लेवल की पुष्टि नहीं हो सकी',
+    tierRetryUnreached: 'सदस्यता लेवल की पुष्टि अब भी नहीं हो सकी। थोड़ी देर बाद फिर कोशिश करें',
   },
   sv: {
     title: 'Medlemsförmåner',
@@ -113,7 +113,7 @@ const BENEFITS_DICTS: WholeLocaleDicts<BenefitsCopy> = {
     tierPending: 'Memeriksa tingkat keanggotaanmu',
     tierUnreached: 'Tingkat keanggotaanmu belum bisa dipastikan',
     tierRetryUnreached:
-      'Tingkat keanggotaanmu masih belum bisa dipastikan. Coba lagi sebentar lagi',
+      'Tingkat keanggotaanmu masih belum bisa dipastikan. Tunggu sebentar, lalu coba lagi',
   },
   no: {
     title: 'Medlemsfordeler',

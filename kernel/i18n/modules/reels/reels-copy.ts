@@ -14,7 +14,7 @@ export const REELS_COPY_DICT = {
     pt: 'Reels',
     it: 'Reel',
     nl: 'Reels',
-    ru: 'Рилс',
+    ru: 'Рилсы',
     hi: 'रील्स',
     sv: 'Reels',
     tr: 'Reels',

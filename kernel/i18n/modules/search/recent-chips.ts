@@ -68,11 +68,11 @@ export const RECENT_CHIPS_DICTS: WholeLocaleDicts<RecentChipsCopy> = {
     undoMissed: 'تعذّرت استعادتها',
   },
   ko: {
-    cleared: '최근 검색어를 지웠습니다',
-    clearedThisRun: '지웠지만 앱을 다시 시작하면 다시 보일 수 있습니다',
-    clearMissed: '최근 검색어를 지우지 못했습니다',
+    cleared: '최근 검색어를 지웠어요',
+    clearedThisRun: '지웠지만 앱을 다시 시작하면 다시 보일 수 있어요',
+    clearMissed: '최근 검색어를 지우지 못했어요',
     undo: '실행 취소',
-    undoMissed: '되돌리지 못했습니다',
+    undoMissed: '되돌리지 못했어요',
   },
   pt: {
     cleared: 'Pesquisas recentes apagadas',

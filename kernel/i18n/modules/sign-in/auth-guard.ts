@@ -17,7 +17,7 @@ export const AUTH_GUARD_DICT = {
     ru: 'Войдите, чтобы продолжить',
     hi: 'जारी रखने के लिए साइन इन करें',
     sv: 'Logga in för att fortsätta',
-    tr: 'Devam etmek için giriş yapın',
+    tr: 'Devam etmek için giriş yap',
     id: 'Masuk untuk melanjutkan',
     no: 'Logg inn for å fortsette',
     th: 'เข้าสู่ระบบเพื่อดำเนินการต่อ',

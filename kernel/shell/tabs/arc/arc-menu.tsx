@@ -9,7 +9,7 @@ import { DIAL } from './arc-geometry';
 import { ArcGlow } from './arc-glow';
 import { ArcScrim } from './arc-scrim';
 import { ArcSlotButton } from './arc-slot-button';
-import { DEV_DEFAULT_ARC, PROD_DEFAULT_ARC, resolveArcSlots } from './arc-slots';
+import { resolveArcSlots } from './arc-slots';
 
 interface KernelArcMenuProps {
   visible: boolean;
@@ -31,7 +31,6 @@ export function KernelArcMenu({
   const { mounted, value, style } = usePresenceMotion(visible);
   if (!mounted) return null;
 
-  const order = remoteOrder ?? (isProd ? PROD_DEFAULT_ARC : DEV_DEFAULT_ARC);
   return (
     <View style={styles.layer}>
       <Animated.View style={[styles.scrim, { opacity: value }]}>
@@ -45,7 +44,7 @@ export function KernelArcMenu({
       <Animated.View style={[styles.stage, { bottom: bottomOffset }, style]}>
         <View style={styles.dial}>
           <ArcGlow />
-          {resolveArcSlots(copy, isProd, order).map((slot) => (
+          {resolveArcSlots(copy, isProd, remoteOrder).map((slot) => (
             // The server may name an action twice; no two share a position.
             <ArcSlotButton key={slot.pos} slot={slot} onPress={() => onAction(slot.action)} />
           ))}

@@ -4,7 +4,7 @@ import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { arcPlace, SLOT_WIDTH } from './arc-geometry';
 import type { ArcPosition, ArcSlot } from './arc-slots';
@@ -15,10 +15,13 @@ interface ArcSlotButtonProps {
 }
 
 export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
-  const { accent, surface } = useColors();
+  const { accent, accentSoft, surface } = useColors();
+  const isDark = useIsDark();
   const color = slot.peak ? accent : slot.fill;
+  // A tint makes it glow among dark circles, but fade among white ones.
+  const peakFill = isDark ? colorAlpha(accent, 0.32) : accentSoft;
   const circle = slot.peak
-    ? [styles.peak, { backgroundColor: colorAlpha(accent, 0.32), borderColor: accent }]
+    ? [styles.peak, { backgroundColor: peakFill, borderColor: accent }]
     : { backgroundColor: colorAlpha(surface, 0.94), borderColor: colorAlpha(color, 0.75) };
   const glow = slot.peak
     ? `0px 4px 18px ${colorAlpha(color, 0.8)}`
@@ -41,7 +44,12 @@ export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
       ]}
     >
       <View style={[styles.circle, circle, { boxShadow: glow }]}>
-        <AppIcon name={slot.icon} color={color} size={slot.peak ? 24 : 20} filled />
+        <AppIcon
+          name={slot.icon}
+          color={slot.peak && !isDark ? '#FFFFFF' : color}
+          size={slot.peak ? 24 : 20}
+          filled
+        />
       </View>
       <View
         style={[

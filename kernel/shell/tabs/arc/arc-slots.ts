@@ -86,9 +86,9 @@ export const ARC_METAS: Record<ArcAction, ArcMeta> = {
 export function resolveArcSlots(
   copy: CopyTree,
   isProd: boolean,
-  order: readonly ArcAction[] = getRemoteArcOrder() ??
-    (isProd ? PROD_DEFAULT_ARC : DEV_DEFAULT_ARC),
+  wanted: readonly ArcAction[] | null = getRemoteArcOrder(),
 ): ArcSlot[] {
+  const order = wanted ?? (isProd ? PROD_DEFAULT_ARC : DEV_DEFAULT_ARC);
   const wishes = order.includes('explore')
     ? order
     : [...order.slice(0, 2), 'explore' as const, ...order.slice(2)];

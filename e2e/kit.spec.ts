@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+/** A finger that goes sideways across the middle of something. */
+async function swipeRight(page: Page, over: { x: number; y: number; height: number }) {
+  const touch = await page.context().newCDPSession(page);
+  const y = over.y + over.height / 2;
+  const move = (type: 'touchStart' | 'touchMove', x: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
+  await move('touchStart', 60);
+  for (let x = 80; x <= 300; x += 20) {
+    await move('touchMove', x);
+    await page.waitForTimeout(16);
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function open(page: Page, family: string, button: string) {
+  await page.goto(`/gallery?family=${family}`);
+  await page.getByRole('button', { name: button, exact: true }).click();
+  const surface = page.getByRole('dialog');
+  await expect(surface.getByRole('button', { name: 'Close' }).last()).toBeVisible();
+  return surface;
+}
+
+const box = async (part: ReturnType<Page['locator']>) => {
+  const found = await part.boundingBox();
+  if (!found) throw new Error('Nothing to touch');
+  return found;
+};
+
+test('a swipe over the rail in a sheet leaves the sheet open', async ({ page }) => {
+  const sheet = await open(page, 'sheets', 'Sheet with a list');
+  await swipeRight(page, await box(sheet.getByRole('tablist')));
+  // As long as an exit would take.
+  await page.waitForTimeout(500);
+  await expect(sheet).toBeVisible();
+});
+
+test('a swipe over a sheet closes it, and the page behind it stays', async ({ page }) => {
+  const sheet = await open(page, 'sheets', 'Sheet with a list');
+  await swipeRight(page, await box(sheet.getByRole('button', { name: 'Row 2' }).first()));
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('heading', { level: 1, name: 'sheets' })).toBeVisible();
+});
+
+test('a field that scrolls into view keeps the focus and what is typed', async ({ page }) => {
+  const panel = await open(page, 'modals', 'Long centred panel');
+  const field = panel.getByRole('textbox', { name: 'Note' });
+  await field.focus();
+  await page.keyboard.type('hello', { delay: 40 });
+  await expect(field).toHaveValue('hello');
+});
+
+test('a tap on the icon of a search goes to its text, and clearing it stays there', async ({
+  page,
+}) => {
+  await page.goto('/gallery?family=search');
+  const field = page.getByRole('searchbox').first();
+  const { x, y, height } = await box(field);
+  await page.touchscreen.tap(x - 20, y + height / 2);
+  await page.keyboard.type('sun');
+  await expect(field).toHaveValue('sun');
+  await page.getByRole('button', { name: 'Clear search' }).first().tap();
+  await page.keyboard.type('sea');
+  await expect(field).toHaveValue('sea');
+});

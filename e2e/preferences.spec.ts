@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const LIGHT = 'rgb(244, 246, 251)';
+const DARK = 'rgb(11, 12, 16)';
+
+const tabBar = (page: Page) => page.getByRole('navigation');
+const choice = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** How the tab bar has looked since the page began, frame by frame: its words, its ground and its accent. */
+async function watchFrames(page: Page): Promise<() => Promise<string[]>> {
+  await page.addInitScript(
+    (grounds) => {
+      const seen: string[] = [];
+      Object.assign(window, { seen });
+      const look = () => {
+        const bar = document.querySelector('[role="navigation"]');
+        const accent = bar?.querySelector('[aria-selected="true"] path')?.getAttribute('fill');
+        let ground = bar;
+        while (ground && !grounds.includes(getComputedStyle(ground).backgroundColor)) {
+          ground = ground.parentElement;
+        }
+        if (bar && ground) {
+          const shown = [bar.textContent, getComputedStyle(ground).backgroundColor, accent].join(
+            ' ',
+          );
+          if (shown !== seen.at(-1)) seen.push(shown);
+        }
+        requestAnimationFrame(look);
+      };
+      look();
+    },
+    [LIGHT, DARK],
+  );
+  return () => page.evaluate(() => (window as unknown as { seen: string[] }).seen);
+}
+
+test('choices show at once, and the next start begins with them', async ({ page, context }) => {
+  const looks = await watchFrames(page);
+  const lastLook = async () => (await looks()).at(-1);
+  await page.emulateMedia({ colorScheme: 'light' });
+  await page.goto('/settings');
+  await expect.poll(lastLook).toContain(LIGHT);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await expect.poll(lastLook).toContain(DARK);
+  const accent = (await lastLook())?.split(' ').at(-1) ?? '';
+
+  await choice(page, 'Emerald').click();
+  await choice(page, 'Light Day').click();
+  await choice(page, 'Français').click();
+  await expect(tabBar(page)).toHaveText('AccueilAujourd’huiCréerMerveilles');
+  const chosen = await lastLook();
+  expect(chosen).toContain(LIGHT);
+  expect(chosen).not.toContain(accent);
+
+  // As slow as a phone, where each frame can be seen.
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await page.reload();
+  await expect(tabBar(page)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  expect(await looks()).toEqual([chosen]);
+});
+
+test('a reset brings every default back, and says so in the language that it brings', async ({
+  page,
+}) => {
+  await page.goto('/settings');
+  await choice(page, 'Français').click();
+  await choice(page, 'Sky Blue').click();
+  await page.getByRole('button', { name: 'Reset All Settings' }).click();
+  await expect(page.getByText('All settings have been reset to defaults').first()).toBeVisible();
+  for (const start of ['now', 'after a reload']) {
+    await expect(choice(page, 'Match device'), start).toHaveAttribute('aria-selected', 'true');
+    await expect(choice(page, 'Tessary Purple'), start).toHaveAttribute('aria-selected', 'true');
+    await page.goto('/settings');
+  }
+});

@@ -1,0 +1,150 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const orb = (page: Page) => button(page, 'Quick open');
+const assistantButton = (page: Page) => button(page, 'AI Assistant');
+
+async function middleOf(part: Locator) {
+  const box = await part.boundingBox();
+  if (!box) throw new Error('Nothing to touch');
+  return { x: Math.round(box.x + box.width / 2), y: Math.round(box.y + box.height / 2) };
+}
+
+async function drag(page: Page, part: Locator, by: number) {
+  const { x, y } = await middleOf(part);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + by, { steps: 10 });
+  // Held still, so that the distance counts and not the speed.
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+}
+
+test('a guest finds who they are, what they have and where they can go', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Guest, Profile')).toBeVisible();
+  await expect(page.getByRole('button', { name: /0 credits\s*Top up ›/ })).toBeVisible();
+  const bar = page.getByRole('navigation');
+  await expect(bar.getByRole('tab', { selected: true })).toHaveAccessibleName('Home');
+  const names = await bar
+    .locator('[aria-label]')
+    .evaluateAll((parts) => parts.map((part) => part.getAttribute('aria-label')));
+  expect(names).toEqual(['Home', 'Today', 'Quick open', 'Create', 'Wonder']);
+});
+
+test('the orb fans out five shortcuts, and a tap beside them closes them', async ({ page }) => {
+  // At once, whether or not the chrome that draws them has come.
+  await page.goto('/', { waitUntil: 'commit' });
+  await orb(page).click();
+  const shortcuts = ['Profile', 'VIP', 'Discover', 'Works', 'Settings'];
+  for (const name of shortcuts) await expect(button(page, name)).toBeVisible();
+  await expect(assistantButton(page)).toBeHidden();
+  const places = await Promise.all(shortcuts.map((name) => middleOf(button(page, name))));
+  expect(places.map(({ x }) => x)).toEqual(places.map(({ x }) => x).sort((a, b) => a - b));
+  expect(places[2]?.x).toBe((await middleOf(orb(page))).x);
+
+  await page.mouse.click(40, 300);
+  await expect(button(page, 'Discover')).toBeHidden();
+  await expect(assistantButton(page)).toBeVisible();
+  await orb(page).click();
+  await button(page, 'Discover').click();
+  await expect(page).toHaveURL(/\/explore$/);
+  await expect(button(page, 'Works')).toBeHidden();
+});
+
+test('a long press gives the orb its next icon, which a reload keeps', async ({ page }) => {
+  await page.goto('/');
+  for (const icon of ['Wand', 'Compass']) {
+    await orb(page).click({ delay: 700 });
+    await expect(page.getByText(`Orb icon: ${icon}`).first()).toBeVisible();
+    await expect(orb(page)).toHaveAttribute('aria-expanded', 'false');
+    await page.reload();
+  }
+});
+
+test('the assistant rises over the screen, and its scrim leads back to it', async ({ page }) => {
+  await page.goto('/today');
+  await assistantButton(page).click();
+  const assistant = page.getByRole('dialog', { name: 'AI Assistant' });
+  await expect(assistant.getByRole('heading', { name: 'AI Assistant' })).toBeVisible();
+  await page.mouse.click(200, 20);
+  await expect(assistant).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(assistantButton(page)).toBeVisible();
+});
+
+test('a sheet from the header closes in each way that people try', async ({ page }) => {
+  // Without its slide, so that only the drag moves it.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/');
+  const sheet = page.getByRole('dialog', { name: 'Appearance & Theme' });
+  const handle = sheet.getByRole('button', { name: 'Close' }).last();
+  const ways = {
+    'the close button': () => sheet.getByRole('button', { name: 'Close' }).nth(1).click(),
+    'the scrim': () => page.mouse.click(200, 820),
+    Escape: () => page.keyboard.press('Escape'),
+    'a drag': () => drag(page, handle, -120),
+  };
+  for (const [way, close] of Object.entries(ways)) {
+    await button(page, 'Appearance & Theme').click();
+    await expect(sheet.getByRole('heading', { name: 'Appearance & Theme' })).toBeVisible();
+    await expect(handle).toBeInViewport();
+    if (way === 'a drag') {
+      const before = await middleOf(handle);
+      await drag(page, handle, -60);
+      await expect.poll(() => middleOf(handle)).toEqual(before);
+    }
+    await close();
+    await expect(sheet, way).toBeHidden();
+  }
+});
+
+test('a person finds the way into the account, and out of it for good', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Guest, Profile').click();
+  await button(page, 'Sign in').click();
+  await page.getByLabel('Email / Username').fill('ana');
+  await page.getByLabel('Password', { exact: true }).fill('ana-demo');
+  await page.keyboard.press('Enter');
+  const profile = page.getByRole('dialog', { name: 'Ana' });
+  await profile.getByRole('button', { name: 'Sign out' }).click();
+  await page
+    .getByRole('dialog', { name: 'Sign out' })
+    .getByRole('button', { name: 'Sign out' })
+    .click();
+  await expect(button(page, 'Guest, Profile')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Guest, Profile')).toBeVisible();
+});
+
+const PLACES = {
+  Home: { path: '/', shows: 'AI Assistant' },
+  'the arc menu': { path: '/', shows: 'Quick open' },
+  'the settings': { path: '/settings', shows: 'Reset All Settings' },
+  'the sign-in': { path: '/signin', shows: 'Secure sign in' },
+};
+
+for (const [place, { path, shows }] of Object.entries(PLACES)) {
+  for (const colorScheme of ['dark', 'light'] as const) {
+    test(`axe finds nothing in ${place}, ${colorScheme}`, async ({ page }) => {
+      await page.emulateMedia({ colorScheme, reducedMotion: 'reduce' });
+      await page.goto(path);
+      await expect(button(page, shows)).toBeVisible();
+      if (place === 'Home') {
+        // Of words below any other layer, even a clear one, axe does not judge the colours.
+        const chrome = assistantButton(page).locator('..');
+        await chrome.evaluate((layer) => layer.style.setProperty('display', 'none'));
+      }
+      if (place === 'the arc menu') {
+        await orb(page).click();
+        await expect(button(page, 'Discover')).toBeVisible();
+      }
+      const { violations } = await new AxeBuilder({ page }).analyze();
+      expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => [id, html]))).toEqual(
+        [],
+      );
+    });
+  }
+}

@@ -1,0 +1,4 @@
+/** Phones leave sideways swipes to the app. */
+export function NoBrowserSwipe() {
+  return null;
+}
