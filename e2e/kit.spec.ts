@@ -65,3 +65,39 @@ test('a tap on the icon of a search goes to its text, and clearing it stays ther
   await page.keyboard.type('sea');
   await expect(field).toHaveValue('sea');
 });
+
+test('a screen reader hears a toast: its words come into a region that was there before', async ({
+  page,
+}) => {
+  await page.goto('/gallery?family=toast');
+  const show = page.getByRole('button', { name: 'Show a toast' });
+  await expect(show).toBeVisible();
+  const regions = await page.locator('[aria-live="polite"]').elementHandles();
+  await show.click();
+  await expect
+    .poll(() => Promise.all(regions.map((region) => region.textContent())))
+    .toContain('Saved');
+});
+
+test('the space bar presses tabs and switches too', async ({ page }) => {
+  await page.goto('/gallery?family=controls');
+  const tab = page.getByRole('tab', { name: 'Yearly' });
+  await tab.press('Space');
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  const row = page.getByRole('switch', { name: 'A row' });
+  await row.press('Space');
+  await expect(row).not.toBeChecked();
+});
+
+test('where there is no share sheet, a shared work lies on the clipboard and the toast says so', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto('/gallery?family=toast');
+  await page.getByRole('button', { name: 'Share a work' }).click();
+  await expect(page.getByText(/copied/i).first()).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+    'A song of the sea\nhttps://works.test/1',
+  );
+});

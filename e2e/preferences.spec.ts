@@ -49,6 +49,7 @@ test('choices show at once, and the next start begins with them', async ({ page,
   await choice(page, 'Light Day').click();
   await choice(page, 'Français').click();
   await expect(tabBar(page)).toHaveText('AccueilAujourd’huiCréerMerveilles');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr');
   const chosen = await lastLook();
   expect(chosen).toContain(LIGHT);
   expect(chosen).not.toContain(accent);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { shareWorkPiece } from '@/kernel/ui/share/share-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { ToastCard } from '@/kernel/ui/toast/toast-card';
@@ -38,6 +39,11 @@ export function ToastGallery() {
         label="Show one with an action"
         variant="ghost"
         onPress={() => showToast('Note deleted', { icon: 'trash', action: undo })}
+      />
+      <AppButton
+        label="Share a work"
+        variant="ghost"
+        onPress={() => void shareWorkPiece('Waves', 'A song of the sea', 'https://works.test/1')}
       />
     </View>
   );

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { findChromium, installChromium } from './chromium.mjs';
+import { findChromium, requireChromium } from './chromium.mjs';
 import { ENV, installMissing, ROOT } from './install.mjs';
 import { runStep } from './steps.mjs';
 
@@ -12,7 +12,7 @@ const CPU_SLOWDOWN = 4;
 const TYPES = { '.js': 'text/javascript', '.html': 'text/html', '.css': 'text/css' };
 
 installMissing();
-installChromium(ENV);
+requireChromium(ENV);
 for (const [platform, folder] of [
   ['web', 'dist/web'],
   ['android', 'dist/phone'],

@@ -4,6 +4,8 @@ import { delimiter, join } from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
+export const HOW_TO_GET_ONE = 'install Chromium or Chrome, or name one in CHROMIUM.';
+
 /** The browser named by CHROMIUM, else one on the path, else null (Playwright then looks for its own). */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -28,8 +30,15 @@ export function installChromium(env) {
   const run = (command, ...words) =>
     spawnSync(command, words, { stdio: ['ignore', 'ignore', 'inherit'], env }).status === 0;
   const isDebianRoot = process.getuid?.() === 0 && isProgram('/usr/bin/apt-get');
-  if (isDebianRoot) {
-    if (run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')) return true;
+  if (isDebianRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')) {
+    if (findChromium()) return true;
   }
   return run('playwright', 'install', 'chromium');
+}
+
+/** For scripts that are nothing without a browser. */
+export function requireChromium(env) {
+  if (installChromium(env)) return;
+  console.error(`No browser: ${HOW_TO_GET_ONE}`);
+  process.exit(1);
 }

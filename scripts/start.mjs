@@ -19,9 +19,11 @@ function end(code) {
 function start(command, words, env) {
   const child = spawn(command, words, {
     cwd: ROOT,
-    env: { ...ENV, ...env },
-    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...ENV, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }), ...env },
+    // Given the terminal itself, Expo fills it with a QR code and with keys that nothing here listens to.
+    stdio: ['ignore', 'pipe', 'inherit'],
   });
+  child.stdout.pipe(process.stdout);
   child.on('exit', (code) => end(code ?? 0));
   children.push(child);
 }

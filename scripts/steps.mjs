@@ -28,8 +28,8 @@ export function runStep(name, command, words, { env = {}, show = false } = {}) {
 export function quickChecks() {
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
-    runStep('types, phone', 'tsc', ['--noEmit', '-p', '.']),
-    runStep('types, browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
+    runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
+    runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
     runStep('unit tests', 'jest', ['--silent']),
   ]);
 }

@@ -1,5 +1,5 @@
 // Every check there is: what CI runs.
-import { installChromium } from './chromium.mjs';
+import { HOW_TO_GET_ONE, installChromium } from './chromium.mjs';
 import { ENV, installMissing } from './install.mjs';
 import { countTests, quickChecks, runStep } from './steps.mjs';
 import { buildForTests } from './web-build.mjs';
@@ -23,9 +23,7 @@ steps.push(await runStep('Android project', 'expo', ['prebuild', '-p', 'android'
 const browserTests = hasBrowser
   ? await runStep('browser tests', 'playwright', ['test'])
   : { name: 'browser tests', ok: false, text: '' };
-if (!hasBrowser) {
-  console.log('FAILED browser tests: install Chromium or Chrome, or name one in CHROMIUM.');
-}
+if (!hasBrowser) console.log(`FAILED browser tests: ${HOW_TO_GET_ONE}`);
 steps.push(browserTests);
 
 const counts = [countTests(unitTests), countTests(browserTests)];

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
 import { hapticLight } from '@/kernel/platform/haptics';
+import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSpinner } from '@/kernel/ui/progress/app-spinner';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -69,7 +70,9 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
       {/* One place for what goes on and what came of it: nothing moves when they take turns. */}
       <View style={styles.status}>
         {busy && <AppSpinner inline label={formPending ? text.submitting : text.oauthBusy} />}
-        {submitNotice && <NoticeBanner notice={submitNotice} palette={palette} />}
+        <LiveRegion>
+          {submitNotice && <NoticeBanner notice={submitNotice} palette={palette} />}
+        </LiveRegion>
       </View>
       <View style={styles.otherWays}>
         <AuthChannelRow

@@ -18,7 +18,7 @@ const GLYPHS: Record<AuthChannelId, string> = {
 /** In one colour, like the other icons. */
 export function BrandGlyph({ name, color, size }: BrandGlyphProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path d={GLYPHS[name]} fill={color} />
     </Svg>
   );

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppText } from '@/kernel/ui/text/app-text';
 
 interface FieldHintProps {
@@ -10,10 +10,10 @@ interface FieldHintProps {
 /** The rule of a field, under its input. It is read out when it is met. */
 export function FieldHint({ text, met = false }: FieldHintProps) {
   return (
-    <View accessibilityLiveRegion="polite">
+    <LiveRegion>
       <AppText size="caption" tone={met ? 'accent' : 'muted'}>
         {text}
       </AppText>
-    </View>
+    </LiveRegion>
   );
 }

@@ -9,6 +9,7 @@ import { markNavigationReady, subscribeDeepLinks } from '@/kernel/shell/links/li
 import { openHref } from '@/kernel/shell/links/open-href';
 import { WebScreenTitle } from '@/kernel/shell/titles/web-screen-title';
 import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
+import { PageLanguage } from '@/kernel/ui/a11y/page-language';
 import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
 import { ToastHost } from '@/kernel/ui/toast/toast-host';
 import { KernelProviders } from './kernel-providers';
@@ -50,6 +51,7 @@ export function RootLayout() {
         <SessionNotice />
         <WebScreenTitle />
         <FocusRing />
+        <PageLanguage />
         <NoBrowserSwipe />
       </KernelErrorBoundary>
     </KernelProviders>

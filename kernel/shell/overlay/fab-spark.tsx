@@ -5,7 +5,7 @@ const SMALL_STAR = 'M19 2 L19.8 4.7 L22.5 5.5 L19.8 6.3 L19 9 L18.2 6.3 L15.5 5.
 
 export function FabSpark({ size = 22 }: { size?: number }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24" fill="none">
       <Defs>
         <LinearGradient id="aiSpark" x1="2" y1="1" x2="22" y2="21" gradientUnits="userSpaceOnUse">
           <Stop offset="0" stopColor="#FFFFFF" />

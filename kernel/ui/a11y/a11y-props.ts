@@ -1,5 +1,6 @@
 import { type A11yProps, type A11yState, type AriaAttributes, ariaOf } from './aria-of';
 import { ariaWebOnly } from './aria-web-only';
+import { SPACE_PRESSES } from './space-presses';
 
 export type { A11yProps } from './aria-of';
 
@@ -71,19 +72,21 @@ interface SwitchOptions {
 }
 
 export function a11ySwitch(checked: boolean, { disabled, label }: SwitchOptions = {}): Spread {
-  return forBoth({
+  const props = forBoth({
     accessibilityRole: 'switch',
     ...labelled(label),
     accessibilityState: { checked, ...given(disabled) },
   });
+  return { ...props, ...SPACE_PRESSES };
 }
 
 export function a11yTab(label: string, selected: boolean, disabled?: boolean): Spread {
-  return forBoth({
+  const props = forBoth({
     accessibilityRole: 'tab',
     accessibilityLabel: label,
     accessibilityState: { selected, ...given(disabled) },
   });
+  return { ...props, ...SPACE_PRESSES };
 }
 
 export function a11yTabList(label?: string): Spread {

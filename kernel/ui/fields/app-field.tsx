@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
+import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { dangerInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -42,13 +43,15 @@ export function AppField({ label, hint, error, children }: AppFieldProps) {
           </AppText>
         </View>
       ) : null}
-      {error ? (
-        <View accessibilityLiveRegion="polite" {...ariaWebOnly({ id: errorId, role: 'alert' })}>
-          <AppText size="caption" style={[styles.error, { color: danger }]}>
-            {error}
-          </AppText>
-        </View>
-      ) : null}
+      <LiveRegion>
+        {error ? (
+          <View {...ariaWebOnly({ id: errorId, role: 'alert' })}>
+            <AppText size="caption" style={[styles.error, { color: danger }]}>
+              {error}
+            </AppText>
+          </View>
+        ) : null}
+      </LiveRegion>
     </View>
   );
 }

@@ -18,7 +18,7 @@ interface CuteBotIconProps {
 
 export function CuteBotIcon({ size = 22, color = '#7C8CFF' }: CuteBotIconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path d="M12 6.6V3.9" stroke={color} strokeWidth={1.5} strokeLinecap="round" />
       <Circle cx={12} cy={2.9} r={1.6} fill={color} />
       <Rect x={1} y={10.6} width={3.4} height={6} rx={1.5} fill={color} />

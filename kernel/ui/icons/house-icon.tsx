@@ -11,7 +11,7 @@ interface FaHouseIconProps {
 
 export function FaHouseIcon({ color, size }: FaHouseIconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 576 512">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 576 512">
       <Path d={HOUSE} fill={color} />
     </Svg>
   );

@@ -11,5 +11,7 @@ interface LineIconProps {
 export function LineIcon({ name, color, size = 20, filled = false }: LineIconProps) {
   const Glyph = lineGlyph(name);
   const inside = filled ? { fill: color, fillOpacity: 0.22 } : { fill: 'none' };
-  return <Glyph {...inside} color={color} size={size} strokeWidth={filled ? 2.4 : 1.85} />;
+  return (
+    <Glyph aria-hidden {...inside} color={color} size={size} strokeWidth={filled ? 2.4 : 1.85} />
+  );
 }

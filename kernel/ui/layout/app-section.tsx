@@ -100,7 +100,7 @@ export function AppSectionHead({ title, actionLabel, onAction }: AppSectionHeadP
 }
 
 const MORE_SLOP = { top: 10, bottom: 10, left: 8, right: 8 };
-const LINK_REACH = 16;
+const LINK_REACH = 17;
 
 const styles = StyleSheet.create({
   section: { gap: space.md },

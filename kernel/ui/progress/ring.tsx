@@ -15,7 +15,7 @@ export function Ring({ size, strokeWidth, fraction, color, trackColor }: RingPro
   const length = 2 * Math.PI * radius;
   const circle = { cx: centre, cy: centre, r: radius, strokeWidth, fill: 'none' };
   return (
-    <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`}>
+    <Svg aria-hidden width={size} height={size} viewBox={`0 0 ${size} ${size}`}>
       <Circle {...circle} stroke={trackColor} />
       {/* An arc without length would still show its round ends, as a dot. */}
       {fraction > 0 && (

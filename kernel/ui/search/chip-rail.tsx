@@ -10,7 +10,7 @@ interface ChipRailProps {
 }
 
 /** How far a finger may miss a chip. */
-export const CHIP_SLOP = { top: 8, bottom: 8, left: 3, right: 3 };
+export const CHIP_SLOP = { top: 9, bottom: 9, left: 3, right: 3 };
 
 /** What a chip's words take, so that those in Chinese or Arabic do not make it taller than its neighbours. */
 export const CHIP_LINE = 16;

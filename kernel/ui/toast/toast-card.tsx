@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -21,6 +21,7 @@ interface ToastCardProps {
 export function ToastCard({ item, onLeave }: ToastCardProps) {
   const colors = useColors();
   const isDark = useIsDark();
+  const below = useWindowDimensions().fontScale >= LARGE_TEXT && item.action !== undefined;
   const pair = toastPair(item.type, colors);
   const tint = pair.accent;
   const ink = accentInk(pair, isDark);
@@ -46,6 +47,7 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
       <View
         style={[
           styles.body,
+          below && styles.stacked,
           {
             backgroundColor: colorAlpha(colors.surfaceMuted, 0.94),
             borderColor: colorAlpha(tint, 0.32),
@@ -65,19 +67,24 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
         <AppText android_hyphenationFrequency="normal" style={styles.message}>
           {item.message}
         </AppText>
-        {item.action && <ToastButton action={item.action} ink={ink} onPress={act} />}
+        {item.action && <ToastButton action={item.action} below={below} ink={ink} onPress={act} />}
       </View>
     </>
   );
 }
 
+/** The system's text size from which a button no longer fits beside the words. */
+const LARGE_TEXT = 1.3;
+
 interface ToastButtonProps {
   action: ToastAction;
+  /** Under the words instead of beside them. */
+  below: boolean;
   ink: string;
   onPress: (action: ToastAction) => void;
 }
 
-function ToastButton({ action, ink, onPress }: ToastButtonProps) {
+function ToastButton({ action, below, ink, onPress }: ToastButtonProps) {
   return (
     <Pressable
       {...a11yButton(action.label)}
@@ -85,6 +92,7 @@ function ToastButton({ action, ink, onPress }: ToastButtonProps) {
       hitSlop={10}
       style={({ pressed }) => [
         styles.action,
+        below && styles.actionBelow,
         { borderColor: colorAlpha(ink, 0.4) },
         pressed && styles.actionPressed,
       ]}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
+import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
@@ -32,15 +33,11 @@ export function ToastHost() {
     });
   }, [progress]);
 
-  if (!item) return null;
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [still ? 1 : 0.88, 1] });
   return (
-    <ToastLayer touchable={item.action !== undefined}>
-      <Animated.View
-        accessibilityLiveRegion="polite"
-        style={[styles.wrapper, { opacity: progress, transform: [{ scale }] }]}
-      >
-        <ToastCard item={item} onLeave={toastQueue.dismiss} />
+    <ToastLayer empty={!item} touchable={item?.action !== undefined}>
+      <Animated.View style={[styles.wrapper, { opacity: progress, transform: [{ scale }] }]}>
+        <LiveRegion>{item && <ToastCard item={item} onLeave={toastQueue.dismiss} />}</LiveRegion>
       </Animated.View>
     </ToastLayer>
   );
@@ -53,12 +50,19 @@ export function ModalToastHost() {
 interface ToastLayerProps {
   /** Whether what it holds takes touches; the layer itself never does. */
   touchable?: boolean;
+  /** Nothing to show: the layer lies over nothing, but stays for what comes next. */
+  empty?: boolean;
   children: ReactNode;
 }
 
-export function ToastLayer({ touchable = false, children }: ToastLayerProps) {
+export function ToastLayer({ touchable = false, empty = false, children }: ToastLayerProps) {
   return (
-    <View style={[styles.layer, { pointerEvents: touchable ? 'box-none' : 'none' }]}>
+    <View
+      style={[
+        empty ? styles.emptyLayer : styles.layer,
+        { pointerEvents: touchable ? 'box-none' : 'none' },
+      ]}
+    >
       {children}
     </View>
   );

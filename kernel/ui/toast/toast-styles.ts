@@ -13,6 +13,7 @@ export const toastStyles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: space.xl,
   },
+  emptyLayer: { position: 'absolute' },
   wrapper: { maxWidth: WIDEST },
   glow: {
     position: 'absolute',
@@ -37,6 +38,7 @@ export const toastStyles = StyleSheet.create({
     borderRadius: radius.lg,
     boxShadow: '0px 4px 12px rgba(0,0,0,0.12)',
   },
+  stacked: { flexDirection: 'column' },
   orb: {
     width: 26,
     height: 26,
@@ -48,6 +50,7 @@ export const toastStyles = StyleSheet.create({
   },
   message: {
     flexShrink: 1,
+    maxWidth: '100%',
     minWidth: 0,
     fontSize: 14.5,
     fontWeight: '600',
@@ -62,6 +65,7 @@ export const toastStyles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
+  actionBelow: { maxWidth: '100%' },
   actionPressed: { opacity: 0.7 },
   actionLabel: { fontSize: font.caption, fontWeight: '800', textAlign: 'center' },
 });

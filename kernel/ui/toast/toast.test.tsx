@@ -87,7 +87,7 @@ test('the action takes its toast away and then runs', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
   expect(onPress).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTime(400));
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText('Note deleted')).toBeNull();
 });
 
 test('the texts for want of a text pass the filter that emptied the first one', () => {
