@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { WORK_TYPE_DICT } from './work-type-labels';
 
 type Label = Readonly<Record<LocaleCode, string>>;
 
@@ -314,28 +315,7 @@ export const DATA_TYPE_LABELS_DICT_A = {
   },
 } as const satisfies Record<string, Label>;
 
-const APP: Label = {
-  en: 'App',
-  zh: '应用',
-  'zh-Hant': '應用',
-  de: 'App',
-  ja: 'アプリ',
-  fr: 'App',
-  es: 'App',
-  ar: 'تطبيق',
-  ko: '앱',
-  pt: 'App',
-  it: 'App',
-  nl: 'App',
-  ru: 'Приложение',
-  hi: 'ऐप',
-  sv: 'App',
-  tr: 'Uygulama',
-  id: 'Aplikasi',
-  no: 'App',
-  th: 'แอป',
-  vi: 'Ứng dụng',
-};
+const APP: Label = WORK_TYPE_DICT.app;
 
 /** What is made, and what is done at work and together. */
 export const DATA_TYPE_LABELS_DICT_B = {
