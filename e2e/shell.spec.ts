@@ -44,6 +44,9 @@ test('the orb fans out five shortcuts, and a tap beside them closes them', async
   const places = await Promise.all(shortcuts.map((name) => middleOf(button(page, name))));
   expect(places.map(({ x }) => x)).toEqual(places.map(({ x }) => x).sort((a, b) => a - b));
   expect(places[2]?.x).toBe((await middleOf(orb(page))).x);
+  // The light behind them reaches below the screen, and the app must not scroll after it.
+  const height = await page.evaluate(() => document.body.scrollHeight);
+  expect(height).toBe(page.viewportSize()?.height);
 
   await page.mouse.click(40, 300);
   await expect(button(page, 'Discover')).toBeHidden();

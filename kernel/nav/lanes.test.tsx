@@ -3,7 +3,7 @@ import { act, renderRouter, screen } from 'expo-router/testing-library';
 import type { AddressLane } from './address-lane';
 import { backScreen, navigateScreen, pushScreen } from './go-screen';
 import type { ItemLane } from './item-lane';
-import { clearOpenItemParams } from './open-item-params';
+import { clearOpenItemParams, useAddressWithoutItems } from './open-item-params';
 import { readSearchTermParam } from './search-term';
 import { useAddressLane, useLaneFallback } from './use-address-lane';
 import { useItemLane } from './use-item-lane';
@@ -95,4 +95,19 @@ test('open items leave the address, the rest of it stays', async () => {
   await open('/terms?q=a&app=b&lang=de');
   await step(() => clearOpenItemParams());
   expect(screen).toHavePathnameWithParams('/terms?lang=de');
+});
+
+let again = '';
+
+function Outside() {
+  again = useAddressWithoutItems();
+  return <Stack />;
+}
+
+test('a screen can be opened again without its open item, but with the rest of its address', async () => {
+  await renderRouter(
+    { _layout: Outside, 'run/[appId]': () => null },
+    { initialUrl: '/run/app_x?content=c1&url=https%3A%2F%2Fa.test%2F%3Fb' },
+  );
+  expect(again).toBe('/run/app_x?url=https%3A%2F%2Fa.test%2F%3Fb');
 });

@@ -1,8 +1,31 @@
+import { useGlobalSearchParams, usePathname, useSegments } from 'expo-router';
+import { IS_HARMONY } from '@/kernel/platform/flags';
 import { clearScreenParam } from './go-screen';
+import { useHarmonyPathname } from './route-hooks';
+import { withQuery } from './route-param';
 
 const ITEM_PARAMS = ['content', 'app', 'job', 'q', 'ask', 'asktab'];
 
 /** Takes every open item out of the address, so that the screen comes up without one. */
 export function clearOpenItemParams(): void {
   for (const name of ITEM_PARAMS) clearScreenParam(name);
+}
+
+/**
+ * Where the screen in front can be opened again without the items open on it; for callers outside the screens.
+ * The router in memory keeps the other parameters of a path by itself.
+ */
+export const useAddressWithoutItems: () => string = IS_HARMONY
+  ? useHarmonyPathname
+  : useRoutedAddressWithoutItems;
+
+function useRoutedAddressWithoutItems(): string {
+  const pathname = usePathname();
+  const params = useGlobalSearchParams();
+  // The parameters that the path itself names, as in "run/[appId]", are among the others.
+  const inPath: readonly string[] = useSegments();
+  const others = Object.entries(params).filter(
+    ([name]) => !ITEM_PARAMS.includes(name) && !inPath.includes(`[${name}]`),
+  );
+  return withQuery(pathname, Object.fromEntries(others));
 }

@@ -4,3 +4,14 @@ export type RouteParam = string | string[] | undefined;
 export function firstParam(value: RouteParam): string | undefined {
   return Array.isArray(value) ? value[0] : value;
 }
+
+/** The address of a path with these parameters. */
+export function withQuery(path: string, params: Readonly<Record<string, RouteParam>>): string {
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(params)) {
+    const text = firstParam(value);
+    if (typeof text === 'string') query.set(name, text);
+  }
+  const search = query.toString();
+  return search ? `${path}?${search}` : path;
+}

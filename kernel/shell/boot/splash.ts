@@ -8,6 +8,8 @@ import { createOnce } from '@/kernel/signals/single-flight';
 import { bootSession } from './session-boot';
 
 const PREWARM_MS = 1500;
+/** Where the starts of a release build can be compared too. */
+const deviceLog = globalThis.console;
 const SOME_ASSET = '/design/default/ac8ca884bea565f16af2fb5a.png';
 
 /** Starts every read that the first screens profit from, and waits for none: the splash screen is never held. */
@@ -19,22 +21,19 @@ export function preventAutoHideSplash(): void {
 }
 
 export function hideSplash(): void {
+  const askedAt = Date.now();
   try {
     hide();
   } catch {
     // The platform then hides it by itself.
   }
-  markMoment('splash-hide-asked');
+  deviceLog.info(`[PERF_BOOT] splash hide requested in ${Date.now() - askedAt} ms`);
   bootSession().catch(() => undefined);
   runWhenIdle(() => void bootModules());
 }
 
-export const markPrefsRestored = createOnce(() => markMoment('prefs-restored'));
-
 /** For the platform's performance timeline, where a slow start shows. Not every platform keeps one. */
-function markMoment(name: string): void {
-  performance.mark?.(name);
-}
+export const markPrefsRestored = createOnce(() => void performance.mark?.('prefs-restored'));
 
 /** Opens the connections that the first real requests take. */
 function prewarm(): void {

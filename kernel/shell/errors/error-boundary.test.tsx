@@ -10,6 +10,9 @@ import { KernelErrorBoundary } from './error-boundary';
 jest.mock('@/kernel/ui/share/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 jest.mock('@/kernel/nav/go-screen', () => ({ navigateScreen: jest.fn() }));
 jest.mock('@/kernel/nav/route-hooks', () => ({ useAppPathname: jest.fn() }));
+jest.mock('@/kernel/nav/open-item-params', () => ({
+  useAddressWithoutItems: () => '/broken?url=page',
+}));
 
 let moveTo: (path: string) => void = () => undefined;
 
@@ -46,6 +49,7 @@ test('from a failed screen one gets a report and really gets home', async () => 
 
   // Still broken: the view stays, and both ways out go on working.
   await fireEvent.press(screen.getByText('Try again'));
+  expect(navigateScreen).toHaveBeenLastCalledWith('/broken?url=page');
   expect(screen.getByText('No luck at /broken')).toBeTruthy();
   await fireEvent.press(screen.getByText('Back to Home'));
   expect(navigateScreen).toHaveBeenLastCalledWith('/');

@@ -1,3 +1,5 @@
+import { clearOpenItemParams } from '@/kernel/nav/open-item-params';
+import { IS_HARMONY } from '@/kernel/platform/flags';
 import { closeChromeSheet } from '@/kernel/shell/chrome/chrome-sheets';
 import { closeHeaderDropdown } from '@/kernel/shell/overlay/header-dropdown';
 import { closeOverlay } from '@/kernel/shell/overlay/overlay-store';
@@ -14,6 +16,8 @@ export function resetSurfaces(): void {
     closeVoiceSheet();
     setArcMenuOpen(false);
     clearStage();
+    // The file router changes no address while its screens are gone; there the way on leaves the items out.
+    if (IS_HARMONY) clearOpenItemParams();
   } catch {
     // The way out of an error must not end in another.
   }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { replaceScreen } from '@/kernel/nav/go-screen';
 import { useAppPathname, useAppSearchParams } from '@/kernel/nav/route-hooks';
-import { firstParam } from '@/kernel/nav/route-param';
+import { withQuery } from '@/kernel/nav/route-param';
 import { whenSessionSettled } from '@/kernel/session/session-settle';
 import { anyTargetForPath, isScreenTargetPath } from './link-targets';
 
@@ -38,11 +38,5 @@ function useOwnLocation(): string {
   const { 'not-found': pieces, ...params } = useAppSearchParams();
   // The pathname is that of the screen in front, and this one may lie behind it.
   const path = pieces === undefined ? pathname : `/${[pieces].flat().join('/')}`;
-  const query = new URLSearchParams();
-  for (const [name, value] of Object.entries(params)) {
-    const text = firstParam(value);
-    if (typeof text === 'string') query.set(name, text);
-  }
-  const search = query.toString();
-  return search ? `${path}?${search}` : path;
+  return withQuery(path, params);
 }

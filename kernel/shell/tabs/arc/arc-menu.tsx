@@ -55,7 +55,14 @@ export function KernelArcMenu({
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 500, elevation: 28, pointerEvents: 'box-none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 500,
+    elevation: 28,
+    // The glow reaches below the screen; a browser would let the whole app be scrolled after it.
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   scrim: StyleSheet.absoluteFill,
   stage: {
     position: 'absolute',
