@@ -127,6 +127,8 @@ const PLACES = {
   'the arc menu': { path: '/', shows: 'Quick open' },
   'the settings': { path: '/settings', shows: 'Reset All Settings' },
   'the sign-in': { path: '/signin', shows: 'Secure sign in' },
+  'a screen above the tabs': { path: '/reels', shows: 'Back' },
+  'the lost page': { path: '/nowhere', shows: 'Back to Home' },
 };
 
 for (const [place, { path, shows }] of Object.entries(PLACES)) {

@@ -74,7 +74,7 @@ export function GalleryPage() {
   return (
     <AppScreen>
       <AppScroll>
-        <View {...ariaWebOnly({ role: 'main' })} style={styles.page}>
+        <View style={styles.page}>
           <View accessibilityRole="header" {...ariaWebOnly({ 'aria-level': 1 })}>
             <AppText size="title">{Family ? family : 'Components'}</AppText>
           </View>

@@ -1,6 +1,9 @@
 import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from 'expo-router';
 import { useMemo } from 'react';
+import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+
+const TABS = '(tabs)';
 
 /** The router paints a ground of its own under every screen; here it takes the app's colours. */
 export function RootStack() {
@@ -14,9 +17,15 @@ export function RootStack() {
   }, [colors, isDark]);
   return (
     <ThemeProvider value={theme}>
-      <Stack screenOptions={{ headerShown: false }}>
+      <Stack
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ route, children }) =>
+          // The tabs name their own, beside the bar.
+          route.name === TABS ? children : <MainPart>{children}</MainPart>
+        }
+      >
         {/* First, so that the tabs are where the router begins when it has no address. */}
-        <Stack.Screen name="(tabs)" />
+        <Stack.Screen name={TABS} />
       </Stack>
     </ThemeProvider>
   );

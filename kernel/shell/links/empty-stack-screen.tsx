@@ -17,7 +17,7 @@ export function EmptyStackScreen({ title, icon, fallback = '/' }: EmptyStackScre
   useScreenBackFallback(fallback);
   return (
     <AppScreen>
-      <AppHeader onBack={() => backScreen(fallback)} />
+      <AppHeader title={title} onBack={() => backScreen(fallback)} />
       <EmptyScreen title={title} icon={icon} />
     </AppScreen>
   );

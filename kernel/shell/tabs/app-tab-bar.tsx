@@ -14,7 +14,7 @@ import {
 } from '@/kernel/nav/tab-table';
 import { AppHeader } from '@/kernel/shell/header/app-header';
 import type { TabId } from '@/kernel/signals/pref-types';
-import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
+import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { KernelTabBar } from './kernel-tab-bar';
 import { isWonderPath, useTabPath, WONDER_NIGHT } from './use-tab-path';
@@ -33,11 +33,7 @@ export function AppTabBar() {
         backBehavior="history"
         tabBar={(props) => <KernelTabBar {...props} />}
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => (
-          <View {...ariaWebOnly({ role: 'main' })} style={styles.frame}>
-            {children}
-          </View>
-        )}
+        screenLayout={({ children }) => <MainPart>{children}</MainPart>}
       >
         {tabRoutes(tabOrder).map((name) => (
           <Tabs.Screen

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { SkeletonBlock, skeletonRows } from './skeleton-block';
+import { SkeletonBlock, skeletonRows, useSkeletonLook } from './skeleton-block';
 
 interface AppSkeletonProps {
   /** Spoken, never shown. */
@@ -12,11 +10,7 @@ interface AppSkeletonProps {
 
 /** Plain bars in the place of content that is on its way. */
 export function AppSkeleton({ label, rows = 2 }: AppSkeletonProps) {
-  const colors = useColors();
-  const look = {
-    borderColor: colors.border,
-    backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
-  };
+  const look = useSkeletonLook();
   return (
     <SkeletonBlock label={label}>
       {skeletonRows(rows).map((row) => (
@@ -27,6 +21,6 @@ export function AppSkeleton({ label, rows = 2 }: AppSkeletonProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: space.xl, borderRadius: radius.md, borderWidth: 1 },
+  bar: { height: space.xl, borderRadius: radius.md },
   short: { width: '68%', alignSelf: 'flex-start' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { SkeletonBlock, skeletonRows } from './skeleton-block';
+import { SkeletonBlock, skeletonRows, useSkeletonLook } from './skeleton-block';
 
 interface AppShelfSkeletonProps {
   /** Spoken, never shown. */
@@ -13,10 +13,7 @@ interface AppShelfSkeletonProps {
 /** The outline of a shelf: its large first piece above rows with a picture and two lines. */
 export function AppShelfSkeleton({ label, rows = 3 }: AppShelfSkeletonProps) {
   const colors = useColors();
-  const look = {
-    borderColor: colors.border,
-    backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
-  };
+  const look = useSkeletonLook();
   return (
     <SkeletonBlock label={label}>
       <View style={[styles.hero, look]} />
@@ -34,14 +31,13 @@ export function AppShelfSkeleton({ label, rows = 3 }: AppShelfSkeletonProps) {
 }
 
 const styles = StyleSheet.create({
-  hero: { height: 116, borderRadius: radius.lg, borderWidth: 1 },
+  hero: { height: 116, borderRadius: radius.lg },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.sm,
     padding: space.md,
     borderRadius: radius.md,
-    borderWidth: 1,
   },
   thumb: { width: 46, height: 46, borderRadius: radius.sm },
   lines: { flex: 1, gap: space.sm },

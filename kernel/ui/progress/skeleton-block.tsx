@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
 import { useStatePulse } from '@/kernel/ui/motion/ambient-motion';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
 interface SkeletonBlockProps {
@@ -24,6 +26,11 @@ export function SkeletonBlock({ label, children }: SkeletonBlockProps) {
       {children}
     </Animated.View>
   );
+}
+
+export function useSkeletonLook() {
+  const { border, surfaceMuted } = useColors();
+  return { borderWidth: 1, borderColor: border, backgroundColor: colorAlpha(surfaceMuted, 0.8) };
 }
 
 /** The numbers of the placeholder rows: at least one, at most six. */

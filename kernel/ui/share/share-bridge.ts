@@ -65,14 +65,7 @@ export function shareAppCard(
   content?: string | null,
   url?: string | null,
 ): Promise<ShareOutcome> {
-  return nativeShareOrCopy({
-    title,
-    content,
-    url,
-    dialogTitle: say('shareAppDialog', { name: title }),
-    successToast: say('shareAppSuccess'),
-    fallbackToast: say('shareAppFallback'),
-  });
+  return shareNamed('App', { title, content, url });
 }
 
 export function shareWorkPiece(
@@ -80,13 +73,15 @@ export function shareWorkPiece(
   content?: string | null,
   url?: string | null,
 ): Promise<ShareOutcome> {
+  return shareNamed('Work', { title, content, url });
+}
+
+function shareNamed(kind: 'App' | 'Work', piece: ShareRequest): Promise<ShareOutcome> {
   return nativeShareOrCopy({
-    title,
-    content,
-    url,
-    dialogTitle: say('shareWorkDialog', { name: title }),
-    successToast: say('shareWorkSuccess'),
-    fallbackToast: say('shareWorkFallback'),
+    ...piece,
+    dialogTitle: say(`share${kind}Dialog`, { name: piece.title }),
+    successToast: say(`share${kind}Success`),
+    fallbackToast: say(`share${kind}Fallback`),
   });
 }
 
