@@ -28,6 +28,7 @@ export function runStep(name, command, words, { env = {}, show = false } = {}) {
 export function quickChecks() {
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
+    runStep('layers', 'node', ['scripts/layers.mjs']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
     runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
     runStep('unit tests', 'jest', ['--silent']),

@@ -1,5 +1,5 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyStackScreen } from '@/kernel/shell/links/empty-stack-screen';
+import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
 import { ASSISTANT_TAB_HREF } from './conversation-links';
 
 export function KernelConversationScreen() {

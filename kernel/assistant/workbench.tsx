@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
-import type { ContentSeed } from '@/kernel/shell/overlay/content-queue';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { radius } from '@/kernel/ui/theme/tokens';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ContentSeed } from '@/kernel/shell/overlay/content-queue';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 
 export interface ExploreDetail {
   /** The piece in front. */

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 interface PublishCenterPanelProps {
   /** The user leaves for what an entry shows. */

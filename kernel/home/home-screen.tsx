@@ -1,5 +1,5 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function KernelHomeScreen() {
   return <EmptyScreen title={useCopy().shell.tabHome} icon="home" />;

@@ -3,8 +3,8 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { ventureCopy } from '@/kernel/i18n/modules/venture/venture-copy';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
-import { AppHeader } from '@/kernel/shell/header/app-header';
+import { AppHeader } from '@/kernel/surfaces/header/app-header';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function KernelVentureScreen() {
   const { title } = ventureCopy(useLocale());

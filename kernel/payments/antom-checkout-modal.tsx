@@ -1,5 +1,5 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 
 export type CheckoutMode = 'membership' | 'power_credits';

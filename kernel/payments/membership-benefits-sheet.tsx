@@ -1,4 +1,4 @@
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 /** The body of the benefits sheet; there is no membership to compare yet. */
 export function MembershipBenefitsSheet() {

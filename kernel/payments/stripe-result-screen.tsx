@@ -1,5 +1,5 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyStackScreen } from '@/kernel/shell/links/empty-stack-screen';
+import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
 
 export function StripeResultScreen() {
   return <EmptyStackScreen title={useCopy().pay.resultScreenTitle} icon="coins" />;

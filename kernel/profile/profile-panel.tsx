@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useCopy, useSession, useSetSession } from '@/kernel/hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
-import { openAuth } from '@/kernel/shell/chrome/chrome-sheets';
 import { endSession } from '@/kernel/sign-in/sign-out';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { showToast } from '@/kernel/ui/toast/show-toast';

@@ -1,6 +1,6 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
-import { closeOverlay } from '@/kernel/shell/overlay/overlay-store';
+import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 
 /** The search over every screen; there is nothing to search in yet. */

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabStyleSwitcher } from '@/kernel/shell/tabs/tab-style-switcher';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { radius, space } from '@/kernel/ui/theme/tokens';
+import { TabStyleSwitcher } from './tab-style-switcher';
 import { SettingsThemeSection } from './theme-section';
 
 interface KernelAppearancePanelProps {

@@ -1,10 +1,10 @@
 import { createSignedInSession } from '@/kernel/session/session-record';
 import { clearSession, writeSession } from '@/kernel/session/session-store';
-import { openAuth } from '@/kernel/shell/chrome/chrome-sheets';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { ensureSignedIn } from './auth-guard';
 
-jest.mock('@/kernel/shell/chrome/chrome-sheets', () => ({ openAuth: jest.fn() }));
+jest.mock('@/kernel/surfaces/chrome/chrome-sheets', () => ({ openAuth: jest.fn() }));
 jest.mock('@/kernel/ui/toast/show-toast', () => ({ showToast: jest.fn() }));
 
 test('a guest is asked to sign in, and the action then runs by itself', async () => {

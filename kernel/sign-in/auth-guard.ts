@@ -3,7 +3,7 @@ import { AUTH_GUARD_DICT } from '@/kernel/i18n/modules/sign-in/auth-guard';
 import { translate } from '@/kernel/i18n/translate';
 import { resumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { readSession } from '@/kernel/session/session-store';
-import { openAuth } from '@/kernel/shell/chrome/chrome-sheets';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 export interface AuthGuardOptions {

@@ -1,4 +1,4 @@
-import { isSubmittablePassword, isSubmittableUsername } from './auth-rules';
+import { isSubmittablePassword, isSubmittableUsername } from '@/kernel/sign-in/api/auth-rules';
 
 export interface DevAccount {
   username: string;

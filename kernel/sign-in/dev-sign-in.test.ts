@@ -3,7 +3,7 @@ import { envFlag } from './dev-settings';
 import type * as DevSignIn from './dev-sign-in';
 
 const mockSignIn = jest.fn();
-jest.mock('./auth-api', () => ({ signIn: mockSignIn }));
+jest.mock('@/kernel/sign-in/api/auth-api', () => ({ signIn: mockSignIn }));
 
 const user = { id: 'u-lab', username: 'lab', displayName: null, email: null, accountType: null };
 const grant = { accessToken: 'acc-0123456789abcdef', refreshToken: null, sessionId: null, user };

@@ -1,8 +1,8 @@
 import { type Session, sameSession } from '@/kernel/session/session-record';
 import { clearSession, readSession, writeSession } from '@/kernel/session/session-store';
-import { signIn } from './auth-api';
+import { signIn } from '@/kernel/sign-in/api/auth-api';
+import { grantToSession } from '@/kernel/sign-in/api/grant-session';
 import { devAutoSignIn, readDevLoginPrefill } from './dev-settings';
-import { grantToSession } from './grant-session';
 
 const MOCK_TOKEN_START = 'tok_mock';
 const TEST_USER_ID = 'usr_test';

@@ -4,7 +4,7 @@ import { readSession, writeSession } from '@/kernel/session/session-store';
 import { readKv, setKv } from '@/kernel/storage/kv-store';
 import { endSession } from './sign-out';
 
-jest.mock('@/kernel/shell/chrome/chrome-intent', () => ({ forgetChromeIntent: jest.fn() }));
+jest.mock('@/kernel/surfaces/chrome/chrome-intent', () => ({ forgetChromeIntent: jest.fn() }));
 
 test('the server hears of the ending session, and the next user finds nothing of it', async () => {
   const headers: Record<string, string>[] = [];

@@ -1,12 +1,12 @@
 import { announceAccountLeaving } from '@/kernel/session/account-leaving';
 import { abandonResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { createGuestSession, type Session } from '@/kernel/session/session-record';
-import { forgetChromeIntent } from '@/kernel/shell/chrome/chrome-intent';
+import { signOut } from '@/kernel/sign-in/api/auth-api';
 import { deleteKv } from '@/kernel/storage/kv-store';
+import { forgetChromeIntent } from '@/kernel/surfaces/chrome/chrome-intent';
 import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { purgeAllGuestWorkspaceData } from '@/kernel/workspace/guest-purge';
 import { recordKey } from '@/kernel/workspace/stored-records';
-import { signOut } from './auth-api';
 
 /** An account's copies of what the server holds: nobody else at this device should find them. */
 const ACCOUNT_SNAPSHOTS = ['orvanta.today.works_snapshot', 'orvanta.today.deleted_works'] as const;

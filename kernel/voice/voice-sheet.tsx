@@ -1,6 +1,6 @@
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { EmptyScreen } from '@/kernel/shell/boot/empty-screen';
 import { useStageGuest } from '@/kernel/stage/stage-guest';
+import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 
 interface AppVoiceSheetProps {

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/kernel/shell/boot/lazy-screen';
+import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 
 export default lazyScreen(
   async () => (await import('@/kernel/home/venture-screen')).KernelVentureScreen,

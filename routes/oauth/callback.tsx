@@ -1,3 +1,3 @@
-import { OauthCallbackScreen } from '@/kernel/sign-in/oauth-callback-screen';
+import { OauthCallbackScreen } from '@/kernel/sign-in/provider/oauth-callback-screen';
 
 export default OauthCallbackScreen;

@@ -1,13 +1,16 @@
 import type { ErrorBoundaryProps } from 'expo-router';
 import { use, useEffect } from 'react';
+import { openApp } from '@/kernel/apps/open-app';
 import { NoBrowserSwipe } from '@/kernel/nav/no-browser-swipe';
 import { LateKernelChrome } from '@/kernel/shell/chrome/late-kernel-chrome';
 import { KernelErrorBoundary } from '@/kernel/shell/errors/error-boundary';
 import { ErrorFallbackView } from '@/kernel/shell/errors/error-fallback';
 import { installLogRelay } from '@/kernel/shell/errors/log-relay';
 import { markNavigationReady, subscribeDeepLinks } from '@/kernel/shell/links/link-intake';
-import { openHref } from '@/kernel/shell/links/open-href';
+import { LINK_TARGETS } from '@/kernel/shell/links/link-table';
 import { WebScreenTitle } from '@/kernel/shell/titles/web-screen-title';
+import { registerLinkTargets } from '@/kernel/surfaces/links/link-targets';
+import { openHref } from '@/kernel/surfaces/links/open-href';
 import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
 import { PageLanguage } from '@/kernel/ui/a11y/page-language';
 import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
@@ -22,6 +25,7 @@ import { KernelStatusBar } from './status-bar';
 
 // While the module loads, so that the reads are under way before the first screen is drawn.
 preventAutoHideSplash();
+registerLinkTargets({ targets: LINK_TARGETS, openApp });
 startTexts();
 installLogRelay();
 

@@ -4,8 +4,8 @@ import { getCopy } from '@/kernel/i18n/copy-tree';
 import { type CrossTabAccount, subscribeCrossTabAccount } from '@/kernel/session/account-watch';
 import { subscribeSessionExpiry } from '@/kernel/session/session-renewal';
 import { type SessionKept, subscribeSessionKept } from '@/kernel/session/session-store';
-import { offerAuthAfterExpiry } from '@/kernel/shell/chrome/chrome-sheets';
 import { claimKeepEcho } from '@/kernel/storage/keep-echo';
+import { offerAuthAfterExpiry } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** Draws nothing: tells the user what happened to the session without them. */

@@ -5,7 +5,6 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { accountDisplayName } from '@/kernel/profile/account-view';
 import { useLiveProfile } from '@/kernel/profile/live-profile';
 import { bootSession } from '@/kernel/shell/boot/session-boot';
-import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 import {
   backChromeSheet,
   chromeSheetCanGoBack,
@@ -19,7 +18,8 @@ import {
   resumeStoredChromeIntent,
   subscribeChromeSeeds,
   subscribeChromeSheet,
-} from './chrome-sheets';
+} from '@/kernel/surfaces/chrome/chrome-sheets';
+import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 import { SheetBody } from './sheet-body';
 import { sheetTitle } from './sheet-title';
 import { NO_SHEETS, showSheet } from './shown-sheets';

@@ -8,11 +8,6 @@ import { SearchOverlay } from '@/kernel/search/search-overlay';
 import { AssistantFab } from '@/kernel/shell/overlay/assistant-fab';
 import { AssistantOverlay } from '@/kernel/shell/overlay/assistant-overlay';
 import { OverlayContentHost } from '@/kernel/shell/overlay/content-host';
-import {
-  isHeaderDropdownOpen,
-  subscribeHeaderDropdown,
-} from '@/kernel/shell/overlay/header-dropdown';
-import { currentOverlay, subscribeOverlay } from '@/kernel/shell/overlay/overlay-store';
 import { KernelArcLayer } from '@/kernel/shell/tabs/arc/arc-layer';
 import {
   closeArcMenu,
@@ -21,9 +16,14 @@ import {
 } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { useEscapeToClose } from '@/kernel/stage/overlay-layers';
 import { StageHeld } from '@/kernel/stage/stage-depth';
+import { currentChromeSheet, subscribeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
+import {
+  isHeaderDropdownOpen,
+  subscribeHeaderDropdown,
+} from '@/kernel/surfaces/overlay/header-dropdown';
+import { currentOverlay, subscribeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import { GlobalVoiceOverlay } from '@/kernel/voice/global-voice-overlay';
 import { ChromeSheetHost } from './chrome-sheet-host';
-import { currentChromeSheet, subscribeChromeSheet } from './chrome-sheets';
 import { useStageFollowsRoute } from './use-stage-follows-route';
 
 /** Screens that have the assistant themselves, or need their whole room. */

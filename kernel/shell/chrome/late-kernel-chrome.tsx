@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { lazyScreen } from '@/kernel/shell/boot/lazy-screen';
-import { currentOverlay, subscribeOverlay } from '@/kernel/shell/overlay/overlay-store';
 import { currentArcMenu, subscribeArcMenu } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
-import { currentChromeSheet, subscribeChromeSheet } from './chrome-sheets';
+import { currentChromeSheet, subscribeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { currentOverlay, subscribeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
+import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 
 const LazyChrome = lazyScreen(() => import('./kernel-chrome').then((file) => file.KernelChrome), {
   hold: 'none',

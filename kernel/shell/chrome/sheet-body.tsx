@@ -8,9 +8,13 @@ import { ProfileEditSheet } from '@/kernel/profile/profile-edit-sheet';
 import { KernelProfilePanel } from '@/kernel/profile/profile-panel';
 import { KernelAppearancePanel } from '@/kernel/settings/appearance-panel';
 import { SettingsSheet } from '@/kernel/settings/settings-sheet';
-import { KernelAuthSheet } from '@/kernel/sign-in/auth-sheet';
-import type { DrawerKind } from './chrome-kinds';
-import { backChromeSheet, closeChromeSheet, dropAuthStep } from './chrome-sheets';
+import { KernelAuthSheet } from '@/kernel/sign-in/sheet/auth-sheet';
+import type { DrawerKind } from '@/kernel/surfaces/chrome/chrome-kinds';
+import {
+  backChromeSheet,
+  closeChromeSheet,
+  dropAuthStep,
+} from '@/kernel/surfaces/chrome/chrome-sheets';
 
 interface SheetBodyProps {
   kind: DrawerKind | null;

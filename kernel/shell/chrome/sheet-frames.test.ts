@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ChromeSheetKind } from './chrome-kinds';
+import type { ChromeSheetKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 import { NO_SHEETS, showSheet } from './shown-sheets';
 import { useSheetFrames } from './use-sheet-frames';
 

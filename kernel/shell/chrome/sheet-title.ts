@@ -4,7 +4,7 @@ import { publishCopy } from '@/kernel/i18n/modules/creation/publish-copy';
 import { benefitsCopy } from '@/kernel/i18n/modules/payments/benefits-copy';
 import { orderReceiptCopy } from '@/kernel/i18n/modules/payments/order-receipt-copy';
 import { profileEditCopy } from '@/kernel/i18n/modules/profile/profile-edit-copy';
-import type { ChromeSheetKind } from './chrome-kinds';
+import type { ChromeSheetKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 
 export function sheetTitle(
   kind: ChromeSheetKind | null,

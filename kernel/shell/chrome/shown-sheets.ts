@@ -3,7 +3,7 @@ import {
   type ChromeSheetKind,
   type DrawerKind,
   isCheckoutKind,
-} from './chrome-kinds';
+} from '@/kernel/surfaces/chrome/chrome-kinds';
 
 /** What the two frames draw. Each keeps its last sheet, so that it still shows it while it slides out. */
 export interface ShownSheets {

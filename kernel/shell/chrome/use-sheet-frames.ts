@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SURFACE_EXIT_FALLBACK_MS } from '@/kernel/stage/stage';
-import { type ChromeSheetKind, isCheckoutKind } from './chrome-kinds';
+import { type ChromeSheetKind, isCheckoutKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 
 export type SheetFrame = 'drawer' | 'checkout';
 

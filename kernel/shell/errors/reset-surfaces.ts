@@ -1,10 +1,10 @@
 import { clearOpenItemParams } from '@/kernel/nav/open-item-params';
 import { IS_HARMONY } from '@/kernel/platform/flags';
-import { closeChromeSheet } from '@/kernel/shell/chrome/chrome-sheets';
-import { closeHeaderDropdown } from '@/kernel/shell/overlay/header-dropdown';
-import { closeOverlay } from '@/kernel/shell/overlay/overlay-store';
 import { setArcMenuOpen } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { clearStage } from '@/kernel/stage/stage';
+import { closeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { closeHeaderDropdown } from '@/kernel/surfaces/overlay/header-dropdown';
+import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import { closeVoiceSheet } from '@/kernel/voice/voice-state';
 
 /** Closes whatever stood over the screens, so that nothing holds the stage when they are drawn again. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCopy, useI18n } from '@/kernel/i18n/locale-hooks';
 import { TOP_UP_DICT } from '@/kernel/i18n/modules/wallet/top-up';
-import { openCompute } from '@/kernel/shell/chrome/chrome-sheets';
+import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { amber } from '@/kernel/ui/theme/palette';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';

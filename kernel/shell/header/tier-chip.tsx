@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCopy, useI18n } from '@/kernel/i18n/locale-hooks';
 import { benefitsCopy } from '@/kernel/i18n/modules/payments/benefits-copy';
 import { PROFILE_PARTS_DICT } from '@/kernel/i18n/modules/profile/profile-parts';
-import { openVip } from '@/kernel/shell/chrome/chrome-sheets';
+import { openVip } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { heldTierLabel, tierChipReading } from '@/kernel/wallet/chip-readings';
 import { useTierRecheck } from '@/kernel/wallet/use-recheck';

@@ -1,4 +1,4 @@
-import { isAwaitedRedirect } from '@/kernel/sign-in/social-attempt';
+import { isAwaitedRedirect } from '@/kernel/sign-in/provider/social-attempt';
 
 /** Screens that a page outside the app hands back to. Nothing in the app leads there. */
 const RETURN_PATHS = ['oauth/callback', 'pay/result', 'pay/stripe-result'];

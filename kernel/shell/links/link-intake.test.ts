@@ -1,4 +1,4 @@
-import { beginSocialAttempt, endSocialAttempt } from '@/kernel/sign-in/social-attempt';
+import { beginSocialAttempt, endSocialAttempt } from '@/kernel/sign-in/provider/social-attempt';
 import { redirectSystemPath } from './browser-return';
 
 type Intake = typeof import('./link-intake');

@@ -2,8 +2,8 @@ import { readInitialLink, subscribeIncomingLinks } from '@/kernel/platform/incom
 import { isSessionSettled, whenSessionSettled } from '@/kernel/session/session-settle';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { msSince } from '@/kernel/stage/elapsed';
+import { isAllowedHref } from '@/kernel/surfaces/links/href-rules';
 import { browserReturnPath } from './browser-return';
-import { isAllowedHref } from './href-rules';
 
 type FollowLink = (link: string) => void;
 

@@ -1,13 +1,16 @@
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { StrictMode } from 'react';
 import { Text } from 'react-native';
+import { openApp } from '@/kernel/apps/open-app';
 import { backScreen, canGoBackScreen, pushScreen } from '@/kernel/nav/go-screen';
-import { openVip } from '@/kernel/shell/chrome/chrome-sheets';
 import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { openVip } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { registerLinkTargets } from '@/kernel/surfaces/links/link-targets';
+import { LINK_TARGETS } from './link-table';
 import { NotFoundScreen } from './not-found-screen';
 
-jest.mock('@/kernel/shell/chrome/chrome-sheets');
-jest.mock('@/kernel/shell/overlay/overlay-store');
+jest.mock('@/kernel/surfaces/chrome/chrome-sheets');
+jest.mock('@/kernel/surfaces/overlay/overlay-store');
 jest.mock('@/kernel/session/session-settle', () => ({
   ...jest.requireActual('@/kernel/session/session-settle'),
   whenSessionSettled: (callback: () => void) => callback(),
@@ -33,6 +36,8 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(openVip).mockClear();
 });
+
+registerLinkTargets({ targets: LINK_TARGETS, openApp });
 
 test.each([
   ['/membership?plan=pro', '/', ['pro']],

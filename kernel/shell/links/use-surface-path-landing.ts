@@ -3,7 +3,7 @@ import { replaceScreen } from '@/kernel/nav/go-screen';
 import { useAppPathname, useAppSearchParams } from '@/kernel/nav/route-hooks';
 import { withQuery } from '@/kernel/nav/route-param';
 import { whenSessionSettled } from '@/kernel/session/session-settle';
-import { anyTargetForPath, isScreenTargetPath } from './link-targets';
+import { anyTargetForPath, isScreenTargetPath } from '@/kernel/surfaces/links/link-targets';
 
 /** Follows an address without a screen where it names something all the same. True while it does. */
 export function useSurfacePathLanding(): boolean {

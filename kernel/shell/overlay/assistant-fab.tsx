@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { useOnWonder, WONDER_NIGHT } from '@/kernel/shell/tabs/use-tab-path';
+import { useOnWonder, WONDER_NIGHT } from '@/kernel/nav/use-tab-path';
+import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { FabSpark } from './fab-spark';
-import { openAssistant } from './overlay-store';
 
 const ABOVE_TAB_BAR = 90;
 

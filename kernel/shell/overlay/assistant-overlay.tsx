@@ -4,6 +4,7 @@ import { AssistantWorkbench } from '@/kernel/assistant/workbench';
 import { useCopy } from '@/kernel/i18n/locale-hooks';
 import { AppKeyboardAvoid } from '@/kernel/keyboard/keyboard-avoid';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
+import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { SurfaceWindow } from '@/kernel/ui/sheets/surface-window';
 import { useSurfaceLife } from '@/kernel/ui/sheets/use-surface-life';
@@ -11,7 +12,6 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { AppOverlayPanel } from './overlay-panel';
-import { closeOverlay } from './overlay-store';
 import { useHandedText } from './use-handed-text';
 
 /** The assistant, risen over the screen one is on. */

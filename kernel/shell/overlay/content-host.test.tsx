@@ -1,8 +1,13 @@
 import { act, render } from '@testing-library/react-native';
 import type { ExploreDetailPort } from '@/kernel/explore/explore-detail-sheet';
 import { clearStage } from '@/kernel/stage/stage';
+import {
+  closeOverlay,
+  currentContentReading,
+  currentOverlay,
+  openContent,
+} from '@/kernel/surfaces/overlay/overlay-store';
 import { OverlayContentHost } from './content-host';
-import { closeOverlay, currentContentReading, currentOverlay, openContent } from './overlay-store';
 
 const mockSheet = { port: {} as ExploreDetailPort };
 jest.mock('@/kernel/explore/explore-detail-sheet', () => ({

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ExploreDetailSheet } from '@/kernel/explore/explore-detail-sheet';
 import { useExploreDetail } from '@/kernel/explore/use-explore-detail';
 import { dropFromList, growList, stepInList } from '@/kernel/nav/list-steps';
-import type { ContentSeed } from './content-queue';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import {
   closeOverlay,
   currentContentMore,
@@ -12,7 +12,7 @@ import {
   noteContentReading,
   subscribeContentQueue,
   subscribeOverlay,
-} from './overlay-store';
+} from '@/kernel/surfaces/overlay/overlay-store';
 
 /** The content overlay: one piece in front, and the steps through the list that it was picked from. */
 export function OverlayContentHost() {

@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react';
-import { subscribeOverlayArrival, takeAssistantSeed, takeAssistantSend } from './overlay-store';
+import {
+  subscribeOverlayArrival,
+  takeAssistantSeed,
+  takeAssistantSend,
+} from '@/kernel/surfaces/overlay/overlay-store';
 
 const NOTHING = { seed: '', autoSend: false };
 

@@ -12,12 +12,12 @@ import {
   type TabRoute,
   titleForTab,
 } from '@/kernel/nav/tab-table';
-import { AppHeader } from '@/kernel/shell/header/app-header';
+import { isWonderPath, useTabPath, WONDER_NIGHT } from '@/kernel/nav/use-tab-path';
+import { TabsHeader } from '@/kernel/shell/header/tabs-header';
 import type { TabId } from '@/kernel/signals/pref-types';
 import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { KernelTabBar } from './kernel-tab-bar';
-import { isWonderPath, useTabPath, WONDER_NIGHT } from './use-tab-path';
 
 /** The frame of the tab group. All its routes are declared, for the router draws no other. */
 export function AppTabBar() {
@@ -27,7 +27,7 @@ export function AppTabBar() {
   const path = useTabPath();
   return (
     <View style={[styles.frame, { backgroundColor: isWonderPath(path) ? WONDER_NIGHT : bg }]}>
-      {!isShelfTabPath(path) && <AppHeader />}
+      {!isShelfTabPath(path) && <TabsHeader />}
       <Tabs
         // Back through the tabs as they were visited, not at once to the first one.
         backBehavior="history"

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { KernelProviders } from '@/kernel/shell/boot/kernel-providers';
-import { openProfile } from '@/kernel/shell/chrome/chrome-sheets';
 import { device } from '@/kernel/storage/fake-device';
+import { openProfile } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { performArcAction } from './arc/arc-menu-store';
 import { KernelTabBar } from './kernel-tab-bar';
@@ -10,7 +10,7 @@ import { KernelTabBar } from './kernel-tab-bar';
 jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 jest.mock('@/kernel/modules/module-boot', () => ({ bootModules: jest.fn() }));
 jest.mock('@/kernel/ui/toast/show-toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/kernel/shell/chrome/chrome-sheets', () => ({ openProfile: jest.fn() }));
+jest.mock('@/kernel/surfaces/chrome/chrome-sheets', () => ({ openProfile: jest.fn() }));
 
 async function showBar(focused: string) {
   const props = {

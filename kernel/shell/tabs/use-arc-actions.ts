@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { openAppMarket } from '@/kernel/market/market-links';
 import type { ArcAction } from '@/kernel/nav/arc-order';
+import type { TabId } from '@/kernel/signals/pref-types';
 import {
   openFavorites,
   openProfile,
   openSettings,
   openVip,
-} from '@/kernel/shell/chrome/chrome-sheets';
-import { openAssistant, openSearch } from '@/kernel/shell/overlay/overlay-store';
-import type { TabId } from '@/kernel/signals/pref-types';
+} from '@/kernel/surfaces/chrome/chrome-sheets';
+import { openAssistant, openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { openTodayHome, openTodayRoom } from '@/kernel/today/today-links';
 import { bindArcAction } from './arc/arc-menu-store';
 
