@@ -1,1 +1,4 @@
 import 'expo-router/entry';
+import { startApp } from '@/kernel/shell/boot/start-app';
+
+startApp();

@@ -9,5 +9,11 @@ module.exports = {
     '^lucide-react-native/icons/(.*)$':
       '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest-setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
+  // A busy machine is slow; a test that passes does not wait for it.
+  testTimeout: 30_000,
+  clearMocks: true,
+  // Each file leaves some of its modules behind.
+  workerIdleMemoryLimit: '1GB',
+  reporters: process.env.ONLY_FAILURES ? [['summary', { summaryThreshold: 0 }]] : ['default'],
 };

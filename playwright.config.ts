@@ -1,16 +1,21 @@
+import { basename } from 'node:path';
 import { defineConfig, devices } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
+  outputDir: `test-results/${basename(process.env.E2E_BUILD || 'e2e')}`,
   fullyParallel: true,
-  workers: 6,
+  // Who has a build of their own shares the machine.
+  workers: process.env.E2E_BUILD ? 3 : 6,
+  // A busy machine is slow; a test that passes does not wait for it.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
-  reporter: 'line',
+  reporter: 'dot',
   use: {
     ...devices['Pixel 7'],
     locale: 'en-US',
-    trace: 'retain-on-failure',
     launchOptions: {
       executablePath: findChromium() ?? undefined,
       args: ['--disable-background-networking', '--disable-sync', '--disable-component-update'],

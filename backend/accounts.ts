@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Platform } from './platform.ts';
 
 export interface Account {
   id: string;
@@ -22,7 +23,11 @@ export class Accounts {
   }));
   private readonly accessTokens = new Map<string, string>();
   private readonly refreshTokens = new Map<string, string>();
-  tokenLifeSeconds = 3600;
+  private readonly wish: { tokenLifeSeconds: number };
+
+  constructor(wishes: Platform['wishes']) {
+    this.wish = wishes('accounts', { tokenLifeSeconds: 3600 });
+  }
 
   find(login: string): Account | undefined {
     const wanted = login.trim().toLowerCase();
@@ -70,7 +75,7 @@ export class Accounts {
   }
 
   private accessTokenFor(id: string): string {
-    const expiry = { exp: Math.floor(Date.now() / 1000) + this.tokenLifeSeconds };
+    const expiry = { exp: Math.floor(Date.now() / 1000) + this.wish.tokenLifeSeconds };
     const claims = Buffer.from(JSON.stringify(expiry)).toString('base64url');
     const token = `acc.${claims}.${randomUUID()}`;
     this.accessTokens.set(token, id);

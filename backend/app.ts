@@ -1,14 +1,18 @@
 import { Hono } from 'hono';
 import { Accounts } from './accounts.ts';
 import { allowOrigins } from './cross-origin.ts';
+import type { Service } from './platform.ts';
 import { account } from './services/account.ts';
 import { auth } from './services/auth.ts';
 import { cashiers } from './services/cashiers.ts';
 import { health } from './services/health.ts';
+import { inbox } from './services/inbox.ts';
 import { mobile } from './services/mobile.ts';
 import { pictures } from './services/pictures.ts';
 import { social } from './services/social.ts';
-import { createSwitchboard, type Steering } from './switchboard.ts';
+import { createSwitchboard } from './switchboard.ts';
+
+const SERVICES: Service[] = [account, auth, cashiers, health, inbox, mobile, pictures, social];
 
 export interface Backend {
   fetch(request: Request): Response | Promise<Response>;
@@ -28,23 +32,12 @@ export function createBackend(): Backend {
 }
 
 function createPlatform(): Hono {
-  const accounts = new Accounts();
-  const steering: Steering = { accounts, modules: {}, delayMs: 0, refusals: [], received: [] };
-  const switchboard = createSwitchboard(steering);
+  const { routes, wishes, obey } = createSwitchboard();
+  const platform = { wishes, accounts: new Accounts(wishes) };
   const app = new Hono();
-  app.route('/_test', switchboard.routes);
-  app.use(switchboard.obey);
-  for (const service of [
-    health(),
-    pictures(),
-    auth(accounts),
-    account(accounts),
-    social(accounts),
-    mobile(accounts, steering.modules),
-    cashiers(),
-  ]) {
-    app.route('/', service);
-  }
+  app.route('/_test', routes);
+  app.use(obey);
+  for (const service of SERVICES) app.route('/', service(platform));
   app.notFound((context) => context.json({ error: 'not found' }, 404));
   return app;
 }

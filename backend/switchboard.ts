@@ -1,5 +1,6 @@
 import { type Context, Hono, type MiddlewareHandler } from 'hono';
-import type { Accounts } from './accounts.ts';
+import { refuse } from './http.ts';
+import type { Platform } from './platform.ts';
 
 export interface Received {
   method: string;
@@ -9,59 +10,51 @@ export interface Received {
   body: string;
 }
 
-/** The next request to the path gets this answer. */
 interface Refusal {
   path: string;
   status: number;
   body?: unknown;
 }
 
-interface Wishes {
-  delayMs?: number;
-  tokenLifeSeconds?: number;
-  modules?: Record<string, unknown>;
-  refuse?: Refusal;
-}
-
-export interface Steering {
-  accounts: Accounts;
-  modules: Record<string, unknown>;
-  delayMs: number;
-  refusals: Refusal[];
-  received: Received[];
-}
-
 const KEPT_REQUESTS = 500;
 
-/** How a test steers the stand-in: slow it down, make it refuse, and ask what it received. */
-export function createSwitchboard(steering: Steering) {
-  return { routes: steeringRoutes(steering), obey: obeySteering(steering) };
-}
-
-function steeringRoutes(steering: Steering): Hono {
+/** How a test steers the stand-in, and asks what it received. */
+export function createSwitchboard() {
+  const records = new Map<string, object>();
+  const wishes: Platform['wishes'] = (name, unasked) => {
+    records.set(name, unasked);
+    return unasked;
+  };
+  const received: Received[] = [];
   const routes = new Hono();
+
   routes.post('/steer', async (context) => {
-    const { delayMs, tokenLifeSeconds, modules, refuse } = await context.req.json<Wishes>();
-    if (delayMs !== undefined) steering.delayMs = delayMs;
-    if (tokenLifeSeconds !== undefined) steering.accounts.tokenLifeSeconds = tokenLifeSeconds;
-    if (modules !== undefined) Object.assign(steering.modules, modules);
-    if (refuse !== undefined) steering.refusals.push(refuse);
+    const asked = await context.req.json<Record<string, object>>();
+    for (const [name, changes] of Object.entries(asked)) {
+      const record = records.get(name) ?? {};
+      const unknown = Object.keys(changes).find((key) => !(key in record));
+      if (unknown) return refuse(context, 400, `Nothing follows the wish ${name}.${unknown}`);
+      Object.assign(record, changes);
+    }
     return context.json({ ok: true });
   });
+
   routes.get('/received', (context) => {
     const path = context.req.query('path');
-    return context.json(steering.received.filter((request) => !path || request.path === path));
+    return context.json(received.filter((request) => !path || request.path === path));
   });
-  return routes;
+  return { routes, wishes, obey: obeyWishes(wishes, received) };
 }
 
-function obeySteering(steering: Steering): MiddlewareHandler {
+/** What holds for every service: `requests.delayMs`, and the next answers to a path in `requests.refuse`. */
+function obeyWishes(wishes: Platform['wishes'], received: Received[]): MiddlewareHandler {
+  const wish = wishes('requests', { delayMs: 0, refuse: [] as Refusal[] });
   return async (context, next) => {
-    steering.received.push(await noteRequest(context));
-    if (steering.received.length > KEPT_REQUESTS) steering.received.shift();
-    if (steering.delayMs) await new Promise((done) => setTimeout(done, steering.delayMs));
-    const at = steering.refusals.findIndex((refusal) => refusal.path === context.req.path);
-    const refusal = at < 0 ? undefined : steering.refusals.splice(at, 1)[0];
+    received.push(await noteRequest(context));
+    if (received.length > KEPT_REQUESTS) received.shift();
+    if (wish.delayMs) await new Promise((done) => setTimeout(done, wish.delayMs));
+    const at = wish.refuse.findIndex(({ path }) => path === context.req.path);
+    const refusal = at < 0 ? undefined : wish.refuse.splice(at, 1)[0];
     if (!refusal) return next();
     return Response.json(refusal.body ?? { error: 'refused' }, { status: refusal.status });
   };

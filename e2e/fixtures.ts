@@ -1,16 +1,20 @@
-import { test as base, expect } from '@playwright/test';
+import { AxeBuilder } from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import { DEMO_ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import type { Received } from '../backend/switchboard.ts';
 import { serveApp } from './app-server.ts';
 
 interface Backend {
   url: string;
-  /** `refuse`: the next request to a path gets a status; `delayMs`, `tokenLifeSeconds`, `modules`. */
-  steer(wishes: Record<string, unknown>): Promise<void>;
+  /** What the services follow: `requests: { delayMs, refuse }`, and each service's own `wishes(…)`. */
+  steer(wishes: Record<string, object>): Promise<void>;
   received(path: string): Promise<Received[]>;
 }
 
 interface Fixtures {
+  /** The demo account that the app starts with, as in `test.use({ account: 'ana' })`; else a guest. */
+  account: string | null;
   backend: Backend;
   /** What the page wrote to its console as an error. Empty at the end, unless the test emptied it. */
   errors: string[];
@@ -36,16 +40,23 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
   baseURL: ({ servers }, use) => use(servers.app),
+  account: [null, { option: true }],
+  storageState: async ({ account, servers, backend }, use) => {
+    if (!account) return use({ cookies: [], origins: [] });
+    const session = { name: 'orvanta.session', value: await signIn(backend.url, account) };
+    await use({ cookies: [], origins: [{ origin: servers.app, localStorage: [session] }] });
+  },
   backend: [
-    async ({ servers: { backend: url }, request }, use) => {
-      await request.post(`${url}/_test/reset`);
+    async ({ servers: { backend: url } }, use) => {
+      await fetch(`${url}/_test/reset`, { method: 'POST' });
       await use({
         url,
         async steer(wishes) {
-          await request.post(`${url}/_test/steer`, { data: wishes });
+          const answer = await post(`${url}/_test/steer`, wishes);
+          expect(answer).toEqual({ ok: true });
         },
         async received(path) {
-          return (await request.get(`${url}/_test/received`, { params: { path } })).json();
+          return (await fetch(`${url}/_test/received?path=${encodeURIComponent(path)}`)).json();
         },
       });
     },
@@ -66,3 +77,55 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     { auto: true },
   ],
 });
+
+/** What stands on the page now gives nobody trouble who listens to it or sees badly, in dark or in light. */
+export async function expectAccessible(page: Page): Promise<void> {
+  const axe = () => new AxeBuilder({ page }).setLegacyMode();
+  await showLayer(page, 'none');
+  await page.emulateMedia({ colorScheme: 'dark', reducedMotion: 'reduce' });
+  await expect.poll(() => groundOf(page)).toBe(GROUNDS.dark);
+  const { violations: inDark } = await axe().analyze();
+  await page.emulateMedia({ colorScheme: 'light' });
+  await expect.poll(() => groundOf(page)).toBe(GROUNDS.light);
+  const { violations: inLight } = await axe().withRules(['color-contrast']).analyze();
+  await showLayer(page, '');
+  const found = [...inDark, ...inLight].flatMap(({ id, nodes }) =>
+    nodes.map(({ html }) => `${id}: ${html}`),
+  );
+  expect(found).toEqual([]);
+}
+
+/** Of words below any other layer, even a clear one, axe does not judge the colours. */
+function showLayer(page: Page, display: 'none' | ''): Promise<void> {
+  return page
+    .locator('[aria-label="AI Assistant"][role="button"]')
+    .evaluateAll((buttons, value) => {
+      for (const { parentElement } of buttons) parentElement?.style.setProperty('display', value);
+    }, display);
+}
+
+export const GROUNDS = { dark: 'rgb(11, 12, 16)', light: 'rgb(244, 246, 251)' };
+
+/** The colour on which the app lies. */
+function groundOf(page: Page): Promise<string | undefined> {
+  return page.evaluate(() => {
+    for (const part of document.querySelectorAll('#root *')) {
+      const { backgroundColor } = getComputedStyle(part);
+      if (backgroundColor !== 'rgba(0, 0, 0, 0)') return backgroundColor;
+    }
+  });
+}
+
+/** The record that the app would have kept after signing in by hand. */
+async function signIn(backend: string, username: string): Promise<string> {
+  const password = DEMO_ACCOUNTS.find((demo) => demo.username === username)?.password;
+  const grant = await post(`${backend}/api/v1/auth/login`, { username, password });
+  const { access_token: token, refresh_token: refreshToken, user } = grant;
+  const { id: userId, display_name: displayName } = user;
+  return JSON.stringify({ kind: 'signed-in', token, refreshToken, userId, username, displayName });
+}
+
+async function post(url: string, body: object) {
+  const headers = { 'content-type': 'application/json' };
+  return (await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+}

@@ -29,19 +29,19 @@ const box = async (part: ReturnType<Page['locator']>) => {
   return found;
 };
 
-test('a swipe over the rail in a sheet leaves the sheet open', async ({ page }) => {
-  const sheet = await open(page, 'sheets', 'Sheet with a list');
-  await swipeRight(page, await box(sheet.getByRole('tablist')));
-  // As long as an exit would take.
-  await page.waitForTimeout(500);
-  await expect(sheet).toBeVisible();
-});
-
-test('a swipe over a sheet closes it, and the page behind it stays', async ({ page }) => {
+test('a swipe over a sheet closes it, and the page behind it stays; one over its rail does not', async ({
+  page,
+}) => {
   const sheet = await open(page, 'sheets', 'Sheet with a list');
   await swipeRight(page, await box(sheet.getByRole('button', { name: 'Row 2' }).first()));
   await expect(sheet).toBeHidden();
   await expect(page.getByRole('heading', { level: 1, name: 'sheets' })).toBeVisible();
+
+  await open(page, 'sheets', 'Sheet with a list');
+  await swipeRight(page, await box(sheet.getByRole('tablist')));
+  // As long as an exit would take.
+  await page.waitForTimeout(500);
+  await expect(sheet).toBeVisible();
 });
 
 test('a field that scrolls into view keeps the focus and what is typed', async ({ page }) => {
@@ -66,17 +66,11 @@ test('a tap on the icon of a search goes to its text, and clearing it stays ther
   await expect(field).toHaveValue('sea');
 });
 
-test('a screen reader hears a toast: its words come into a region that was there before', async ({
-  page,
-}) => {
-  await page.goto('/gallery?family=toast');
-  const show = page.getByRole('button', { name: 'Show a toast' });
-  await expect(show).toBeVisible();
-  const regions = await page.locator('[aria-live="polite"]').elementHandles();
-  await show.click();
-  await expect
-    .poll(() => Promise.all(regions.map((region) => region.textContent())))
-    .toContain('Saved');
+test('a small button is also hit a little beside it', async ({ page }) => {
+  await page.goto('/gallery?family=buttons');
+  const { x, y, width } = await box(page.getByRole('button', { name: 'Search', exact: true }));
+  await page.touchscreen.tap(x + width / 2, y - 4);
+  await expect(page.getByText('Presses: 1')).toBeVisible();
 });
 
 test('the space bar presses tabs and switches too', async ({ page }) => {
@@ -89,12 +83,22 @@ test('the space bar presses tabs and switches too', async ({ page }) => {
   await expect(row).not.toBeChecked();
 });
 
-test('where there is no share sheet, a shared work lies on the clipboard and the toast says so', async ({
+test('a toast is heard by a screen reader, and says that a shared work lies on the clipboard', async ({
   page,
   context,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.goto('/gallery?family=toast');
+  const show = page.getByRole('button', { name: 'Show a toast' });
+  await expect(show).toBeVisible();
+  // Its words come into a region that was there before.
+  const regions = await page.locator('[aria-live="polite"]').elementHandles();
+  await show.click();
+  await expect
+    .poll(() => Promise.all(regions.map((region) => region.textContent())))
+    .toContain('Saved');
+
+  // The browser has no share sheet.
   await page.getByRole('button', { name: 'Share a work' }).click();
   await expect(page.getByText(/copied/i).first()).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(

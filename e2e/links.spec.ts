@@ -27,27 +27,26 @@ test('each tab shows its screen, and Back goes through them as they were visited
     await page.goBack();
     await expectScreen(visit);
   }
+
+  // The search does not stay over a screen that it was not opened for.
+  await tab(page, 'Today').click();
+  await button(page, 'Search').click();
+  await expect(page.getByRole('dialog', { name: 'Search' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(heading(page, 'Home')).toBeVisible();
 });
 
-test('the address of a sheet opens it over Home', async ({ page }) => {
+test('links open a sheet over Home, the market with its own way back, and settings that stay', async ({
+  page,
+}) => {
   await page.goto('/membership?plan=pro');
   await expect(page.getByRole('dialog', { name: 'VIP Membership' })).toBeVisible();
   await expect(page).toHaveURL(/\/$/);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(heading(page, 'Home')).toBeVisible();
-});
 
-test('a link to the settings may choose their language, which stays', async ({ page }) => {
-  await page.goto('/settings?lang=de');
-  await expect(page.getByRole('dialog').getByText('Wie das Gerät')).toBeVisible();
-  await page.goto('/');
-  await expect(tab(page, 'Heute')).toBeVisible();
-});
-
-test('the market has its own header, and leads back Home when a link opened it', async ({
-  page,
-}) => {
   await page.goto('/market');
   await expect(heading(page, 'App Center').first()).toBeVisible();
   await expect(button(page, 'Guest, Profile')).toBeHidden();
@@ -55,16 +54,11 @@ test('the market has its own header, and leads back Home when a link opened it',
   await button(page, 'Back').click();
   await expect(heading(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL(/\/$/);
-});
 
-test('the search does not stay over a screen that it was not opened for', async ({ page }) => {
+  await page.goto('/settings?lang=de');
+  await expect(page.getByRole('dialog').getByText('Wie das Gerät')).toBeVisible();
   await page.goto('/');
-  await tab(page, 'Today').click();
-  await button(page, 'Search').click();
-  await expect(page.getByRole('dialog', { name: 'Search' })).toBeVisible();
-  await page.goBack();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(heading(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Heute')).toBeVisible();
 });
 
 test('however fast one taps, goes back and follows links, the screen stays alive', async ({
@@ -104,11 +98,11 @@ test('however fast one taps, goes back and follows links, the screen stays alive
 async function expectWayHome(page: Page) {
   await expect(async () => {
     await page.keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 500 });
+    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 2_000 });
     const back = button(page, 'Back');
-    await ((await back.isVisible()) ? back : tab(page, 'Home')).click({ timeout: 500 });
-    await expect(heading(page, 'Home')).toBeVisible({ timeout: 500 });
-  }).toPass({ timeout: 10_000 });
+    await ((await back.isVisible()) ? back : tab(page, 'Home')).click({ timeout: 2_000 });
+    await expect(heading(page, 'Home')).toBeVisible({ timeout: 2_000 });
+  }).toPass();
 }
 
 /** The same throws in every run. */

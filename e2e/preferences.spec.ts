@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, GROUNDS, test } from './fixtures.ts';
 
-const LIGHT = 'rgb(244, 246, 251)';
-const DARK = 'rgb(11, 12, 16)';
+const { light: LIGHT, dark: DARK } = GROUNDS;
 
 const tabBar = (page: Page) => page.getByRole('navigation');
 const choice = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -12,7 +12,7 @@ test('the tabs of a browser agree on who is signed in, until the server ends the
   errors,
 }) => {
   // So short a life that the session is renewed a few seconds after the sign-in.
-  await backend.steer({ tokenLifeSeconds: 60 });
+  await backend.steer({ accounts: { tokenLifeSeconds: 60 } });
   const other = await context.newPage();
   await other.goto('/');
   await page.goto('/signin');
@@ -23,9 +23,8 @@ test('the tabs of a browser agree on who is signed in, until the server ends the
   await expect(identity(other)).toBeVisible();
 
   // Both tabs ask.
-  await backend.steer({ refuse: REFRESH });
-  await backend.steer({ refuse: REFRESH });
-  await expect(identity(page)).toBeHidden({ timeout: 10_000 });
+  await backend.steer({ requests: { refuse: [REFRESH, REFRESH] } });
+  await expect(identity(page)).toBeHidden();
   await expect(identity(other)).toBeHidden();
   expect(errors.splice(0).filter((error) => !error.includes('401'))).toEqual([]);
 });

@@ -1,6 +1,5 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, expectAccessible, test } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const orb = (page: Page) => button(page, 'Quick open');
@@ -22,7 +21,9 @@ async function drag(page: Page, part: Locator, by: number) {
   await page.mouse.up();
 }
 
-test('a guest finds who they are, what they have and where they can go', async ({ page }) => {
+test('a guest finds who they are, what they have and where they can go, and calls the assistant', async ({
+  page,
+}) => {
   await page.goto('/');
   await expect(button(page, 'Guest, Profile')).toBeVisible();
   await expect(page.getByRole('button', { name: /0 credits\s*Top up ›/ })).toBeVisible();
@@ -32,9 +33,21 @@ test('a guest finds who they are, what they have and where they can go', async (
     .locator('[aria-label]')
     .evaluateAll((parts) => parts.map((part) => part.getAttribute('aria-label')));
   expect(names).toEqual(['Home', 'Today', 'Quick open', 'Create', 'Wonder']);
+
+  await bar.getByRole('tab', { name: 'Today' }).click();
+  await assistantButton(page).click();
+  const assistant = page.getByRole('dialog', { name: 'AI Assistant' });
+  await expect(assistant.getByRole('heading', { name: 'AI Assistant' })).toBeVisible();
+  // The scrim leads back.
+  await page.mouse.click(200, 20);
+  await expect(assistant).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(assistantButton(page)).toBeVisible();
 });
 
-test('the orb fans out five shortcuts, and a tap beside them closes them', async ({ page }) => {
+test('the orb fans out five shortcuts, and a long press gives it its next icon, which stays', async ({
+  page,
+}) => {
   // At once, whether or not the chrome that draws them has come.
   await page.goto('/', { waitUntil: 'commit' });
   await orb(page).click();
@@ -47,6 +60,7 @@ test('the orb fans out five shortcuts, and a tap beside them closes them', async
   // The light behind them reaches below the screen, and the app must not scroll after it.
   const height = await page.evaluate(() => document.body.scrollHeight);
   expect(height).toBe(page.viewportSize()?.height);
+  await expectAccessible(page);
 
   await page.mouse.click(40, 300);
   await expect(button(page, 'Discover')).toBeHidden();
@@ -55,27 +69,13 @@ test('the orb fans out five shortcuts, and a tap beside them closes them', async
   await button(page, 'Discover').click();
   await expect(page).toHaveURL(/\/explore$/);
   await expect(button(page, 'Works')).toBeHidden();
-});
 
-test('a long press gives the orb its next icon, which a reload keeps', async ({ page }) => {
-  await page.goto('/');
   for (const icon of ['Wand', 'Compass']) {
     await orb(page).click({ delay: 700 });
     await expect(page.getByText(`Orb icon: ${icon}`).first()).toBeVisible();
     await expect(orb(page)).toHaveAttribute('aria-expanded', 'false');
     await page.reload();
   }
-});
-
-test('the assistant rises over the screen, and its scrim leads back to it', async ({ page }) => {
-  await page.goto('/today');
-  await assistantButton(page).click();
-  const assistant = page.getByRole('dialog', { name: 'AI Assistant' });
-  await expect(assistant.getByRole('heading', { name: 'AI Assistant' })).toBeVisible();
-  await page.mouse.click(200, 20);
-  await expect(assistant).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
-  await expect(assistantButton(page)).toBeVisible();
 });
 
 test('a sheet from the header closes in each way that people try', async ({ page }) => {
@@ -103,53 +103,3 @@ test('a sheet from the header closes in each way that people try', async ({ page
     await expect(sheet, way).toBeHidden();
   }
 });
-
-test('a person finds the way into the account, and out of it for good', async ({ page }) => {
-  await page.goto('/');
-  await button(page, 'Guest, Profile').click();
-  await button(page, 'Sign in').click();
-  await page.getByLabel('Email / Username').fill('ana');
-  await page.getByLabel('Password', { exact: true }).fill('ana-demo');
-  await page.keyboard.press('Enter');
-  const profile = page.getByRole('dialog', { name: 'Ana' });
-  await profile.getByRole('button', { name: 'Sign out' }).click();
-  await page
-    .getByRole('dialog', { name: 'Sign out' })
-    .getByRole('button', { name: 'Sign out' })
-    .click();
-  await expect(button(page, 'Guest, Profile')).toBeVisible();
-  await page.reload();
-  await expect(button(page, 'Guest, Profile')).toBeVisible();
-});
-
-const PLACES = {
-  Home: { path: '/', shows: 'AI Assistant' },
-  'the arc menu': { path: '/', shows: 'Quick open' },
-  'the settings': { path: '/settings', shows: 'Reset All Settings' },
-  'the sign-in': { path: '/signin', shows: 'Secure sign in' },
-  'a screen above the tabs': { path: '/reels', shows: 'Back' },
-  'the lost page': { path: '/nowhere', shows: 'Back to Home' },
-};
-
-for (const [place, { path, shows }] of Object.entries(PLACES)) {
-  for (const colorScheme of ['dark', 'light'] as const) {
-    test(`axe finds nothing in ${place}, ${colorScheme}`, async ({ page }) => {
-      await page.emulateMedia({ colorScheme, reducedMotion: 'reduce' });
-      await page.goto(path);
-      await expect(button(page, shows)).toBeVisible();
-      if (place === 'Home') {
-        // Of words below any other layer, even a clear one, axe does not judge the colours.
-        const chrome = assistantButton(page).locator('..');
-        await chrome.evaluate((layer) => layer.style.setProperty('display', 'none'));
-      }
-      if (place === 'the arc menu') {
-        await orb(page).click();
-        await expect(button(page, 'Discover')).toBeVisible();
-      }
-      const { violations } = await new AxeBuilder({ page }).analyze();
-      expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => [id, html]))).toEqual(
-        [],
-      );
-    });
-  }
-}

@@ -14,25 +14,37 @@ async function openSignIn(page: Page) {
   await expect(page).toHaveURL(/\/$/);
 }
 
-test('a person signs in with the keyboard alone, and stays signed in', async ({ page }) => {
-  await openSignIn(page);
+test('a person signs in with the keyboard at the second try, stays signed in, and signs out for good', async ({
+  page,
+  errors,
+}) => {
+  await page.goto('/');
+  await identity(page, 'Guest').click();
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  const password = sheet(page).getByLabel('Password', { exact: true });
+  const submit = sheet(page).getByRole('button', { name: 'Secure sign in' });
   await sheet(page).getByLabel('Email / Username').click();
   await page.keyboard.type('ana');
   await page.keyboard.press('Enter');
-  await page.keyboard.type('ana-demo');
+  await page.keyboard.type('ana-dem');
+  // The fault is told at its field, and the rest of the form stays where it was.
+  const before = await submit.boundingBox();
+  await page.keyboard.press('Enter');
+  await expect(password).toHaveAccessibleDescription(
+    'Account or password does not match — please try again',
+  );
+  await expect(password).toBeFocused();
+  expect(await submit.boundingBox()).toEqual(before);
+  // The browser reports the refusal by itself.
+  expect(errors.splice(0)).toEqual([expect.stringContaining('401')]);
+
+  await page.keyboard.type('o');
   await page.keyboard.press('Enter');
   await expect(toast(page, 'Signed in')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
   await expect(identity(page, 'Ana')).toBeVisible();
   await page.reload();
-  await expect(identity(page, 'Ana')).toBeVisible();
-});
 
-test('whoever signs out is a guest, and stays one', async ({ page }) => {
-  await openSignIn(page);
-  await sheet(page).getByLabel('Email / Username').fill('ana');
-  await sheet(page).getByLabel('Password', { exact: true }).fill('ana-demo');
-  await page.keyboard.press('Enter');
   await identity(page, 'Ana').click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page
@@ -40,70 +52,41 @@ test('whoever signs out is a guest, and stays one', async ({ page }) => {
     .getByRole('button', { name: 'Sign out' })
     .click();
   await expect(toast(page, 'Signed out')).toBeVisible();
+  await expect(identity(page, 'Guest')).toBeVisible();
   await page.reload();
   await expect(identity(page, 'Guest')).toBeVisible();
 });
 
-test('a password typed while the code is on its way stays in its field', async ({
+test('a person signs up with the code from the e-mail, at the second try', async ({
   page,
   backend,
+  errors,
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await openSignIn(page);
   const signUp = sheet(page).getByRole('button', { name: /Sign up$/ });
   await expect(signUp).toBeInViewport({ ratio: 1 });
   await signUp.click();
-  await sheet(page).getByLabel('Email').fill('new@example.com');
-  await backend.steer({ delayMs: 500 });
+
+  // A password typed while the code is on its way stays in its field.
+  await sheet(page).getByLabel('Email').fill('first@example.com');
+  await backend.steer({ requests: { delayMs: 500 } });
   await sheet(page).getByRole('button', { name: 'Get code' }).click();
   const password = sheet(page).getByLabel('Password', { exact: true });
   await password.click();
   await expect(toast(page, 'Code sent')).toBeVisible();
   await page.keyboard.type('2 secrets');
   await expect(password).toHaveValue('2 secrets');
-});
+  await backend.steer({ requests: { delayMs: 0 } });
 
-test('a wrong password is told at its field, and the rest of the form stays where it was', async ({
-  page,
-  errors,
-}) => {
-  await openSignIn(page);
-  const password = sheet(page).getByLabel('Password', { exact: true });
-  const submit = sheet(page).getByRole('button', { name: 'Secure sign in' });
-  await sheet(page).getByLabel('Email / Username').fill('ana');
-  await password.fill('ana-dem');
-  const before = await submit.boundingBox();
-  await submit.click();
-  await expect(password).toHaveAccessibleDescription(
-    'Account or password does not match — please try again',
-  );
-  await expect(password).toBeFocused();
-  expect(await submit.boundingBox()).toEqual(before);
-
-  // The browser reports the refusal by itself.
-  expect(errors.splice(0)).toEqual([expect.stringContaining('401')]);
-  await page.keyboard.type('o');
-  await page.keyboard.press('Enter');
-  await expect(identity(page, 'Ana')).toBeVisible();
-});
-
-test('a person signs up with the code from the e-mail, at the second try', async ({
-  page,
-  errors,
-}) => {
-  await openSignIn(page);
-  await sheet(page)
-    .getByRole('button', { name: /Sign up$/ })
-    .click();
+  await password.fill('');
   await sheet(page).getByLabel('Email').fill('new@example.com');
   await sheet(page).getByRole('button', { name: 'Get code' }).click();
-  await expect(toast(page, 'Code sent')).toBeVisible();
-  await expect(sheet(page).getByRole('button', { name: /^Resend (60|59)s$/ })).toBeDisabled();
-
+  await expect(sheet(page).getByRole('button', { name: /^Resend \d\ds$/ })).toBeDisabled();
   const code = sheet(page).getByLabel('Verification code');
   await expect(code).toBeFocused();
   await page.keyboard.type('111111');
-  await expect(sheet(page).getByLabel('Password', { exact: true })).toBeFocused();
+  await expect(password).toBeFocused();
   await page.keyboard.type('my secret');
   await page.keyboard.press('Enter');
   await expect(code).toHaveAccessibleDescription(

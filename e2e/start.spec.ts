@@ -30,7 +30,7 @@ test('what the server switched off stays off when the next start finds no server
 }) => {
   await page.goto('/');
   await expect(assistantButton(page)).toBeVisible();
-  await backend.steer({ modules: { 'assistant.fab': 'off' } });
+  await backend.steer({ mobile: { modules: { 'assistant.fab': 'off' } } });
   // The button comes late, so its absence says nothing before the page has come to rest.
   await page.reload({ waitUntil: 'networkidle' });
   await expect(assistantButton(page)).toBeHidden();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { a11ySwitch } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
@@ -43,12 +43,20 @@ export function ControlsGallery() {
         <AppSwitch label="Off" value={false} onValueChange={nothing} />
         <AppSwitch label="Disabled" value onValueChange={nothing} disabled />
       </View>
-      <Pressable {...a11ySwitch(on, { label: 'A row' })} onPress={flip} style={styles.setting}>
+      <Touchable
+        role="switch"
+        label="A row"
+        selected={on}
+        feedback="selection"
+        onPress={flip}
+        repeats
+        style={styles.setting}
+      >
         <AppText>A row that is the switch</AppText>
         <View aria-hidden style={styles.untouched}>
           <AppSwitch value={on} onValueChange={flip} decorative />
         </View>
-      </Pressable>
+      </Touchable>
       <AppSegmented label="Plan" options={PLANS} value={plan} onChange={setPlan} />
       <AppSegmented label="Bereich" options={LONG} value={lane} onChange={setLane} />
       <View style={styles.row}>

@@ -25,6 +25,7 @@ import { FieldsGallery } from './fields';
 import { IconsGallery } from './icons';
 import { ImagesGallery } from './images';
 import { LayoutGallery } from './layout';
+import { ListsGallery } from './lists';
 import { ModalsGallery } from './modals';
 import { MotionGallery } from './motion';
 import { ProgressGallery } from './progress';
@@ -55,6 +56,8 @@ const FAMILIES: Record<string, ComponentType> = {
   modals: ModalsGallery,
 };
 
+const LISTS = 'lists';
+
 const APPEARANCES = [
   { id: 'auto', label: 'Auto' },
   { id: 'dark', label: 'Dark' },
@@ -71,18 +74,34 @@ const LANGUAGES = [
 export function GalleryPage() {
   const { family = '' } = useLocalSearchParams<{ family?: string }>();
   const Family = Object.hasOwn(FAMILIES, family) ? FAMILIES[family] : undefined;
+  // A long list scrolls by itself, and the head with it.
+  if (family === LISTS) {
+    return (
+      <AppScreen>
+        <ListsGallery head={<Head title={family} />} />
+      </AppScreen>
+    );
+  }
   return (
     <AppScreen>
       <AppScroll>
         <View style={styles.page}>
-          <View accessibilityRole="header" {...ariaWebOnly({ 'aria-level': 1 })}>
-            <AppText size="title">{Family ? family : 'Components'}</AppText>
-          </View>
-          <Looks />
+          <Head title={Family ? family : 'Components'} />
           {Family ? <Family /> : <FamilyLinks />}
         </View>
       </AppScroll>
     </AppScreen>
+  );
+}
+
+function Head({ title }: { title: string }) {
+  return (
+    <View style={styles.head}>
+      <View accessibilityRole="header" {...ariaWebOnly({ 'aria-level': 1 })}>
+        <AppText size="title">{title}</AppText>
+      </View>
+      <Looks />
+    </View>
   );
 }
 
@@ -107,7 +126,7 @@ function Looks() {
 
 function FamilyLinks() {
   const color = accentInk(useColors(), useIsDark());
-  return Object.keys(FAMILIES).map((family) => (
+  return [...Object.keys(FAMILIES), LISTS].map((family) => (
     <Link
       key={family}
       href={{ pathname: '/gallery', params: { family } }}
@@ -120,6 +139,7 @@ function FamilyLinks() {
 
 const styles = StyleSheet.create({
   page: { gap: space.lg, padding: space.lg },
+  head: { gap: space.lg },
   looks: { gap: space.sm },
   link: { paddingVertical: space.md, fontSize: font.heading },
 });

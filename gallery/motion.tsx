@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Animated, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { useBreathMotion, useDriftMotion } from '@/kernel/ui/motion/ambient-motion';
@@ -70,13 +70,13 @@ function Swapped({ page }: { page: number }) {
 function Pressed() {
   const { style, ...handlers } = usePressMotion();
   return (
-    <Pressable {...a11yButton(HOLD)} {...handlers}>
+    <Touchable label={HOLD} {...handlers} pressedStyle={null}>
       <Animated.View style={style}>
         <AppCard>
           <AppText>{HOLD}</AppText>
         </AppCard>
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

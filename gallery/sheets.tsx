@@ -1,17 +1,13 @@
 import { type ComponentProps, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
+import { AppList } from '@/kernel/ui/lists/app-list';
 import { AppMediaRow } from '@/kernel/ui/rows/app-media-row';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { AppSearchField } from '@/kernel/ui/search/app-search-field';
 import { AppScrim } from '@/kernel/ui/sheets/app-scrim';
 import { AppSheet, AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
-import {
-  SHEET_LIST_TUNING,
-  SheetListScope,
-  useSheetListRoom,
-} from '@/kernel/ui/sheets/sheet-lists';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -117,7 +113,6 @@ function ListSheet() {
   const [visible, setVisible] = useState(false);
   const [word, setWord] = useState('');
   const [kind, setKind] = useState('all');
-  const room = useSheetListRoom();
   const close = () => setVisible(false);
   const found = ROWS.filter((row) => row.includes(word) && (kind === 'all' || row.endsWith(kind)));
   return (
@@ -126,18 +121,13 @@ function ListSheet() {
       <AppSheet title="Thousands of rows" visible={visible} onClose={close}>
         <AppSearchField value={word} onChangeText={setWord} placeholder="Search rows" />
         <AppFilterRail options={ENDINGS} value={kind} onChange={setKind} sheetKeys />
-        <SheetListScope>
-          <FlatList
-            {...SHEET_LIST_TUNING}
-            data={found}
-            keyExtractor={(row) => row}
-            renderItem={({ item }) => (
-              <AppMediaRow title={item} subtitle="Closes the sheet" onPress={close} />
-            )}
-            contentContainerStyle={styles.rows}
-            style={{ maxHeight: room }}
-          />
-        </SheetListScope>
+        <AppList
+          rows={found}
+          rowKey={(row) => row}
+          renderRow={(row) => (
+            <AppMediaRow title={row} subtitle="Closes the sheet" onPress={close} />
+          )}
+        />
       </AppSheet>
     </>
   );
@@ -146,5 +136,4 @@ function ListSheet() {
 const styles = StyleSheet.create({
   column: { gap: space.md },
   overlay: { height: 120, borderRadius: radius.md, overflow: 'hidden' },
-  rows: { gap: space.sm },
 });

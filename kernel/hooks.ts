@@ -1,5 +1,7 @@
 export {
+  // biome-ignore lint/style/noRestrictedImports: offered under this name; the app's own code takes useTexts.
   useCopy,
+  // biome-ignore lint/style/noRestrictedImports: as above.
   useI18n,
   useLocale,
   useLocaleChoice,

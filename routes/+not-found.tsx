@@ -1,3 +1,3 @@
-import { NotFoundScreen } from '@/kernel/shell/links/not-found-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default NotFoundScreen;
+export default SCREENS.notFound;

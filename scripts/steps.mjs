@@ -1,8 +1,12 @@
 import { spawn } from 'node:child_process';
+import { setPriority } from 'node:os';
 import { ENV, ROOT } from './install.mjs';
 
-/** Runs a command; prints what it said only when it failed, or when asked to. */
-export function runStep(name, command, words, { env = {}, show = false } = {}) {
+/**
+ * Runs a command; prints what it said only when it failed, or when asked to. A patient one leaves the processor to
+ * the steps beside it.
+ */
+export function runStep(name, command, words, { env = {}, show = false, patient = false } = {}) {
   const started = Date.now();
   return new Promise((resolve) => {
     const child = spawn(command, words, {
@@ -10,6 +14,7 @@ export function runStep(name, command, words, { env = {}, show = false } = {}) {
       env: { ...ENV, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
+    if (patient && child.pid) setPriority(child.pid, 10);
     const said = [];
     child.stdout.on('data', (text) => said.push(text));
     child.stderr.on('data', (text) => said.push(text));
@@ -31,7 +36,7 @@ export function quickChecks() {
     runStep('layers', 'node', ['scripts/layers.mjs']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
     runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-    runStep('unit tests', 'jest', ['--silent']),
+    runStep('unit tests', 'jest', ['--silent'], { env: { ONLY_FAILURES: '1' }, patient: true }),
   ]);
 }
 

@@ -1,4 +1,4 @@
-// Every check there is: what CI runs.
+// Every check there is: what CI runs. The browser tests take longest, so all else runs beside them.
 import { HOW_TO_GET_ONE, installChromium } from './chromium.mjs';
 import { ENV, installMissing } from './install.mjs';
 import { countTests, quickChecks, runStep } from './steps.mjs';
@@ -6,29 +6,41 @@ import { buildForTests } from './web-build.mjs';
 
 installMissing();
 const hasBrowser = installChromium(ENV);
-const steps = await quickChecks();
-const unitTests = steps.at(-1);
+const webBuild = buildForTests();
+const [checks, built, phone, browserTests] = await Promise.all([
+  quickChecks(),
+  webBuild,
+  webBuild.then(buildForPhone),
+  webBuild.then(testInBrowser),
+]);
 
-steps.push(await buildForTests());
-steps.push(
-  await runStep('build for the phone', 'expo', [
-    'export',
-    '-p',
-    'android',
-    '--output-dir',
-    'dist/phone',
-  ]),
-);
-steps.push(await runStep('Android project', 'expo', ['prebuild', '-p', 'android', '--no-install']));
-const browserTests = hasBrowser
-  ? await runStep('browser tests', 'playwright', ['test'])
-  : { name: 'browser tests', ok: false, text: '' };
-if (!hasBrowser) console.log(`FAILED browser tests: ${HOW_TO_GET_ONE}`);
-steps.push(browserTests);
-
-const counts = [countTests(unitTests), countTests(browserTests)];
+const steps = [...checks, built, ...phone, browserTests];
 const failed = steps.filter(({ ok }) => !ok).map(({ name }) => name);
+const counts = [checks.at(-1), browserTests].map(countTests);
+const sum = (at) => counts.reduce((total, count) => total + count[at], 0);
 console.log(`\nRan: ${steps.map(({ name }) => name).join(', ')}.`);
 console.log(failed.length ? `Failed: ${failed.join(', ')}.` : 'Everything passed.');
-console.log(`${counts[0][0] + counts[1][0]} passed, ${counts[0][1] + counts[1][1]} failed`);
+console.log(`${sum(0)} passed, ${sum(1)} failed`);
 process.exitCode = failed.length ? 1 : 0;
+
+/** Neither small nor fast, as the app that ships is: here it only has to come about. */
+async function buildForPhone() {
+  const words = ['export', '-p', 'android', '--no-bytecode', '--no-minify'];
+  const patient = { patient: true };
+  return [
+    await runStep('build for the phone', 'expo', [...words, '--output-dir', 'dist/phone'], patient),
+    await runStep(
+      'Android project',
+      'expo',
+      ['prebuild', '-p', 'android', '--no-install'],
+      patient,
+    ),
+  ];
+}
+
+async function testInBrowser({ ok }) {
+  const name = 'browser tests';
+  if (ok && hasBrowser) return runStep(name, 'playwright', ['test']);
+  console.log(`FAILED ${name}: ${hasBrowser ? 'there is no build to test' : HOW_TO_GET_ONE}`);
+  return { name, ok: false, text: '' };
+}

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { readBody } from '../http.ts';
+import { readTexts } from '../http.ts';
 
 /** What became of a payment in the two web cashiers. No shop stands behind them yet, so nothing is paid. */
 export function cashiers(): Hono {
@@ -8,7 +8,7 @@ export function cashiers(): Hono {
     context.json({ status: 'success', paymentStatus: 'unpaid', statusDetail: 'open' }),
   );
   service.post('/payment/inquiryPayment', async (context) => {
-    const { paymentRequestId } = await readBody(context);
+    const { paymentRequestId } = await readTexts(context);
     return context.json({
       status: 'success',
       data: { paymentRequestId, paymentStatus: 'PROCESSING' },

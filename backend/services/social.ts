@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import type { Accounts } from '../accounts.ts';
-import { readBody, refuse } from '../http.ts';
+import { readTexts, refuse } from '../http.ts';
+import type { Platform } from '../platform.ts';
 
 /** Signing in with Google or Microsoft, and the identity (DID) that goes with an account. */
-export function social(accounts: Accounts): Hono {
+export function social({ accounts }: Platform): Hono {
   const service = new Hono();
   const attempts = new Map<string, string>();
   const codes = new Map<string, string>();
@@ -39,7 +39,7 @@ export function social(accounts: Accounts): Hono {
   });
 
   service.post('/api/v1/auth/did-exchange', async (context) => {
-    const { access_token = '' } = await readBody(context);
+    const { access_token = '' } = await readTexts(context);
     const email = identities.get(access_token);
     if (!email) return refuse(context, 422, 'This identity is not known');
     const known = accounts.find(email);
@@ -52,7 +52,7 @@ export function social(accounts: Accounts): Hono {
 
   for (const path of ['/api/v1/did/auth/register', '/api/v1/did/auth/did-login']) {
     service.post(path, async (context) => {
-      const { email, did } = await readBody(context);
+      const { email, did } = await readTexts(context);
       const name = (email ?? did ?? '').split('@')[0]?.replace(/[^a-z0-9]/gi, '');
       if (!name) return refuse(context, 422, 'An address is needed');
       return context.json({ did: `did:example:${name}` });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { Heading } from '@/kernel/ui/layout/heading';
@@ -16,7 +16,7 @@ interface AssistantWorkbenchProps {
 
 /** The assistant's whole body; there is nobody to talk to yet. */
 export function AssistantWorkbench({ onClose }: AssistantWorkbenchProps) {
-  const { assistant, common } = useCopy();
+  const { assistant, common } = useTexts();
   return (
     <View style={styles.body}>
       <View style={styles.head}>

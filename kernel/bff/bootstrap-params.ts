@@ -1,5 +1,6 @@
 import { isDisplayableCopy } from '@/kernel/i18n/display-copy';
-import { isRecord } from '@/kernel/net/envelope';
+import { textOf } from '@/kernel/net/fields';
+import { asNumber, isRecord } from '@/kernel/net/values';
 
 export type BootstrapParam = string | number | boolean | null;
 export type BootstrapParams = Record<string, BootstrapParam>;
@@ -28,11 +29,7 @@ export function readBootstrapParam(
   { params }: { params: BootstrapParams },
   keys: readonly string[],
 ): string | null {
-  for (const key of keys) {
-    const value = params[key];
-    if (typeof value === 'string' && value.trim()) return value.trim();
-  }
-  return null;
+  return textOf(params, keys);
 }
 
 function readParam(value: unknown): BootstrapParam | undefined {
@@ -41,7 +38,6 @@ function readParam(value: unknown): BootstrapParam | undefined {
 }
 
 function readPower(value: unknown): number | undefined {
-  const isNumeric = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
-  const power = isNumeric ? Math.floor(Number(value)) : Number.NaN;
+  const power = Math.floor(asNumber(value, { fromText: true }) ?? Number.NaN);
   return power >= 0 && power <= MOST_POWER ? power : undefined;
 }

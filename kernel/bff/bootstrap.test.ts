@@ -1,9 +1,6 @@
-import { fetchBootstrap } from './bootstrap';
+import { server } from '@/testing/fake-server';
+import { BOOTSTRAP_PATH, fetchBootstrap } from './bootstrap';
 import { readBootstrapParam } from './bootstrap-params';
-
-const mockGet = jest.fn();
-
-jest.mock('@/kernel/net/bff', () => ({ createBffHttp: () => ({ get: mockGet }) }));
 
 const least = {
   minimum_client_version: '1.0.0',
@@ -13,14 +10,14 @@ const least = {
   server_time: '2026-01-01T00:00:00Z',
 };
 
-function fetchWith(data: unknown) {
-  mockGet.mockResolvedValue({ ok: true, status: 200, data });
+function fetchWith(body: unknown, status = 200) {
+  server.answer(BOOTSTRAP_PATH, body, status);
   return fetchBootstrap();
 }
 
 test('the least bootstrap: anonymous, every feature off, no parameters', async () => {
   const bootstrap = await fetchWith({ ok: true, data: least });
-  expect(mockGet).toHaveBeenCalledWith('/api/v1/mobile/bootstrap?client_version=1.0.0');
+  expect(server.received[0]?.path).toBe('/api/v1/mobile/bootstrap?client_version=1.0.0');
   expect(bootstrap).toMatchObject({
     apiVersion: 'mobile.v1',
     recommendedClientVersion: '1.1.0',
@@ -50,8 +47,7 @@ test.each([
 });
 
 test('a failed request gives none', async () => {
-  mockGet.mockResolvedValue({ ok: false, status: 503, error: 'http' });
-  expect(await fetchBootstrap()).toBeNull();
+  expect(await fetchWith(least, 503)).toBeNull();
 });
 
 test('only what is exactly right switches a feature or names a user', async () => {

@@ -1,6 +1,8 @@
 import { optionalDisplayCopy } from '@/kernel/i18n/display-copy';
-import { createBffHttp } from '@/kernel/net/bff';
-import { isDeniedClaim, isRecord } from '@/kernel/net/envelope';
+import { ask } from '@/kernel/net/ask';
+import { unwrapKnown } from '@/kernel/net/envelope';
+import { valueOr } from '@/kernel/net/result';
+import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { type BootstrapParams, parseBootstrapParams } from './bootstrap-params';
 
 export const BOOTSTRAP_PATH = '/api/v1/mobile/bootstrap';
@@ -30,15 +32,14 @@ export interface MobileBootstrap {
 }
 
 /** One request a call. Null means no live configuration: the caller keeps its built-in defaults. */
-export async function fetchBootstrap(): Promise<MobileBootstrap | null> {
-  const path = `${BOOTSTRAP_PATH}?client_version=${CLIENT_VERSION}`;
-  const result = await createBffHttp().get(path);
-  return result.ok ? parseBootstrap(result.data) : null;
+export function fetchBootstrap(): Promise<MobileBootstrap | null> {
+  const query = { client_version: CLIENT_VERSION };
+  return ask({ path: BOOTSTRAP_PATH, query }, readBootstrap).then(valueOr(null));
 }
 
-function parseBootstrap(answer: unknown): MobileBootstrap | null {
-  const payload = unwrap(answer);
-  if (!isRecord(payload)) return null;
+function readBootstrap(body: unknown): MobileBootstrap | null {
+  const payload = unwrapKnown(body, ['minimum_client_version', 'minimumClientVersion']);
+  if (!payload) return null;
   const minimumClientVersion = requiredText(payload, 'minimum_client_version');
   const recommendedClientVersion = requiredText(payload, 'recommended_client_version');
   const configRevision = requiredText(payload, 'config_revision');
@@ -63,25 +64,13 @@ function parseBootstrap(answer: unknown): MobileBootstrap | null {
   };
 }
 
-/** Stricter than the common envelope: a record without `data` counts only when it is a bootstrap itself. */
-function unwrap(answer: unknown): unknown {
-  if (!isRecord(answer) || answer.success === false) return null;
-  if (!('data' in answer)) {
-    const isBare = 'minimum_client_version' in answer || 'minimumClientVersion' in answer;
-    return isBare && answer.ok !== false ? answer : null;
-  }
-  if (isDeniedClaim(answer)) return null;
-  const { data } = answer;
-  return isRecord(data) && (data.ok === false || data.success === false) ? null : data;
-}
-
 /** The snake_case name wins wherever it is present, whatever it holds. */
-function field(record: Record<string, unknown>, name: string): unknown {
+function field(record: JsonRecord, name: string): unknown {
   if (name in record) return record[name];
   return record[name.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase())];
 }
 
-function requiredText(payload: Record<string, unknown>, name: string): string | null {
+function requiredText(payload: JsonRecord, name: string): string | null {
   const value = field(payload, name);
   return typeof value === 'string' ? value : null;
 }
@@ -95,7 +84,7 @@ function readSession(session: unknown): BootstrapSession {
   };
 }
 
-function readFeatures(received: Record<string, unknown>) {
+function readFeatures(received: JsonRecord) {
   const isOn = (name: string) => received[name] === true;
   return {
     createLab: isOn('createLab'),

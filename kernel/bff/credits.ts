@@ -1,6 +1,8 @@
-import { createBffHttp } from '@/kernel/net/bff';
-import { isRecord, parseMobileEnvelope } from '@/kernel/net/envelope';
-import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { askAsUser } from '@/kernel/net/ask';
+import { unwrapBody } from '@/kernel/net/envelope';
+import { numberOf } from '@/kernel/net/fields';
+import { type Result, valueOr } from '@/kernel/net/result';
+import { asText } from '@/kernel/net/values';
 
 const BALANCE_PATH = '/api/v1/lumekit/credits/balance';
 
@@ -14,30 +16,26 @@ const COMPUTE_UNITS = [
   'zelk',
 ];
 
-/** The account's balance, or null while it is not known. Never fails. */
-export async function fetchComputeBalance(): Promise<number | null> {
-  if (!(await isSignedInSettled())) return null;
-  const result = await createBffHttp().get(BALANCE_PATH);
-  return result.ok ? parseBalance(parseMobileEnvelope(result.data)) : null;
+/** The account's balance, or null while it is not known. */
+export function fetchComputeBalance(): Promise<number | null> {
+  return askComputeBalance().then(valueOr(null));
 }
 
-function parseBalance(record: unknown): number | null {
-  if (!isRecord(record) || Array.isArray(record.items) || !isInCompute(record.currency))
-    return null;
-  const amounts = [record.balance, record.credits]
-    .map(toAmount)
+export function askComputeBalance(): Promise<Result<number>> {
+  return askAsUser(BALANCE_PATH, readBalance);
+}
+
+function readBalance(body: unknown): number | null {
+  const record = unwrapBody(body);
+  if (!record || Array.isArray(record.items) || !isInCompute(record.currency)) return null;
+  const amounts = ['balance', 'credits']
+    .map((key) => numberOf(record, key, { min: 0, fromText: true }))
     .filter((amount) => amount !== null);
   return amounts.length > 0 ? Math.max(...amounts) : null;
 }
 
 /** The platform keeps other purses too; an amount without a unit is compute. */
-function isInCompute(unit: unknown): boolean {
-  if (typeof unit !== 'string' || unit.trim() === '') return true;
-  return COMPUTE_UNITS.includes(unit);
-}
-
-function toAmount(value: unknown): number | null {
-  const isText = typeof value === 'string' && value.trim() !== '';
-  const amount = isText ? Number(value) : value;
-  return typeof amount === 'number' && Number.isFinite(amount) && amount >= 0 ? amount : null;
+function isInCompute(currency: unknown): boolean {
+  const unit = asText(currency);
+  return unit === null || COMPUTE_UNITS.includes(unit);
 }

@@ -1,22 +1,23 @@
-import { createBffHttp } from '@/kernel/net/bff';
-import { isRecord } from '@/kernel/net/envelope';
+import { ask } from '@/kernel/net/ask';
+import { unwrapEnvelope } from '@/kernel/net/envelope';
+import { numberOf, withoutNone } from '@/kernel/net/fields';
+import { valueOr } from '@/kernel/net/result';
+import { asId, asNumber, asOneOf, asText } from '@/kernel/net/values';
 import { isSignedInSession } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import {
   isDateTime,
   isProductEventName,
-  isProductEventResult,
+  PRODUCT_EVENT_RESULTS,
   type ProductEvent,
-  trimmedText,
-  withoutAbsent,
 } from '@/kernel/telemetry/product-event';
 
 export const EVENTS_PATH = '/api/v1/mobile/events';
 export const EVENTS_BATCH_MAX = 20;
 
 const LONGEST_DURATION_MS = 24 * 60 * 60 * 1000;
+const COUNT = { min: 0, whole: true };
 const APP_ID = /^[A-Za-z0-9._-]{1,128}$/;
-const REQUEST_ID = /^[A-Za-z0-9._:-]{1,128}$/;
 const REASON_CODE = /^[A-Za-z0-9._:-]{1,96}$/;
 
 export interface ProductEventReceipt {
@@ -33,38 +34,26 @@ export async function postProductEvents(
   const sendable = events.map(toWire).filter((event) => event !== null);
   if (sendable.length === 0) return null;
   const body = { events: sendable.slice(0, EVENTS_BATCH_MAX) };
-  const options = keepalive ? { keepalive } : undefined;
-  const result = await createBffHttp().post(EVENTS_PATH, body, options);
-  return result.ok ? readReceipt(result.data) : null;
+  return ask({ path: EVENTS_PATH, body, keepalive }, readReceipt).then(valueOr(null));
 }
 
 function toWire(event: ProductEvent) {
-  const occurredAt = trimmedText(event.occurredAt);
+  const occurredAt = asText(event.occurredAt);
   if (!isProductEventName(event.eventName) || !isDateTime(occurredAt)) return null;
-  return withoutAbsent({
+  return withoutNone({
     event_name: event.eventName,
     occurred_at: occurredAt,
-    app_id: matching(event.appId, APP_ID),
-    request_id: matching(event.requestId, REQUEST_ID),
-    duration_ms: isCount(event.durationMs, LONGEST_DURATION_MS) ? event.durationMs : undefined,
-    result: isProductEventResult(event.result) ? event.result : undefined,
-    reason_code: matching(event.reasonCode, REASON_CODE),
+    app_id: asText(event.appId, { pattern: APP_ID }),
+    request_id: asId(event.requestId),
+    duration_ms: asNumber(event.durationMs, { ...COUNT, max: LONGEST_DURATION_MS }),
+    result: asOneOf(event.result, PRODUCT_EVENT_RESULTS),
+    reason_code: asText(event.reasonCode, { pattern: REASON_CODE }),
   });
 }
 
-function matching(text: string | undefined, pattern: RegExp): string | undefined {
-  const trimmed = trimmedText(text);
-  return trimmed && pattern.test(trimmed) ? trimmed : undefined;
-}
-
-function readReceipt(answer: unknown): ProductEventReceipt | null {
-  if (!isRecord(answer) || answer.ok === false || answer.success === false) return null;
-  const payload = 'data' in answer ? answer.data : answer;
-  if (!isRecord(payload)) return null;
-  const { accepted, dropped } = payload;
-  return isCount(accepted) && isCount(dropped) ? { accepted, dropped } : null;
-}
-
-function isCount(value: unknown, most = Number.MAX_SAFE_INTEGER): value is number {
-  return Number.isSafeInteger(value) && Number(value) >= 0 && Number(value) <= most;
+function readReceipt(body: unknown): ProductEventReceipt | null {
+  const receipt = unwrapEnvelope(body);
+  const accepted = numberOf(receipt, 'accepted', COUNT);
+  const dropped = numberOf(receipt, 'dropped', COUNT);
+  return accepted === null || dropped === null ? null : { accepted, dropped };
 }

@@ -1,5 +1,6 @@
 import { siteRoot } from '@/kernel/env/site-root';
-import { isRecord } from '@/kernel/net/envelope';
+import { ask } from '@/kernel/net/ask';
+import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { createHttp } from '@/kernel/net/http-client';
 
 export interface StripeSessionStatus {
@@ -16,35 +17,29 @@ const INQUIRY_MS = 8000;
 
 /** Never fails: what went wrong stands in the status. */
 export async function inquiryStripeSession(sessionId: string): Promise<StripeSessionStatus> {
-  const result = await createHttp({ baseUrl: siteRoot() }).get(
-    `/stripe-api/session-status?session_id=${encodeURIComponent(sessionId)}`,
-    { timeoutMs: INQUIRY_MS },
-  );
-  if (!result.ok) {
-    return result.status === 0
-      ? { ok: false, paymentStatus: 'NETWORK_ERROR', statusDetail: 'network_error' }
-      : { ok: false, paymentStatus: 'ERROR', statusDetail: `HTTP_${result.status}` };
+  const http = createHttp({ baseUrl: siteRoot(), timeoutMs: INQUIRY_MS });
+  const query = { session_id: sessionId };
+  const result = await ask({ http, path: '/stripe-api/session-status', query }, readSession);
+  if (result.ok) return result.value;
+  const { status } = result.failure;
+  return status === 0
+    ? { ok: false, paymentStatus: 'NETWORK_ERROR', statusDetail: 'network_error' }
+    : { ok: false, paymentStatus: 'ERROR', statusDetail: `HTTP_${status}` };
+}
+
+function readSession(body: unknown): StripeSessionStatus {
+  if (textOf(body, 'status') !== 'success') {
+    const statusDetail = textOf(body, 'message') ?? 'failed';
+    return { ok: false, paymentStatus: 'INQUIRY_FAILED', statusDetail };
   }
-  const answer = isRecord(result.data) ? result.data : {};
-  if (answer.status !== 'success') {
-    return {
-      ok: false,
-      paymentStatus: 'INQUIRY_FAILED',
-      statusDetail: textOr(answer.message, 'failed'),
-    };
-  }
-  const paymentStatus = textOr(answer.paymentStatus, 'unpaid');
-  const statusDetail = textOr(answer.statusDetail, 'open');
-  return {
+  const paymentStatus = textOf(body, 'paymentStatus') ?? 'unpaid';
+  const statusDetail = textOf(body, 'statusDetail') ?? 'open';
+  return withoutNone({
     // A session also completes while the money is still on its way, or never comes.
     ok: paymentStatus === 'paid' || (statusDetail === 'complete' && paymentStatus !== 'unpaid'),
     paymentStatus,
     statusDetail,
-    ...(typeof answer.amountTotal === 'number' && { amountTotal: answer.amountTotal }),
-    ...(typeof answer.currency === 'string' && { currency: answer.currency }),
-  };
-}
-
-function textOr(value: unknown, otherwise: string): string {
-  return typeof value === 'string' && value !== '' ? value : otherwise;
+    amountTotal: numberOf(body, 'amountTotal'),
+    currency: textOf(body, 'currency'),
+  });
 }

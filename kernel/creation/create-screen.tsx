@@ -1,6 +1,6 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function KernelCreateScreen() {
-  return <EmptyScreen title={useCopy().create.tab} icon="wand" />;
+  return <EmptyScreen title={useTexts().create.tab} icon="wand" />;
 }

@@ -1,5 +1,5 @@
-import { isDevice } from 'expo-device';
 import { IS_HARMONY } from '@/kernel/platform/flags';
+import { isRealDevice } from '@/kernel/platform/real-device';
 import type { AppChannel } from '@/kernel/signals/pref-types';
 import { getAppChannel, isDevChannel } from './app-channel';
 import { buildSettings, PRODUCT_DOMAIN, RETIRED_DOMAIN } from './build-settings';
@@ -60,9 +60,8 @@ export function isFastAuditOrbit(): boolean {
   return !isDevChannel() && buildSettings.flavor === 'audit';
 }
 
-/** Only a definite yes makes a device real. */
 function isEmulator(): boolean {
-  return !IS_HARMONY && isDevice !== true;
+  return !IS_HARMONY && !isRealDevice();
 }
 
 /**

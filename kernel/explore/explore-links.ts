@@ -1,4 +1,5 @@
-import { LINK_AWAY } from '@/kernel/i18n/modules/explore/link-away';
+import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { textsNow } from '@/kernel/i18n/texts';
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { createParkedIntent } from '@/kernel/nav/parked-intent';
 import { firstParam, type RouteParam } from '@/kernel/nav/route-param';
@@ -43,5 +44,5 @@ export function openContentById(text: string | null | undefined): void {
 
 /** The app has no content of its own to look the id up in yet, so each link to some ends here. */
 export async function presentContentById(_id: string): Promise<void> {
-  showToast(LINK_AWAY, { type: 'warning' });
+  showToast(textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
 }

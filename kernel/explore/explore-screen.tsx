@@ -1,6 +1,6 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function KernelExploreScreen() {
-  return <EmptyScreen title={useCopy().shell.tabDiscover} icon="explore" />;
+  return <EmptyScreen title={useTexts().shell.tabDiscover} icon="explore" />;
 }

@@ -1,6 +1,6 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function KernelHomeScreen() {
-  return <EmptyScreen title={useCopy().shell.tabHome} icon="home" />;
+  return <EmptyScreen title={useTexts().shell.tabHome} icon="home" />;
 }

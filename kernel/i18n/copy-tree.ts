@@ -1,6 +1,6 @@
 import { en } from './copy/en';
-import { getAuthCopy, getHomeCopy, MAIN_DICTS } from './copy-loaders';
 import type { CopyTree } from './copy-types';
+import { readLanguage } from './language-files';
 import { type LocaleCode, normalizeSupportedLocale } from './locale';
 
 type TextRecord = Readonly<Record<string, unknown>>;
@@ -13,10 +13,11 @@ export function getCopy(locale?: string | null): CopyTree {
   if (code === 'en') return en;
   const known = trees.get(code);
   if (known) return known;
-  const main = MAIN_DICTS[code];
+  const tables = readLanguage(code);
   // A browser may still be fetching the language; English now must not become its tree for good.
-  if (!main) return en;
-  const tree = mergeWithFallback({ ...main, home: getHomeCopy(code), auth: getAuthCopy(code) });
+  if (!tables) return en;
+  const { main, home, auth } = tables;
+  const tree = mergeWithFallback({ ...main, home, auth });
   trees.set(code, tree);
   return tree;
 }

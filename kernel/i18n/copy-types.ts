@@ -1,13 +1,7 @@
 import type { en } from './copy/en/index';
-import type { EN } from './modules/auth/en';
-import type { EN_HOME } from './modules/home/en';
 
 /** Every text of the app, by section. English is complete and gives the shape. */
 export type CopyTree = typeof en;
-
-/** A feature's own tables of the texts that the tree takes in as `auth` and `home`. */
-export type AuthTable = typeof EN;
-export type HomeTable = typeof EN_HOME;
 
 /** What a locale lays over English: any part of the tree. */
 export type CopyOverlay = {

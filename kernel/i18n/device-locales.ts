@@ -1,14 +1,5 @@
-import { getLocales, type Locale } from 'expo-localization';
+import { firstDeviceLocale } from '@/kernel/platform/device-locale';
 import { DEFAULT_LOCALE, type LocaleCode, SUPPORTED_LOCALES } from './locale';
-
-/** The person's first language; null when the device doesn't tell. */
-export function firstDeviceLocale(): Partial<Locale> | null {
-  try {
-    return getLocales()[0] ?? null;
-  } catch {
-    return null;
-  }
-}
 
 /** Read afresh at each call: the device's language may change while the app lives. */
 export function detectLocale(): LocaleCode {

@@ -1,30 +1,26 @@
-import { type LanguageTables, type TranslatedLocale, tablesOf } from './language-tables';
+import type { LanguageTables, TranslatedLocale } from './language-tables';
 
 /** All languages lie in the app's one file, and each is read when it is first shown. */
-const FILES: Readonly<Record<TranslatedLocale, () => readonly object[]>> = {
-  zh: () => [require('./copy/zh'), require('./modules/home/zh'), require('./modules/auth/zh')],
-  'zh-Hant': () => [
-    require('./copy/zh-hant'),
-    require('./modules/home/zh-hant'),
-    require('./modules/auth/zh-hant'),
-  ],
-  ja: () => [require('./copy/ja'), require('./modules/home/ja'), require('./modules/auth/ja')],
-  ko: () => [require('./copy/ko'), require('./modules/home/ko'), require('./modules/auth/ko')],
-  de: () => [require('./copy/de'), require('./modules/home/de'), require('./modules/auth/de')],
-  nl: () => [require('./copy/nl'), require('./modules/home/nl'), require('./modules/auth/nl')],
-  sv: () => [require('./copy/sv'), require('./modules/home/sv'), require('./modules/auth/sv')],
-  no: () => [require('./copy/no'), require('./modules/home/no'), require('./modules/auth/no')],
-  fr: () => [require('./copy/fr'), require('./modules/home/fr'), require('./modules/auth/fr')],
-  es: () => [require('./copy/es'), require('./modules/home/es'), require('./modules/auth/es')],
-  it: () => [require('./copy/it'), require('./modules/home/it'), require('./modules/auth/it')],
-  pt: () => [require('./copy/pt'), require('./modules/home/pt'), require('./modules/auth/pt')],
-  ru: () => [require('./copy/ru'), require('./modules/home/ru'), require('./modules/auth/ru')],
-  tr: () => [require('./copy/tr'), require('./modules/home/tr'), require('./modules/auth/tr')],
-  ar: () => [require('./copy/ar'), require('./modules/home/ar'), require('./modules/auth/ar')],
-  hi: () => [require('./copy/hi'), require('./modules/home/hi'), require('./modules/auth/hi')],
-  id: () => [require('./copy/id'), require('./modules/home/id'), require('./modules/auth/id')],
-  vi: () => [require('./copy/vi'), require('./modules/home/vi'), require('./modules/auth/vi')],
-  th: () => [require('./copy/th'), require('./modules/home/th'), require('./modules/auth/th')],
+const FILES: Readonly<Record<TranslatedLocale, () => LanguageTables>> = {
+  zh: () => require('./languages/zh') as typeof import('./languages/zh'),
+  'zh-Hant': () => require('./languages/zh-hant') as typeof import('./languages/zh-hant'),
+  ja: () => require('./languages/ja') as typeof import('./languages/ja'),
+  ko: () => require('./languages/ko') as typeof import('./languages/ko'),
+  de: () => require('./languages/de') as typeof import('./languages/de'),
+  nl: () => require('./languages/nl') as typeof import('./languages/nl'),
+  sv: () => require('./languages/sv') as typeof import('./languages/sv'),
+  no: () => require('./languages/no') as typeof import('./languages/no'),
+  fr: () => require('./languages/fr') as typeof import('./languages/fr'),
+  es: () => require('./languages/es') as typeof import('./languages/es'),
+  it: () => require('./languages/it') as typeof import('./languages/it'),
+  pt: () => require('./languages/pt') as typeof import('./languages/pt'),
+  ru: () => require('./languages/ru') as typeof import('./languages/ru'),
+  tr: () => require('./languages/tr') as typeof import('./languages/tr'),
+  ar: () => require('./languages/ar') as typeof import('./languages/ar'),
+  hi: () => require('./languages/hi') as typeof import('./languages/hi'),
+  id: () => require('./languages/id') as typeof import('./languages/id'),
+  vi: () => require('./languages/vi') as typeof import('./languages/vi'),
+  th: () => require('./languages/th') as typeof import('./languages/th'),
 };
 
 export const LANGUAGES_ARE_FETCHED = false;
@@ -35,5 +31,5 @@ export function loadLanguage(_code: string): Promise<void> | null {
 }
 
 export function readLanguage(code: TranslatedLocale): LanguageTables | null {
-  return tablesOf(FILES[code]());
+  return FILES[code]();
 }

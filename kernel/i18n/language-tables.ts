@@ -1,17 +1,16 @@
-import type { AuthTable, CopyOverlay, HomeTable } from './copy-types';
+import type { CopyOverlay } from './copy-types';
+import type { TextTable } from './define-texts';
+import type * as English from './languages/en';
 import type { LocaleCode } from './locale';
 
 export type TranslatedLocale = Exclude<LocaleCode, 'en'>;
 
-/** What a language lays over English. */
-export interface LanguageTables {
-  main: CopyOverlay;
-  home: HomeTable;
-  auth: AuthTable;
-}
+type Tables = typeof English;
 
-/** From the files of a language, in this order. Each table is the one export of its file, and typed there. */
-export function tablesOf(files: readonly object[]): LanguageTables {
-  const [main, home, auth] = files.map((file) => Object.values(file)[0]);
-  return { main, home, auth };
-}
+/** What a language's file in `languages/` must export: a table for each one of English, under the table's own name. */
+export type LanguageTables = {
+  readonly [Name in keyof Tables]: Tables[Name] extends TextTable<Name, infer T> ? T : never;
+} & {
+  /** What it lays over the texts that the features share. */
+  readonly main: CopyOverlay;
+};

@@ -1,7 +1,18 @@
-import { normalizeSupportedLocale } from './locale';
-import { type LocaleDicts, resolveModuleCopy } from './modules/pick';
+import { type LocaleCode, normalizeSupportedLocale } from './locale';
+
+/** One whole table of texts for each language; a language without one shows the English table. */
+export type LocaleDicts<T> = { readonly en: T } & { readonly [code in LocaleCode]?: T };
 
 export const normalizeLocale = normalizeSupportedLocale;
+
+/** Takes a code that is already normalised; `resolveLocaleDict` takes any tag. */
+export function resolveModuleCopy<T>(
+  dicts: { readonly [code in LocaleCode]?: T },
+  code: LocaleCode,
+  fallback: T,
+): T {
+  return dicts[code] ?? fallback;
+}
 
 /** A feature's table for any language tag, whole: no key is filled from English. */
 export function resolveLocaleDict<T>(

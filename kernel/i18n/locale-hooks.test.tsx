@@ -10,16 +10,16 @@ import { I18nText } from './i18n-text';
 import { I18nText as KeyedI18nText } from './keyed-i18n-text';
 import type { LocaleCode } from './locale';
 import { useCopy, useI18n } from './locale-hooks';
+import { MARKET_TEXTS } from './modules/market/en';
+import { useTexts } from './use-texts';
 
-jest.mock('./copy-loaders', () => ({
-  MAIN_DICTS: {
-    de: { common: { retry: 'Nochmal' } },
-    fr: { common: { retry: 'Réessayer' } },
-    'zh-Hant': {},
-  },
-  getHomeCopy: () => ({}),
-  getAuthCopy: () => ({}),
-}));
+jest.mock('./language-files', () => {
+  const retry: Record<string, string> = { de: 'Nochmal', fr: 'Réessayer' };
+  return {
+    readLanguage: (code: string) =>
+      retry[code] ? { main: { common: { retry: retry[code] } }, market: { title: 'Apps' } } : null,
+  };
+});
 
 const actions = { setLocale: jest.fn() } as Partial<KernelActions> as KernelActions;
 const showMore = { en: 'Show {count} more', de: 'Noch {count} zeigen' };
@@ -44,6 +44,14 @@ test("a screen translates in its own language, whatever the app's active one is"
   await rerender(undefined);
   expect(result.current.t).toBe(t);
   expect(result.current.copy).toBe(copy);
+});
+
+test("a screen reads a feature's texts in its language, and in English until that has arrived", async () => {
+  const read = () => [useTexts(MARKET_TEXTS).title, useTexts().common.retry];
+  const german = await renderHook(read, { wrapper: inLocale('de') });
+  expect(german.result.current).toEqual(['Apps', 'Nochmal']);
+  const italian = await renderHook(read, { wrapper: inLocale('it') });
+  expect(italian.result.current).toEqual([MARKET_TEXTS.english.title, en.common.retry]);
 });
 
 test('Traditional Chinese is Chinese', async () => {

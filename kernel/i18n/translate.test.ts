@@ -2,10 +2,10 @@ import { en } from './copy/en/index';
 import { type LocaleText, t, type translate } from './translate';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'fr' }] }));
-jest.mock('./copy-loaders', () => ({
-  MAIN_DICTS: { de: { common: { retry: 'Nochmal' } }, fr: { common: { retry: 'Réessayer' } } },
-  getHomeCopy: () => ({}),
-  getAuthCopy: () => ({}),
+jest.mock('./language-files', () => ({
+  readLanguage: (code: string) => ({
+    main: { common: code === 'de' ? { retry: 'Nochmal' } : { retry: 'Réessayer' } },
+  }),
 }));
 
 const more: LocaleText = { en: 'Show {count} more', de: '', zh: '再显示 {count} 个' };

@@ -10,7 +10,7 @@ export type TextParams = Readonly<Record<string, string | number>>;
 /**
  * A copy key ("common.retry") or a `LocaleText` as a finished text. The second place holds the locale or the
  * parameters. Without a locale it reads the active one, which a compiled component would cache and keep after the
- * language changed: there, use the `t` of `useI18n`.
+ * language changed: there, take `useTexts`.
  */
 export function translate(
   source: string | LocaleText | null | undefined,

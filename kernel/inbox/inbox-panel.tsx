@@ -1,10 +1,161 @@
-import type { ComponentType } from 'react';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { inboxSearchLane } from '@/kernel/search/lanes';
+import { ListFind } from '@/kernel/search/list-find';
+import { matchesWords, searchNeedle } from '@/kernel/search/match-words';
+import { useSearchHit } from '@/kernel/search/use-recent-terms';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
+import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
+import { AppList } from '@/kernel/ui/lists/app-list';
+import { space } from '@/kernel/ui/theme/tokens';
+import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
+import { countInboxUnread, isUnread } from './live-rows';
+import { inboxMarkAllLabel, inboxMetaLine, viewLabel } from './panel/head-texts';
+import { InboxBlank } from './panel/inbox-blank';
+import { InboxHead } from './panel/inbox-head';
+import { InboxRow } from './panel/inbox-row';
+import { MessageSheet } from './panel/message-sheet';
+import { useInboxRead } from './panel/use-inbox-read';
+import { useInboxVerbs } from './panel/use-inbox-verbs';
+import { ViewChips } from './panel/view-chips';
+import { filterRows, type InboxView } from './panel/views';
 
 interface InboxPanelProps {
-  /** The user leaves for what an entry shows. */
+  /** The user leaves for what a message leads to. */
   onOpen: () => void;
 }
 
-/** The body of the inbox sheet; no message reaches the app yet. */
-export const InboxPanel: ComponentType<InboxPanelProps> = () => <EmptyScreen icon="bell" />;
+const STEP = 10;
+const LEAST_TO_SEARCH = 2;
+const NONE: ReadonlySet<string> = new Set();
+
+/** The body of the inbox sheet. */
+export function InboxPanel({ onOpen }: InboxPanelProps) {
+  const copy = useTexts();
+  const texts = useTexts(INBOX_TEXTS);
+  const locale = useLocale();
+  const account = useSessionIdentityKey();
+  const stampOf = useDayStamps(locale);
+  const { rows, marks, reading, failure } = useInboxRead();
+
+  const [view, setView] = useState<InboxView>('all');
+  const [query, setQuery] = useState('');
+  const [stuck, setStuck] = useState(NONE);
+  const [preview, setPreview] = useState<InboxItem | null>(null);
+  const [searchedBy, setSearchedBy] = useState(account);
+  if (searchedBy !== account) {
+    setSearchedBy(account);
+    setQuery('');
+  }
+
+  const verbs = useInboxVerbs({ rows, onClose: onOpen, onPreview: setPreview });
+  const noteHit = useSearchHit(inboxSearchLane, query);
+
+  const pool = rows ?? [];
+  const matches = (term: string) => (item: InboxItem) => matchesWords(term, item.title, item.body);
+  const needle = searchNeedle(query);
+  const found = needle ? pool.filter(matches(needle)) : pool;
+  const listed = filterRows(found, view, marks, stuck);
+  const clearable = listed.filter((item) => isUnread(item, marks)).map(({ id }) => id);
+  const shown = useShownRows(listed, STEP, [view, needle, account, locale].join('|'));
+  const offersSearch = pool.length >= LEAST_TO_SEARCH || needle !== '';
+
+  function stick(ids: readonly string[]) {
+    if (view === 'unread') setStuck(new Set([...stuck, ...ids]));
+  }
+
+  function pickView(next: InboxView) {
+    setStuck(NONE);
+    setView(next);
+  }
+
+  const header = (
+    <View style={styles.header}>
+      <InboxHead
+        meta={inboxMetaLine(texts, needle !== '', countInboxUnread(found, marks))}
+        busy={reading}
+        onRefresh={verbs.refresh}
+        markAllLabel={inboxMarkAllLabel(texts, copy, {
+          searching: needle !== '',
+          view,
+          viewLabel: viewLabel(view, texts, copy),
+          count: clearable.length,
+        })}
+        onMarkAll={() => {
+          stick(clearable);
+          verbs.markAll(clearable);
+        }}
+      />
+      {offersSearch && (
+        <ListFind
+          lane={inboxSearchLane}
+          query={query}
+          onQuery={setQuery}
+          hasHits={(term) => rows?.some(matches(term)) ?? null}
+          placeholder={texts.placeholder}
+          recentTitle={texts.recentTitle}
+          recentClear={texts.recentClear}
+        />
+      )}
+      <ViewChips found={found} marks={marks} view={view} onPick={pickView} />
+    </View>
+  );
+
+  return (
+    <>
+      <AppList
+        label={copy.search.listMessages}
+        rows={rows && shown.rows}
+        reading={reading}
+        failure={failure}
+        failed={<SignedEmpty icon="refresh" body={texts.refreshFailed} onRetry={verbs.refresh} />}
+        empty={
+          <InboxBlank
+            query={query}
+            view={view}
+            onViewAll={() => pickView('all')}
+            onClearQuery={() => setQuery('')}
+          />
+        }
+        rowKey={({ id }) => id}
+        renderRow={(item) => (
+          <InboxRow
+            item={item}
+            unread={isUnread(item, marks)}
+            stamp={stampOf(item.createdAt, '')}
+            onOpen={() => {
+              noteHit();
+              stick([item.id]);
+              verbs.open(item);
+            }}
+            onUnread={!item.read && marks.has(item.id) ? verbs.unread : undefined}
+          />
+        )}
+        header={rows && header}
+        footer={
+          <AppShowMore
+            label={texts.more}
+            left={shown.left}
+            onPress={shown.grow}
+            expanded={shown.expanded}
+            foldLabel={texts.fold}
+            onFold={shown.fold}
+          />
+        }
+      />
+      <MessageSheet
+        item={preview}
+        stamp={preview ? stampOf(preview.createdAt, '') : ''}
+        onClose={() => setPreview(null)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: space.md } });

@@ -12,7 +12,6 @@ test.each([
   ['focus, then blur 10 ms later', -10, null],
   ['focus, then blur 50 ms later', -50, 80],
 ])('%s', (_, focusAfter, hidesAfter) => {
-  jest.useFakeTimers();
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockReturnValue(undefined);
   if (focusAfter !== null && focusAfter < 0) {
     notifyInputFocus();

@@ -4,7 +4,6 @@ import { getKv } from '@/kernel/storage/kv-store';
 import * as market from './market-links';
 
 jest.mock('@/kernel/nav/go-screen', () => ({ navigateScreen: jest.fn() }));
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 
 test.each([
   [() => market.openAppMarketApp(' app_abc '), '/market?app=app_abc'],

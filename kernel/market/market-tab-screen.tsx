@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { marketCopy } from '@/kernel/i18n/modules/market/market-copy';
+import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import { AppHeader } from '@/kernel/surfaces/header/app-header';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function MarketTabScreen() {
-  const { title } = marketCopy(useLocale());
+  const { title } = useTexts(MARKET_TEXTS);
   useScreenBackFallback('/');
   return (
     <View style={styles.screen}>

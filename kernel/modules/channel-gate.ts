@@ -1,4 +1,4 @@
-import { isRecord } from '@/kernel/net/envelope';
+import { asWord, isRecord } from '@/kernel/net/values';
 import type { ModuleId } from './module-ids';
 import type { ModuleRemote } from './module-rule';
 import { configurationRoot, entryFlag, toSwitches } from './module-switches';
@@ -48,5 +48,5 @@ export function listedChannels(body: unknown): ListedChannel[] {
 }
 
 export function channelId(value: unknown): string {
-  return typeof value === 'string' ? value.trim().toLowerCase() : '';
+  return asWord(value) ?? '';
 }

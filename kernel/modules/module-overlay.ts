@@ -4,9 +4,11 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { PRODUCT_DOMAIN } from '@/kernel/env/build-settings';
 import { setDynamicEndpoint } from '@/kernel/env/dynamic-endpoint';
 import { setRemoteArcOrder } from '@/kernel/nav/arc-order';
-import { createBffHttp } from '@/kernel/net/bff';
-import { isRecord } from '@/kernel/net/envelope';
+import { ask } from '@/kernel/net/ask';
+import { unwrapConfiguration } from '@/kernel/net/envelope';
 import { parseJson } from '@/kernel/net/parse-json';
+import { valueOr } from '@/kernel/net/result';
+import { isRecord } from '@/kernel/net/values';
 import { parseChannelFlags } from './channel-gate';
 import {
   type ExtraChannel,
@@ -34,7 +36,10 @@ export interface ModuleOverlay {
 
 /** Reads both sources of the configuration. A source that fails counts as one that says nothing. */
 export async function loadModuleOverlay(): Promise<ModuleOverlay> {
-  const [body, bootstrap] = await Promise.all([fetchModulesBody(), fetchBootstrap()]);
+  const [body, bootstrap] = await Promise.all([
+    ask(MODULES_PATH, unwrapConfiguration).then(valueOr(null)),
+    fetchBootstrap(),
+  ]);
   const params = bootstrap?.params ?? null;
   if (isRecord(body)) moveEndpoint(body);
   const arcOrder = findArcOrder(body, params);
@@ -47,17 +52,6 @@ export async function loadModuleOverlay(): Promise<ModuleOverlay> {
     ),
     extras: mergeExtraChannels(parseBootstrapChannels(params), parseExtraChannels(body)),
   };
-}
-
-/** Unlike other answers, this one may also come as a bare list, or with its switches beside `ok`. */
-async function fetchModulesBody(): Promise<unknown> {
-  const result = await createBffHttp().get(MODULES_PATH);
-  if (!result.ok) return null;
-  const answer = result.data;
-  if (!isRecord(answer)) return answer;
-  if (answer.ok === false || answer.success === false) return null;
-  const wrapped = 'data' in answer && (answer.ok === true || !('ok' in answer));
-  return wrapped ? answer.data : answer;
 }
 
 function moveEndpoint(body: Record<string, unknown>): void {

@@ -1,4 +1,4 @@
-import { isRecord } from '@/kernel/net/envelope';
+import { isRecord } from '@/kernel/net/values';
 import { isModuleId, MODULE_PAGES } from './module-ids';
 import type { ModuleRemote } from './module-rule';
 

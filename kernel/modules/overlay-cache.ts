@@ -1,5 +1,5 @@
-import { isRecord } from '@/kernel/net/envelope';
 import { parseJson } from '@/kernel/net/parse-json';
+import { isRecord } from '@/kernel/net/values';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { parseExtraChannels } from './extra-channels';
 import type { ModuleOverlay } from './module-overlay';

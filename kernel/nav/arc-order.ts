@@ -1,4 +1,4 @@
-import { createBroadcast } from '@/kernel/signals/broadcast';
+import { createCell } from '@/kernel/signals/cell';
 
 export type ArcAction =
   | 'profile'
@@ -29,22 +29,18 @@ export const ALL_ARC_ACTIONS: readonly ArcAction[] = [
   'apps',
 ];
 
-const changes = createBroadcast();
-let remoteOrder: readonly ArcAction[] | null = null;
+const remoteOrder = createCell<readonly ArcAction[] | null>(null);
+
+export const getRemoteArcOrder = remoteOrder.get;
 
 /** The arc menu's order as the server sends it; anything without a known action falls back to ours. */
 export function setRemoteArcOrder(list: unknown): void {
   const known = Array.isArray(list) ? list.filter(isArcAction) : [];
-  remoteOrder = known.length > 0 ? known : null;
-  changes.emit();
-}
-
-export function getRemoteArcOrder(): readonly ArcAction[] | null {
-  return remoteOrder;
+  remoteOrder.set(known.length > 0 ? known : null);
 }
 
 export function subscribeArcConfig(listener: () => void): () => void {
-  return changes.subscribe(listener);
+  return remoteOrder.subscribe(() => listener());
 }
 
 function isArcAction(value: unknown): value is ArcAction {

@@ -8,6 +8,8 @@ import { readSearchTermParam } from './search-term';
 import { useAddressLane, useLaneFallback } from './use-address-lane';
 import { useItemLane } from './use-item-lane';
 
+jest.unmock('expo-router');
+
 let item: ItemLane<string>;
 let address: AddressLane<string>;
 let fallback: string | null = null;

@@ -3,7 +3,6 @@ import { createParkedIntent } from './parked-intent';
 const SECOND = 1000;
 
 test('a request waits 90 seconds for its screen, and reaches one listener', () => {
-  jest.useFakeTimers();
   const mailbox = createParkedIntent<string>();
   mailbox.deliver('old');
   mailbox.deliver('a');
@@ -16,7 +15,6 @@ test('a request waits 90 seconds for its screen, and reaches one listener', () =
 });
 
 test('a stale request is gone', () => {
-  jest.useFakeTimers();
   const mailbox = createParkedIntent<string>();
   mailbox.deliver('a');
   jest.advanceTimersByTime(91 * SECOND);

@@ -1,4 +1,5 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { flushKvSoon } from '@/kernel/storage/kv-soon';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { getRemoteArcOrder, setRemoteArcOrder } from './arc-order';
 import { cycleTabBarStyle } from './tab-bar-style';
@@ -6,8 +7,6 @@ import { colorForOrbGlyph, cycleTabOrbGlyph, labelForOrbGlyph } from './tab-orb-
 import { normaliseTabOrder } from './tab-order';
 import * as prefs from './tab-prefs';
 import { tabRouteForPath } from './tab-table';
-
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 
 test.each([
   [[], 'index today create wonder'],
@@ -59,7 +58,9 @@ test('older glyphs read as the spark, invalid choices are never written', async 
   await setKv(prefs.TAB_STYLE_KEY, 'dock');
   expect(await prefs.saveTabBarStyle('round' as 'dock')).toBe(true);
   expect(await prefs.loadTabBarStyle()).toBe('dock');
-  expect(await prefs.saveTabOrder(['wonder', 'create'])).toBe(true);
+  const saving = prefs.saveTabOrder(['wonder', 'create']);
+  await flushKvSoon();
+  expect(await saving).toBe(true);
   expect(await getKv(prefs.TAB_ORDER_KEY)).toBe('["create","index","today","wonder"]');
 });
 

@@ -24,6 +24,8 @@ import {
 } from './go-screen';
 import { useAppPathname } from './route-hooks';
 
+jest.unmock('expo-router');
+
 function Page() {
   const path = useAppPathname();
   useShellBackFallback(path);

@@ -1,3 +1,8 @@
+import { hasAnyKey, isRecord, type JsonRecord } from './values';
+
+// The backend wraps what it answers, and its services differ in how. Every rule gives null for an answer that says
+// of itself that it failed.
+
 /** The backend's wrapper of an answer. */
 export interface MobileEnvelope {
   ok?: boolean;
@@ -5,20 +10,59 @@ export interface MobileEnvelope {
   data?: unknown;
 }
 
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
-/** The record says of itself that it failed. */
-export function isDeniedClaim(record: Record<string, unknown>): boolean {
+/** The record says of itself that it failed: whatever stands under `ok` but an exact true says so. */
+export function isDeniedClaim(record: JsonRecord): boolean {
   return ('ok' in record && record.ok !== true) || record.success === false;
 }
 
-/** What the answer carries, or null when it carries nothing or says that it failed. */
+/** The milder test: only an exact false says so. */
+export function isFailure(value: unknown): boolean {
+  return isRecord(value) && (value.ok === false || value.success === false);
+}
+
+/** Most services. An `ok` without `data` carries nothing. */
 export function parseMobileEnvelope(value: unknown): unknown {
   if (!isRecord(value)) return value ?? null;
   if (isDeniedClaim(value)) return null;
   if (!('data' in value)) return value.ok === true ? null : value;
   const { data } = value;
   return isRecord(data) && isDeniedClaim(data) ? null : (data ?? null);
+}
+
+/** Signing in, and receipts: `data` counts wherever it stands, and is not asked whether it failed. */
+export function unwrapEnvelope(value: unknown): unknown {
+  if (!isRecord(value)) return value;
+  if (isFailure(value)) return null;
+  return 'data' in value ? value.data : value;
+}
+
+/** Configurations: they may come as a bare list, or beside an `ok` that is neither true nor false. */
+export function unwrapConfiguration(value: unknown): unknown {
+  if (!isRecord(value)) return value;
+  if (isFailure(value)) return null;
+  return 'data' in value && (value.ok === true || !('ok' in value)) ? value.data : value;
+}
+
+/** Credits and profiles: the same, but only a record counts, and it is asked itself whether it failed. */
+export function unwrapBody(
+  body: unknown,
+  isRefused: (record: JsonRecord) => boolean = isFailure,
+): JsonRecord | null {
+  const accept = (value: unknown) => (isRecord(value) && !isRefused(value) ? value : null);
+  return accept(body) && accept(unwrapConfiguration(body));
+}
+
+/** The membership: a `data` that is no record is passed over. */
+export function unwrapMembership(body: unknown): JsonRecord | null {
+  if (!isRecord(body) || isFailure(body)) return null;
+  if (!isRecord(body.data)) return body;
+  return isFailure(body.data) ? null : body.data;
+}
+
+/** The bootstrap: what comes without a wrapper has to be known by its keys. */
+export function unwrapKnown(body: unknown, keys: readonly string[]): JsonRecord | null {
+  if (!isRecord(body) || isFailure(body)) return null;
+  if (!('data' in body)) return hasAnyKey(body, keys) ? body : null;
+  if (isDeniedClaim(body) || !isRecord(body.data) || isFailure(body.data)) return null;
+  return body.data;
 }

@@ -93,7 +93,6 @@ test('form data goes out as it is, and only a short body outlives the app', asyn
 });
 
 test('no answer is a result too: too late, cancelled, or not to be had', async () => {
-  jest.useFakeTimers();
   const http = createHttp({ baseUrl: MAIN });
   const failure = (transport: string) => ({ ok: false, status: 0, error: 'network', transport });
 
@@ -145,7 +144,6 @@ test.each<[string, 'get' | 'post', string, Answer | 'down', string[]]>([
   ['a read after a 500', 'get', '/x', { status: 500 }, ['main', 'spare']],
   ['a read that is slow', 'get', '/x', { afterMs: 301 }, ['main', 'spare']],
 ])('with a second base, %s', async (_name, method, path, main, asked) => {
-  jest.useFakeTimers();
   answers = (url) => (url.startsWith(SPARE) ? {} : main);
   const http = createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE });
   const reply = http[method](path);
@@ -166,7 +164,6 @@ test('the second base hears from the same user, whoever has signed in meanwhile'
 });
 
 test('the base that answered is asked first for a minute', async () => {
-  jest.useFakeTimers();
   answers = (url) => (url.startsWith(SPARE) ? {} : down);
   const http = createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE });
   const askedFirst = async () => {

@@ -1,5 +1,5 @@
-import { isRecord } from './envelope';
 import { parseJson } from './parse-json';
+import { isRecord } from './values';
 
 /** Why no answer came. */
 export type HttpTransport = 'network' | 'timeout' | 'cancelled';

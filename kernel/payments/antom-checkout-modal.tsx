@@ -1,4 +1,4 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 
@@ -23,7 +23,7 @@ export function AntomCheckoutModal({
   onClose,
   onExited,
 }: AntomCheckoutModalProps) {
-  const { shell } = useCopy();
+  const { shell } = useTexts();
   return (
     <AppBottomSheet
       visible={visible}

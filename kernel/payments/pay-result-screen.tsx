@@ -1,6 +1,6 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
 
 export function PayResultScreen() {
-  return <EmptyStackScreen title={useCopy().pay.resultScreenTitle} icon="coins" />;
+  return <EmptyStackScreen title={useTexts().pay.resultScreenTitle} icon="coins" />;
 }

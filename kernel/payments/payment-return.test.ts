@@ -1,9 +1,9 @@
-import { NAV_TOAST_DICT } from '@/kernel/i18n/modules/links/nav-toasts';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { server } from '@/testing/fake-server';
+import { toasts } from '@/testing/toasts';
 import { checkPaymentReturn } from './payment-return';
 
-jest.mock('@/kernel/ui/toast/show-toast');
 jest.mock('@/kernel/wallet/wallet-store', () => ({
   walletStore: { hydrateMembership: jest.fn(), hydrateCompute: jest.fn() },
 }));
@@ -31,14 +31,12 @@ test.each([
 ] as const)(
   'back from the cashier with %j, which answers %d %j: %s',
   async (back, status, answer, notice) => {
-    jest.clearAllMocks();
-    const fetch = jest.spyOn(globalThis, 'fetch');
-    fetch.mockResolvedValue(new Response(JSON.stringify(answer), { status }));
+    for (const cashier of ['/stripe-api/session-status', '/payment/inquiryPayment']) {
+      server.answer(cashier, answer, status);
+    }
     await checkPaymentReturn(back);
-    expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([
-      NAV_TOAST_DICT[notice],
-    ]);
+    expect(toasts()).toEqual([LINKS_TEXTS.english[notice]]);
     expect(walletStore.hydrateCompute).toHaveBeenCalledTimes(notice === 'paySuccess' ? 1 : 0);
-    expect(fetch).toHaveBeenCalledTimes(notice === 'returnedApp' ? 0 : 1);
+    expect(server.received).toHaveLength(notice === 'returnedApp' ? 0 : 1);
   },
 );

@@ -1,6 +1,7 @@
 import { inquiryAntomPayment } from '@/kernel/bff/antom';
 import { inquiryStripeSession } from '@/kernel/bff/stripe';
-import { NAV_TOAST_DICT } from '@/kernel/i18n/modules/links/nav-toasts';
+import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 
@@ -13,14 +14,15 @@ export interface PaymentReturn {
 /** Tells the user how a payment stands, and shows what it brought. */
 export async function checkPaymentReturn(back: PaymentReturn): Promise<void> {
   const settled = await askCashier(back);
+  const texts = textsNow(LINKS_TEXTS);
   if (settled === null) {
-    showToast(NAV_TOAST_DICT.returnedApp);
+    showToast(texts.returnedApp);
   } else if (settled) {
-    showToast(NAV_TOAST_DICT.paySuccess, { type: 'success' });
+    showToast(texts.paySuccess, { type: 'success' });
     void walletStore.hydrateMembership(true);
     void walletStore.hydrateCompute(true);
   } else {
-    showToast(NAV_TOAST_DICT.checkingOrder);
+    showToast(texts.checkingOrder);
   }
 }
 

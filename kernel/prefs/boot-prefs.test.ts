@@ -1,15 +1,13 @@
 import { createOnce } from '@/kernel/signals/single-flight';
-import { device } from '@/kernel/storage/fake-device';
 import { flushKvSoon } from '@/kernel/storage/kv-soon';
 import { deleteKv, setKv } from '@/kernel/storage/kv-store';
+import { device } from '@/testing/fake-device';
 import { applyPrefs } from './apply-prefs';
 import { type BootPrefs, loadBootPrefs, readPrefs } from './boot-prefs';
 import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
 import type { PrefSlots } from './pref-state';
 import { saveThemeColor } from './pref-storage';
 import { noteTouched, PREF_SLOTS } from './write-tick';
-
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 
 const DEFAULTS: BootPrefs = {
   locale: null,

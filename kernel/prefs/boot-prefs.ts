@@ -2,8 +2,8 @@ import { isTabBarStyle } from '@/kernel/nav/tab-bar-style';
 import { isTabOrbGlyph } from '@/kernel/nav/tab-orb-glyph';
 import { DEFAULT_TAB_ORDER, normaliseTabOrder } from '@/kernel/nav/tab-order';
 import { loadTabBarStyle, loadTabOrbGlyph, loadTabOrder } from '@/kernel/nav/tab-prefs';
-import { isRecord } from '@/kernel/net/envelope';
 import { parseJson } from '@/kernel/net/parse-json';
+import { isRecord } from '@/kernel/net/values';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
 import type {
   AppChannel,

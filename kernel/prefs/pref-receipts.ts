@@ -1,5 +1,4 @@
-import { activeLocale } from '@/kernel/i18n/active-locale';
-import { getCopy } from '@/kernel/i18n/copy-tree';
+import { textsNow } from '@/kernel/i18n/texts';
 import { releaseKeepEcho, reportKeep, spendKeepEcho } from '@/kernel/storage/keep-echo';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
@@ -12,7 +11,7 @@ export function keepPref(saved: Promise<boolean>): void {
 }
 
 export function showResetReceipt(kept: boolean): void {
-  const { common, settings } = getCopy(activeLocale());
+  const { common, settings } = textsNow();
   if (kept) {
     releaseKeepEcho();
     showToast(settings.resetAllToast, { type: 'success' });

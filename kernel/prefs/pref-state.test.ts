@@ -3,7 +3,6 @@ import { activeLocale } from '@/kernel/i18n/active-locale';
 import { loadLanguage } from '@/kernel/i18n/language-files';
 import { useKernelPrefState } from './pref-state';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 jest.mock('@/kernel/i18n/language-files', () => ({ loadLanguage: jest.fn(() => null) }));
 
 test('where languages are fetched, the screens keep theirs until the last one chosen is there', async () => {

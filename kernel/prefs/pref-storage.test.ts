@@ -1,7 +1,7 @@
-import { device } from '@/kernel/storage/fake-device';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { flushKvSoon } from '@/kernel/storage/kv-soon';
 import { deleteKv, setKv } from '@/kernel/storage/kv-store';
+import { device } from '@/testing/fake-device';
 import { clearAllLocalSettings } from './clear-settings';
 import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS, TODAY_CAPTURE_KEY } from './pref-keys';
 import {
@@ -21,8 +21,6 @@ import {
   saveThemeColor,
 } from './pref-storage';
 import { loadTodayCaptureFloat } from './today-capture';
-
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 
 const ALL_KEYS = [...LOCAL_SETTING_KEYS, TODAY_CAPTURE_KEY, BOOT_PREFS_BUNDLE_KEY];
 
@@ -72,7 +70,6 @@ test('what is no valid choice is not written', async () => {
 });
 
 test('a reset takes back what is still waiting to be written, and is announced once', async () => {
-  jest.useFakeTimers();
   const heard = jest.fn();
   const unsubscribe = subscribeKvChange(LOCAL_SETTING_KEYS, heard);
   await setKv('orvanta.themeColor', 'rose');

@@ -1,4 +1,5 @@
-import { firstDeviceLocale } from '@/kernel/i18n/device-locales';
+import { asText } from '@/kernel/net/values';
+import { firstDeviceLocale } from '@/kernel/platform/device-locale';
 
 export interface RegionOption {
   id: string;
@@ -39,7 +40,7 @@ export function findRegionOption(id: string): RegionOption | undefined {
 
 /** A region that is not offered stays as it is: only nothing at all becomes the default. */
 export function resolveRegion(value: unknown): string {
-  return (typeof value === 'string' && value.trim().toUpperCase()) || DEFAULT_REGION;
+  return asText(value)?.toUpperCase() ?? DEFAULT_REGION;
 }
 
 /** For a screen to suggest; the stored region never follows the device by itself. */

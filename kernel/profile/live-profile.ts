@@ -1,56 +1,25 @@
-import { useSyncExternalStore } from 'react';
-import { fetchProfileMe, type ProfileMe } from '@/kernel/bff/profile';
-import { subscribeAccountLeaving } from '@/kernel/session/account-leaving';
-import { sessionIdentityKey } from '@/kernel/session/session-record';
-import { readSession, subscribeAccountChange } from '@/kernel/session/session-store';
-import { createBroadcast } from '@/kernel/signals/broadcast';
-import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
-import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { askProfileMe, type ProfileMe } from '@/kernel/bff/profile';
+import { createAccountValue } from '@/kernel/session/account-value';
+import { useValue } from '@/kernel/signals/use-value';
 
-const REREAD_AFTER_MS = 30_000;
-
-const changes = createBroadcast<ProfileMe | null>();
-let row: ProfileMe | null = null;
+/** What the server keeps of the signed-in user. */
+export const profileStore = createAccountValue<ProfileMe>({
+  read: askProfileMe,
+  guest: null,
+  rereadAfterMs: 30_000,
+});
 
 export function liveProfileRow(): ProfileMe | null {
-  return row;
+  return profileStore.get().value;
 }
 
 export function subscribeLiveProfile(listener: (row: ProfileMe | null) => void): () => void {
-  const unsubscribe = changes.subscribe(listener);
-  follow();
-  return unsubscribe;
+  return profileStore.subscribe(({ value }) => listener(value));
 }
 
-/** What the server keeps of the signed-in user; null for a guest and until it is read. */
+/** Null for a guest and until it is read. */
 export function useLiveProfile(): ProfileMe | null {
-  return useSyncExternalStore(subscribeLiveProfile, liveProfileRow);
+  return useValue(profileStore).value;
 }
 
-export function releaseLiveProfile(): void {
-  publish(null);
-}
-
-const follow = createOnce(() => {
-  subscribeAccountLeaving(releaseLiveProfile);
-  subscribeAccountChange(() => {
-    releaseLiveProfile();
-    void reload(true);
-  });
-  subscribeForegroundReturn((awayMs) => {
-    if (awayMs >= REREAD_AFTER_MS) void reload(true);
-  });
-  void reload();
-});
-
-const reload = createSingleFlight(async () => {
-  const identity = sessionIdentityKey(readSession());
-  const read = await fetchProfileMe();
-  if (read && identity === sessionIdentityKey(readSession())) publish(read);
-});
-
-function publish(next: ProfileMe | null): void {
-  if (next === row) return;
-  row = next;
-  changes.emit(row);
-}
+export const releaseLiveProfile = profileStore.release;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useCopy, useSession, useSetSession } from '@/kernel/hooks';
+import { useSession, useSetSession } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { endSession } from '@/kernel/sign-in/sign-out';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
@@ -11,7 +12,7 @@ import { useLiveProfile } from './live-profile';
 
 /** The body of the profile sheet and of the profile tab: so far the way into an account, and out of it. */
 export function KernelProfilePanel() {
-  const copy = useCopy();
+  const copy = useTexts();
   const { auth } = copy;
   const { name, email, signedIn } = accountView(copy, useLiveProfile(), useSession());
   const setSession = useSetSession();

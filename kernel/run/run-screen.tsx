@@ -1,6 +1,6 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
 
 export function KernelRunScreen() {
-  return <EmptyStackScreen title={useCopy().apps.runTitle} icon="rocket" />;
+  return <EmptyStackScreen title={useTexts().apps.runTitle} icon="rocket" />;
 }

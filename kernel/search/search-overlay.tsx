@@ -1,11 +1,11 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 
 /** The search over every screen; there is nothing to search in yet. */
 export function SearchOverlay({ visible }: { visible: boolean }) {
-  const { search } = useCopy();
+  const { search } = useTexts();
   return (
     <AppTopSheet visible={visible} title={search.title} onClose={closeOverlay}>
       <EmptyScreen icon="search" />

@@ -1,4 +1,6 @@
-import { isRecord } from '@/kernel/net/envelope';
+import { unwrapEnvelope } from '@/kernel/net/envelope';
+import { fieldOf } from '@/kernel/net/fields';
+import { asText } from '@/kernel/net/values';
 
 export const TOKEN_PATTERN = /^[A-Za-z0-9._~+/=-]{16,8192}$/;
 
@@ -6,21 +8,12 @@ const EARLIEST_EXPIRY_S = Date.UTC(2020, 0, 1) / 1000;
 const LATEST_EXPIRY_S = Date.UTC(2100, 0, 1) / 1000;
 const EXPIRY_CLAIM = /"exp"\s*:\s*(\d{1,15})/;
 
-/** What the body of a sign-in answer carries; null when it says that it failed. */
-export function unwrapEnvelope(value: unknown): unknown {
-  if (!isRecord(value)) return value;
-  if (value.success === false || value.ok === false) return null;
-  return 'data' in value ? value.data : value;
-}
-
 export function readToken(value: unknown): string | null {
-  const token = typeof value === 'string' ? value.trim() : '';
-  return TOKEN_PATTERN.test(token) ? token : null;
+  return asText(value, { pattern: TOKEN_PATTERN });
 }
 
 export function parseAccessToken(body: unknown): string | null {
-  const grant = unwrapEnvelope(body);
-  return isRecord(grant) ? readToken(grant.access_token) : null;
+  return fieldOf(unwrapEnvelope(body), 'access_token', readToken);
 }
 
 /** In milliseconds since the epoch; null when the token does not say. */

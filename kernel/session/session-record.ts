@@ -1,3 +1,4 @@
+import { asText } from '@/kernel/net/values';
 export interface GuestSession {
   kind: 'guest';
 }
@@ -80,8 +81,8 @@ export function sessionIdentityKey(session: Session): SessionIdentityKey {
 function keptDetails(details: LooseDetails): SessionDetails {
   const kept: SessionDetails = {};
   for (const detail of DETAILS) {
-    const value = details[detail];
-    if (typeof value === 'string' && value.trim()) kept[detail] = value.trim();
+    const value = asText(details[detail]);
+    if (value !== null) kept[detail] = value;
   }
   return kept;
 }

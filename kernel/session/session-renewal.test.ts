@@ -1,57 +1,31 @@
+import { secureStore } from '@/testing/fake-device';
+import { endApp, tellAppState } from '@/testing/fake-foreground';
+import { server } from '@/testing/fake-server';
 import type { Session } from './session-record';
 
 const OLD = 'old-token-0123456789';
 const NEW = 'new-token-0123456789';
 const ana: Session = { kind: 'signed-in', token: OLD, userId: 'ana', refreshToken: 'r1', did: 'd' };
 
-interface Sent {
-  path: string;
-  token: string | undefined;
-  body: string | undefined;
-}
+const REFRESH = '/api/v1/auth/refresh';
+const granted = {
+  status: 200,
+  body: { ok: true, data: { access_token: NEW, refresh_token: 'r2' } },
+};
 
-const mockSecureStore = { text: null as string | null, fails: false };
-const mockAppState = { change: (_state: string) => {} };
-const sent: Sent[] = [];
-let answerRefresh: () =>
-  | Promise<{ status: number; body: unknown }>
-  | { status: number; body: unknown };
-
-jest.mock('@/kernel/storage/native-kv', () => ({
-  readNative: async () => {
-    if (mockSecureStore.fails) throw new Error('keystore');
-    return mockSecureStore.text;
-  },
-  writeNative: async (_key: string, text: string) => {
-    mockSecureStore.text = text;
-  },
-}));
-jest.mock('react-native', () => ({
-  AppState: {
-    addEventListener: (_event: string, listener: (state: string) => void) => {
-      mockAppState.change = listener;
-      return { remove: () => undefined };
-    },
-  },
-  Platform: { OS: 'android' },
-}));
-jest.mock('expo-device', () => ({ isDevice: true }));
-jest.mock('@/kernel/i18n/active-locale', () => ({ activeLocale: () => 'en' }));
-
-/** The backend: it takes the new token only. */
-async function respond(url: string, init: { headers: Record<string, string>; body?: string }) {
-  const path = new URL(url).pathname;
-  const token = init.headers.Authorization?.replace('Bearer ', '');
-  sent.push({ path, token, body: init.body });
-  const isRefresh = path === '/api/v1/auth/refresh';
-  const { status, body } = isRefresh
-    ? await answerRefresh()
-    : { status: token === NEW ? 200 : 401, body: { path } };
-  return { status, headers: new Headers(), text: async () => JSON.stringify(body) };
-}
+/** The backend takes the new token only. */
+beforeEach(() => {
+  server.responders.set(REFRESH, () => granted);
+  for (const path of ['/a', '/b', '/c', '/d', '/e', '/note']) {
+    server.responders.set(path, ({ headers }) => ({
+      status: headers.Authorization === `Bearer ${NEW}` ? 200 : 401,
+      body: { path },
+    }));
+  }
+});
 
 function start(session: Session = ana) {
-  jest.resetModules();
+  endApp();
   const store: typeof import('./session-store') = require('./session-store');
   const renewal: typeof import('./session-renewal') = require('./session-renewal');
   const bff: typeof import('@/kernel/net/bff') = require('@/kernel/net/bff');
@@ -61,18 +35,8 @@ function start(session: Session = ana) {
   return { ...store, ...renewal, ...bff, ...schedule, ...onReturn };
 }
 
-const refreshes = () => sent.filter(({ path }) => path.endsWith('/refresh')).length;
-const granted = {
-  status: 200,
-  body: { ok: true, data: { access_token: NEW, refresh_token: 'r2' } },
-};
-
-beforeEach(() => {
-  sent.length = 0;
-  Object.assign(mockSecureStore, { text: null, fails: false });
-  answerRefresh = () => granted;
-  global.fetch = respond as unknown as typeof fetch;
-});
+const asked = (path: string) => server.received.filter((request) => request.path === path);
+const refreshes = () => asked(REFRESH).length;
 
 test('requests refused together share one refresh and are sent once more', async () => {
   const app = start();
@@ -80,9 +44,8 @@ test('requests refused together share one refresh and are sent once more', async
     ['/a', '/b', '/c', '/d', '/e'].map((path) => app.createBffHttp().get(path)),
   );
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200]);
-  expect(sent.filter(({ path }) => path.endsWith('/refresh'))).toEqual([
-    { path: '/api/v1/auth/refresh', token: undefined, body: '{"refresh_token":"r1"}' },
-  ]);
+  expect(asked(REFRESH)).toMatchObject([{ body: { refresh_token: 'r1' } }]);
+  expect(asked(REFRESH)[0]?.headers).not.toHaveProperty('Authorization');
   expect(app.readSession()).toEqual({ ...ana, token: NEW });
   expect(await app.renewSession(OLD)).toBe(true);
   expect(refreshes()).toBe(1);
@@ -90,19 +53,19 @@ test('requests refused together share one refresh and are sent once more', async
 
 test('a request of one user never goes out again as another', async () => {
   const app = start();
-  answerRefresh = () => {
+  server.responders.set(REFRESH, () => {
     app.writeSession({ kind: 'signed-in', token: NEW, userId: 'ben', refreshToken: 'r9' });
     return granted;
-  };
+  });
   const [first, second] = [app.createBffHttp().post('/note', 'hers'), app.renewSession(OLD)];
   expect((await first).status).toBe(401);
   await second;
-  expect(sent.filter(({ path }) => path === '/note')).toHaveLength(1);
+  expect(asked('/note')).toHaveLength(1);
 });
 
 test('a refused refresh ends the session and says that it expired', async () => {
   const app = start();
-  answerRefresh = () => ({ status: 403, body: {} });
+  server.responders.set(REFRESH, () => ({ status: 403, body: {} }));
   const expired = jest.fn();
   const endings: boolean[] = [];
   app.subscribeSessionExpiry(expired);
@@ -116,10 +79,10 @@ test('a refused refresh ends the session and says that it expired', async () => 
 test('a refused refresh keeps a session that another writer renewed', async () => {
   const app = start();
   await new Promise<unknown>((written) => app.subscribeSessionKept(written));
-  answerRefresh = () => {
-    mockSecureStore.text = JSON.stringify({ ...ana, token: NEW });
+  server.responders.set(REFRESH, () => {
+    secureStore.values.set('orvanta.session', JSON.stringify({ ...ana, token: NEW }));
     return { status: 401, body: {} };
-  };
+  });
   expect(await app.renewSession(OLD)).toBe(true);
   expect(app.sessionToken()).toBe(NEW);
 });
@@ -130,27 +93,29 @@ test.each([
   ['a bad token', { status: 200, body: { access_token: 'short' } }],
 ])('%s changes nothing', async (_name, answer) => {
   const app = start();
-  answerRefresh = () => answer;
+  server.responders.set(REFRESH, () => answer);
   expect(await app.renewSession()).toBe(false);
   expect(app.readSession()).toEqual(ana);
 });
 
 test('an answer that comes after the sign-out is dropped', async () => {
   const app = start();
-  answerRefresh = () => {
+  server.responders.set(REFRESH, () => {
     app.clearSession();
     return granted;
-  };
+  });
   expect(await app.renewSession()).toBe(false);
   expect(app.readSession()).toEqual({ kind: 'guest' });
 });
 
 test('a store that fails while the session is renewed ahead signs nobody out', async () => {
   const app = start({ kind: 'guest' });
-  mockSecureStore.text = JSON.stringify(ana);
+  secureStore.values.set('orvanta.session', JSON.stringify(ana));
   await app.loadSession();
-  mockSecureStore.fails = true;
-  expect(await app.renewSessionAhead()).toBe(true);
+  secureStore.refuses = () => true;
+  const renewing = app.renewSessionAhead();
+  await jest.advanceTimersByTimeAsync(250);
+  expect(await renewing).toBe(true);
   expect(app.sessionToken()).toBe(NEW);
 });
 
@@ -178,15 +143,15 @@ test.each([
 test('a failed renewal is tried again each minute, but not in the background', async () => {
   jest.useFakeTimers({ now: 1_800_000_000_000 });
   const app = start({ ...ana, token: expiringIn(1) });
-  answerRefresh = () => ({ status: 503, body: {} });
+  server.responders.set(REFRESH, () => ({ status: 503, body: {} }));
   app.bindRenewSchedule();
   await jest.advanceTimersByTimeAsync(5_000 + 2 * MINUTE_MS);
   expect(refreshes()).toBe(3);
-  mockAppState.change('background');
+  tellAppState('background');
   await jest.advanceTimersByTimeAsync(60 * MINUTE_MS);
   expect(refreshes()).toBe(3);
-  answerRefresh = () => granted;
-  mockAppState.change('active');
+  server.responders.set(REFRESH, () => granted);
+  tellAppState('active');
   await jest.advanceTimersByTimeAsync(5_000);
   expect([refreshes(), app.sessionToken()]).toEqual([4, NEW]);
 });
@@ -200,9 +165,9 @@ test.each([
   jest.useFakeTimers({ now: Date.now() });
   const app = start({ ...ana, token });
   app.bindForegroundRenew();
-  mockAppState.change('background');
+  tellAppState('background');
   await jest.advanceTimersByTimeAsync(awayMinutes * MINUTE_MS);
-  mockAppState.change('active');
+  tellAppState('active');
   await jest.advanceTimersByTimeAsync(0);
   expect(refreshes()).toBe(expected);
 });

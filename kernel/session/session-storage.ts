@@ -1,5 +1,5 @@
-import { isRecord } from '@/kernel/net/envelope';
 import { parseJson } from '@/kernel/net/parse-json';
+import { isRecord } from '@/kernel/net/values';
 import { type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
 import { SESSION_KEY } from '@/kernel/storage/secure-keys';
 import { createGuestSession, createSignedInSession, type Session } from './session-record';

@@ -1,3 +1,6 @@
+import { secureStore } from '@/testing/fake-device';
+import { endApp } from '@/testing/fake-foreground';
+import { settle } from '@/testing/settle';
 import type { Session } from './session-record';
 
 const KEY = 'orvanta.session';
@@ -5,30 +8,9 @@ const TOKEN = 'aaaaaaaaaaaaaaaa';
 const OTHER_TOKEN = 'bbbbbbbbbbbbbbbb';
 const ana = (token = TOKEN): Session => ({ kind: 'signed-in', token, userId: 'ana' });
 
-/** The phone's secure store; writes wait while `hold` is set. */
-const mockDevice = {
-  text: null as string | null,
-  read: 'works' as 'works' | 'fails' | 'hangs',
-  writes: [] as string[],
-  hold: null as Promise<void> | null,
-};
-
-jest.mock('@/kernel/storage/native-kv', () => ({
-  readNative: async () => {
-    if (mockDevice.read === 'hangs') return new Promise(() => undefined);
-    if (mockDevice.read === 'fails') throw new Error('keystore');
-    return mockDevice.text;
-  },
-  writeNative: async (_key: string, text: string) => {
-    mockDevice.writes.push(text);
-    await mockDevice.hold;
-    mockDevice.text = text;
-  },
-}));
-
 /** The modules of an app that has just started. */
 function start() {
-  jest.resetModules();
+  endApp();
   const store: typeof import('./session-store') = require('./session-store');
   const storage: typeof import('./session-storage') = require('./session-storage');
   const settling: typeof import('./session-settle') = require('./session-settle');
@@ -39,11 +21,9 @@ function start() {
   return { ...store, ...settling, ...resuming, ...watching, ...changes, loadedSessionStamp };
 }
 
-const settle = () => new Promise((done) => setTimeout(done, 0));
-
-beforeEach(() => {
-  Object.assign(mockDevice, { text: null, read: 'works', writes: [], hold: null });
-});
+const storeSession = (session: unknown) => secureStore.values.set(KEY, JSON.stringify(session));
+const writtenKinds = () =>
+  secureStore.tried.map((written) => JSON.parse(written.slice(written.indexOf('=') + 1)).kind);
 
 test('a sign-in is cleaned, kept, and there after a restart', async () => {
   const app = start();
@@ -68,7 +48,7 @@ test.each([
   ['a made-up token', JSON.stringify(ana('tok_mock_0123456789'))],
   ['no user', JSON.stringify({ ...ana(), userId: ' ' })],
 ])('%s in the store is a guest', async (_name, text) => {
-  mockDevice.text = text;
+  if (text !== null) secureStore.values.set(KEY, text);
   expect(await start().restoreSession()).toEqual({ kind: 'guest' });
 });
 
@@ -95,7 +75,7 @@ test('writes of a slow store collapse, and a read meanwhile brings no older reco
   const kept = jest.fn();
   app.subscribeSessionKept(kept);
   let release = () => {};
-  mockDevice.hold = new Promise((done) => {
+  secureStore.busy = new Promise<void>((done) => {
     release = done;
   });
   app.writeSession(ana());
@@ -105,7 +85,7 @@ test('writes of a slow store collapse, and a read meanwhile brings no older reco
   release();
   expect(await loaded).toEqual({ kind: 'guest' });
   await settle();
-  expect(mockDevice.writes.map((text) => JSON.parse(text).kind)).toEqual(['signed-in', 'guest']);
+  expect(writtenKinds()).toEqual(['signed-in', 'guest']);
   expect(kept.mock.calls.map(([notice]) => notice.kind)).toEqual([
     'signed-in',
     'signed-in',
@@ -114,26 +94,28 @@ test('writes of a slow store collapse, and a read meanwhile brings no older reco
 });
 
 test('a store that fails to answer signs nobody out', async () => {
-  mockDevice.text = JSON.stringify(ana());
+  storeSession(ana());
   const app = start();
   await app.restoreSession();
-  mockDevice.read = 'fails';
-  expect(await app.loadSession()).toEqual(ana());
-  expect(mockDevice.writes).toEqual([]);
+  secureStore.refuses = () => true;
+  const loading = app.loadSession();
+  await jest.advanceTimersByTimeAsync(250);
+  expect(await loading).toEqual(ana());
+  expect(secureStore.tried).toEqual([]);
 });
 
 test('a store that fails once at the start signs nobody out', async () => {
-  mockDevice.text = JSON.stringify(ana());
-  mockDevice.read = 'fails';
+  storeSession(ana());
+  secureStore.refuses = () => true;
   const restored = start().restoreSession();
-  await settle();
-  mockDevice.read = 'works';
+  await jest.advanceTimersByTimeAsync(0);
+  secureStore.refuses = () => false;
+  await jest.advanceTimersByTimeAsync(250);
   expect(await restored).toEqual(ana());
 });
 
 test('a store that never answers holds the start up for 1.2 s at most', async () => {
-  jest.useFakeTimers();
-  mockDevice.read = 'hangs';
+  secureStore.busy = new Promise(() => undefined);
   const app = start();
   const settled = jest.fn();
   const withdrawn = jest.fn();
@@ -148,7 +130,6 @@ test('a store that never answers holds the start up for 1.2 s at most', async ()
 });
 
 test('what waited for a sign-in runs after it, the latest under each name, for five minutes', async () => {
-  jest.useFakeTimers();
   const app = start();
   const ran: string[] = [];
   const hold = (key: string, name: string) => app.resumeAfterSignIn(key, () => ran.push(name));
@@ -174,9 +155,9 @@ test('a sign-in by another writer of the store is followed and told', async () =
   app.subscribeCrossTabAccount(heard);
   app.bindCrossTabSession();
   for (const session of [ana(), { ...ana(), userId: 'ben' }, { kind: 'guest' }]) {
-    mockDevice.text = JSON.stringify(session);
+    storeSession(session);
     app.announceKvChange([KEY]);
-    await new Promise((done) => setTimeout(done, 60));
+    await jest.advanceTimersByTimeAsync(60);
   }
   expect(heard.mock.calls).toEqual([['signed-in'], ['switched'], ['signed-out']]);
 });

@@ -1,11 +1,12 @@
-import { useCopy, useLocaleChoice, useSetLocale } from '@/kernel/hooks';
+import { useLocaleChoice, useSetLocale } from '@/kernel/hooks';
 import { GLOBAL_LOCALES } from '@/kernel/i18n/locale';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { ChoicePills } from './choice-pills';
 
 export function SettingsLocaleSection() {
-  const { settings } = useCopy();
+  const { settings } = useTexts();
   const choices: { id: LocaleChoice; label: string }[] = [
     { id: 'system', label: `🌐 ${settings.languageSystem}` },
     ...GLOBAL_LOCALES.map(({ code, flag, nativeName }) => ({
@@ -17,7 +18,7 @@ export function SettingsLocaleSection() {
     <AppSection title={settings.language}>
       <ChoicePills
         label={settings.language}
-        choices={choices}
+        options={choices}
         value={useLocaleChoice()}
         onChange={useSetLocale()}
       />

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy, useResetAllSettings } from '@/kernel/hooks';
+import { useResetAllSettings } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { showResetReceipt } from '@/kernel/prefs/pref-receipts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -22,7 +23,7 @@ export const SettingsSheet: ComponentType<SettingsSheetProps> = () => (
 );
 
 function ResetAllButton() {
-  const { settings } = useCopy();
+  const { settings } = useTexts();
   const resetAll = useResetAllSettings();
   const [busy, setBusy] = useState(false);
 

@@ -5,7 +5,7 @@ import {
   useTabBarStyle,
   useTabOrbGlyph,
 } from '@/kernel/hooks';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { labelForStyle, TAB_BAR_STYLES } from '@/kernel/nav/tab-bar-style';
 import { labelForOrbGlyph, TAB_ORB_GLYPHS } from '@/kernel/nav/tab-orb-glyph';
 import { AppField } from '@/kernel/ui/fields/app-field';
@@ -13,7 +13,7 @@ import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { space } from '@/kernel/ui/theme/tokens';
 
 export function TabStyleSwitcher() {
-  const copy = useCopy();
+  const copy = useTexts();
   const { tabStyleLabel, orbGlyphLabel } = copy.shell;
   return (
     <View style={styles.fields}>

@@ -1,11 +1,11 @@
 import {
   useAppearanceMode,
-  useCopy,
   useSetAppearanceMode,
   useSetThemeColor,
   useThemeColor,
 } from '@/kernel/hooks';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ThemeColorId } from '@/kernel/signals/pref-types';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { THEME_ACCENTS, THEME_COLOR_IDS } from '@/kernel/ui/theme/theme-accents';
@@ -13,7 +13,7 @@ import { ChoicePills } from './choice-pills';
 
 /** Light or dark, and the accent. */
 export function SettingsThemeSection() {
-  const copy = useCopy();
+  const copy = useTexts();
   const { settings } = copy;
   const modes = [
     { id: 'dark', label: settings.modeDark },
@@ -30,7 +30,7 @@ export function SettingsThemeSection() {
       <AppSection title={settings.appearanceMode}>
         <ChoicePills
           label={settings.appearanceMode}
-          choices={modes}
+          options={modes}
           value={useAppearanceMode()}
           onChange={useSetAppearanceMode()}
         />
@@ -38,7 +38,7 @@ export function SettingsThemeSection() {
       <AppSection title={settings.themeAccent}>
         <ChoicePills
           label={settings.themeAccent}
-          choices={accents}
+          options={accents}
           value={useThemeColor()}
           onChange={useSetThemeColor()}
         />

@@ -1,6 +1,5 @@
-import { activeLocale } from '@/kernel/i18n/active-locale';
-import { AUTH_GUARD_DICT } from '@/kernel/i18n/modules/sign-in/auth-guard';
-import { translate } from '@/kernel/i18n/translate';
+import { SIGN_IN_TEXTS } from '@/kernel/i18n/modules/sign-in/en';
+import { textsNow } from '@/kernel/i18n/texts';
 import { resumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { readSession } from '@/kernel/session/session-store';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -18,7 +17,7 @@ export interface AuthGuardOptions {
 /** For code outside screens: true when somebody is signed in; else it asks them to. */
 export function ensureSignedIn(options: AuthGuardOptions = {}): boolean {
   if (readSession().kind === 'signed-in') return true;
-  promptSignIn(options, translate(AUTH_GUARD_DICT.signInRequired, activeLocale()));
+  promptSignIn(options, textsNow(SIGN_IN_TEXTS).signInRequired);
   return false;
 }
 

@@ -1,20 +1,17 @@
 import { subscribeAccountLeaving } from '@/kernel/session/account-leaving';
-import { createSignedInSession } from '@/kernel/session/session-record';
 import { readSession, writeSession } from '@/kernel/session/session-store';
 import { readKv, setKv } from '@/kernel/storage/kv-store';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
 import { endSession } from './sign-out';
 
 jest.mock('@/kernel/surfaces/chrome/chrome-intent', () => ({ forgetChromeIntent: jest.fn() }));
 
 test('the server hears of the ending session, and the next user finds nothing of it', async () => {
-  const headers: Record<string, string>[] = [];
-  global.fetch = jest.fn(async (_, init) => {
-    headers.push(init?.headers as Record<string, string>);
-    throw new TypeError('no connection');
-  });
   const mine = ['orvanta.today.works_snapshot.u.ana', 'orvanta.favorites.guest'];
   for (const key of mine) await setKv(key, 'mine');
-  writeSession(createSignedInSession('tok-ana', 'ana'));
+  signInAs('ana');
   const left: unknown[] = [];
   subscribeAccountLeaving(() => {
     throw new Error('a store at fault');
@@ -22,11 +19,11 @@ test('the server hears of the ending session, and the next user finds nothing of
   subscribeAccountLeaving(() => left.push(readSession()));
 
   writeSession(endSession());
-  writeSession(createSignedInSession('tok-ben', 'ben'));
-  await new Promise((done) => setTimeout(done, 20));
+  signInAs('ben');
+  await settle();
 
   expect(left).toMatchObject([{ userId: 'ana' }]);
-  expect(headers.length).toBeGreaterThan(0);
-  for (const sent of headers) expect(sent).toMatchObject({ Authorization: 'Bearer tok-ana' });
+  const tokens = new Set(server.received.map(({ headers }) => headers.Authorization));
+  expect([...tokens]).toEqual([expect.stringMatching(/^Bearer token-of-ana/)]);
   for (const key of mine) expect((await readKv(key)).text).toBeNull();
 });

@@ -1,11 +1,11 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { SessionContext, useKernelSlice } from '@/kernel/signals/kernel-contexts';
 import { type AuthGuardOptions, promptSignIn } from './auth-guard';
 
 /** The sign-in guard of a screen: call it before an action that needs an account, and go on when it says true. */
 export function useRequireAuth(): (options?: AuthGuardOptions) => boolean {
   const isSignedIn = useKernelSlice(SessionContext).kind === 'signed-in';
-  const { entryHint } = useCopy().auth;
+  const { entryHint } = useTexts().auth;
   return (options = {}) => {
     if (!isSignedIn) promptSignIn(options, entryHint);
     return isSignedIn;

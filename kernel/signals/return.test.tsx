@@ -1,47 +1,29 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { appStateListeners, leaveFor, tellAppState } from '@/testing/fake-foreground';
 import { subscribeForegroundLeave, subscribeForegroundReturn } from './foreground';
 import { useRereadOnReturn } from './return-hooks';
-
-let report: (state: string) => void = () => undefined;
-const release = jest.fn();
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  release.mockClear();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
-    report = listener as typeof report;
-    return { remove: release } as unknown as ReturnType<typeof AppState.addEventListener>;
-  });
-});
-
-function away(ms: number): void {
-  report('background');
-  jest.advanceTimersByTime(ms);
-  report('active');
-}
 
 test('each stay in the background gives one leave and one return', () => {
   const leave = jest.fn();
   const back = jest.fn();
   const stops = [subscribeForegroundLeave(leave), subscribeForegroundReturn(back)];
-  report('active');
-  report('inactive');
-  report('active');
+  tellAppState('active');
+  tellAppState('inactive');
+  tellAppState('active');
   expect(back).not.toHaveBeenCalled();
 
-  report('background');
+  tellAppState('background');
   jest.advanceTimersByTime(30_000);
-  away(60_000);
+  leaveFor(60_000);
   expect(leave).toHaveBeenCalledTimes(1);
   expect(back.mock.calls).toEqual([[90_000]]);
 
-  report('background');
+  tellAppState('background');
   for (const stop of stops) stop();
-  expect(release).toHaveBeenCalledTimes(1);
+  expect(appStateListeners()).toBe(0);
   const late = jest.fn();
   const stop = subscribeForegroundReturn(late);
-  report('active');
+  tellAppState('active');
   expect(late).not.toHaveBeenCalled();
   stop();
 });
@@ -53,10 +35,10 @@ test('a screen reads again after a longer absence, with its newest function, and
     { initialProps: { name: 'first' } },
   );
   await rerender({ name: 'newest' });
-  await act(async () => away(59_000));
+  await act(async () => leaveFor(59_000));
   expect(reads).toEqual([]);
-  await act(async () => away(60_000));
+  await act(async () => leaveFor(60_000));
   expect(reads).toEqual(['newest']);
   await unmount();
-  expect(release).toHaveBeenCalledTimes(1);
+  expect(appStateListeners()).toBe(0);
 });

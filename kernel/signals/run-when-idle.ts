@@ -17,12 +17,15 @@ export function runWhenIdle(work: () => void, latestMs = 1500): () => void {
 }
 
 function onIdle(run: () => void): () => void {
-  if (typeof requestIdleCallback === 'function') {
-    const id = requestIdleCallback(run);
-    return () => cancelIdleCallback(id);
-  }
+  const tellsIdle = typeof requestIdleCallback === 'function';
+  let idle = 0;
   let frame = requestAnimationFrame(() => {
-    frame = requestAnimationFrame(run);
+    // Not before this frame: a browser also calls itself idle when it has yet to paint what was just drawn.
+    if (tellsIdle) idle = requestIdleCallback(run);
+    else frame = requestAnimationFrame(run);
   });
-  return () => cancelAnimationFrame(frame);
+  return () => {
+    cancelAnimationFrame(frame);
+    if (tellsIdle) cancelIdleCallback(idle);
+  };
 }

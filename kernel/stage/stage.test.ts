@@ -5,7 +5,6 @@ const ids = ['a', 'b', 'c'];
 const take = (id: string) => stage.takeStage(id, () => heard.push(`${id} shows`));
 
 beforeEach(() => {
-  jest.useFakeTimers();
   take('before');
   stage.clearStage();
   jest.advanceTimersByTime(5000);

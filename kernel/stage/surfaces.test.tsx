@@ -43,7 +43,6 @@ const step = (work: () => void) => act(async () => work());
 const pass = (ms: number) => step(() => jest.advanceTimersByTime(ms));
 
 beforeEach(async () => {
-  jest.useFakeTimers();
   takeStage('before', () => undefined);
   clearStage();
   jest.advanceTimersByTime(5000);

@@ -1,4 +1,5 @@
-import { device } from './fake-device';
+import { device } from '@/testing/fake-device';
+import { leaveFor } from '@/testing/fake-foreground';
 import {
   claimKeepEcho,
   type KeepKind,
@@ -10,17 +11,7 @@ import {
 import { bindKvRetry } from './kv-retry';
 import { setKv } from './kv-store';
 
-jest.mock('./native-kv', () => jest.requireActual('./fake-device'));
-
-let mockReturn: (awayMs: number) => void = () => undefined;
-jest.mock('@/kernel/signals/foreground', () => ({
-  subscribeForegroundReturn: (listener: (awayMs: number) => void) => {
-    mockReturn = listener;
-  },
-}));
-
 test('refused writes are tried ever more rarely, at once after a longer absence, and afresh once landed', async () => {
-  jest.useFakeTimers();
   const landed = jest.fn();
   const second = jest.fn();
   bindKvRetry(landed);
@@ -39,9 +30,9 @@ test('refused writes are tried ever more rarely, at once after a longer absence,
   }
 
   device.refuses = () => false;
-  mockReturn(29_999);
+  leaveFor(29_999);
   expect(await triesWithin(0)).toBe(0);
-  mockReturn(30_000);
+  leaveFor(30_000);
   expect(await triesWithin(0)).toBe(1);
   expect(landed).toHaveBeenCalledTimes(1);
   expect(second).not.toHaveBeenCalled();

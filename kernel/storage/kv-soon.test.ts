@@ -1,20 +1,7 @@
-import { device } from './fake-device';
+import { device } from '@/testing/fake-device';
+import { tellAppState } from '@/testing/fake-foreground';
 import { dropKvSoon, flushKvSoon, setKvSoon } from './kv-soon';
 import { getKv } from './kv-store';
-
-jest.mock('./native-kv', () => jest.requireActual('./fake-device'));
-
-let mockLeave: () => void = () => undefined;
-jest.mock('@/kernel/signals/foreground', () => ({
-  subscribeForegroundLeave: (listener: () => void) => {
-    mockLeave = listener;
-  },
-}));
-
-beforeEach(() => {
-  device.reset();
-  jest.useFakeTimers();
-});
 
 test('a run of changes is seen at once and costs one write, whose result every caller gets', async () => {
   device.refuses = (operation) => operation === 'write';
@@ -37,7 +24,7 @@ test('changes without a pause are written a second after the first', async () =>
 
 test('what is pending is written when the app is left, and not after it was dropped', async () => {
   void setKvSoon('leaving', 'x');
-  mockLeave();
+  tellAppState('background');
   await flushKvSoon();
   expect(device.tried).toEqual(['leaving=x']);
 

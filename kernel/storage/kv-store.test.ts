@@ -1,4 +1,4 @@
-import { device } from './fake-device';
+import { device } from '@/testing/fake-device';
 import { announceKvChange, subscribeKvChange } from './kv-change';
 import {
   deleteKv,
@@ -12,13 +12,6 @@ import {
   subscribeKvLanded,
   subscribeKvRefused,
 } from './kv-store';
-
-jest.mock('./native-kv', () => jest.requireActual('./fake-device'));
-
-beforeEach(() => {
-  device.reset();
-  noteKvWrittenElsewhere();
-});
 
 test('a refused write is read back, told once a streak, and lands with a retry', async () => {
   const refused = jest.fn();
@@ -78,7 +71,6 @@ test('a retry leaves alone what another writer has written meanwhile', async () 
 });
 
 test('changes are told once a window, each watcher hearing of its own keys', () => {
-  jest.useFakeTimers();
   const byPrefix = jest.fn();
   const byKeys = jest.fn();
   const stop = subscribeKvChange('notes.', byPrefix);

@@ -3,6 +3,7 @@ import { AsyncStorage as plainStore } from 'expo-sqlite/kv-store';
 import { readNative, writeNative } from './native-kv';
 import { SESSION_KEY } from './secure-keys';
 
+jest.unmock('./native-kv');
 jest.mock('expo-secure-store', () => mockStore('Async'));
 jest.mock('expo-sqlite/kv-store', () => ({ AsyncStorage: mockStore('Async') }));
 

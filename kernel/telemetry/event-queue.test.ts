@@ -1,20 +1,11 @@
 import { postProductEvents } from '@/kernel/bff/product-events';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
+import { clearSession } from '@/kernel/session/session-store';
+import { leaveFor, tellAppState } from '@/testing/fake-foreground';
+import { signInAs } from '@/testing/sign-in-as';
 import { parkProductEvents, takeParkedEvents } from './parked-events';
 import type { ProductEvent } from './product-event';
 import { resetTelemetry, setTelemetry, track } from './track';
 
-const mockSignals: { leave?: () => void; comeBack?: () => void } = {};
-
-jest.mock('@/kernel/signals/foreground', () => ({
-  subscribeForegroundLeave: (listener: () => void) => {
-    mockSignals.leave = listener;
-  },
-  subscribeForegroundReturn: (listener: () => void) => {
-    mockSignals.comeBack = listener;
-  },
-}));
-jest.mock('@/kernel/session/session-storage', () => ({ saveSession: async () => true }));
 jest.mock('./parked-events', () => ({
   parkProductEvents: jest.fn(async () => undefined),
   takeParkedEvents: jest.fn(async () => []),
@@ -41,8 +32,7 @@ const parked = (appId: string): ProductEvent => ({
 });
 
 beforeEach(async () => {
-  jest.useFakeTimers();
-  writeSession({ kind: 'signed-in', token: 'a-long-enough-token', userId: 'ana' });
+  signInAs('ana');
   await jest.runAllTimersAsync();
   resetTelemetry();
   jest.clearAllMocks();
@@ -74,13 +64,13 @@ test('twenty events go at once; what comes meanwhile waits for the next batch, s
 
 test('on leaving, what is queued is parked, and comes back ahead of what is new', async () => {
   open('a');
-  mockSignals.leave?.();
+  tellAppState('background');
   expect(idsOf(park.mock.calls[0]?.[0])).toEqual(['a']);
   await jest.runAllTimersAsync();
   expect(post).not.toHaveBeenCalled();
 
   take.mockResolvedValueOnce([parked('a')]);
-  mockSignals.comeBack?.();
+  tellAppState('active');
   open('b');
   await jest.runAllTimersAsync();
   expect(sentIds()).toEqual([['a', 'b']]);
@@ -92,10 +82,10 @@ test('a guest leaves the parked events where they are; signing in takes them', a
   clearSession();
   await jest.runAllTimersAsync();
   take.mockClear();
-  mockSignals.comeBack?.();
+  leaveFor(1_000);
   expect(take).not.toHaveBeenCalled();
   take.mockResolvedValueOnce([parked('kept')]);
-  writeSession({ kind: 'signed-in', token: 'a-long-enough-token', userId: 'ben' });
+  signInAs('ben');
   await jest.runAllTimersAsync();
   expect(sentIds()).toEqual([['kept']]);
 });

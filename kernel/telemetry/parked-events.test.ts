@@ -1,23 +1,9 @@
+import { device } from '@/testing/fake-device';
 import { parkProductEvents, takeParkedEvents } from './parked-events';
 import type { ProductEvent } from './product-event';
 
 const KEY = 'orvanta.telemetry.parked';
 const HOUR_MS = 3_600_000;
-
-const mockDevice = { stored: new Map<string, string>(), refuses: '' };
-
-jest.mock('@/kernel/storage/native-kv', () => {
-  const ask = async <T>(operation: string, answer: () => T) => {
-    if (mockDevice.refuses === operation) throw new Error('refused');
-    return answer();
-  };
-  return {
-    readNative: (key: string) => ask('read', () => mockDevice.stored.get(key) ?? null),
-    writeNative: (key: string, text: string) =>
-      ask('write', () => void mockDevice.stored.set(key, text)),
-    removeNative: (key: string) => ask('remove', () => void mockDevice.stored.delete(key)),
-  };
-});
 
 function event(appId: string, hoursAgo = 0): ProductEvent {
   const occurredAt = new Date(Date.now() - hoursAgo * HOUR_MS).toISOString();
@@ -28,11 +14,6 @@ const events = (count: number, name: string) =>
   Array.from({ length: count }, (_, index) => event(`${name}${index}`));
 
 const takenIds = async () => (await takeParkedEvents()).map(({ appId }) => appId);
-
-beforeEach(async () => {
-  mockDevice.refuses = '';
-  await takeParkedEvents();
-});
 
 test('parked events come back once, the newest sixty, none older than a day', async () => {
   await parkProductEvents([event('stale', 25), ...events(50, 'a')]);
@@ -56,25 +37,25 @@ test('a park and a take that overlap lose and repeat nothing', async () => {
 
 test('what the device does not let go of is handed out by a later take', async () => {
   await parkProductEvents([event('a')]);
-  mockDevice.refuses = 'remove';
+  device.refuses = (operation) => operation === 'remove';
   expect(await takenIds()).toEqual([]);
-  mockDevice.refuses = '';
+  device.refuses = () => false;
   expect(await takenIds()).toEqual(['a']);
 });
 
 test('a failed read never costs the events that are stored', async () => {
   const parked = JSON.stringify([event('earlier')]);
-  mockDevice.stored.set(KEY, parked);
-  mockDevice.refuses = 'read';
+  device.values.set(KEY, parked);
+  device.refuses = (operation) => operation === 'read';
   await parkProductEvents([event('now')]);
-  expect(mockDevice.stored.get(KEY)).toBe(parked);
+  expect(device.values.get(KEY)).toBe(parked);
 });
 
 test.each(['{}', 'no json', '[1, {"eventName": "unknown", "occurredAt": "2026-01-01"}]'])(
   'damaged text gives no events and is cleared: %s',
   async (text) => {
-    mockDevice.stored.set(KEY, text);
+    device.values.set(KEY, text);
     expect(await takenIds()).toEqual([]);
-    expect(mockDevice.stored.has(KEY)).toBe(false);
+    expect(device.values.has(KEY)).toBe(false);
   },
 );

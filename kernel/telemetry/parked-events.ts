@@ -1,14 +1,12 @@
-import { isRecord } from '@/kernel/net/envelope';
+import { numberOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { runOnKvLine } from '@/kernel/signals/key-line';
 import { deleteKv, readKv, setKv } from '@/kernel/storage/kv-store';
 import {
   isDateTime,
-  isProductEventName,
-  isProductEventResult,
+  PRODUCT_EVENT_NAMES,
+  PRODUCT_EVENT_RESULTS,
   type ProductEvent,
-  trimmedText,
-  withoutAbsent,
 } from './product-event';
 
 const PARKING_KEY = 'orvanta.telemetry.parked';
@@ -50,22 +48,16 @@ function readParked(text: string | null): ProductEvent[] {
 }
 
 function restoreEvent(stored: unknown): ProductEvent | null {
-  if (!isRecord(stored)) return null;
-  const eventName = trimmedText(stored.eventName);
-  const occurredAt = trimmedText(stored.occurredAt);
-  if (!isProductEventName(eventName) || !isDateTime(occurredAt)) return null;
-  const result = trimmedText(stored.result);
-  return withoutAbsent({
+  const eventName = oneOf(stored, 'eventName', PRODUCT_EVENT_NAMES);
+  const occurredAt = textOf(stored, 'occurredAt');
+  if (!eventName || !isDateTime(occurredAt)) return null;
+  return withoutNone({
     eventName,
     occurredAt,
-    appId: trimmedText(stored.appId),
-    requestId: trimmedText(stored.requestId),
-    durationMs: isWholeCount(stored.durationMs) ? stored.durationMs : undefined,
-    result: isProductEventResult(result) ? result : undefined,
-    reasonCode: trimmedText(stored.reasonCode),
+    appId: textOf(stored, 'appId'),
+    requestId: textOf(stored, 'requestId'),
+    durationMs: numberOf(stored, 'durationMs', { min: 0, whole: true }),
+    result: oneOf(stored, 'result', PRODUCT_EVENT_RESULTS),
+    reasonCode: textOf(stored, 'reasonCode'),
   });
-}
-
-function isWholeCount(value: unknown): value is number {
-  return Number.isSafeInteger(value) && Number(value) >= 0;
 }

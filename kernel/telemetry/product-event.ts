@@ -1,3 +1,5 @@
+import { numberOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
+
 export const PRODUCT_EVENT_NAMES = [
   'app_open_intent_received',
   'runtime_launch_started',
@@ -40,10 +42,6 @@ export function isProductEventName(value: unknown): value is ProductEventName {
   return PRODUCT_EVENT_NAMES.some((name) => name === value);
 }
 
-export function isProductEventResult(value: unknown): value is ProductEventResult {
-  return PRODUCT_EVENT_RESULTS.some((result) => result === value);
-}
-
 /** The event behind a tracked call. Most tracked names are no product event, and give none. */
 export function toProductEvent(
   name: string,
@@ -53,32 +51,18 @@ export function toProductEvent(
   const trimmed = name.trim();
   const eventName = isProductEventName(trimmed) ? trimmed : ALIASES.get(trimmed);
   if (!eventName) return null;
-  const result = trimmedText(props.result);
-  return withoutAbsent({
+  const durationMs = numberOf(props, ['durationMs', 'duration_ms'], { min: 0 });
+  return withoutNone({
     eventName,
     occurredAt,
-    appId: trimmedText(props.appId) ?? trimmedText(props.app_id),
-    requestId: trimmedText(props.requestId) ?? trimmedText(props.request_id),
-    durationMs: duration(props.durationMs) ?? duration(props.duration_ms),
-    result: isProductEventResult(result) ? result : undefined,
-    reasonCode: trimmedText(props.reasonCode) ?? trimmedText(props.reason_code),
+    appId: textOf(props, ['appId', 'app_id']),
+    requestId: textOf(props, ['requestId', 'request_id']),
+    durationMs: durationMs === null ? null : Math.round(durationMs),
+    result: oneOf(props, 'result', PRODUCT_EVENT_RESULTS),
+    reasonCode: textOf(props, ['reasonCode', 'reason_code']),
   });
 }
 
-export function trimmedText(value: unknown): string | undefined {
-  return typeof value === 'string' ? value.trim() || undefined : undefined;
-}
-
-export function isDateTime(text: string | undefined): text is string {
-  return text !== undefined && !Number.isNaN(Date.parse(text));
-}
-
-/** Optional fields are left out of a record, never held as undefined. */
-export function withoutAbsent<T extends object>(record: T): T {
-  return Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
-}
-
-function duration(value: unknown): number | undefined {
-  if (typeof value !== 'number' || !Number.isFinite(value) || value < 0) return undefined;
-  return Math.round(value);
+export function isDateTime(text: string | null): text is string {
+  return text !== null && !Number.isNaN(Date.parse(text));
 }

@@ -1,6 +1,6 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 
 export function KernelTodayScreen() {
-  return <EmptyScreen title={useCopy().shell.tabToday} icon="clock" />;
+  return <EmptyScreen title={useTexts().shell.tabToday} icon="clock" />;
 }

@@ -1,4 +1,4 @@
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStageGuest } from '@/kernel/stage/stage-guest';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -12,7 +12,7 @@ interface AppVoiceSheetProps {
 export function AppVoiceSheet({ visible, onClose }: AppVoiceSheetProps) {
   const staged = useStageGuest(visible, onClose);
   return (
-    <AppBottomSheet visible={staged} title={useCopy().voice.title} onClose={onClose}>
+    <AppBottomSheet visible={staged} title={useTexts().voice.title} onClose={onClose}>
       <EmptyScreen icon="mic" />
     </AppBottomSheet>
   );

@@ -1,5 +1,5 @@
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
-import { createBroadcast } from '@/kernel/signals/broadcast';
+import { createCell } from '@/kernel/signals/cell';
 
 /** What a screen wants of the voice sheet. */
 export interface VoiceSheetOptions {
@@ -17,25 +17,15 @@ export interface VoiceState {
 
 const CLOSED: VoiceState = { isOpen: false, options: null };
 
-const changes = createBroadcast<VoiceState>();
-let state = CLOSED;
-
-export const subscribeVoiceSheet = changes.subscribe;
-
-export function getVoiceState(): VoiceState {
-  return state;
-}
+export const voiceSheet = createCell(CLOSED);
+export const subscribeVoiceSheet = voiceSheet.subscribe;
+export const getVoiceState = voiceSheet.get;
 
 export function openVoiceSheet(options: VoiceSheetOptions | null = null): void {
   dismissKeyboard();
-  change({ isOpen: true, options });
+  voiceSheet.set({ isOpen: true, options });
 }
 
 export function closeVoiceSheet(): void {
-  change(CLOSED);
-}
-
-function change(next: VoiceState): void {
-  state = next;
-  changes.emit(state);
+  voiceSheet.reset();
 }

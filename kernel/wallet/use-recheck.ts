@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCopy, useLocale } from '@/kernel/i18n/locale-hooks';
-import { benefitsCopy } from '@/kernel/i18n/modules/payments/benefits-copy';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { useWalletBalance } from './use-wallet-balance';
 import { walletStore } from './wallet-store';
@@ -14,7 +14,7 @@ export interface RecheckState {
 }
 
 export function useTierRecheck(): RecheckState {
-  const { tierRetryUnreached } = benefitsCopy(useLocale());
+  const { tierRetryUnreached } = useTexts(BENEFITS_TEXTS);
   return useRecheck({
     missing: useWalletBalance().membershipSource === 'ready',
     read: walletStore.hydrateMembership,
@@ -24,7 +24,7 @@ export function useTierRecheck(): RecheckState {
 }
 
 export function useComputeRecheck(): RecheckState {
-  const { shell } = useCopy();
+  const { shell } = useTexts();
   return useRecheck({
     missing: useWalletBalance().formattedBalance === null,
     read: walletStore.hydrateCompute,

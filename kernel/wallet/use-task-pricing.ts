@@ -1,5 +1,5 @@
-import { COMPUTE_PRICING_DICT } from '@/kernel/i18n/modules/wallet/compute-pricing';
-import { translate } from '@/kernel/i18n/translate';
+import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
+import { textsIn } from '@/kernel/i18n/texts';
 
 const UNIT_SYMBOL = '⚡';
 
@@ -9,6 +9,6 @@ export function useTaskPricing() {
 }
 
 const PRICING = {
-  getCreditUnitName: (locale: string) => translate(COMPUTE_PRICING_DICT.creditUnitName, locale),
+  getCreditUnitName: (locale: string) => textsIn(locale, WALLET_TEXTS).creditUnitName,
   getCreditUnitSymbol: () => UNIT_SYMBOL,
 };

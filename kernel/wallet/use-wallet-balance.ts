@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react';
 import { groupCount } from '@/kernel/i18n/group-amount';
+import { useValue } from '@/kernel/signals/use-value';
 import { type WalletState, walletStore } from './wallet-store';
 
 export interface WalletBalance extends WalletState {
@@ -8,7 +8,7 @@ export interface WalletBalance extends WalletState {
 }
 
 export function useWalletBalance(): WalletBalance {
-  const state = useSyncExternalStore(walletStore.subscribe, walletStore.getState);
+  const state = useValue(walletStore);
   const { computeBalance } = state;
   return {
     ...state,

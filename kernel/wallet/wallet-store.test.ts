@@ -1,38 +1,36 @@
-import { fetchComputeBalance } from '@/kernel/bff/credits';
 import { announceAccountLeaving } from '@/kernel/session/account-leaving';
-import { createSignedInSession } from '@/kernel/session/session-record';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
+import { clearSession } from '@/kernel/session/session-store';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
 import { walletStore } from './wallet-store';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
-jest.mock('@/kernel/bff/credits', () => ({ fetchComputeBalance: jest.fn() }));
-jest.mock('@/kernel/bff/membership', () => ({ fetchMembership: async () => null }));
+const BALANCE_PATH = '/api/v1/lumekit/credits/balance';
 
-const signIn = (id: string) => writeSession(createSignedInSession(`token-of-${id}-0123`, id));
-const pass = () => new Promise((resolve) => setTimeout(resolve, 0));
 const balance = () => walletStore.getState().computeBalance;
 
 test("no account ever shows another one's balance", async () => {
-  const answers: ((balance: number | null) => void)[] = [];
-  jest
-    .mocked(fetchComputeBalance)
-    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const answers: ((answer: { status: number; body: unknown }) => void)[] = [];
+  server.responders.set(BALANCE_PATH, () => new Promise((resolve) => answers.push(resolve)));
   const answer = async (credits: number | null) => {
-    answers.shift()?.(credits);
-    await pass();
+    answers.shift()?.({ status: credits === null ? 500 : 200, body: { balance: credits } });
+    await settle();
   };
   walletStore.subscribe(() => {});
+  await settle();
   expect(balance()).toBe(0);
 
-  signIn('ana');
+  signInAs('ana');
+  await settle();
   expect(balance()).toBeNull();
-  signIn('ben');
+  signInAs('ben');
   await answer(500);
   expect(balance()).toBeNull();
   await answer(20);
   expect(balance()).toBe(20);
 
   void walletStore.hydrateCompute(true);
+  await settle();
   await answer(null);
   expect(balance()).toBe(20);
 

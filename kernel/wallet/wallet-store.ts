@@ -1,16 +1,13 @@
-import { fetchComputeBalance } from '@/kernel/bff/credits';
+import { askComputeBalance } from '@/kernel/bff/credits';
 import {
-  fetchMembership,
+  askMembership,
+  type MembershipEntitlement,
   type MembershipPeriod,
   type MembershipTier,
 } from '@/kernel/bff/membership';
-import { subscribeAccountLeaving } from '@/kernel/session/account-leaving';
-import { type SessionIdentityKey, sessionIdentityKey } from '@/kernel/session/session-record';
-import { readSession, subscribeAccountChange } from '@/kernel/session/session-store';
-import { createBroadcast } from '@/kernel/signals/broadcast';
-import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
-import { subscribeOnlineReturn } from '@/kernel/signals/online';
-import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { createAccountValue } from '@/kernel/session/account-value';
+import { createCell } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
 
 /** "showcase": a guest has none; "ready": an account's is not known yet; "live": read from the server. */
 export type WalletSource = 'showcase' | 'ready' | 'live';
@@ -26,94 +23,72 @@ export interface WalletState {
 
 const REREAD_AFTER_MS = 2000;
 
-const NO_TIER = {
-  membershipTier: 'free',
-  membershipPeriod: 'none',
-  membershipRenewsAt: null,
-} as const;
-const OF_GUEST: WalletState = {
-  ...NO_TIER,
-  computeBalance: 0,
-  computeSource: 'showcase',
-  membershipSource: 'showcase',
-};
-const NOT_READ: WalletState = {
-  ...NO_TIER,
-  computeBalance: null,
-  computeSource: 'ready',
-  membershipSource: 'ready',
-};
+const NO_TIER: MembershipEntitlement = { tier: 'free', period: 'none' };
 
-const changes = createBroadcast<WalletState>();
-let state = OF_GUEST;
-/** Whose wallet the state shows. */
-let owner: SessionIdentityKey = 'guest';
+/** Null stands for what is not known, also at the start, when nobody is known to be signed in. */
+const balance = createAccountValue<number | 'none'>({
+  read: askComputeBalance,
+  guest: 'none',
+  rereadAfterMs: REREAD_AFTER_MS,
+});
+const membership = createAccountValue<MembershipEntitlement | 'none'>({
+  read: askMembership,
+  guest: 'none',
+  rereadAfterMs: REREAD_AFTER_MS,
+});
+
+const wallet = createCell(walletOf(null, null));
+
+const follow = createOnce(() => {
+  balance.subscribe(show);
+  membership.subscribe(show);
+  show();
+});
 
 /** What the app knows of the account's compute credits and membership. */
 export const walletStore = {
-  getState: () => state,
+  get: wallet.get,
+  getState: wallet.get,
   subscribe(listener: (state: WalletState) => void): () => void {
-    const unsubscribe = changes.subscribe(listener);
+    const unsubscribe = wallet.subscribe(listener);
     follow();
     return unsubscribe;
   },
   /** Both reads end without failing; a forced one is read afresh after the one that runs. */
-  hydrateCompute: createSingleFlight(async () => {
-    const reader = showCurrentOwner();
-    const balance = await fetchComputeBalance();
-    if (balance === null || reader !== currentIdentity()) return;
-    show({ ...state, computeBalance: balance, computeSource: 'live' });
-  }),
-  hydrateMembership: createSingleFlight(async () => {
-    const reader = showCurrentOwner();
-    const held = await fetchMembership();
-    if (held === null || reader !== currentIdentity()) return;
-    show({
-      ...state,
-      membershipTier: held.tier,
-      membershipSource: 'live',
-      membershipPeriod: held.period,
-      membershipRenewsAt: held.renewsAt ?? null,
-    });
-  }),
+  async hydrateCompute(force?: boolean): Promise<void> {
+    follow();
+    await balance.load(force);
+  },
+  async hydrateMembership(force?: boolean): Promise<void> {
+    follow();
+    await membership.load(force);
+  },
   releaseCompute(): void {
-    owner = 'guest';
-    show(OF_GUEST);
+    balance.release();
+    membership.release();
   },
 };
 
-const follow = createOnce(() => {
-  subscribeAccountLeaving(walletStore.releaseCompute);
-  subscribeAccountChange(readAfresh);
-  subscribeOnlineReturn(readAfresh);
-  subscribeForegroundReturn((awayMs) => {
-    if (awayMs >= REREAD_AFTER_MS) readAfresh();
-  });
-  readAfresh();
-});
-
-function readAfresh(): void {
-  if (showCurrentOwner() === 'guest') return;
-  void walletStore.hydrateCompute(true);
-  void walletStore.hydrateMembership(true);
+function show(): void {
+  wallet.set(walletOf(balance.get().value, membership.get().value));
 }
 
-/** One account's figures never stand under another's name. */
-function showCurrentOwner(): SessionIdentityKey {
-  const identity = currentIdentity();
-  if (identity !== owner) {
-    owner = identity;
-    show(identity === 'guest' ? OF_GUEST : NOT_READ);
-  }
-  return identity;
+function walletOf(
+  credits: number | 'none' | null,
+  held: MembershipEntitlement | 'none' | null,
+): WalletState {
+  const { tier, period, renewsAt = null } = held === 'none' || held === null ? NO_TIER : held;
+  return {
+    computeBalance: credits === 'none' ? 0 : credits,
+    computeSource: sourceOf(credits),
+    membershipTier: tier,
+    membershipSource: sourceOf(held),
+    membershipPeriod: period,
+    membershipRenewsAt: renewsAt,
+  };
 }
 
-function currentIdentity(): SessionIdentityKey {
-  return sessionIdentityKey(readSession());
-}
-
-function show(next: WalletState): void {
-  if (next === state) return;
-  state = next;
-  changes.emit(state);
+function sourceOf(value: unknown): WalletSource {
+  if (value === null) return 'ready';
+  return value === 'none' ? 'showcase' : 'live';
 }

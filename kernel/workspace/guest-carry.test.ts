@@ -1,23 +1,16 @@
-import { createSignedInSession } from '@/kernel/session/session-record';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
-import { device } from '@/kernel/storage/fake-device';
-import { deleteKv, listKv, setKv } from '@/kernel/storage/kv-store';
+import { clearSession } from '@/kernel/session/session-store';
+import { setKv } from '@/kernel/storage/kv-store';
+import { device } from '@/testing/fake-device';
+import { signInAs } from '@/testing/sign-in-as';
 import { inThisWorkspace, stillSameHand, workspaceCacheBucket } from './bucket';
 import { readCarried, readCarriedKv, resetGuestCarry, takeCarriedKv } from './guest-carry';
 import { purgeAllGuestWorkspaceData } from './guest-purge';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
-jest.mock('@/kernel/session/session-storage', () => ({ saveSession: async () => true }));
-
 const keyOf = (bucket: string) => `rec.${bucket}`;
-const signIn = (userId: string) => writeSession(createSignedInSession('t'.repeat(16), userId));
 
-beforeEach(async () => {
-  device.reset();
-  await Promise.all((await listKv()).map(deleteKv));
-  device.reset();
+beforeEach(() => {
   resetGuestCarry();
-  signIn('ana');
+  signInAs('ana');
 });
 
 test.each([
@@ -25,7 +18,7 @@ test.each([
   [' a b/c@d ', 'u.a_b_c_d'],
   ['x'.repeat(100), `u.${'x'.repeat(80)}`],
 ])('the data of user "%s" lies under "%s"', (userId, bucket) => {
-  signIn(userId);
+  signInAs(userId);
   expect(workspaceCacheBucket()).toBe(bucket);
 });
 
@@ -73,7 +66,7 @@ test("the guest's copy stays until the account's has landed", async () => {
 test('a carry does not move into an account that has left', async () => {
   device.values.set('rec.guest', 'left');
   const reading = readCarriedKv(keyOf);
-  signIn('ben');
+  signInAs('ben');
   expect(await reading).toBeNull();
   expect(device.values.get('rec.guest')).toBe('left');
 });
@@ -108,7 +101,8 @@ test('a sign-out leaves nothing of a guest for the next account', async () => {
   ];
   for (const key of [...gone, ...stays]) device.values.set(key, 'x');
   await purgeAllGuestWorkspaceData();
-  expect([...device.values.keys()].sort()).toEqual(stays.sort());
+  expect(gone.filter((key) => device.values.has(key))).toEqual([]);
+  expect(stays.filter((key) => !device.values.has(key))).toEqual([]);
 
   await setKv('rec.guest', 'left');
   expect(await readCarriedKv(keyOf)).toBeNull();

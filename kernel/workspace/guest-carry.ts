@@ -48,18 +48,24 @@ async function carry(
   keyOf: KeyOfBucket,
   bucket: WorkspaceBucket,
   merge?: MergeCarried,
+  isMine = stillCurrentWorkspace,
 ): Promise<KvRead> {
   const guest = blocked ? NOTHING : await readKv(keyOf(GUEST_BUCKET));
   const own = await readKv(keyOf(bucket));
   if (own.failed || (own.text !== null && !merge)) return own;
   // An account's "none" is not sure while the guest's copy can't be read.
   if (guest.text === null) return own.text === null ? guest : own;
-  if (!stillCurrentWorkspace(bucket)) return NOTHING;
+  if (!isMine(bucket)) return NOTHING;
 
   const text = own.text !== null && merge ? merge(own.text, guest.text) : guest.text;
   // The guest's copy is the only one on the device until the account's has landed.
   if (await setKv(keyOf(bucket), text)) await deleteKv(keyOf(GUEST_BUCKET));
   return { failed: false, text };
+}
+
+/** For a sign-out: into the account that leaves, which has had no look at the record. */
+export function carryBeforeLeaving(keyOf: KeyOfBucket, bucket: WorkspaceBucket): Promise<KvRead> {
+  return lines(keyOf(bucket), () => carry(keyOf, bucket, undefined, () => true));
 }
 
 export interface TakenCarry {

@@ -1,5 +1,6 @@
 import { deleteKv } from '@/kernel/storage/kv-store';
 import { GUEST_BUCKET } from './bucket';
+import { carryLeftRecords } from './carry-records';
 import { blockGuestCarry } from './guest-carry';
 import { deleteRecords } from './stored-records';
 
@@ -27,6 +28,9 @@ const FORMER_GUEST_KEYS = [
 
 /** At sign-out: the next guest starts empty, and nothing left behind moves into a later account. */
 export async function purgeAllGuestWorkspaceData(): Promise<void> {
+  // Only for who leaves right after the sign-in: else the next reader finds everything gone at once.
+  const carrying = carryLeftRecords();
+  if (carrying) await carrying;
   blockGuestCarry();
   await Promise.all([
     deleteRecords(GUEST_BUCKET, ({ guest }) => guest !== 'kept'),

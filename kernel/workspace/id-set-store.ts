@@ -1,3 +1,4 @@
+import { asText } from '@/kernel/net/values';
 import type { WorkspaceBucket } from './bucket';
 import { createKeptRecord } from './kept-record';
 import type { RecordPrefix } from './stored-records';
@@ -37,7 +38,7 @@ export function createIdSetStore(prefix: RecordPrefix): IdSetStore {
               const others = ids.filter((other) => other !== clean);
               return on ? [...others, clean].slice(-IDS_MAX) : others;
             });
-      return toIdSet(changed ?? record.peek() ?? []);
+      return toIdSet(changed ?? record.get() ?? []);
     },
 
     subscribe: (listener) => record.subscribe((ids) => listener(toIdSet(ids))),
@@ -52,9 +53,8 @@ export function createIdSetStore(prefix: RecordPrefix): IdSetStore {
 /** Oldest first. */
 function parseIds(stored: unknown): string[] | null {
   if (!Array.isArray(stored)) return null;
-  const ids = stored.filter((id) => typeof id === 'string').map((id) => id.trim());
-  const valid = ids.filter((id) => id !== '' && id.length <= ID_MAX);
-  return [...new Set(valid)].slice(-IDS_MAX);
+  const ids = stored.map((id) => asText(id, { max: ID_MAX })).filter((id) => id !== null);
+  return [...new Set(ids)].slice(-IDS_MAX);
 }
 
 function toIdSet(ids: readonly string[]): IdSet {

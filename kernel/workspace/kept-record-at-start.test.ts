@@ -1,14 +1,13 @@
-import { device } from '@/kernel/storage/fake-device';
 import { SESSION_KEY } from '@/kernel/storage/secure-keys';
+import { device, secureStore } from '@/testing/fake-device';
 import { createKeptRecord } from './kept-record';
-
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 
 const KEY = 'orvanta.today.notes.u.ana';
 
 test("what is changed while the stored session is still being read is the account's", async () => {
   const session = { kind: 'signed-in', token: 't'.repeat(16), userId: 'ana' };
-  device.values.set(SESSION_KEY, JSON.stringify(session)).set(KEY, '["old"]');
+  secureStore.values.set(SESSION_KEY, JSON.stringify(session));
+  device.values.set(KEY, '["old"]');
   const notes = createKeptRecord<readonly string[]>({
     prefix: 'orvanta.today.notes',
     empty: [],

@@ -1,24 +1,16 @@
-import { createSignedInSession } from '@/kernel/session/session-record';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
-import { device } from '@/kernel/storage/fake-device';
+import { clearSession } from '@/kernel/session/session-store';
 import { subscribeKeepMiss } from '@/kernel/storage/keep-echo';
 import { announceKvChange } from '@/kernel/storage/kv-change';
-import { deleteKv, listKv } from '@/kernel/storage/kv-store';
+import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
 import { createIdSetStore } from './id-set-store';
 import { createKeptRecord } from './kept-record';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
-jest.mock('@/kernel/session/session-storage', () => ({
-  saveSession: async () => true,
-  loadSession: async () => null,
-}));
-
 const NOTES = 'orvanta.today.notes';
 const LIKES = 'orvanta.wonder.likes';
-const signIn = (userId: string) => writeSession(createSignedInSession('t'.repeat(16), userId));
 const stored = (key: string) => JSON.parse(device.values.get(key) ?? 'null');
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 const createNotes = () =>
   createKeptRecord<readonly string[]>({
@@ -29,13 +21,8 @@ const createNotes = () =>
   });
 
 beforeAll(isSignedInSettled);
-
-beforeEach(async () => {
-  device.reset();
-  await Promise.all((await listKv()).map(deleteKv));
-  device.reset();
-  clearSession();
-  signIn('ana');
+beforeEach(() => {
+  signInAs('ana');
 });
 
 test('changes run one after the other on the newest value, and everybody hears', async () => {
@@ -47,7 +34,7 @@ test('changes run one after the other on the newest value, and everybody hears',
   expect(await notes.change(() => null)).toBeNull();
   expect(heard.mock.calls).toEqual([[[]], [['a']], [['b', 'a']]]);
   expect(stored(`${NOTES}.u.ana`)).toEqual(['b', 'a']);
-  expect(notes.peek()).toEqual(['b', 'a']);
+  expect(notes.get()).toEqual(['b', 'a']);
 });
 
 test('a change after a failed read writes nothing over what is stored, and the user is told', async () => {
@@ -68,7 +55,7 @@ test('work that began in one account never reaches another', async () => {
   const notes = createNotes();
   const loading = notes.load();
   const changing = notes.change((list) => ['late', ...list]);
-  signIn('ben');
+  signInAs('ben');
   expect(await Promise.all([loading, changing])).toEqual([[], null]);
   expect([stored(`${NOTES}.u.ana`), stored(`${NOTES}.u.ben`)]).toEqual([['hers'], ['his']]);
   expect(await notes.load()).toEqual(['his']);
@@ -81,12 +68,12 @@ test('screens follow the account: emptied when it leaves, and a guest keeps the 
   const heard: (readonly string[])[] = [];
   notes.subscribe((list) => heard.push(list));
   clearSession();
-  expect(notes.peek()).toBeNull();
-  await settled();
+  expect(notes.get()).toBeNull();
+  await settle();
   await notes.change(() => ['guest']);
-  signIn('ana');
-  expect(notes.peek()).toEqual(['guest']);
-  await settled();
+  signInAs('ana');
+  expect(notes.get()).toEqual(['guest']);
+  await settle();
   expect(heard).toEqual([['hers'], [], [], ['guest'], ['guest', 'hers']]);
   expect(device.values.has(`${NOTES}.guest`)).toBe(false);
 });
@@ -95,11 +82,37 @@ test('a change announced by another writer is read again', async () => {
   const notes = createNotes();
   await notes.change(() => ['old']);
   device.values.set(`${NOTES}.u.ana`, '["new"]');
-  const heard = new Promise((resolve) => {
-    notes.subscribe((list) => list[0] === 'new' && resolve(list));
-  });
+  const heard = jest.fn();
+  notes.subscribe(heard);
   announceKvChange([`${NOTES}.u.ana`]);
-  expect(await heard).toEqual(['new']);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(heard).toHaveBeenLastCalledWith(['new']);
+});
+
+test('an account that looks again at what a guest left has it moved in', async () => {
+  clearSession();
+  const notes = createNotes();
+  const leave = notes.subscribe(() => {});
+  await notes.change(() => ['guest']);
+  leave();
+  signInAs('ana');
+  notes.subscribe(() => {});
+  await settle();
+  expect(stored(`${NOTES}.u.ana`)).toEqual(['guest']);
+});
+
+test('a device that fails to answer keeps no screen waiting, and is asked again', async () => {
+  device.values.set(`${NOTES}.u.ana`, '["old"]');
+  device.refuses = (operation) => operation === 'read';
+  const notes = createNotes();
+  const leave = notes.subscribe(() => {});
+  await settle();
+  expect(notes.get()).toEqual([]);
+  leave();
+  device.refuses = () => false;
+  notes.subscribe(() => {});
+  await settle();
+  expect(notes.get()).toEqual(['old']);
 });
 
 test('clearing tells what went, and whether it may come back', async () => {

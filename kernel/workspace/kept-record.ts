@@ -1,5 +1,6 @@
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { callSafely, createBroadcast } from '@/kernel/signals/broadcast';
+import type { Source } from '@/kernel/signals/cell';
 import { runOnKvLine } from '@/kernel/signals/key-line';
 import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { type KeepKind, reportKeep } from '@/kernel/storage/keep-echo';
@@ -39,17 +40,24 @@ export interface ClearedRecord<T> {
   waiting: T;
 }
 
+interface ChangeOptions {
+  /** False: a change that the device does not keep is nothing the user must know of. */
+  tellUser?: boolean;
+  /** Hears whether the device kept it, before the change is over. */
+  onLanded?: (landed: boolean) => void;
+}
+
 /** One value per workspace, kept on the device. What it hands out is shared: never write into it. */
-export interface KeptRecord<T> {
-  /** The value of the present workspace, or null while it has not been read. Made for `useSyncExternalStore`. */
-  peek(): T | null;
+export interface KeptRecord<T> extends Source<T | null> {
+  /** The value of the present workspace, or null while it has not been read. Screens take it by `useValue`. */
+  get(): T | null;
   /** Never rejects: a failed read gives the empty value, and the next call reads again. */
   load(): Promise<T>;
   /**
    * Stores what `update` makes of the newest value. Changes run one after the other. Resolves to the new value, or
    * to null when nothing was changed: `update` gave null, the account changed, or the device could not be read.
    */
-  change(update: (value: T) => T | null, options?: { tellUser?: boolean }): Promise<T | null>;
+  change(update: (value: T) => T | null, options?: ChangeOptions): Promise<T | null>;
   /**
    * Hears the value as soon as it is known, which makes the record read it, and then each new one; the empty one
    * when the account changes.
@@ -125,13 +133,23 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       const asked = epoch;
       const read = await (carried ? readCarried(keyOf, mergeTexts) : readKv(keyOf(bucket)));
       if (asked !== epoch || !stillCurrentWorkspace(bucket)) continue;
-      if (read.failed) return { state: 'failed' };
+      if (read.failed) {
+        showEmpty(bucket);
+        return { state: 'failed' };
+      }
       const value = parseText(read.text);
       hold({ bucket, value });
       if (echo) values.emit(value);
     }
     return { state: 'gone' };
   });
+
+  /** The screens must not wait for ever. Not fresh, so that the next look reads again. */
+  function showEmpty(bucket: WorkspaceBucket): void {
+    if (peek() !== null) return;
+    held = { bucket, value: empty, isFresh: false };
+    if (echo) values.emit(empty);
+  }
 
   async function tellAfresh(): Promise<void> {
     if (values.listening() === 0) return;
@@ -141,7 +159,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
   }
 
   return {
-    peek,
+    get: peek,
 
     async load() {
       bind();
@@ -149,7 +167,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       return found.state === 'held' ? found.value : (peek() ?? empty);
     },
 
-    async change(update, { tellUser = true } = {}) {
+    async change(update, { tellUser = true, onLanded } = {}) {
       bind();
       const bucket = await settledWorkspaceBucket();
       return runOnKvLine(keyOf(bucket), async () => {
@@ -163,6 +181,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
         const writing = setKv(keyOf(bucket), JSON.stringify(value));
         if (echo) values.emit(value);
         const landed = await writing;
+        onLanded?.(landed);
         if (tellUser) reportKeep(landed, kind);
         return value;
       });
@@ -173,7 +192,8 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       const unsubscribe = values.subscribe(listener);
       const value = echo ? peek() : null;
       if (value !== null) callSafely(listener, value);
-      else if (echo) void tellAfresh();
+      // What a guest left is still shown to the account that has signed in since, but has to move in.
+      if (echo && (value === null || !held?.isFresh)) void tellAfresh();
       return unsubscribe;
     },
 

@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default lazyScreen(
-  async () => (await import('@/kernel/assistant/assistant-screen')).KernelAssistantScreen,
-);
+export default SCREENS.assistant;

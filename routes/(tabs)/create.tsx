@@ -1,3 +1,3 @@
-import { KernelCreateScreen } from '@/kernel/creation/create-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelCreateScreen;
+export default SCREENS.create;

@@ -1,3 +1,3 @@
-import { KernelExploreScreen } from '@/kernel/explore/explore-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelExploreScreen;
+export default SCREENS.explore;

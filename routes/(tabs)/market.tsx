@@ -1,3 +1,3 @@
-import { MarketTabScreen } from '@/kernel/market/market-tab-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default MarketTabScreen;
+export default SCREENS.market;

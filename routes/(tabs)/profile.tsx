@@ -1,3 +1,3 @@
-import { KernelProfileScreen } from '@/kernel/profile/profile-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelProfileScreen;
+export default SCREENS.profile;

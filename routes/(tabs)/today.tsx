@@ -1,3 +1,3 @@
-import { KernelTodayScreen } from '@/kernel/today/today-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelTodayScreen;
+export default SCREENS.today;

@@ -1,6 +1,3 @@
-import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default lazyScreen(
-  async () => (await import('@/kernel/home/venture-screen')).KernelVentureScreen,
-  { hold: 'shelf' },
-);
+export default SCREENS.venture;

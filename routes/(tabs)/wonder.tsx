@@ -1,3 +1,3 @@
-import { KernelWonderScreen } from '@/kernel/wonder/wonder-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelWonderScreen;
+export default SCREENS.wonder;

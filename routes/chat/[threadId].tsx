@@ -1,3 +1,3 @@
-import { KernelConversationScreen } from '@/kernel/assistant/conversation-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelConversationScreen;
+export default SCREENS.conversation;

@@ -1,4 +1,6 @@
-// The components side by side, for development and the browser tests: other builds leave the page out.
-const page = process.env.EXPO_PUBLIC_GALLERY === '1' ? require('@/gallery/gallery-page') : null;
+import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 
-export default page?.GalleryPage ?? (() => null);
+// The components side by side, for development and the browser tests: other builds leave the page out.
+export default process.env.EXPO_PUBLIC_GALLERY === '1'
+  ? lazyScreen(async () => (await import('@/gallery/gallery-page')).GalleryPage)
+  : () => null;

@@ -1,3 +1,3 @@
-import { OauthCallbackScreen } from '@/kernel/sign-in/provider/oauth-callback-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default OauthCallbackScreen;
+export default SCREENS.oauthCallback;

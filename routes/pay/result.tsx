@@ -1,3 +1,3 @@
-import { PayResultScreen } from '@/kernel/payments/pay-result-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default PayResultScreen;
+export default SCREENS.payResult;

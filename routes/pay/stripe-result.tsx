@@ -1,3 +1,3 @@
-import { StripeResultScreen } from '@/kernel/payments/stripe-result-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default StripeResultScreen;
+export default SCREENS.stripeResult;

@@ -1,3 +1,3 @@
-import { KernelReelsScreen } from '@/kernel/reels/reels-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelReelsScreen;
+export default SCREENS.reels;

@@ -1,3 +1,3 @@
-import { KernelRunScreen } from '@/kernel/run/run-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelRunScreen;
+export default SCREENS.run;

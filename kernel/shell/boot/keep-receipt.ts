@@ -1,5 +1,4 @@
-import { activeLocale } from '@/kernel/i18n/active-locale';
-import { getCopy } from '@/kernel/i18n/copy-tree';
+import { textsNow } from '@/kernel/i18n/texts';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { type KeepKind, subscribeKeepMiss } from '@/kernel/storage/keep-echo';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -10,7 +9,7 @@ export const bindKeepReceipt = createOnce(() => {
 });
 
 function missText(kind: KeepKind): string {
-  const { common } = getCopy(activeLocale());
+  const { common } = textsNow();
   if (kind === 'pref') return common.prefNotKept;
   return kind === 'mark' ? common.markNotKept : common.entryNotKept;
 }

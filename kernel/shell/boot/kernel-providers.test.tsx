@@ -2,15 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import * as hooks from '@/kernel/hooks';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { dispatchGlobalLocale } from '@/kernel/prefs/pref-state';
-import { createSignedInSession } from '@/kernel/session/session-record';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
-import { device } from '@/kernel/storage/fake-device';
+import { clearSession } from '@/kernel/session/session-store';
 import { track } from '@/kernel/telemetry/track';
+import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
 import { KernelProviders } from './kernel-providers';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 jest.mock('@/kernel/telemetry/track', () => ({ track: jest.fn() }));
-jest.mock('@/kernel/modules/module-boot', () => ({ bootModules: jest.fn() }));
 
 function useEverything() {
   return {
@@ -28,20 +27,19 @@ function useEverything() {
 }
 
 const mount = () => renderHook(useEverything, { wrapper: KernelProviders });
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('the defaults show at once, the stored choices follow, and a choice made meanwhile stays', async () => {
   device.values.set('orvanta.region', 'JP');
   device.values.set('orvanta.themeColor', 'sky');
   const { result, unmount } = await mount();
   await act(async () => result.current.setTheme('rose'));
-  await settle();
+  await act(settle);
   expect(result.current).toMatchObject({ region: 'JP', theme: 'rose', identity: 'guest' });
   await unmount();
 });
 
 test('a root that mounts again shows the present choices and session, not those of the start', async () => {
-  writeSession(createSignedInSession('token-of-mira', 'mira'));
+  signInAs('mira');
   const first = await mount();
   await act(async () => first.result.current.setTheme('amber'));
   expect(first.result.current.identity).toBe('signed:mira');
@@ -49,8 +47,8 @@ test('a root that mounts again shows the present choices and session, not those 
   clearSession();
 
   const second = await mount();
-  await settle();
-  expect(second.result.current).toMatchObject({ theme: 'amber', region: 'JP', identity: 'guest' });
+  await act(settle);
+  expect(second.result.current).toMatchObject({ theme: 'amber', identity: 'guest' });
   await second.unmount();
 });
 
@@ -66,7 +64,7 @@ test('a link sets the language only to one that the app has', async () => {
 
 test('actions refuse what is no choice, keep their identity, and a reset brings the defaults back', async () => {
   const { result, unmount } = await mount();
-  await settle();
+  await act(settle);
   const { setTheme, setOrder, setChannel, reset } = result.current;
   jest.mocked(track).mockClear();
   await act(async () => setTheme('beige' as 'rose'));

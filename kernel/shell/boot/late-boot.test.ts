@@ -1,7 +1,5 @@
 import { scheduleLateBoot } from './late-boot';
 
-beforeEach(() => jest.useFakeTimers());
-
 test('a step that fails leaves the others alone', async () => {
   const ran = jest.fn();
   const fails = () => {

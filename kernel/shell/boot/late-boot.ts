@@ -1,4 +1,7 @@
+import { SCREENS } from '@/kernel/shell/screens';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+import { deleteOldChromeIntent } from '@/kernel/surfaces/chrome/chrome-intent';
+import { loadAhead } from '@/kernel/surfaces/screens/load-ahead';
 
 const LATEST_MS = 1000;
 
@@ -8,7 +11,21 @@ type LateStep = () => unknown;
  * What must run soon after the start though no first screen needs it. A step gets its code by `import()`, so that it
  * is not loaded before the first frame.
  */
-const LATE_STEPS: readonly LateStep[] = [];
+const LATE_STEPS: readonly LateStep[] = [deleteOldChromeIntent, () => loadAhead(LIKELY_SCREENS)];
+
+/** The tabs, and what is opened from them. */
+const LIKELY_SCREENS = [
+  SCREENS.today,
+  SCREENS.explore,
+  SCREENS.create,
+  SCREENS.profile,
+  SCREENS.wonder,
+  SCREENS.market,
+  SCREENS.assistant,
+  SCREENS.venture,
+  SCREENS.run,
+  SCREENS.conversation,
+];
 
 /** Returns the cancel of what has not begun yet. */
 export function scheduleLateBoot(steps = LATE_STEPS): () => void {

@@ -1,15 +1,11 @@
 import type { ErrorBoundaryProps } from 'expo-router';
 import { use, useEffect } from 'react';
-import { openApp } from '@/kernel/apps/open-app';
 import { NoBrowserSwipe } from '@/kernel/nav/no-browser-swipe';
 import { LateKernelChrome } from '@/kernel/shell/chrome/late-kernel-chrome';
 import { KernelErrorBoundary } from '@/kernel/shell/errors/error-boundary';
 import { ErrorFallbackView } from '@/kernel/shell/errors/error-fallback';
-import { installLogRelay } from '@/kernel/shell/errors/log-relay';
 import { markNavigationReady, subscribeDeepLinks } from '@/kernel/shell/links/link-intake';
-import { LINK_TARGETS } from '@/kernel/shell/links/link-table';
 import { WebScreenTitle } from '@/kernel/shell/titles/web-screen-title';
-import { registerLinkTargets } from '@/kernel/surfaces/links/link-targets';
 import { openHref } from '@/kernel/surfaces/links/open-href';
 import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
 import { PageLanguage } from '@/kernel/ui/a11y/page-language';
@@ -19,15 +15,9 @@ import { KernelProviders } from './kernel-providers';
 import { scheduleLateBoot } from './late-boot';
 import { RootStack } from './root-stack';
 import { SessionNotice } from './session-notice';
-import { hideSplash, preventAutoHideSplash } from './splash';
+import { hideSplash } from './splash';
 import { startTexts } from './start-texts';
 import { KernelStatusBar } from './status-bar';
-
-// While the module loads, so that the reads are under way before the first screen is drawn.
-preventAutoHideSplash();
-registerLinkTargets({ targets: LINK_TARGETS, openApp });
-startTexts();
-installLogRelay();
 
 /** Nothing is awaited before the first frame: what is stored or fetched replaces the defaults as it comes. */
 export function RootLayout() {

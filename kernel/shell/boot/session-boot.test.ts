@@ -8,7 +8,6 @@ jest.mock('@/kernel/storage/kv-retry', () => ({ bindKvRetry: jest.fn() }));
 jest.mock('@/kernel/telemetry/event-queue', () => ({ bindParkedTelemetry: jest.fn() }));
 
 test('what follows the session starts once, even when the session could not be restored', async () => {
-  jest.useFakeTimers();
   jest.mocked(restoreSession).mockRejectedValue(new Error('store gone'));
   const boot = bootSession();
   expect(bindKvRetry).not.toHaveBeenCalled();

@@ -10,6 +10,7 @@ import { createOnce } from '@/kernel/signals/single-flight';
 import { releaseKeepEcho } from '@/kernel/storage/keep-echo';
 import { bindKvRetry } from '@/kernel/storage/kv-retry';
 import { bindParkedTelemetry } from '@/kernel/telemetry/event-queue';
+import { bindRecordCarry } from '@/kernel/workspace/carry-records';
 import { bindKeepReceipt } from './keep-receipt';
 
 /** What follows the session, in this order. */
@@ -21,6 +22,7 @@ const SERVICES: readonly (() => void)[] = [
   bindRenewSchedule,
   () => bindKvRetry(releaseKeepEcho),
   bindParkedTelemetry,
+  bindRecordCarry,
 ];
 
 /** Features whose records follow the account across devices; they read the network, so they wait for idle. */

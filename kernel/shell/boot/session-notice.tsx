@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { activeLocale } from '@/kernel/i18n/active-locale';
-import { getCopy } from '@/kernel/i18n/copy-tree';
+import { textsNow } from '@/kernel/i18n/texts';
 import { type CrossTabAccount, subscribeCrossTabAccount } from '@/kernel/session/account-watch';
 import { subscribeSessionExpiry } from '@/kernel/session/session-renewal';
 import { type SessionKept, subscribeSessionKept } from '@/kernel/session/session-store';
@@ -41,5 +40,5 @@ function tellElsewhere(change: CrossTabAccount): void {
 }
 
 function texts() {
-  return getCopy(activeLocale()).auth;
+  return textsNow().auth;
 }

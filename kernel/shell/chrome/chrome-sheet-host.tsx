@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useCopy, useLocale, useSession } from '@/kernel/hooks';
-import { AntomCheckoutModal } from '@/kernel/payments/antom-checkout-modal';
+import { useLocale, useSession } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { accountDisplayName } from '@/kernel/profile/account-view';
 import { useLiveProfile } from '@/kernel/profile/live-profile';
@@ -20,6 +20,7 @@ import {
   subscribeChromeSheet,
 } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
+import { LATE_SURFACES } from './late-surfaces';
 import { SheetBody } from './sheet-body';
 import { sheetTitle } from './sheet-title';
 import { NO_SHEETS, showSheet } from './shown-sheets';
@@ -32,7 +33,7 @@ export function ChromeSheetHost() {
   const setLabOpen = (open: boolean) => setSheets((now) => ({ ...now, labOpen: open }));
   const frames = useSheetFrames(shown);
 
-  const copy = useCopy();
+  const copy = useTexts();
   const locale = useLocale();
   const session = useSession();
   const profile = useLiveProfile();
@@ -89,7 +90,7 @@ export function ChromeSheetHost() {
       >
         <SheetBody kind={drawer} labOpen={labOpen} onLabChange={setLabOpen} />
       </AppTopSheet>
-      <AntomCheckoutModal
+      <LATE_SURFACES.checkout
         visible={frames.visible === 'checkout'}
         initialMode={checkout === 'vip' ? 'membership' : 'power_credits'}
         initialSelectedId={planId}

@@ -1,13 +1,10 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFabVisible } from '@/kernel/hooks';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useHardwareBack, useShellBackFallback } from '@/kernel/nav/back-claims';
 import { IS_HARMONY } from '@/kernel/platform/flags';
-import { SearchOverlay } from '@/kernel/search/search-overlay';
 import { AssistantFab } from '@/kernel/shell/overlay/assistant-fab';
-import { AssistantOverlay } from '@/kernel/shell/overlay/assistant-overlay';
-import { OverlayContentHost } from '@/kernel/shell/overlay/content-host';
 import { KernelArcLayer } from '@/kernel/shell/tabs/arc/arc-layer';
 import {
   closeArcMenu,
@@ -22,9 +19,24 @@ import {
   subscribeHeaderDropdown,
 } from '@/kernel/surfaces/overlay/header-dropdown';
 import { currentOverlay, subscribeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
-import { GlobalVoiceOverlay } from '@/kernel/voice/global-voice-overlay';
+import { loadAhead } from '@/kernel/surfaces/screens/load-ahead';
+import { getVoiceState, subscribeVoiceSheet } from '@/kernel/voice/voice-state';
 import { ChromeSheetHost } from './chrome-sheet-host';
+import { LATE_SURFACES } from './late-surfaces';
+import { SHEET_PANELS } from './sheet-panels';
 import { useStageFollowsRoute } from './use-stage-follows-route';
+
+/** What stands on every screen to be tapped, or behind most of its cards. */
+const LIKELY_SURFACES = [
+  LATE_SURFACES.content,
+  LATE_SURFACES.search,
+  SHEET_PANELS.profile,
+  SHEET_PANELS.auth,
+  SHEET_PANELS.inbox,
+  SHEET_PANELS.settings,
+  LATE_SURFACES.assistant,
+  LATE_SURFACES.checkout,
+];
 
 /** Screens that have the assistant themselves, or need their whole room. */
 const WITHOUT_ASSISTANT = ['/run', '/reels', '/assistant', '/chat'];
@@ -33,10 +45,12 @@ const WITHOUT_ASSISTANT = ['/run', '/reels', '/assistant', '/chat'];
 export function KernelChrome() {
   const path = useStageFollowsRoute();
   useShellBackFallback(path);
+  useEffect(() => void loadAhead(LIKELY_SURFACES), []);
 
   const overlay = useSyncExternalStore(subscribeOverlay, currentOverlay);
   const sheet = useSyncExternalStore(subscribeChromeSheet, currentChromeSheet);
   const dropdownOpen = useSyncExternalStore(subscribeHeaderDropdown, isHeaderDropdownOpen);
+  const voiceOpen = useSyncExternalStore(subscribeVoiceSheet, getVoiceState).isOpen;
   const arcOpen = useSyncExternalStore(subscribeArcMenu, currentArcMenu).open;
 
   useEscapeToClose(arcOpen, closeArcMenu);
@@ -58,10 +72,10 @@ export function KernelChrome() {
       </View>
       <StageHeld>
         <ChromeSheetHost />
-        <SearchOverlay visible={overlay === 'search'} />
-        <AssistantOverlay visible={overlay === 'assistant'} />
-        <OverlayContentHost />
-        <GlobalVoiceOverlay />
+        <LATE_SURFACES.search visible={overlay === 'search'} />
+        <LATE_SURFACES.assistant visible={overlay === 'assistant'} />
+        <LATE_SURFACES.content visible={overlay === 'content'} />
+        <LATE_SURFACES.voice visible={voiceOpen} />
       </StageHeld>
     </>
   );

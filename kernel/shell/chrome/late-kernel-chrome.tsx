@@ -1,33 +1,50 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { currentArcMenu, subscribeArcMenu } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { currentChromeSheet, subscribeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { currentOverlay, subscribeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
-import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
+import { getVoiceState, subscribeVoiceSheet } from '@/kernel/voice/voice-state';
+import { closeMissedSurface } from './late-surface';
 
-const LazyChrome = lazyScreen(() => import('./kernel-chrome').then((file) => file.KernelChrome), {
-  hold: 'none',
-});
+const CHROME = createLateCode(async () => (await import('./kernel-chrome')).KernelChrome);
 
-/** Leaves the start to the first screen: the chrome comes when the app is idle, or at once with the first surface. */
+const SURFACES = [subscribeOverlay, subscribeChromeSheet, subscribeArcMenu, subscribeVoiceSheet];
+
+/**
+ * Leaves the start to the first screen: the chrome comes when the app is idle, or at once with the first surface. The
+ * screens go on without it when it can't be fetched.
+ */
 export function LateKernelChrome() {
-  const [awake, setAwake] = useState(false);
+  const [wanted, setWanted] = useState(surfaceIsOpen);
+  const { value: Chrome, misses } = useLateCode(CHROME, wanted);
 
+  useEffect(() => runWhenIdle(() => setWanted(true)), []);
   useEffect(() => {
-    if (awake) return;
-    const wake = () => setAwake(true);
+    if (wanted) return;
     const wakeIfAsked = () => {
-      if (currentOverlay() || currentChromeSheet() || currentArcMenu().open) wake();
+      if (surfaceIsOpen()) setWanted(true);
     };
-    const ends = [subscribeOverlay, subscribeChromeSheet, subscribeArcMenu].map((subscribe) =>
-      subscribe(wakeIfAsked),
-    );
-    ends.push(runWhenIdle(wake));
     wakeIfAsked();
+    const ends = SURFACES.map((subscribe) => subscribe(wakeIfAsked));
     return () => {
       for (const end of ends) end();
     };
-  }, [awake]);
+  }, [wanted]);
 
-  return awake ? <LazyChrome /> : null;
+  const giveUp = useEffectEvent(() => {
+    if (surfaceIsOpen()) closeMissedSurface();
+    // The next surface wakes it again.
+    setWanted(false);
+  });
+  useEffect(() => {
+    if (misses > 0) giveUp();
+  }, [misses]);
+
+  return Chrome && <Chrome />;
+}
+
+function surfaceIsOpen(): boolean {
+  const isOpen = currentOverlay() || currentChromeSheet() || currentArcMenu().open;
+  return Boolean(isOpen) || getVoiceState().isOpen;
 }

@@ -10,7 +10,6 @@ const follow = (kind: ChromeSheetKind | null) =>
   );
 
 test('the checkout waits for the exit of the drawer, but not for ever', async () => {
-  jest.useFakeTimers();
   const { result, rerender } = await follow('settings');
   await rerender({ kind: 'appearance' });
   expect(result.current.visible).toBe('drawer');

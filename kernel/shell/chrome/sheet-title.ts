@@ -1,9 +1,10 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { publishCopy } from '@/kernel/i18n/modules/creation/publish-copy';
-import { benefitsCopy } from '@/kernel/i18n/modules/payments/benefits-copy';
-import { orderReceiptCopy } from '@/kernel/i18n/modules/payments/order-receipt-copy';
-import { profileEditCopy } from '@/kernel/i18n/modules/profile/profile-edit-copy';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
+import { ORDER_RECEIPT_TEXTS } from '@/kernel/i18n/modules/order-receipt/en';
+import { PROFILE_TEXTS } from '@/kernel/i18n/modules/profile/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { textsIn } from '@/kernel/i18n/texts';
 import type { ChromeSheetKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 
 export function sheetTitle(
@@ -17,11 +18,11 @@ export function sheetTitle(
     case 'inbox':
       return copy.home.notif;
     case 'publish':
-      return publishCopy(locale).centerTitle;
+      return textsIn(locale, PUBLISH_TEXTS).centerTitle;
     case 'profile-edit':
-      return profileEditCopy(locale).identityTitle;
+      return textsIn(locale, PROFILE_TEXTS).identityTitle;
     case 'benefits':
-      return benefitsCopy(locale).title;
+      return textsIn(locale, BENEFITS_TEXTS).title;
     case 'settings':
       return copy.settings.title;
     case 'appearance':
@@ -35,7 +36,7 @@ export function sheetTitle(
     case 'compute':
       return copy.shell.compute;
     case 'orders':
-      return orderReceiptCopy(locale).history;
+      return textsIn(locale, ORDER_RECEIPT_TEXTS).history;
     default:
       return copy.shell.tabMine;
   }

@@ -35,7 +35,6 @@ function Screen({ path }: { path: string }) {
 
 test('from a failed screen one gets a report and really gets home', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  jest.useFakeTimers();
   takeStage('chrome', () => undefined);
   await render(<App />);
   expect(screen.getByText('No luck at /broken')).toBeTruthy();

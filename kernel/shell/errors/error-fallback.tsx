@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { activeLocale } from '@/kernel/i18n/active-locale';
-import { getCopy } from '@/kernel/i18n/copy-tree';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { textsNow } from '@/kernel/i18n/texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { copyText } from '@/kernel/ui/share/clipboard';
@@ -33,7 +31,7 @@ export function ErrorFallbackView({
   copy,
   onRetry,
 }: ErrorFallbackViewProps) {
-  const { common } = copy ?? getCopy(activeLocale());
+  const { common } = copy ?? textsNow();
   const colors = useColors();
   const [open, setOpen] = useState(false);
   const { goHome, goAgain } = useWayOn(onRetry);
@@ -42,15 +40,9 @@ export function ErrorFallbackView({
   useEffect(resetSurfaces, []);
 
   async function copyReport() {
-    hapticLight();
     const copied = await copyText(report());
     if (copied) showToast(common.copyErrorSuccess, { type: 'success' });
     else showToast(common.copyErrorMissed, { type: 'error' });
-  }
-
-  function toggleDetails() {
-    hapticLight();
-    setOpen(!open);
   }
 
   return (
@@ -76,7 +68,7 @@ export function ErrorFallbackView({
         <TextButton
           icon={open ? 'chevronUp' : 'chevronDown'}
           label={open ? common.hideDetails : common.viewDetails}
-          onPress={toggleDetails}
+          onPress={() => setOpen(!open)}
         />
         {open && (
           <ScrollView
@@ -114,16 +106,18 @@ interface TextButtonProps {
 
 function TextButton({ icon, label, onPress }: TextButtonProps) {
   return (
-    <Pressable
-      {...a11yButton(label)}
+    <Touchable
+      label={label}
       onPress={onPress}
-      style={({ pressed }) => [styles.textButton, pressed && styles.pressed]}
+      repeats
+      style={styles.textButton}
+      pressedStyle={styles.pressed}
     >
       <AppIcon name={icon} size={16} />
       <AppText tone="accent" style={styles.textButtonLabel}>
         {label}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 

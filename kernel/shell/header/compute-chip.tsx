@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy, useI18n } from '@/kernel/i18n/locale-hooks';
-import { TOP_UP_DICT } from '@/kernel/i18n/modules/wallet/top-up';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { amber } from '@/kernel/ui/theme/palette';
@@ -9,12 +10,13 @@ import { computeAmountText, computeChipReading } from '@/kernel/wallet/chip-read
 import { useComputeRecheck } from '@/kernel/wallet/use-recheck';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
-import { IdentityHit } from './identity-hit';
+import { IdentityHit, LOWER_LINE } from './identity-hit';
 import { useRoomFor } from './use-room-for';
 
 export function ComputeChip({ dark }: { dark: boolean }) {
-  const { shell } = useCopy();
-  const { t, locale } = useI18n();
+  const { shell } = useTexts();
+  const { topUp } = useTexts(WALLET_TEXTS);
+  const locale = useLocale();
   const colors = useColors();
   const { formattedBalance } = useWalletBalance();
   const { missing, unreached, recheck } = useComputeRecheck();
@@ -23,7 +25,6 @@ export function ComputeChip({ dark }: { dark: boolean }) {
   const hint = unreached ? shell.computeHintUnreached : shell.computeHintPending;
 
   const amount = computeAmountText(formattedBalance);
-  const topUp = t(TOP_UP_DICT);
   // A small phone has room for the figure and its symbol, not always for the unit's name.
   const { fits, noteRoom, noteWidth } = useRoomFor(`${amount} ${unit} ${topUp}`);
 
@@ -38,6 +39,7 @@ export function ComputeChip({ dark }: { dark: boolean }) {
         label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
         worded
         onPress={press}
+        hitSlop={LOWER_LINE}
         style={!fits && styles.shrinks}
       >
         <View style={styles.row} onLayout={noteWidth}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy, useLocale } from '@/kernel/i18n/locale-hooks';
-import { inboxCopy } from '@/kernel/i18n/modules/inbox/inbox-copy';
+import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxEntryReading } from '@/kernel/inbox/inbox-entry-reading';
 import { useInboxUnread } from '@/kernel/inbox/inbox-unread';
 import { useOnWonder } from '@/kernel/nav/use-tab-path';
@@ -12,8 +12,8 @@ import { rose } from '@/kernel/ui/theme/palette';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 
 export function KernelHeaderActions() {
-  const { settings, search, home } = useCopy();
-  const inbox = inboxCopy(useLocale());
+  const { settings, search, home } = useTexts();
+  const inbox = useTexts(INBOX_TEXTS);
   const accent = accentInk(useColors(), useIsDark());
   const darkSurface = useOnWonder();
   const unread = useInboxUnread();

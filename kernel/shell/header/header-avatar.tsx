@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { identityLetter } from '@/kernel/profile/identity-letter';
 import { AppImage } from '@/kernel/ui/images/app-image';
+import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 
@@ -13,9 +14,9 @@ interface HeaderAvatarProps {
 export function HeaderAvatar({ name, uri, dark }: HeaderAvatarProps) {
   const { accent, accentSoft } = useColors();
   const letter = (
-    <Text aria-hidden allowFontScaling={false} style={styles.letter}>
+    <AppText aria-hidden allowFontScaling={false} style={styles.letter}>
       {identityLetter(name)}
-    </Text>
+    </AppText>
   );
   return (
     <View

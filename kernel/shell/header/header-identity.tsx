@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppChannel, useSession } from '@/kernel/hooks';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useOnWonder } from '@/kernel/nav/use-tab-path';
 import { accountView } from '@/kernel/profile/account-view';
@@ -10,12 +10,12 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { ComputeChip } from './compute-chip';
 import { HeaderAvatar } from './header-avatar';
-import { IdentityHit } from './identity-hit';
+import { IdentityHit, UPPER_LINE } from './identity-hit';
 import { TierChip } from './tier-chip';
 
 /** Who the user is and what the account holds; each piece leads to the sheet that manages it. */
 export function KernelHeaderIdentity() {
-  const copy = useCopy();
+  const copy = useTexts();
   const colors = useColors();
   const onWonder = useOnWonder();
   const isDark = useIsDark() || onWonder;
@@ -32,6 +32,7 @@ export function KernelHeaderIdentity() {
           <IdentityHit
             label={`${name}, ${copy.shell.profileA11y}`}
             onPress={() => openProfile()}
+            hitSlop={UPPER_LINE}
             style={styles.name}
           >
             <AppText

@@ -1,50 +1,22 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton, a11yCard } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { Touchable, type TouchableProps } from '@/kernel/ui/buttons/touchable';
 
-interface IdentityHitProps {
-  label: string;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-  /** For the second of two targets that do the same: a screen reader finds the other one. */
-  muted?: boolean;
-  /** It shows more words than its label has: a page reads them all. */
-  worded?: boolean;
+interface IdentityHitProps extends Omit<TouchableProps, 'children' | 'pressedStyle'> {
   children: ReactNode;
 }
 
-export function IdentityHit({
-  label,
-  onPress,
-  style,
-  muted = false,
-  worded = false,
-  children,
-}: IdentityHitProps) {
-  function press() {
-    hapticLight();
-    onPress();
-  }
+export function IdentityHit({ children, ...target }: IdentityHitProps) {
   return (
-    <Pressable
-      {...(worded ? a11yCard(label) : a11yButton(label))}
-      {...(muted && HIDDEN)}
-      onPress={press}
-      hitSlop={TOUCH_SLOP}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-    >
+    <Touchable {...target} pressedStyle={styles.pressed}>
       <View style={styles.content}>{children}</View>
-    </Pressable>
+    </Touchable>
   );
 }
 
-const TOUCH_SLOP = { top: 12, bottom: 12, left: 10, right: 10 };
-const HIDDEN = {
-  'aria-hidden': true,
-  tabIndex: -1,
-  importantForAccessibility: 'no-hide-descendants',
-} as const;
+/** The two lines of the header share its height: the upper one reaches up, the lower one down. */
+export const UPPER_LINE = { top: 12, bottom: 2, left: 3, right: 3 };
+export const LOWER_LINE = { top: 1, bottom: 12, left: 3, right: 3 };
 
 const styles = StyleSheet.create({
   content: { pointerEvents: 'none' },

@@ -1,25 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy, useI18n } from '@/kernel/i18n/locale-hooks';
-import { benefitsCopy } from '@/kernel/i18n/modules/payments/benefits-copy';
-import { PROFILE_PARTS_DICT } from '@/kernel/i18n/modules/profile/profile-parts';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
+import { PROFILE_TEXTS } from '@/kernel/i18n/modules/profile/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { openVip } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { heldTierLabel, tierChipReading } from '@/kernel/wallet/chip-readings';
 import { useTierRecheck } from '@/kernel/wallet/use-recheck';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { Crown } from './crown';
-import { IdentityHit } from './identity-hit';
+import { IdentityHit, UPPER_LINE } from './identity-hit';
 
 /** The membership that the account holds, or the offer to get one. */
 export function TierChip({ dark }: { dark: boolean }) {
-  const copy = useCopy();
-  const { t, locale } = useI18n();
+  const copy = useTexts();
+  const { vipGet, openVipPlans } = useTexts(PROFILE_TEXTS);
+  const { tierPending, tierUnreached } = useTexts(BENEFITS_TEXTS);
   const { membershipTier, membershipSource } = useWalletBalance();
   const { missing, unreached, recheck } = useTierRecheck();
   const held = heldTierLabel(membershipTier, membershipSource, copy);
-  const label = held ?? t(PROFILE_PARTS_DICT.vipGet);
-  const role = held ? copy.shell.vipA11y : t(PROFILE_PARTS_DICT.openVipPlans);
-  const { tierPending, tierUnreached } = benefitsCopy(locale);
+  const label = held ?? vipGet;
+  const role = held ? copy.shell.vipA11y : openVipPlans;
   const note = missing ? (unreached ? tierUnreached : tierPending) : null;
   const { fill, edge, ink } = chipPaint(held !== null, dark);
 
@@ -29,7 +29,12 @@ export function TierChip({ dark }: { dark: boolean }) {
   }
 
   return (
-    <IdentityHit label={tierChipReading(label, role, note)} onPress={press} style={styles.hit}>
+    <IdentityHit
+      label={tierChipReading(label, role, note)}
+      onPress={press}
+      hitSlop={UPPER_LINE}
+      style={styles.hit}
+    >
       <View style={[styles.chip, { backgroundColor: fill, borderColor: edge }]}>
         <View style={!held && styles.offered}>
           <Crown />

@@ -40,7 +40,6 @@ function freshIntake(): Intake {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
   mockSystem.initialLink = null;
 });
 

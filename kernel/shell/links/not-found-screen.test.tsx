@@ -3,11 +3,13 @@ import { StrictMode } from 'react';
 import { Text } from 'react-native';
 import { openApp } from '@/kernel/apps/open-app';
 import { backScreen, canGoBackScreen, pushScreen } from '@/kernel/nav/go-screen';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
 import { openVip } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { registerLinkTargets } from '@/kernel/surfaces/links/link-targets';
+import { inApp } from '@/testing/render-in-app';
 import { LINK_TARGETS } from './link-table';
 import { NotFoundScreen } from './not-found-screen';
+
+jest.unmock('expo-router');
 
 jest.mock('@/kernel/surfaces/chrome/chrome-sheets');
 jest.mock('@/kernel/surfaces/overlay/overlay-store');
@@ -20,20 +22,17 @@ const Page = () => <Text>A page</Text>;
 
 const NotFound = () => (
   <StrictMode>
-    <LocaleContext.Provider value={{ locale: 'en', localeChoice: 'en' }}>
-      <NotFoundScreen />
-    </LocaleContext.Provider>
+    <NotFoundScreen />
   </StrictMode>
 );
 
 async function open(initialUrl: string) {
   const routes = { index: Page, create: Page, wonder: Page, reels: Page, '+not-found': NotFound };
-  await renderRouter(routes, { initialUrl });
+  await renderRouter(routes, { initialUrl, wrapper: inApp() });
   await act(async () => jest.advanceTimersByTime(5));
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.mocked(openVip).mockClear();
 });
 

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { replaceScreen } from '@/kernel/nav/go-screen';
 import { IS_HARMONY } from '@/kernel/platform/flags';
@@ -33,7 +33,7 @@ export function NotFoundScreen() {
 }
 
 function LostPage() {
-  const { lostTitle, lostBody, backHome } = useCopy().common;
+  const { lostTitle, lostBody, backHome } = useTexts().common;
   const { accent } = useColors();
   return (
     <View style={styles.page}>

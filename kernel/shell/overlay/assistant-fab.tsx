@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useOnWonder, WONDER_NIGHT } from '@/kernel/nav/use-tab-path';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -21,15 +21,13 @@ export function AssistantFab() {
   const ring = onWonder ? WONDER_NIGHT : colors.bg;
   const { bottom } = useSafeAreaInsets();
   return (
-    <Pressable
-      {...a11yButton(useCopy().assistant.title)}
+    <Touchable
+      label={useTexts().assistant.title}
+      feedback="none"
       onPress={() => openAssistant()}
       hitSlop={16}
-      style={({ pressed }) => [
-        styles.button,
-        { bottom: bottom + ABOVE_TAB_BAR },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, { bottom: bottom + ABOVE_TAB_BAR }]}
+      pressedStyle={styles.pressed}
     >
       <View style={[styles.glow, { backgroundColor: colorAlpha(accent, 0.45) }]} />
       <View
@@ -45,7 +43,7 @@ export function AssistantFab() {
         <FabSpark />
       </View>
       <View style={[styles.dot, { backgroundColor: colors.danger, borderColor: ring }]} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AssistantWorkbench } from '@/kernel/assistant/workbench';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppKeyboardAvoid } from '@/kernel/keyboard/keyboard-avoid';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
@@ -16,7 +16,7 @@ import { useHandedText } from './use-handed-text';
 
 /** The assistant, risen over the screen one is on. */
 export function AssistantOverlay({ visible }: { visible: boolean }) {
-  const { assistant } = useCopy();
+  const { assistant } = useTexts();
   const colors = useColors();
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();

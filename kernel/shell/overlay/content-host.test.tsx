@@ -25,7 +25,7 @@ const use = (action: () => void) => act(async () => action());
 beforeEach(async () => {
   closeOverlay();
   clearStage();
-  await new Promise((resolve) => setTimeout(resolve, 40));
+  jest.advanceTimersByTime(40);
   await render(<OverlayContentHost />);
 });
 

@@ -2,7 +2,7 @@ import { Tabs } from 'expo-router/js-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useTabOrder } from '@/kernel/hooks';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { sortTabsByOrder } from '@/kernel/nav/tab-order';
 import {
   ALL_TABS,
@@ -21,7 +21,7 @@ import { KernelTabBar } from './kernel-tab-bar';
 
 /** The frame of the tab group. All its routes are declared, for the router draws no other. */
 export function AppTabBar() {
-  const copy = useCopy();
+  const copy = useTexts();
   const { bg } = useColors();
   const tabOrder = useTabOrder();
   const path = useTabPath();

@@ -1,15 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { KernelProviders } from '@/kernel/shell/boot/kernel-providers';
-import { device } from '@/kernel/storage/fake-device';
 import { openProfile } from '@/kernel/surfaces/chrome/chrome-sheets';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
+import { toasts } from '@/testing/toasts';
 import { performArcAction } from './arc/arc-menu-store';
 import { KernelTabBar } from './kernel-tab-bar';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
-jest.mock('@/kernel/modules/module-boot', () => ({ bootModules: jest.fn() }));
-jest.mock('@/kernel/ui/toast/show-toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/kernel/surfaces/chrome/chrome-sheets', () => ({ openProfile: jest.fn() }));
 
 async function showBar(focused: string) {
@@ -19,7 +17,7 @@ async function showBar(focused: string) {
   } as unknown as BottomTabBarProps;
   const bar = await render(<KernelTabBar {...props} />, { wrapper: KernelProviders });
   // The stored choices replace the defaults a moment later.
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  await act(settle);
   return bar;
 }
 
@@ -37,11 +35,7 @@ test('a long press on the orb steps through its icons and names each', async () 
   for (let presses = 0; presses < 3; presses += 1) {
     await fireEvent(screen.getByRole('button', { name: 'Quick open' }), 'longPress');
   }
-  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([
-    'Orb icon: Wand',
-    'Orb icon: Compass',
-    'Orb icon: Spark',
-  ]);
+  expect(toasts()).toEqual(['Orb icon: Wand', 'Orb icon: Compass', 'Orb icon: Spark']);
   await bar.unmount();
 });
 

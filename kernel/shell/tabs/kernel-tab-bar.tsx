@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTabBarStyle, useTabOrder } from '@/kernel/hooks';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { usesFloatSlots, usesWideSlots } from '@/kernel/nav/tab-bar-style';
 import { isShelfTabId } from '@/kernel/nav/tab-table';
@@ -21,7 +21,7 @@ import { KernelFloatSlots, KernelLineSlots, KernelWideSlots } from './tab-slots'
 import { useArcActions } from './use-arc-actions';
 
 export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTabBarProps) {
-  const copy = useCopy();
+  const copy = useTexts();
   const colors = useColors();
   const isDark = useIsDark();
   const style = useTabBarStyle();

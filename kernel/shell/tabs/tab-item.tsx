@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yTab } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { LineIcon } from '@/kernel/ui/icons/line-icon';
@@ -36,16 +35,15 @@ export function KernelTabItem({
     ? { text: '#F8FAFC', muted: '#94A3B8' }
     : { text: colors.text, muted: colors.textMuted };
 
-  function press() {
-    hapticLight();
-    onPress();
-  }
-
   return (
-    <Pressable
-      {...a11yTab(label, focused)}
-      onPress={press}
-      style={({ pressed }) => [styles.item, !indicator && styles.low, pressed && styles.pressed]}
+    <Touchable
+      role="tab"
+      label={label}
+      selected={focused}
+      onPress={onPress}
+      repeats
+      style={[styles.item, !indicator && styles.low]}
+      pressedStyle={styles.pressed}
     >
       <View style={styles.icon}>
         {focused ? (
@@ -73,7 +71,7 @@ export function KernelTabItem({
           ]}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

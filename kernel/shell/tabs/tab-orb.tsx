@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSetTabOrbGlyph, useTabOrbGlyph } from '@/kernel/hooks';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   colorForOrbGlyph,
   cycleTabOrbGlyph,
@@ -8,8 +8,7 @@ import {
   labelForOrbGlyph,
   ORB_OPEN_COLOR,
 } from '@/kernel/nav/tab-orb-glyph';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { LineIcon } from '@/kernel/ui/icons/line-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -37,7 +36,7 @@ export function KernelTabOrb({
   darkSurface = false,
   onPress,
 }: KernelTabOrbProps) {
-  const copy = useCopy();
+  const copy = useTexts();
   const colors = useColors();
   const glyph = useTabOrbGlyph();
   const setGlyph = useSetTabOrbGlyph();
@@ -46,29 +45,24 @@ export function KernelTabOrb({
     ? `0px 4px 6px ${colorAlpha(fill, 0.2)}`
     : `0px 4px 10px ${colorAlpha(fill, 0.35)}`;
 
-  function press() {
-    hapticLight();
-    onPress();
-  }
   function showNextGlyph() {
-    hapticLight();
     const next = cycleTabOrbGlyph(glyph);
     setGlyph(next);
     showToast(`${copy.shell.orbGlyphLabel}: ${labelForOrbGlyph(next, copy)}`);
   }
 
   return (
-    <Pressable
-      {...a11yButton(label)}
-      aria-expanded={open}
-      onPress={press}
+    <Touchable
+      label={label}
+      expanded={open}
+      onPress={onPress}
       onLongPress={showNextGlyph}
-      style={({ pressed }) => [
+      style={[
         styles.orb,
         flat ? styles.inRow : styles.raised,
         !flat && caption !== undefined && styles.raisedWithCaption,
-        pressed && styles.pressed,
       ]}
+      pressedStyle={styles.pressed}
     >
       <View
         style={[
@@ -99,7 +93,7 @@ export function KernelTabOrb({
           {caption}
         </AppText>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

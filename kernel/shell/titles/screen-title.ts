@@ -1,7 +1,8 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { marketCopy } from '@/kernel/i18n/modules/market/market-copy';
-import { ventureCopy } from '@/kernel/i18n/modules/venture/venture-copy';
+import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
+import { textsIn } from '@/kernel/i18n/texts';
 import { tabRouteForPath, titleForTab } from '@/kernel/nav/tab-table';
 
 /** What a window that shows this address would be called. */
@@ -9,7 +10,7 @@ export function screenWebTitle(path: string, copy: CopyTree, locale: LocaleCode)
   const { appName } = copy.common;
   const route = path === '/' ? null : tabRouteForPath(path);
   if (route === null) return appName;
-  if (route === 'market') return `${marketCopy(locale).title} · ${appName}`;
-  if (route === 'venture') return `${ventureCopy(locale).title} · ${appName}`;
+  if (route === 'market') return `${textsIn(locale, MARKET_TEXTS).title} · ${appName}`;
+  if (route === 'venture') return `${textsIn(locale, VENTURE_TEXTS).title} · ${appName}`;
   return `${titleForTab(route, copy)} · ${appName}`;
 }

@@ -1,25 +1,13 @@
-import { register, registerWithEmailOtp, sendEmailOtp, signIn } from './auth-api';
-
-interface Sent {
-  url: string;
-  body: string;
-}
-
-const sent: Sent[] = [];
-let answer: { status: number; body: unknown };
-
-beforeEach(() => {
-  sent.length = 0;
-  answer = { status: 200, body: {} };
-  global.fetch = (async (url: string, { body }: Omit<Sent, 'url'>) => {
-    sent.push({ url, body });
-    return {
-      status: answer.status,
-      headers: new Headers(),
-      text: async () => JSON.stringify(answer.body),
-    };
-  }) as unknown as typeof fetch;
-});
+import { server } from '@/testing/fake-server';
+import {
+  AUTH_EMAIL_OTP_SEND_PATH,
+  AUTH_LOGIN_PATH,
+  AUTH_REGISTER_PATH,
+  register,
+  registerWithEmailOtp,
+  sendEmailOtp,
+  signIn,
+} from './auth-api';
 
 const user = { id: 'u-ana', username: ' ana ', display_name: 'Ana', email: null };
 const grant = { access_token: 'acc-0123456789abcdef', refresh_token: null, user };
@@ -35,7 +23,7 @@ test.each([
   ],
 ])('%s is refused without asking the server', async (_, call) => {
   expect(await call()).toEqual({ ok: false, failure: { status: 422, reason: null } });
-  expect(sent).toEqual([]);
+  expect(server.received).toEqual([]);
 });
 
 test('names, addresses and codes go out trimmed, a password as it was typed', async () => {
@@ -47,7 +35,7 @@ test('names, addresses and codes go out trimmed, a password as it was typed', as
     locale: '',
   });
   await sendEmailOtp({ email: 'a@b.co', locale: 'de' });
-  expect(sent.map(({ body }) => body)).toEqual([
+  expect(server.received.map(({ body }) => JSON.stringify(body))).toEqual([
     '{"username":"ana","password":" 123 "}',
     '{"email":"a@b.co","password":" 1234 ","otp":"246810"}',
     '{"email":"a@b.co","locale":"de"}',
@@ -64,7 +52,7 @@ test.each([
   ['with a refresh token of three letters', { ...grant, refresh_token: 'abc' }, false],
   ['without a user id', { ...grant, user: { username: 'ana' } }, false],
 ])('a grant %s', async (_, body, isGrant) => {
-  answer = { status: 200, body };
+  server.answer(AUTH_LOGIN_PATH, body);
   const result = await signIn({ username: 'ana', password: 'x' });
   expect(result).toMatchObject(
     isGrant
@@ -74,7 +62,7 @@ test.each([
 });
 
 test('a registered user with a broken detail is no user', async () => {
-  answer = { status: 200, body: { ...user, display_name: 7 } };
+  server.answer(AUTH_REGISTER_PATH, { ...user, display_name: 7 });
   expect((await register({ username: 'ana', password: 'secret' })).ok).toBe(false);
 });
 
@@ -87,7 +75,7 @@ test.each([
   ['Bearer abc is invalid', null],
   ['', null],
 ])('the server says "%s"', async (error, reason) => {
-  answer = { status: 418, body: { error } };
+  server.answer(AUTH_LOGIN_PATH, { error }, 418);
   const result = await signIn({ username: 'ana', password: 'x' });
   expect(result).toEqual({ ok: false, failure: { status: 418, reason } });
 });
@@ -103,7 +91,7 @@ test.each([
   ],
   [{ issued: 1 }, null],
 ])('the answer %j to a request for a code', async (body, expected) => {
-  answer = { status: 200, body };
+  server.answer(AUTH_EMAIL_OTP_SEND_PATH, body);
   const result = await sendEmailOtp({ email: 'a@b.co' });
   expect(result.ok ? result.value : null).toEqual(expected && expect.objectContaining(expected));
 });

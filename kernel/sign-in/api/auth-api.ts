@@ -1,7 +1,8 @@
+import { ask } from '@/kernel/net/ask';
 import { createPlainBffHttp } from '@/kernel/net/bff';
-import { isRecord } from '@/kernel/net/envelope';
-import { unwrapEnvelope } from '@/kernel/session/access-token';
-import { type AuthResult, failed, failureOf } from './auth-failure';
+import { unwrapEnvelope } from '@/kernel/net/envelope';
+import { fieldOf, flagOf, numberOf } from '@/kernel/net/fields';
+import { type AuthResult, INVALID_INPUT, toAuthResult } from './auth-failure';
 import { type AuthGrant, type AuthUser, parseGrantFromUnknown, parseUser } from './auth-grant';
 import {
   type CredentialBody,
@@ -39,20 +40,20 @@ export interface EmailCredentials {
 
 export async function signIn(credentials: CredentialBody): Promise<AuthResult<AuthGrant>> {
   const body = toCredentialBody(credentials);
-  if (!body) return failed(422);
+  if (!body) return INVALID_INPUT;
   return post(AUTH_LOGIN_PATH, body, parseGrantFromUnknown, SIGN_IN_TIMEOUT_MS);
 }
 
 export async function register(credentials: CredentialBody): Promise<AuthResult<AuthUser>> {
   const body = toCredentialBody(credentials, true);
-  return body ? post(AUTH_REGISTER_PATH, body, parseUser) : failed(422);
+  return body ? post(AUTH_REGISTER_PATH, body, parseUser) : INVALID_INPUT;
 }
 
 export async function registerWithEmail(
   credentials: EmailCredentials,
 ): Promise<AuthResult<AuthUser>> {
   const body = toEmailBody(credentials);
-  return body ? post(AUTH_REGISTER_EMAIL_PATH, body, parseUser) : failed(422);
+  return body ? post(AUTH_REGISTER_EMAIL_PATH, body, parseUser) : INVALID_INPUT;
 }
 
 export async function sendEmailOtp({
@@ -62,7 +63,7 @@ export async function sendEmailOtp({
   email: string;
   locale?: string;
 }): Promise<AuthResult<OtpSendReply>> {
-  if (!isSubmittableEmail(email)) return failed(422);
+  if (!isSubmittableEmail(email)) return INVALID_INPUT;
   const body = { email: email.trim(), ...(locale && { locale }) };
   return post(AUTH_EMAIL_OTP_SEND_PATH, body, parseOtpSend, MAIL_TIMEOUT_MS);
 }
@@ -73,49 +74,39 @@ export async function registerWithEmailOtp({
   ...credentials
 }: EmailCredentials & { otp: string; locale?: string }): Promise<AuthResult<AuthUser>> {
   const account = toEmailBody(credentials);
-  if (!account || !isSubmittableOtp(otp)) return failed(422);
+  if (!account || !isSubmittableOtp(otp)) return INVALID_INPUT;
   const body = { ...account, otp: otp.trim(), ...(locale && { locale }) };
   return post(AUTH_REGISTER_EMAIL_OTP_PATH, body, parseUser, MAIL_TIMEOUT_MS);
 }
 
 /** Resolves to whether the server ended the session. */
 export async function signOut(): Promise<boolean> {
-  try {
-    return (await createPlainBffHttp().post(AUTH_LOGOUT_PATH, {})).ok;
-  } catch {
-    return false;
-  }
+  return (await post(AUTH_LOGOUT_PATH, {}, () => true)).ok;
 }
 
-export function parseOtpSend(data: unknown): OtpSendReply | null {
-  const reply = unwrapEnvelope(data);
-  if (!isRecord(reply) || reply.issued !== true) return null;
-  const { delivered, ttlSeconds, devCode } = reply;
-  const isSpan = typeof ttlSeconds === 'number' && Number.isFinite(ttlSeconds) && ttlSeconds > 0;
+export function parseOtpSend(body: unknown): OtpSendReply | null {
+  const reply = unwrapEnvelope(body);
+  if (!flagOf(reply, 'issued')) return null;
+  const seconds = numberOf(reply, 'ttlSeconds');
   return {
     issued: true,
-    delivered: delivered === true,
-    ttlSeconds: isSpan ? Math.floor(ttlSeconds) : DEFAULT_TTL_SECONDS,
-    devCode: typeof devCode === 'string' && isSubmittableOtp(devCode) ? devCode : null,
+    delivered: flagOf(reply, 'delivered'),
+    ttlSeconds: seconds !== null && seconds > 0 ? Math.floor(seconds) : DEFAULT_TTL_SECONDS,
+    devCode: fieldOf(reply, 'devCode', readCode),
   };
+}
+
+function readCode(value: unknown): string | null {
+  return typeof value === 'string' && isSubmittableOtp(value) ? value : null;
 }
 
 async function post<T>(
   path: string,
   body: object,
-  parse: (data: unknown) => T | null,
+  read: (body: unknown) => T | null,
   timeoutMs?: number,
 ): Promise<AuthResult<T>> {
-  let status = 0;
-  try {
-    const answer = await createPlainBffHttp().post(path, body, timeoutMs ? { timeoutMs } : {});
-    status = answer.status;
-    if (!answer.ok) return { ok: false, failure: failureOf(answer) };
-    const value = parse(answer.data);
-    return value === null ? failed(status) : { ok: true, value };
-  } catch {
-    return failed(status);
-  }
+  return toAuthResult(await ask({ http: createPlainBffHttp(), path, body, timeoutMs }, read));
 }
 
 function toEmailBody({ email, password }: EmailCredentials): EmailCredentials | null {

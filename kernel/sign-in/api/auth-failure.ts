@@ -1,4 +1,6 @@
-import type { HttpFailure, HttpTransport } from '@/kernel/net/http-result';
+import type { HttpTransport } from '@/kernel/net/http-result';
+import type { Failure, Result } from '@/kernel/net/result';
+import { asText } from '@/kernel/net/values';
 import { AUTH_LIMITS } from './auth-rules';
 
 export interface AuthFailure {
@@ -10,29 +12,24 @@ export interface AuthFailure {
   transport?: HttpTransport;
 }
 
-export type AuthResult<T> = { ok: true; value: T } | { ok: false; failure: AuthFailure };
+export type AuthResult<T> = Result<T, AuthFailure>;
 
 const CODE_NAME = /^[A-Z][A-Z0-9._]*$/;
 const LEAK = /traceback|exception|<[^>]+>|https?:\/\/|\bbearer\b/i;
 /** The client's own words for "no reason given". */
 const PLACEHOLDERS = ['http', 'network'];
 
-export function failed(status: number): { ok: false; failure: AuthFailure } {
-  return { ok: false, failure: { status, reason: null } };
+/** What is refused before it is sent. */
+export const INVALID_INPUT = { ok: false, failure: { status: 422, reason: null } } as const;
+
+export function toAuthResult<T>(result: Result<T>): AuthResult<T> {
+  if (result.ok) return result;
+  const { status, error, transport } = result.failure;
+  return { ok: false, failure: { status, reason: readReason(error), transport } };
 }
 
-export function failureOf({ status, error, transport }: HttpFailure): AuthFailure {
-  const reason = readReason(error);
-  return status === 0 && transport ? { status, reason, transport } : { status, reason };
-}
-
-function readReason(error: string): string | null {
-  const reason = error.trim();
-  const isReadable =
-    reason.length > 0 &&
-    reason.length <= AUTH_LIMITS.reason &&
-    !PLACEHOLDERS.includes(reason.toLowerCase()) &&
-    !CODE_NAME.test(reason) &&
-    !LEAK.test(reason);
-  return isReadable ? reason : null;
+function readReason(error: Failure['error']): string | null {
+  const reason = asText(error, { max: AUTH_LIMITS.reason });
+  if (reason === null || PLACEHOLDERS.includes(reason.toLowerCase())) return null;
+  return CODE_NAME.test(reason) || LEAK.test(reason) ? null : reason;
 }

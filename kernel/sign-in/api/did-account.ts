@@ -1,6 +1,8 @@
+import { ask } from '@/kernel/net/ask';
 import { createPlainBffHttp } from '@/kernel/net/bff';
-import { isRecord } from '@/kernel/net/envelope';
-import { unwrapEnvelope } from '@/kernel/session/access-token';
+import { unwrapEnvelope } from '@/kernel/net/envelope';
+import { textOf } from '@/kernel/net/fields';
+import { valueOr } from '@/kernel/net/result';
 import { readSession, writeSession } from '@/kernel/session/session-store';
 
 const REGISTER_PATH = '/api/v1/did/auth/register';
@@ -36,12 +38,7 @@ function userWithoutDid(): string | null {
   return session.kind === 'signed-in' && !session.did ? session.userId : null;
 }
 
-async function postDid(path: string, body: object): Promise<string | null> {
-  try {
-    const answer = await createPlainBffHttp().post(path, body);
-    const reply = answer.ok ? unwrapEnvelope(answer.data) : null;
-    return isRecord(reply) && typeof reply.did === 'string' ? reply.did.trim() || null : null;
-  } catch {
-    return null;
-  }
+function postDid(path: string, body: object): Promise<string | null> {
+  const readDid = (reply: unknown) => textOf(unwrapEnvelope(reply), 'did');
+  return ask({ http: createPlainBffHttp(), path, body }, readDid).then(valueOr(null));
 }

@@ -1,6 +1,9 @@
+import { ask, type Call, type Reader } from '@/kernel/net/ask';
 import { createPlainBffHttp } from '@/kernel/net/bff';
-import { isRecord } from '@/kernel/net/envelope';
-import { unwrapEnvelope } from '@/kernel/session/access-token';
+import { unwrapEnvelope } from '@/kernel/net/envelope';
+import { firstOf } from '@/kernel/net/fields';
+import type { Result } from '@/kernel/net/result';
+import { asText } from '@/kernel/net/values';
 import type { SocialFailure } from '@/kernel/sign-in/provider/social-attempt';
 import { type AuthGrant, parseGrantFromUnknown } from './auth-grant';
 
@@ -8,27 +11,19 @@ const INITIATE_PATH = '/api/v1/did/social/login/initiate';
 const CALLBACK_PATH = '/api/v1/did/social/login/oauth/callback';
 const EXCHANGE_PATH = '/api/v1/auth/did-exchange';
 
-export type SocialResult<T> = { ok: true; value: T } | { ok: false; failure: SocialFailure };
+export type SocialResult<T> = Result<T, SocialFailure>;
 
 export function socialFailure(status: number): { ok: false; failure: SocialFailure } {
   return { ok: false, failure: { status, reason: null } };
 }
 
 /** Asks for the provider's page on which the user allows the sign-in. */
-export async function initiateSocial(
+export function initiateSocial(
   platform: string,
   redirectUri: string,
 ): Promise<SocialResult<string>> {
-  const query = new URLSearchParams({ platform, redirect_uri: redirectUri });
-  try {
-    const answer = await createPlainBffHttp().get(`${INITIATE_PATH}?${query}`);
-    if (!answer.ok) return socialFailure(answer.status);
-    const { oauth_url, auth_url, authUrl, url } = payloadOf(answer.data);
-    const address = trimmed(oauth_url ?? auth_url ?? authUrl ?? url);
-    return address ? { ok: true, value: address } : socialFailure(502);
-  } catch {
-    return socialFailure(0);
-  }
+  const query = { platform, redirect_uri: redirectUri };
+  return askSocial({ path: INITIATE_PATH, query }, readPage, 502);
 }
 
 /** Trades the provider's one-use code for the user's grant. */
@@ -37,38 +32,31 @@ export async function exchangeSocialCode(
   code: string,
   state: string,
 ): Promise<SocialResult<AuthGrant>> {
-  const query = new URLSearchParams({ platform, code, state });
-  try {
-    const answer = await createPlainBffHttp().post(`${CALLBACK_PATH}?${query}`);
-    if (!answer.ok) return socialFailure(answer.status);
-    const token = readAccessToken(payloadOf(answer.data));
-    return token ? exchangeSocialAccessToken(token) : socialFailure(422);
-  } catch {
-    return socialFailure(0);
-  }
+  const call: Call = { method: 'post', path: CALLBACK_PATH, query: { platform, code, state } };
+  const token = await askSocial(call, (body) => readAccessToken(unwrapEnvelope(body)), 422);
+  return token.ok ? exchangeSocialAccessToken(token.value) : token;
 }
 
-export async function exchangeSocialAccessToken(token: string): Promise<SocialResult<AuthGrant>> {
-  try {
-    const answer = await createPlainBffHttp().post(EXCHANGE_PATH, { access_token: token });
-    if (!answer.ok) return socialFailure(answer.status);
-    const grant = parseGrantFromUnknown(answer.data);
-    return grant ? { ok: true, value: grant } : socialFailure(answer.status);
-  } catch {
-    return socialFailure(0);
-  }
+export function exchangeSocialAccessToken(token: string): Promise<SocialResult<AuthGrant>> {
+  return askSocial({ path: EXCHANGE_PATH, body: { access_token: token } }, parseGrantFromUnknown);
 }
 
 /** Servers write the name in either way; an empty text means none. */
-export function readAccessToken(record: Record<string, unknown>): string {
-  return trimmed(record.access_token ?? record.accessToken);
+export function readAccessToken(record: unknown): string | null {
+  return asText(firstOf(record, ['access_token', 'accessToken']));
 }
 
-function payloadOf(data: unknown): Record<string, unknown> {
-  const payload = unwrapEnvelope(data);
-  return isRecord(payload) ? payload : {};
+function readPage(body: unknown): string | null {
+  return asText(firstOf(unwrapEnvelope(body), ['oauth_url', 'auth_url', 'authUrl', 'url']));
 }
 
-function trimmed(value: unknown): string {
-  return typeof value === 'string' ? value.trim() : '';
+async function askSocial<T>(
+  call: Call,
+  read: Reader<T>,
+  statusOfUnreadable?: number,
+): Promise<SocialResult<T>> {
+  const result = await ask({ ...call, http: createPlainBffHttp() }, read);
+  if (result.ok) return result;
+  const { reason, status } = result.failure;
+  return socialFailure(reason === 'unreadable' ? (statusOfUnreadable ?? status) : status);
 }

@@ -1,5 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act } from '@testing-library/react-native';
 import { en } from '@/kernel/i18n/copy/en/index';
 import {
   type OtpSendReply,
@@ -10,11 +9,7 @@ import {
 import type { AuthResult } from '@/kernel/sign-in/api/auth-failure';
 import type { AuthGrant } from '@/kernel/sign-in/api/auth-grant';
 import { provisionDidBehind } from '@/kernel/sign-in/api/did-account';
-import {
-  type KernelActions,
-  KernelActionsContext,
-  LocaleContext,
-} from '@/kernel/signals/kernel-contexts';
+import { renderHookInApp } from '@/testing/render-in-app';
 import { type AuthForm, useAuthForm } from './use-auth-form';
 import { useCredentialSubmit } from './use-credential-submit';
 import { useOtpSend } from './use-otp-send';
@@ -42,13 +37,7 @@ function useSheet() {
   return { form, code: useOtpSend(form, copy), submit: useCredentialSubmit(form, copy, onDone) };
 }
 
-function Providers({ children }: { children: ReactNode }) {
-  return (
-    <KernelActionsContext value={{ setSession } as Partial<KernelActions> as KernelActions}>
-      <LocaleContext value={{ locale: 'de', localeChoice: 'system' }}>{children}</LocaleContext>
-    </KernelActionsContext>
-  );
-}
+const openSheet = () => renderHookInApp(useSheet, { locale: 'de', actions: { setSession } });
 
 const form = () => hook.current.form;
 const step = (work: () => void) => act(async () => work());
@@ -68,7 +57,7 @@ beforeEach(async () => {
   jest.resetAllMocks();
   jest.mocked(signIn).mockResolvedValue({ ok: true, value: grant });
   jest.mocked(registerWithEmailOtp).mockResolvedValue({ ok: true, value: user });
-  hook = (await renderHook(useSheet, { wrapper: Providers })).result;
+  hook = (await openSheet()).result;
 });
 
 describe('typing', () => {
@@ -149,7 +138,7 @@ describe('submitting', () => {
     );
     await fill({ account: 'ana', password: '1' });
     await step(() => hook.current.submit());
-    hook = (await renderHook(useSheet, { wrapper: Providers })).result;
+    hook = (await openSheet()).result;
     await fill({ account: 'new', password: '2' });
     await step(() => hook.current.submit());
     await step(() => answerLate({ ok: true, value: { ...grant, user: { ...user, id: 'u-ana' } } }));

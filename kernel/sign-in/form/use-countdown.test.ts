@@ -1,8 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
+import { pass } from '@/testing/render-in-app';
 import { useCountdown } from './use-countdown';
 
 test('counts down, follows another end at once, and ends at zero', async () => {
-  jest.useFakeTimers();
   const end = Date.now() + 2100;
   const { result, rerender } = await renderHook(
     ({ until }: { until: number }) => useCountdown(until),
@@ -10,7 +10,6 @@ test('counts down, follows another end at once, and ends at zero', async () => {
       initialProps: { until: end },
     },
   );
-  const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
   expect(result.current).toBe(3);
   await pass(1500);
   expect(result.current).toBe(1);

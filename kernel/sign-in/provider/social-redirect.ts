@@ -32,7 +32,7 @@ export function paramsFromUrl(address: string): RedirectParams {
 
 /** Whether the provider sent anything to go on with. */
 export function answersAttempt(params: RedirectParams): boolean {
-  return isDenial(params) || readAccessToken(params) !== '' || Boolean(params.code?.trim());
+  return isDenial(params) || readAccessToken(params) !== null || Boolean(params.code?.trim());
 }
 
 /** Turns the provider's answer into a grant. Each attempt is redeemed once, whoever comes first. */
@@ -45,7 +45,7 @@ export async function redeemRedirect(
   const code = params.code?.trim() ?? '';
   const state = params.state?.trim() ?? '';
   // Somebody else's answer would sign the user in to somebody else's account.
-  const isOurs = state ? attempt.state === null || attempt.state === state : token !== '';
+  const isOurs = state ? attempt.state === null || attempt.state === state : token !== null;
   if (!isOurs || !(token || code)) return socialFailure(422);
   attempt.redeemed = true;
   return token

@@ -127,7 +127,7 @@ test('a way back that arrives as a screen is redeemed once, at the provider that
 test('a foreign answer on that screen signs nobody in, and the sign-in sheet says that it failed', async () => {
   const { outcome } = await begin();
   await land('?code=c1&state=foreign');
-  await new Promise((done) => setTimeout(done, 5));
+  await jest.runAllTimersAsync();
   expect(exchangeSocialCode).not.toHaveBeenCalled();
   expect(readSession().kind).toBe('guest');
   expect(openAuth).toHaveBeenCalled();

@@ -1,10 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act } from '@testing-library/react-native';
 import { en } from '@/kernel/i18n/copy/en/index';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
 import { provisionDidBehind } from '@/kernel/sign-in/api/did-account';
 import { useAuthForm } from '@/kernel/sign-in/form/use-auth-form';
-import { type KernelActions, KernelActionsContext } from '@/kernel/signals/kernel-contexts';
+import { renderHookInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { noteSocialReturn } from './social-attempt';
 import { signInWithSocial } from './social-sign-in';
 import { useChannelSignIn } from './use-channel-sign-in';
@@ -26,25 +25,19 @@ const user = { id: 'u-1', username: 'gail', displayName: null, email, accountTyp
 const value = { accessToken: 'acc-0123456789abcdef', refreshToken: null, sessionId: null, user };
 const onDone = jest.fn();
 
-function Providers({ children }: { children: ReactNode }) {
-  const actions = { setSession: writeSession } as Partial<KernelActions> as KernelActions;
-  return <KernelActionsContext value={actions}>{children}</KernelActionsContext>;
-}
-
 function useSheet() {
   const form = useAuthForm(copy);
   return { form, signInThrough: useChannelSignIn(form, copy, onDone) };
 }
 
 async function openSheet() {
-  const { result } = await renderHook(useSheet, { wrapper: Providers });
+  const { result } = await renderHookInApp(useSheet);
   const press = (channel: string) => act(async () => result.current.signInThrough(channel));
   return { result, press };
 }
 
 beforeEach(() => {
   jest.clearAllMocks();
-  clearSession();
 });
 
 test('what stands in the password field never becomes the password of a provider account', async () => {
@@ -65,7 +58,7 @@ test('turning away leaves the sheet open, unless the sign-in has landed elsewher
   await press('microsoft');
   expect(onDone).not.toHaveBeenCalled();
   expect(result.current.form).toMatchObject({ submitNotice: null, busy: false });
-  writeSession({ kind: 'signed-in', token: 'tok', userId: 'u-1' });
+  await act(async () => signInAs('u-1'));
   await press('microsoft');
   expect(onDone).toHaveBeenCalledTimes(1);
 });

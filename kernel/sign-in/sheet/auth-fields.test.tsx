@@ -40,7 +40,6 @@ describe('the code', () => {
   });
 
   test('can be asked for again when the minute is over, or at once for another address', async () => {
-    jest.useFakeTimers();
     const cooldownUntil = Date.now() + 60_000;
     const { rerender } = await render(field({ cooldownUntil }));
     expect(button().accessibilityLabel).toBe('Resend 60s');

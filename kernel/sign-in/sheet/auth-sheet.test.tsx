@@ -1,30 +1,19 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { en } from '@/kernel/i18n/copy/en/index';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { signInWithSocial } from '@/kernel/sign-in/provider/social-sign-in';
-import {
-  type KernelActions,
-  KernelActionsContext,
-  LocaleContext,
-} from '@/kernel/signals/kernel-contexts';
 import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { renderInApp } from '@/testing/render-in-app';
+import { toasts } from '@/testing/toasts';
 import { KernelAuthSheet } from './auth-sheet';
 
 jest.mock('@/kernel/sign-in/provider/social-sign-in');
 jest.mock('@/kernel/surfaces/links/leave-for-link');
-jest.mock('@/kernel/ui/toast/show-toast');
 
 const copy = en.auth;
 
-const open = (locale: LocaleCode = 'en') =>
-  render(
-    <KernelActionsContext value={{} as KernelActions}>
-      <LocaleContext value={{ locale, localeChoice: 'system' }}>
-        <KernelAuthSheet onDone={jest.fn()} />
-      </LocaleContext>
-    </KernelActionsContext>,
-  );
+const open = (locale?: LocaleCode) =>
+  renderInApp(<KernelAuthSheet onDone={jest.fn()} />, { locale });
 
 afterEach(() => {
   delete process.env.EXPO_PUBLIC_DEV_TEST_ACCOUNTS;
@@ -65,7 +54,7 @@ test('the legal pages open in the language of the app, or it says why not', asyn
     expect.stringMatching(/\/terms\.html\?lang=zh-Hant$/),
     expect.stringMatching(/\/privacy\.html\?lang=zh-Hant$/),
   ]);
-  expect(showToast).toHaveBeenCalledWith('It would not open');
+  expect(toasts()).toContain('It would not open');
 });
 
 test('test accounts fill the form of a development build, and only its sign-in', async () => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { type DevAccount, devTestAccounts } from '@/kernel/sign-in/dev-settings';
 import { useAuthForm } from '@/kernel/sign-in/form/use-auth-form';
@@ -26,7 +26,7 @@ interface KernelAuthSheetProps {
 
 /** The form in which people sign in and sign up. */
 export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
-  const text = useCopy().auth;
+  const text = useTexts().auth;
   const palette = useColors();
   const form = useAuthForm(text);
   const submit = useCredentialSubmit(form, text, onDone);

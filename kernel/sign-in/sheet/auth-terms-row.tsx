@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { getLocaleMeta } from '@/kernel/i18n/locale';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { hapticLight } from '@/kernel/platform/haptics';
 import type { AuthCopy } from '@/kernel/sign-in/api/auth-rules';
 import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -18,7 +17,6 @@ export function AuthTermsRow({ text }: { text: AuthCopy }) {
   const locale = useLocale();
 
   async function open(link: string) {
-    hapticLight();
     const failure = await leaveForLink(legalLinkIn(locale, link), {
       failed: text.legalLinkFailed,
       failedCopied: text.legalLinkFailedCopied,
@@ -44,20 +42,22 @@ export function AuthTermsRow({ text }: { text: AuthCopy }) {
 
 function LegalLink({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable
-      {...a11yButton(label, { link: true })}
+    <Touchable
+      role="link"
+      label={label}
       onPress={onPress}
       hitSlop={LINK_SLOP}
-      style={({ pressed }) => pressed && styles.pressed}
+      pressedStyle={styles.pressed}
     >
       <AppText size="caption" tone="accent" selectable={false} style={styles.link}>
         {label}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 
-const LINK_SLOP = { top: 14, bottom: 14, left: 2, right: 2 };
+/** Hardly upwards: in a narrow sheet one link may stand right above the other. */
+const LINK_SLOP = { top: 2, bottom: 14, left: 2, right: 2 };
 
 const styles = StyleSheet.create({
   line: {

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AuthChannel, AuthChannelId } from '@/kernel/sign-in/provider/auth-channels';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { BusyLine } from '@/kernel/ui/buttons/busy-line';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { BrandGlyph } from './brand-glyph';
@@ -61,20 +61,21 @@ export function OauthChip({
   const { border, surfaceMuted, text } = useColors();
   const reading = disabled && !busy ? `${label}, ${holdReason}` : label;
   return (
-    <Pressable
-      {...a11yButton(reading, { busy, disabled })}
+    <Touchable
+      label={reading}
+      busy={busy}
       disabled={disabled}
+      feedback="none"
       onPress={() => onPress(id)}
-      style={({ pressed }) => [
+      style={[
         styles.chip,
         { borderColor: border, backgroundColor: surfaceMuted },
-        pressed && styles.pressed,
         disabled && styles.off,
       ]}
     >
       <BrandGlyph name={icon} size={18} color={text} />
       {busy && <BusyLine color={text} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -88,6 +89,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
-  pressed: { opacity: 0.85 },
   off: { opacity: 0.4 },
 });

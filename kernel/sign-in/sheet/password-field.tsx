@@ -1,7 +1,6 @@
 import { type Ref, useState } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
-import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppField } from '@/kernel/ui/fields/app-field';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -51,14 +50,16 @@ export function AuthPasswordField({
           textContentType={newPassword ? 'newPassword' : 'password'}
           style={[styles.input, sampleLook(input.value)]}
         />
-        <Pressable
-          {...a11yButton(revealed ? hideLabel : showLabel)}
+        <Touchable
+          label={revealed ? hideLabel : showLabel}
+          feedback="none"
           onPress={() => setRevealed(!revealed)}
-          hitSlop={touchSlop(REVEAL_SIZE)}
-          style={({ pressed }) => [styles.reveal, pressed && styles.pressed]}
+          repeats
+          style={styles.reveal}
+          pressedStyle={styles.pressed}
         >
           <AppIcon name={revealed ? 'eyeSlash' : 'eye'} weight="line" size={18} color={textMuted} />
-        </Pressable>
+        </Touchable>
       </View>
       {hint && !error ? <FieldHint text={hint} met={hintMet} /> : null}
     </AppField>

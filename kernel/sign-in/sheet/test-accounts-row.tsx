@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DevAccount } from '@/kernel/sign-in/dev-settings';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
-import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -26,21 +25,18 @@ export function TestAccountsRow({ caption, accounts, onPick }: TestAccountsRowPr
         {accounts.map((account, index) => {
           const label = `Account ${index + 1} (${account.username})`;
           return (
-            <Pressable
+            <Touchable
               key={account.username}
-              {...a11yButton(label)}
+              label={label}
+              feedback="none"
               onPress={() => onPick(account)}
-              hitSlop={touchSlop(28)}
-              style={({ pressed }) => [
-                styles.badge,
-                { backgroundColor: colorAlpha(accent, 0.12) },
-                pressed && styles.pressed,
-              ]}
+              style={[styles.badge, { backgroundColor: colorAlpha(accent, 0.12) }]}
+              pressedStyle={styles.pressed}
             >
               <AppText size="caption" tone="accent" selectable={false} style={styles.label}>
                 {label}
               </AppText>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

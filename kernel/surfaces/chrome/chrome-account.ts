@@ -1,10 +1,10 @@
-import type { Session } from '@/kernel/session/session-record';
+import { type Session, userIdOf } from '@/kernel/session/session-record';
 import { sessionEndingFromExpiry } from '@/kernel/session/session-renewal';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createOnce } from '@/kernel/signals/single-flight';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { landedFromPageHop } from '@/kernel/surfaces/links/hop-return';
-import { GUEST_BUCKET, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { tabNoteIsMine } from '@/kernel/workspace/tab-notes';
 import {
   dropStoredChromeIntent,
@@ -25,9 +25,11 @@ import { forgetSheetSeeds } from './chrome-seeds';
 import { CHROME_TRAIL_MAX, chromeTrail, pushChromeSheet, setChromeTrail } from './chrome-trail';
 import { takeParkedChromeTrail } from './parked-trail';
 
-let workspace = workspaceCacheBucket();
 let trailRestored = false;
 let intentResumed = false;
+
+/** From the first sheet on, the sheets follow whose they are. */
+export const bindChromeAccount = createOnce(() => subscribeAccountChange(followAccount));
 
 /** The sign-in is done with. */
 export function dropAuthStep(): void {
@@ -55,6 +57,7 @@ export function restoreChromeTrail(): void {
   if (trailRestored) return;
   if (landedFromPageHop() && peekStoredChromeIntent()) return;
   trailRestored = true;
+  bindChromeAccount();
 
   const parked = takeParkedChromeTrail();
   if (!parked || !tabNoteIsMine(parked.by)) return;
@@ -76,12 +79,10 @@ export function resumeStoredChromeIntent(): void {
   if (stored !== 'stale') resumeTo(stored);
 }
 
-function followAccount(session: Session): void {
-  const former = workspace;
-  workspace = workspaceCacheBucket();
+function followAccount(session: Session, before: Session): void {
   if (session.kind !== 'signed-in') {
     leaveAccount();
-  } else if (former !== GUEST_BUCKET && former !== workspace) {
+  } else if (userIdOf(before)) {
     closeAccountSheets();
     forgetSheetSeeds();
     forgetChromeIntent();
@@ -120,6 +121,3 @@ function closeAccountSheets(): ChromeSheetKind | undefined {
   if (closing.length > 0) setChromeTrail(chromeTrail().filter((kind) => !needsAccount(kind)));
   return closing.at(-1);
 }
-
-// From the first load on: a sign-in can pass before any sheet has been drawn.
-subscribeAccountChange(followAccount);

@@ -72,5 +72,7 @@ function readStoredIntent(): StoredIntent {
   return tabNoteIsMine(by) && isChromeSheetKind(value) && value !== 'auth' ? value : 'stale';
 }
 
-// Older versions left it in the device's store, where nothing reads it any more.
-void deleteKv(NOTE_KEY);
+/** Older versions left it in the device's store, where nothing reads it any more. */
+export function deleteOldChromeIntent(): Promise<boolean> {
+  return deleteKv(NOTE_KEY);
+}

@@ -2,21 +2,22 @@ import { keyboardIsUp } from '@/kernel/keyboard/keyboard';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { stageIsFree } from '@/kernel/stage/stage';
 import type { SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
+import { bindChromeAccount } from './chrome-account';
 import { forgetChromeIntent, rememberChromeIntent } from './chrome-intent';
-import { isCheckoutKind } from './chrome-kinds';
+import { type ChromeSheetKind, isCheckoutKind } from './chrome-kinds';
 import { noteFavoritesTab, noteVipPlan } from './chrome-seeds';
 import { currentChromeSheet, pushChromeSheet } from './chrome-trail';
 
 export function openProfile(): void {
-  pushChromeSheet('profile');
+  open('profile');
 }
 
 export function openFavorites(tab?: SearchBucket): void {
-  pushChromeSheet('favorites', noteFavoritesTab(tab));
+  open('favorites', noteFavoritesTab(tab));
 }
 
 export function openAppearance(): void {
-  pushChromeSheet('appearance');
+  open('appearance');
 }
 
 export function openVip(
@@ -25,11 +26,11 @@ export function openVip(
   antomMethod?: string,
   forceStripe?: boolean,
 ): void {
-  pushChromeSheet('vip', noteVipPlan(planId, forceAntom, antomMethod, forceStripe));
+  open('vip', noteVipPlan(planId, forceAntom, antomMethod, forceStripe));
 }
 
 export function openMembershipBenefits(): void {
-  pushChromeSheet('benefits');
+  open('benefits');
 }
 
 export function openCompute(
@@ -38,42 +39,42 @@ export function openCompute(
   antomMethod?: string,
   forceStripe?: boolean,
 ): void {
-  pushChromeSheet('compute', noteVipPlan(packId, forceAntom, antomMethod, forceStripe));
+  open('compute', noteVipPlan(packId, forceAntom, antomMethod, forceStripe));
 }
 
 export function openInbox(): void {
-  pushChromeSheet('inbox');
+  open('inbox');
 }
 
 export function openPublishCenter(): void {
-  pushChromeSheet('publish');
+  open('publish');
 }
 
 /** Asks a guest to sign in first, and opens then. */
 export function openProfileEdit(): void {
   if (isSignedIn()) {
     forgetChromeIntent();
-    pushChromeSheet('profile-edit');
+    open('profile-edit');
   } else {
     rememberChromeIntent('profile-edit');
-    pushChromeSheet('auth');
+    open('auth');
   }
 }
 
 export function openSettings(): void {
-  pushChromeSheet('settings');
+  open('settings');
 }
 
 export function openAuth(): void {
-  pushChromeSheet('auth');
+  open('auth');
 }
 
 export function openCheckin(): void {
-  pushChromeSheet('checkin');
+  open('checkin');
 }
 
 export function openOrderHistory(): void {
-  pushChromeSheet('orders');
+  open('orders');
 }
 
 /** For a checkout that needs an account: it shows again once the user has signed in. */
@@ -81,11 +82,16 @@ export function requestCheckoutSignIn(): void {
   const kind = currentChromeSheet();
   if (!kind || !isCheckoutKind(kind)) return;
   rememberChromeIntent(kind);
-  pushChromeSheet('auth');
+  open('auth');
 }
 
 /** After the session ended by itself: only where the sheet interrupts nothing. */
 export function offerAuthAfterExpiry(): void {
   if (keyboardIsUp()) return;
-  if (currentChromeSheet() !== null || stageIsFree()) pushChromeSheet('auth');
+  if (currentChromeSheet() !== null || stageIsFree()) open('auth');
+}
+
+function open(kind: ChromeSheetKind, reseed?: boolean): void {
+  bindChromeAccount();
+  pushChromeSheet(kind, reseed);
 }

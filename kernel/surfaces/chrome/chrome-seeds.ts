@@ -1,3 +1,4 @@
+import { asText } from '@/kernel/net/values';
 import type { SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 
 /** What a checkout starts with. */
@@ -19,9 +20,9 @@ export function noteVipPlan(
   forceStripe?: unknown,
 ): boolean {
   checkout = {
-    planId: textOf(id),
+    planId: asText(id) ?? undefined,
     forceAntom: flagOf(forceAntom),
-    antomMethod: textOf(antomMethod),
+    antomMethod: asText(antomMethod) ?? undefined,
     forceStripe: flagOf(forceStripe),
   };
   return Object.values(checkout).some((value) => value !== undefined);
@@ -55,10 +56,6 @@ export function chromeVipForceStripe(): boolean | undefined {
 
 export function chromeFavoritesTab(): SearchBucket | null {
   return favoritesTab;
-}
-
-function textOf(value: unknown): string | undefined {
-  return (typeof value === 'string' && value.trim()) || undefined;
 }
 
 function flagOf(value: unknown): boolean | undefined {

@@ -1,16 +1,14 @@
 import { resumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
-import { createSignedInSession } from '@/kernel/session/session-record';
 import { sessionEndingFromExpiry } from '@/kernel/session/session-renewal';
-import { clearSession, writeSession } from '@/kernel/session/session-store';
+import { clearSession } from '@/kernel/session/session-store';
 import { clearStage, stageIsFree, takeStage } from '@/kernel/stage/stage';
+import { signInAs } from '@/testing/sign-in-as';
 import { peekChromeIntentInHand } from './chrome-intent';
 import * as chrome from './chrome-sheets';
 import { chromeTrail, setChromeTrail } from './chrome-trail';
 
-jest.mock('@/kernel/storage/native-kv', () => jest.requireActual('@/kernel/storage/fake-device'));
 jest.mock('@/kernel/session/session-renewal', () => ({ sessionEndingFromExpiry: jest.fn() }));
 
-const signIn = (id = 'mira') => writeSession(createSignedInSession(`token-of-${id}-01234`, id));
 const expire = () => {
   jest.mocked(sessionEndingFromExpiry).mockReturnValue(true);
   clearSession();
@@ -21,8 +19,6 @@ const shown: (string | null)[] = [];
 chrome.subscribeChromeSheet((kind) => shown.push(kind));
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  clearSession();
   takeStage('before', () => {});
   clearStage();
   jest.advanceTimersByTime(1000);
@@ -115,7 +111,7 @@ test.each([
 ])('after a sign-in $name', ({ open, atOnce, after }) => {
   open();
   expect(chromeTrail().at(-1)).toBe('auth');
-  signIn();
+  signInAs('mira');
   expect(chromeTrail()).toEqual(atOnce);
   jest.advanceTimersByTime(32);
   expect(chromeTrail()).toEqual(after);
@@ -128,7 +124,7 @@ test('who gives the sign-in up is not led on after a later one', () => {
     resumeAfterSignIn('star', action);
     chrome.openProfileEdit();
     giveUp();
-    signIn();
+    signInAs('mira');
     jest.advanceTimersByTime(1000);
     expect(chromeTrail()).toEqual([]);
     clearSession();
@@ -137,13 +133,13 @@ test('who gives the sign-in up is not led on after a later one', () => {
 });
 
 test('the end of a session closes what needs an account, and only an expiry brings it back', () => {
-  signIn();
+  signInAs('mira');
   chrome.openProfile();
   chrome.openProfileEdit();
   expire();
   expect(chromeTrail()).toEqual(['profile']);
   expect(chrome.chromeWayBackTo('profile-edit')).toBe(true);
-  signIn();
+  signInAs('mira');
   jest.advanceTimersByTime(32);
   expect(chromeTrail()).toEqual(['profile', 'profile-edit']);
   clearSession();
@@ -152,9 +148,9 @@ test('the end of a session closes what needs an account, and only an expiry brin
 });
 
 test('one account in place of another takes over no sheet and no plan of it', () => {
-  signIn();
+  signInAs('mira');
   setChromeTrail(['profile-edit', 'auth']);
-  signIn('noah');
+  signInAs('noah');
   jest.advanceTimersByTime(1000);
   expect(chromeTrail()).toEqual([]);
   expect(peekChromeIntentInHand()).toBeNull();

@@ -1,4 +1,4 @@
-// The way to the sheets for everyone outside: loading it also makes them follow the account.
+// The way to the sheets for everyone outside.
 export {
   chromeWayBackTo,
   dropAuthStep,

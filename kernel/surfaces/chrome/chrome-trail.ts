@@ -43,6 +43,7 @@ export function setChromeTrail(kinds: readonly ChromeSheetKind[]): void {
   trail = [...kinds];
   parkChromeTrail(trail);
   if (trail.length > 0) {
+    bindStageCloser(STAGE_ID, closeChromeSheet);
     takeStage(STAGE_ID, () => sheets.emit(currentChromeSheet()));
   } else {
     leaveStage(STAGE_ID);
@@ -76,5 +77,3 @@ export function closeChromeSheet(): void {
   forgetChromeIntent();
   setChromeTrail([]);
 }
-
-bindStageCloser(STAGE_ID, closeChromeSheet);

@@ -10,16 +10,18 @@ interface ParkedTrail {
   by: WorkspaceBucket;
 }
 
-/** What the page before this one had open. Read before the first sheet of this page writes over it. */
-let held = readParkedTrail();
+/** What the page before this one had open; undefined until it has been read. */
+let held: ParkedTrail | null | undefined;
 
 export function parkChromeTrail(kinds: readonly ChromeSheetKind[]): void {
+  // The first sheet of this page writes over it.
+  hold();
   if (kinds.length > 0) writeTabNote(NOTE_KEY, kinds);
   else dropTabNote(NOTE_KEY);
 }
 
 export function takeParkedChromeTrail(): ParkedTrail | null {
-  const parked = held;
+  const parked = hold();
   dropParkedChromeTrail();
   return parked;
 }
@@ -27,6 +29,11 @@ export function takeParkedChromeTrail(): ParkedTrail | null {
 export function dropParkedChromeTrail(): void {
   held = null;
   dropTabNote(NOTE_KEY);
+}
+
+function hold(): ParkedTrail | null {
+  if (held === undefined) held = readParkedTrail();
+  return held;
 }
 
 function readParkedTrail(): ParkedTrail | null {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { BackButton } from './back-button';
 import { HeaderFrame } from './header-frame';
@@ -14,7 +14,7 @@ interface AppHeaderProps {
 
 /** The header of a screen that leads back. The tabs share one of the shell's. */
 export function AppHeader({ title, onBack, right }: AppHeaderProps) {
-  const { shell } = useCopy();
+  const { shell } = useTexts();
   return (
     <HeaderFrame>
       <SideCell>

@@ -1,36 +1,28 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { StyleSheet } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { space } from '@/kernel/ui/theme/tokens';
 
 export function BackButton({ onPress }: { onPress: () => void }) {
-  const { back } = useCopy().common;
+  const { back } = useTexts().common;
   const accent = accentInk(useColors(), useIsDark());
 
   function press() {
     dismissKeyboard();
-    hapticLight();
     onPress();
   }
 
   return (
-    <Pressable
-      {...a11yButton(back)}
-      onPress={press}
-      hitSlop={space.sm}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Touchable label={back} onPress={press} style={styles.button} pressedStyle={styles.pressed}>
       <AppIcon name="chevronLeft" weight="line" size={16} color={accent} />
       <AppText tone="accent" numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.label}>
         {back}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,32 +1,25 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { hapticLight } from '@/kernel/platform/haptics';
+import { StyleSheet } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { space } from '@/kernel/ui/theme/tokens';
 
 /** The way into the search from the header of a screen. */
 export function SearchTrigger() {
-  const { title } = useCopy().search;
+  const { title } = useTexts().search;
   const accent = accentInk(useColors(), useIsDark());
 
-  function press() {
-    hapticLight();
-    openSearch();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(title)}
-      onPress={press}
-      hitSlop={space.sm}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    <Touchable
+      label={title}
+      onPress={() => openSearch()}
+      style={styles.button}
+      pressedStyle={styles.pressed}
     >
       <AppIcon name="search" weight="line" size={18} color={accent} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { createBroadcast } from '@/kernel/signals/broadcast';
+import { createCell } from '@/kernel/signals/cell';
 
 /** What the page tells the assistant about itself. */
 export interface AssistantContext {
@@ -7,16 +7,8 @@ export interface AssistantContext {
   prompts?: readonly string[];
 }
 
-const changes = createBroadcast<AssistantContext | null>();
-let context: AssistantContext | null = null;
+const context = createCell<AssistantContext | null>(null);
 
-export const subscribeAssistantContext = changes.subscribe;
-
-export function currentAssistantContext(): AssistantContext | null {
-  return context;
-}
-
-export function setAssistantContext(next: AssistantContext | null): void {
-  context = next;
-  changes.emit(context);
-}
+export const subscribeAssistantContext = context.subscribe;
+export const currentAssistantContext = context.get;
+export const setAssistantContext = context.set;

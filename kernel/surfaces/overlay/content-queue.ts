@@ -1,4 +1,4 @@
-import { safeUriOrNull } from '@/kernel/net/safe-uri';
+import { addressOf, textOf, withoutNone } from '@/kernel/net/fields';
 
 const QUEUE_MAX = 60;
 
@@ -31,13 +31,16 @@ export interface ContentItem {
 }
 
 export function keepContentSeed(item: ContentItem | null | undefined): ContentSeed | null {
-  const id = textOf(item?.id);
-  const title = textOf(item?.title);
-  if (!item || !id || !title) return null;
-  const meta = textOf(item.meta);
-  const hot = textOf(item.hot);
-  const cover = safeUriOrNull(item.cover);
-  return { id, title, ...(meta && { meta }), ...(hot && { hot }), ...(cover && { cover }) };
+  const id = textOf(item, 'id');
+  const title = textOf(item, 'title');
+  if (!id || !title) return null;
+  return withoutNone({
+    id,
+    title,
+    meta: textOf(item, 'meta'),
+    hot: textOf(item, 'hot'),
+    cover: addressOf(item, 'cover'),
+  });
 }
 
 /** The pieces to step through, the opened one among them; none when there is nowhere to step. */
@@ -55,8 +58,4 @@ export function keepQueue(
   }
   const queue = kept.has(seed.id) ? [...kept.values()] : [seed, ...kept.values()];
   return queue.length > 1 || hasMore ? queue : [];
-}
-
-function textOf(value: unknown): string {
-  return typeof value === 'string' ? value.trim() : '';
 }

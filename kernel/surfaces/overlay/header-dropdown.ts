@@ -1,30 +1,19 @@
-import { createBroadcast } from '@/kernel/signals/broadcast';
+import { createCell } from '@/kernel/signals/cell';
 import { bindStageCloser, leaveStage, takeStage } from '@/kernel/stage/stage';
 
 const STAGE_ID = 'dropdown';
 
-const changes = createBroadcast<boolean>();
-let open = false;
+const open = createCell(false);
 
-export const subscribeHeaderDropdown = changes.subscribe;
-
-export function isHeaderDropdownOpen(): boolean {
-  return open;
-}
+export const subscribeHeaderDropdown = open.subscribe;
+export const isHeaderDropdownOpen = open.get;
 
 export function openHeaderDropdown(): void {
-  takeStage(STAGE_ID, () => change(true));
+  bindStageCloser(STAGE_ID, closeHeaderDropdown);
+  takeStage(STAGE_ID, () => open.set(true));
 }
 
 export function closeHeaderDropdown(): void {
   leaveStage(STAGE_ID);
-  change(false);
+  open.set(false);
 }
-
-function change(next: boolean): void {
-  if (open === next) return;
-  open = next;
-  changes.emit(open);
-}
-
-bindStageCloser(STAGE_ID, closeHeaderDropdown);

@@ -12,7 +12,6 @@ const pieces = (count: number) => Array.from({ length: count }, (_, at) => piece
 const idsOf = (queue: readonly { id: string }[]) => queue.map(({ id }) => id);
 
 beforeEach(() => {
-  jest.useFakeTimers();
   store.closeOverlay();
   takeStage('before', () => {});
   clearStage();

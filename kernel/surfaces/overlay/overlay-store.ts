@@ -159,7 +159,9 @@ export function handContentQueue(id: string, items: readonly ContentItem[]): voi
 }
 
 function bringForward(kind: OverlayKind): void {
-  takeStage(stageIdOf(kind), () => {
+  const id = stageIdOf(kind);
+  bindStageCloser(id, () => makeRoom(kind));
+  takeStage(id, () => {
     const again = current === kind;
     current = kind;
     overlays.emit(kind);
@@ -195,5 +197,3 @@ function read(piece: ContentSeed | null): void {
 function stageIdOf(kind: OverlayKind): string {
   return `overlay:${kind}`;
 }
-
-for (const kind of OVERLAY_KINDS) bindStageCloser(stageIdOf(kind), () => makeRoom(kind));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { Heading } from '@/kernel/ui/layout/heading';
@@ -29,7 +29,7 @@ export function EmptyScreen({
   darkSurface = false,
   children,
 }: EmptyScreenProps) {
-  const { common } = useCopy();
+  const { common } = useTexts();
   const accent = accentInk(useColors(), useIsDark() || darkSurface);
   return (
     <View style={styles.screen}>

@@ -1,49 +1,50 @@
-import { type ComponentType, Suspense, use, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { navigateScreen } from '@/kernel/nav/go-screen';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppSkeleton } from '@/kernel/ui/progress/app-skeleton';
 import { AppShelfSkeleton } from '@/kernel/ui/progress/shelf-skeleton';
+import { useInSheet } from '@/kernel/ui/sheets/in-sheet';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
+import { createLateCode, type LateCode, useLateCode } from './late-code';
 
 export type HoldKind = 'lines' | 'shelf' | 'none';
 
-type LoadScreen = () => Promise<ComponentType>;
-
-/** A screen whose code is loaded when it first shows, with a placeholder until then. */
-export function lazyScreen(load: LoadScreen, { hold = 'lines' }: { hold?: HoldKind } = {}) {
-  let loading: Promise<ComponentType> | null = null;
-  // React.lazy keeps a failed load for good; here the next mount starts afresh.
-  const loadOnce: LoadScreen = () => {
-    loading ??= load().catch((error: unknown) => {
-      loading = null;
-      throw error;
-    });
-    return loading;
-  };
-  return () => <LazyScreen load={loadOnce} hold={hold} />;
+export interface LazyScreen<Props = object> {
+  (props: Props): ReactNode;
+  /** Fetches the code ahead: the screen then shows at once. */
+  load(): Promise<unknown>;
 }
 
-function LazyScreen({ load, hold }: { load: LoadScreen; hold: HoldKind }) {
-  // Kept out here: what waits inside is drawn anew, and would load for ever where each load fails.
-  const [loading] = useState(load);
-  return (
-    <Suspense fallback={hold === 'none' ? null : <HoldView hold={hold} />}>
-      <LoadedScreen loading={loading} />
-    </Suspense>
-  );
+/** A screen, or the body of a sheet, whose code is fetched when it first shows, with a placeholder until then. */
+export function lazyScreen<Props extends object = object>(
+  fetch: () => Promise<ComponentType<Props>>,
+  { hold = 'lines' }: { hold?: HoldKind } = {},
+): LazyScreen<Props> {
+  const code = createLateCode(fetch);
+  const draw = (props: Props) => <LateScreen code={code} hold={hold} props={props} />;
+  return Object.assign(draw, { load: code.load });
 }
 
-function LoadedScreen({ loading }: { loading: Promise<ComponentType> }) {
-  const Screen = use(loading);
-  return <Screen />;
+interface LateScreenProps<Props> {
+  code: LateCode<ComponentType<Props>>;
+  hold: HoldKind;
+  props: Props;
+}
+
+function LateScreen<Props extends object>({ code, hold, props }: LateScreenProps<Props>) {
+  const { value: Screen, misses, fetchAgain } = useLateCode(code);
+  if (Screen) return <Screen {...props} />;
+  if (misses > 0) return <MissedView onRetry={fetchAgain} />;
+  return hold === 'none' ? null : <HoldView hold={hold} />;
 }
 
 function HoldView({ hold }: { hold: Exclude<HoldKind, 'none'> }) {
-  const { holdLabel } = useCopy().apps;
-  const { bg } = useColors();
+  const { holdLabel } = useTexts().apps;
   return (
-    <View style={[styles.hold, { backgroundColor: bg }]}>
+    <View style={useFrame()}>
       {hold === 'shelf' ? (
         <AppShelfSkeleton label={holdLabel} />
       ) : (
@@ -53,6 +54,31 @@ function HoldView({ hold }: { hold: Exclude<HoldKind, 'none'> }) {
   );
 }
 
+function MissedView({ onRetry }: { onRetry: () => Promise<void> }) {
+  const { unreachedTitle, unreachedBody, backHome } = useTexts().common;
+  const goHome = () => navigateScreen('/');
+  return (
+    <View style={useFrame()}>
+      <SignedEmpty
+        title={unreachedTitle}
+        body={unreachedBody}
+        icon="refresh"
+        onRetry={onRetry}
+        altLabel={backHome}
+        // A sheet has its own way out.
+        onAlt={useInSheet() ? undefined : goHome}
+      />
+    </View>
+  );
+}
+
+/** A sheet brings its own ground and margins. */
+function useFrame() {
+  const { bg } = useColors();
+  return useInSheet() ? styles.inSheet : [styles.screen, { backgroundColor: bg }];
+}
+
 const styles = StyleSheet.create({
-  hold: { flex: 1, gap: space.md, paddingHorizontal: space.lg, paddingTop: space.xl },
+  screen: { flex: 1, gap: space.md, paddingHorizontal: space.lg, paddingTop: space.xl },
+  inSheet: { minHeight: 240, gap: space.md, paddingTop: space.sm },
 });

@@ -10,13 +10,22 @@ interface ButtonOptions {
   disabled?: boolean;
   busy?: boolean;
   link?: boolean;
+  /** A button that stays down: a chip, a tool, a star. */
+  selected?: boolean;
+  expanded?: boolean;
 }
 
 export function a11yButton(label?: string, options: ButtonOptions = {}): Spread {
+  const { disabled, busy, link, selected, expanded } = options;
   return forBoth({
-    accessibilityRole: options.link === true ? 'link' : 'button',
+    accessibilityRole: link === true ? 'link' : 'button',
     accessibilityLabel: label,
-    accessibilityState: { disabled: options.disabled === true, busy: options.busy === true },
+    accessibilityState: {
+      disabled: disabled === true,
+      busy: busy === true,
+      ...(selected !== undefined && { selected }),
+      ...(expanded !== undefined && { expanded }),
+    },
   });
 }
 
@@ -25,15 +34,6 @@ const UNLABELLED = { accessibilityLabel: undefined } as AriaAttributes;
 /** A card or row that can be pressed and shows more words than its label: a page reads them all. */
 export function a11yCard(label: string, options?: ButtonOptions): Spread {
   return { ...a11yButton(label, options), ...ariaWebOnly(UNLABELLED) };
-}
-
-/** A button that stays down: a chip, a tool, a star. */
-export function a11yToggle(label: string | undefined, state: A11yState): Spread {
-  return forBoth({
-    accessibilityRole: 'button',
-    accessibilityLabel: label,
-    accessibilityState: state,
-  });
 }
 
 interface InputOptions {

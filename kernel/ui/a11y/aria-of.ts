@@ -13,6 +13,7 @@ export interface A11yState {
   busy?: boolean;
   selected?: boolean;
   checked?: boolean;
+  expanded?: boolean;
 }
 
 export interface A11yValue {
@@ -39,6 +40,7 @@ export function ariaOf({
   if (state.disabled !== undefined) aria['aria-disabled'] = state.disabled;
   if (state.busy !== undefined) aria['aria-busy'] = state.busy;
   if (state.checked !== undefined) aria['aria-checked'] = state.checked;
+  if (state.expanded !== undefined) aria['aria-expanded'] = state.expanded;
   // A page knows a selected tab, but of a button only that it is pressed.
   if (state.selected !== undefined) {
     aria[role === 'button' ? 'aria-pressed' : 'aria-selected'] = state.selected;

@@ -1,13 +1,12 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { type HapticKind, haptic } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet } from 'react-native';
+import type { HapticKind } from '@/kernel/platform/haptics';
 import { AppText } from '@/kernel/ui/text/app-text';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
 import { accentInk, DANGER_FILL } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { font, radius, space } from '@/kernel/ui/theme/tokens';
 import { BusyLine } from './busy-line';
-import { usePressGuard } from './press-guard';
+import { Touchable } from './touchable';
 
 export type ButtonVariant = 'primary' | 'ghost' | 'danger';
 
@@ -34,27 +33,15 @@ export function AppButton({
   testID,
 }: AppButtonProps) {
   const { fill, ink } = buttonPaint(variant, useColors(), useIsDark());
-  const accepts = usePressGuard();
-  const off = disabled || busy;
-
-  function press() {
-    if (off || !accepts()) return;
-    if (feedback !== 'none') haptic(feedback);
-    onPress();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(reading, { busy, disabled })}
-      disabled={off}
-      onPress={press}
+    <Touchable
+      label={reading}
+      busy={busy}
+      disabled={disabled}
+      feedback={feedback}
+      onPress={onPress}
       testID={testID}
-      style={({ pressed }) => [
-        styles.button,
-        fill,
-        pressed && !off && styles.pressed,
-        off && styles.off,
-      ]}
+      style={[styles.button, fill, (disabled || busy) && styles.off]}
     >
       <AppText
         selectable={false}
@@ -64,7 +51,7 @@ export function AppButton({
         {label}
       </AppText>
       {busy && <BusyLine color={ink} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -97,6 +84,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     userSelect: 'none',
   },
-  pressed: { opacity: 0.85 },
   off: { opacity: 0.4 },
 });

@@ -1,8 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, Text } from 'react-native';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { font, radius } from '@/kernel/ui/theme/tokens';
+import { Touchable } from './touchable';
 
 interface AppCloseButtonProps {
   label: string;
@@ -12,31 +11,19 @@ interface AppCloseButtonProps {
 
 export function AppCloseButton({ label, onPress, disabled }: AppCloseButtonProps) {
   const { border, textMuted } = useColors();
-  const off = disabled === true;
-
-  function press() {
-    if (off) return;
-    hapticLight();
-    onPress();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(label, { disabled: off })}
-      disabled={off}
-      onPress={press}
-      hitSlop={8}
-      style={({ pressed }) => [
-        styles.button,
-        { borderColor: border },
-        pressed && !off && styles.pressed,
-        off && styles.off,
-      ]}
+    <Touchable
+      label={label}
+      disabled={disabled}
+      onPress={onPress}
+      repeats
+      style={[styles.button, { borderColor: border }, disabled && styles.off]}
+      pressedStyle={styles.pressed}
     >
       <Text aria-hidden allowFontScaling={false} style={[styles.glyph, { color: textMuted }]}>
         ×
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -8,7 +6,7 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius } from '@/kernel/ui/theme/tokens';
 import { BusyLine } from './busy-line';
 import { CornerBadge, countText } from './corner-badge';
-import { usePressGuard } from './press-guard';
+import { Touchable } from './touchable';
 
 interface AppIconButtonProps {
   name: AppIconName;
@@ -37,35 +35,20 @@ export function AppIconButton({
   dotColor,
 }: AppIconButtonProps) {
   const colors = useColors();
-  const accepts = usePressGuard();
-  const off = disabled || busy;
   const counted = countText(count);
   const ink = color ?? (darkSurface ? '#E2E8F0' : colors.textMuted);
   const tile = darkSurface
     ? styles.onDark
     : { backgroundColor: colorAlpha(colors.surfaceMuted, 0.8), borderColor: colors.border };
 
-  function press() {
-    if (off || !accepts()) return;
-    hapticLight();
-    onPress();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(counted ? `${accessibilityLabel}, ${counted}` : accessibilityLabel, {
-        busy,
-        disabled,
-      })}
-      disabled={off}
-      onPress={press}
-      hitSlop={TOUCH_SLOP}
-      style={({ pressed }) => [
-        styles.button,
-        tile,
-        pressed && !off && styles.pressed,
-        off && styles.off,
-      ]}
+    <Touchable
+      label={counted ? `${accessibilityLabel}, ${counted}` : accessibilityLabel}
+      busy={busy}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, tile, (disabled || busy) && styles.off]}
+      pressedStyle={styles.pressed}
     >
       <AppIcon name={name} size={16} color={ink} />
       {busy && <BusyLine color={ink} />}
@@ -77,11 +60,9 @@ export function AppIconButton({
           ringColor={darkSurface ? '#0A0B12' : colors.bg}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
-
-const TOUCH_SLOP = { top: 6, bottom: 6, left: 5, right: 5 };
 
 const styles = StyleSheet.create({
   button: {

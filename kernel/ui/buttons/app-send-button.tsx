@@ -1,10 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { haptic } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
-import { touchSlop } from './touch-slop';
+import { Touchable } from './touchable';
 
 interface AppSendButtonProps {
   label: string;
@@ -23,20 +21,15 @@ export function AppSendButton({
   busy = false,
 }: AppSendButtonProps) {
   const { accent, accentSoft } = useColors();
-
-  function press() {
-    if (disabled) return;
-    haptic('send');
-    onPress();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(label, { busy, disabled })}
+    <Touchable
+      label={label}
+      busy={busy}
       disabled={disabled}
-      onPress={press}
-      hitSlop={touchSlop(size)}
-      style={({ pressed }) => [
+      feedback="send"
+      onPress={onPress}
+      repeats
+      style={[
         styles.button,
         {
           width: size,
@@ -46,9 +39,9 @@ export function AppSendButton({
           borderColor: colorAlpha(accent, 0.55),
           boxShadow: `0px 0px 8px ${colorAlpha(accent, 0.45)}`,
         },
-        pressed && !disabled && styles.pressed,
         disabled && styles.off,
       ]}
+      pressedStyle={styles.pressed}
     >
       <View
         style={[
@@ -59,7 +52,7 @@ export function AppSendButton({
       <View style={styles.plane}>
         <AppIcon name="plane" weight="line" color="#FFFFFF" size={Math.round(size * 0.42)} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

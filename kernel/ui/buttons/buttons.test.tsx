@@ -3,11 +3,11 @@ import { haptic } from '@/kernel/platform/haptics';
 import { AppButton } from './app-button';
 import { AppIconButton } from './app-icon-button';
 import { AppSendButton } from './app-send-button';
+import { PressArea } from './press-area';
 
 jest.mock('@/kernel/platform/haptics');
 
 test('a second tap within 280 ms of the last accepted one is not a press', async () => {
-  jest.useFakeTimers();
   const onPress = jest.fn();
   await render(<AppButton label="Save" onPress={onPress} feedback="confirm" />);
   const pressesAfter = async (ms: number) => {
@@ -45,4 +45,33 @@ test.each([
     <AppIconButton name="bell" accessibilityLabel="Inbox" count={count} onPress={jest.fn()} />,
   );
   expect(screen.getByRole('button')).toHaveAccessibleName(spoken);
+});
+
+test.each([
+  [
+    { width: 34, height: 30 },
+    { top: 7, bottom: 7, left: 5, right: 5 },
+  ],
+  [
+    { width: 120, height: 48 },
+    { top: 0, bottom: 0, left: 0, right: 0 },
+  ],
+])('a target of %j can be hit on 44 points', async (layout, hitSlop) => {
+  await render(<AppIconButton name="bell" accessibilityLabel="Inbox" onPress={jest.fn()} />);
+  const button = screen.getByRole('button');
+  await fireEvent(button, 'layout', { nativeEvent: { layout } });
+  expect(button.props.hitSlop).toEqual(hitSlop);
+});
+
+test('a card tells that it is chosen, and its owner plays the haptic', async () => {
+  const open = jest.fn();
+  jest.mocked(haptic).mockClear();
+  await render(
+    <PressArea label="Waves" selected onPress={open}>
+      {null}
+    </PressArea>,
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Waves', selected: true }));
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(haptic).not.toHaveBeenCalled();
 });

@@ -9,6 +9,7 @@ interface PressAreaProps {
   onLongPress?: () => void;
   /** What a long press does, for a screen reader. */
   hint?: string;
+  selected?: boolean;
   disabled?: boolean;
   children: ReactNode;
   /** The card's own buttons. They stand beside the area: a button inside a button is none in a browser. */
@@ -24,6 +25,7 @@ export function PressArea({
   onPress,
   onLongPress,
   hint,
+  selected,
   disabled,
   children,
   actions,
@@ -36,6 +38,7 @@ export function PressArea({
       <CardPress
         label={label}
         hint={hint}
+        selected={selected}
         disabled={disabled}
         onPress={onPress}
         onLongPress={onLongPress}

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { hapticSelection } from '@/kernel/platform/haptics';
-import { a11yToggle } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -19,7 +19,6 @@ export function AppChip({ label, selected, disabled, onPress }: AppChipProps) {
   const colors = useColors();
   const on = selected === true;
   const off = disabled === true;
-  const a11y = a11yToggle(undefined, { disabled: off, selected: on });
   const look = [
     styles.chip,
     on
@@ -38,28 +37,25 @@ export function AppChip({ label, selected, disabled, onPress }: AppChipProps) {
   );
 
   if (!onPress) {
+    const tag = a11yButton(undefined, { disabled: off, selected: on });
     return (
-      <View accessible {...a11y} {...TAG_IN_A_PAGE} style={look}>
+      <View accessible {...tag} {...TAG_IN_A_PAGE} style={look}>
         {text}
       </View>
     );
   }
-
-  function press() {
-    hapticSelection();
-    onPress?.();
-  }
-
   return (
-    <Pressable
-      {...a11y}
+    <Touchable
+      label={label}
+      selected={on}
       disabled={off}
-      onPress={press}
-      hitSlop={TOUCH_SLOP}
-      style={({ pressed }) => [look, pressed && !off && styles.pressed]}
+      feedback="selection"
+      onPress={onPress}
+      repeats
+      style={look}
     >
       {text}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -68,9 +64,8 @@ const TAG_IN_A_PAGE = ariaWebOnly({
   role: 'none',
   'aria-pressed': undefined,
   'aria-disabled': undefined,
+  'aria-busy': undefined,
 });
-
-const TOUCH_SLOP = { top: 6, bottom: 6, left: 4, right: 4 };
 
 const styles = StyleSheet.create({
   chip: {
@@ -90,6 +85,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     userSelect: 'none',
   },
-  pressed: { opacity: 0.85 },
   off: { opacity: 0.45 },
 });

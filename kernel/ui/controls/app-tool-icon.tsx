@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet } from 'react-native';
-import { a11yToggle } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet } from 'react-native';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { CornerBadge, countText } from '@/kernel/ui/buttons/corner-badge';
-import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
+import type { TouchSlop } from '@/kernel/ui/buttons/touch-reach-types';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -23,7 +23,7 @@ interface AppToolIconProps {
   children?: ReactNode;
   /** True is a dot, a number above 0 a count. */
   badge?: boolean | number | null;
-  hitSlop?: PressableProps['hitSlop'];
+  hitSlop?: TouchSlop;
 }
 
 export function AppToolIcon({
@@ -36,29 +36,32 @@ export function AppToolIcon({
   color,
   children,
   badge,
-  hitSlop = touchSlop(size),
+  hitSlop,
 }: AppToolIconProps) {
   const { accent, bg, border, surface, textMuted } = useColors();
   const on = active === true;
   const counted = countText(badge);
   // A page's control must be named by all the text it shows; a phone leaves the count unspoken.
-  const named = counted ? ariaWebOnly({ 'aria-label': `${accessibilityLabel}, ${counted}` }) : null;
+  const page = ariaWebOnly({ 'aria-label': `${accessibilityLabel}, ${counted}` });
+  const label = counted ? `${page['aria-label'] ?? accessibilityLabel}` : accessibilityLabel;
   const tile = on
     ? { backgroundColor: colorAlpha(accent, 0.16), borderColor: colorAlpha(accent, 0.4) }
     : { backgroundColor: colorAlpha(surface, 0.9), borderColor: border };
 
   return (
-    <Pressable
-      {...a11yToggle(accessibilityLabel, { selected: on })}
-      {...named}
+    <Touchable
+      label={label}
+      selected={on}
+      feedback="none"
       onPress={onPress}
+      repeats
       hitSlop={hitSlop}
-      style={({ pressed }) => [
+      style={[
         styles.tile,
         tile,
         { width: size, height: size, borderRadius: round ? size / 2 : radius.sm },
-        pressed && styles.pressed,
       ]}
+      pressedStyle={styles.pressed}
     >
       {children ?? (
         <AppIcon
@@ -70,7 +73,7 @@ export function AppToolIcon({
       {(badge === true || counted) && (
         <CornerBadge text={counted} dotSize={8} color={DANGER_FILL} ringColor={bg} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -17,21 +16,15 @@ interface InputClearButtonProps {
 
 export function InputClearButton({ onClear, label, size, style }: InputClearButtonProps) {
   const { textMuted } = useColors();
-  const clear = useCopy().common.clear;
+  const clear = useTexts().common.clear;
   const words = label ?? clear;
   const small = size === 'sm';
 
-  function press() {
-    hapticLight();
-    onClear();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(words)}
-      onPress={press}
-      hitSlop={TOUCH_SLOP}
-      style={({ pressed }) => [
+    <Touchable
+      label={words}
+      onPress={onClear}
+      style={[
         styles.pill,
         small ? styles.small : styles.regular,
         {
@@ -39,18 +32,16 @@ export function InputClearButton({ onClear, label, size, style }: InputClearButt
           borderColor: colorAlpha(textMuted, 0.24),
         },
         style,
-        pressed && styles.pressed,
       ]}
+      pressedStyle={styles.pressed}
     >
       <AppIcon name="trash" color={textMuted} size={small ? 10 : 11} />
       <AppText tone="muted" selectable={false} style={styles.label}>
         {words}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
-
-const TOUCH_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
@@ -13,7 +13,7 @@ interface AppEmptyProps {
 
 /** A quiet notice with nothing to press. Our own words stand in only where the owner gives none at all. */
 export function AppEmpty({ title, body }: AppEmptyProps) {
-  const { common } = useCopy();
+  const { common } = useTexts();
   const worded = title != null || body != null;
   const shownTitle = worded ? title : common.emptyTitle;
   const shownBody = worded ? body : common.emptyBody;

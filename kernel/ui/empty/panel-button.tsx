@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -17,16 +17,17 @@ export function PanelButton({ label, onPress, primary = false, busy = false }: P
     ? { backgroundColor: colors.accentSoft, borderColor: 'transparent' }
     : { borderColor: colors.border };
   return (
-    <Pressable
-      {...a11yButton(label, { busy, disabled: busy })}
+    <Touchable
+      label={label}
+      busy={busy}
       disabled={busy}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, look, (pressed || busy) && styles.dimmed]}
+      style={[styles.button, look, busy && styles.dimmed]}
     >
       <AppText tone="muted" style={[styles.label, primary && styles.onAccent]}>
         {label}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,13 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/testing/render-in-app';
 import { SignedEmpty } from './signed-empty';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <LocaleContext.Provider value={{ locale: 'en', localeChoice: 'en' }}>
-    {children}
-  </LocaleContext.Provider>
-);
 
 const button = (name: string) => screen.getByRole('button', { name });
 
@@ -19,7 +12,7 @@ test('a retry is busy until its answer is in, whatever the answer', async () => 
         fail = () => reject(new Error('down'));
       }),
   );
-  await render(<SignedEmpty onRetry={onRetry} />, { wrapper });
+  await renderInApp(<SignedEmpty onRetry={onRetry} />);
   const label = button('Try again');
   await fireEvent.press(label);
   expect(button('Trying again…')).toBeBusy();
@@ -30,9 +23,7 @@ test('a retry is busy until its answer is in, whatever the answer', async () => 
 });
 
 test('our own words and the way on show unless the owner says otherwise', async () => {
-  const { rerender } = await render(<SignedEmpty onAction={() => {}} altLabel="Elsewhere" />, {
-    wrapper,
-  });
+  const { rerender } = await renderInApp(<SignedEmpty onAction={() => {}} altLabel="Elsewhere" />);
   expect(screen.getByText('Quiet for now')).toBeTruthy();
   expect(screen.getAllByRole('button')).toHaveLength(1);
   await rerender(<SignedEmpty title="" actionLabel="" onAction={() => {}} />);

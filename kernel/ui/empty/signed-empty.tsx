@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
-import { hapticLight } from '@/kernel/platform/haptics';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { Heading } from '@/kernel/ui/layout/heading';
@@ -36,7 +35,7 @@ export function SignedEmpty({
   onAlt,
   onRetry,
 }: SignedEmptyProps) {
-  const { common, surface } = useCopy();
+  const { common, surface } = useTexts();
   const colors = useColors();
   const { busy, retry } = useRetry(onRetry);
   const shownTitle = title ?? surface.emptyTitle;
@@ -63,10 +62,8 @@ export function SignedEmpty({
         </AppText>
       ) : null}
       <View style={styles.buttons}>
-        {action && onAction ? (
-          <PanelButton primary label={action} onPress={withHaptic(onAction)} />
-        ) : null}
-        {altLabel && onAlt ? <PanelButton label={altLabel} onPress={withHaptic(onAlt)} /> : null}
+        {action && onAction ? <PanelButton primary label={action} onPress={onAction} /> : null}
+        {altLabel && onAlt ? <PanelButton label={altLabel} onPress={onAlt} /> : null}
         {onRetry ? (
           <PanelButton label={busy ? common.retrying : common.retry} busy={busy} onPress={retry} />
         ) : null}
@@ -80,7 +77,6 @@ function useRetry(onRetry: (() => unknown) | undefined) {
   const run = useLatestRun();
   const retry = () => {
     if (busy || !onRetry) return;
-    hapticLight();
     const result = onRetry();
     if (result === undefined || result === null) return;
     const rest = () => setBusy(false);
@@ -88,13 +84,6 @@ function useRetry(onRetry: (() => unknown) | undefined) {
     void run(() => result, rest, rest);
   };
   return { busy, retry };
-}
-
-function withHaptic(action: () => void): () => void {
-  return () => {
-    hapticLight();
-    action();
-  };
 }
 
 const styles = StyleSheet.create({

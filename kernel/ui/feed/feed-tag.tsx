@@ -1,29 +1,35 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { tagInk } from './tag-ink';
 
+/** The text is the chip: a frame around it would be one view more in every row. */
 export function FeedTag({ text, color }: { text: string; color?: string }) {
-  const { accentSoft } = useColors();
+  const colors = useColors();
   const isDark = useIsDark();
   const paint = color
-    ? { backgroundColor: colorAlpha(color, 0.16), borderColor: colorAlpha(color, 0.35) }
-    : { backgroundColor: colorAlpha(accentSoft, isDark ? 0.28 : 0.16), borderColor: 'transparent' };
+    ? {
+        backgroundColor: colorAlpha(color, 0.16),
+        borderColor: colorAlpha(color, 0.35),
+        color: tagInk(color, isDark),
+      }
+    : looks(colors, isDark).tag;
   return (
-    <View style={[styles.tag, paint]}>
-      <AppText
-        size="caption"
-        tone="accent"
-        numberOfLines={1}
-        style={[styles.text, color !== undefined && { color: tagInk(color, isDark) }]}
-      >
-        {text}
-      </AppText>
-    </View>
+    <AppText size="caption" tone="accent" numberOfLines={1} style={[styles.tag, paint]}>
+      {text}
+    </AppText>
   );
 }
+
+const looks = themedStyles(({ accentSoft }, isDark) => ({
+  tag: {
+    backgroundColor: colorAlpha(accentSoft, isDark ? 0.28 : 0.16),
+    borderColor: 'transparent',
+  },
+}));
 
 const styles = StyleSheet.create({
   tag: {
@@ -33,6 +39,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderWidth: 1,
     borderRadius: radius.sm,
+    fontWeight: '600',
   },
-  text: { fontWeight: '600' },
 });

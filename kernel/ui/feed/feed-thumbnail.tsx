@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import type { ColorSet } from '@/kernel/ui/theme/color-sets';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { FEED_GLYPHS, type FeedClass, feedPictureStart } from './feed-card-class';
 import { ProgressCircle } from './progress-circle';
 
@@ -19,11 +18,11 @@ interface FeedThumbnailProps {
 /** An article shows its sheet of paper and never loads a cover; a plain card without one shows nothing here. */
 export function FeedThumbnail({ feedClass, cover, play, index }: FeedThumbnailProps) {
   const colors = useColors();
+  const isDark = useIsDark();
   if (feedClass === 'plain' && !cover) return null;
-  const { frame, ground, radius } = thumbnailLook(feedClass, colors);
   const playable = feedClass === 'video' || (feedClass === 'audio' && play);
   const placeholder = (
-    <View style={[styles.fill, { borderRadius: radius }, ground]}>
+    <View style={[styles.fill, SHAPES[feedClass], grounds(colors, isDark)[feedClass]]}>
       {/* The play badge would cover the middle of it and leave its tips. */}
       {!playable && (
         <AppIcon
@@ -35,13 +34,13 @@ export function FeedThumbnail({ feedClass, cover, play, index }: FeedThumbnailPr
     </View>
   );
   return (
-    <View style={[styles.box, { borderRadius: radius }, frame]}>
+    <View style={[styles.box, SHAPES[feedClass], frames(colors, isDark)[feedClass]]}>
       {cover && feedClass !== 'article' ? (
         <AppImage
           uri={cover}
           width={SIDE}
           height={SIDE}
-          radius={radius}
+          radius={SHAPES[feedClass].borderRadius}
           backgroundColor="transparent"
           fallback={placeholder}
           transitionMs={200}
@@ -52,77 +51,65 @@ export function FeedThumbnail({ feedClass, cover, play, index }: FeedThumbnailPr
         placeholder
       )}
       {playable && (
-        <Overlay>
-          <View style={[styles.play, { backgroundColor: colorAlpha(colors.accent, 0.92) }]}>
-            <AppIcon name="play" size={11} color="#fff" />
-          </View>
-        </Overlay>
+        <View style={[styles.play, marks(colors, isDark).play]}>
+          <AppIcon name="play" size={11} color="#fff" />
+        </View>
       )}
     </View>
   );
 }
 
 export function BusyThumbnail({ progress }: { progress: number }) {
-  const { accent, surface } = useColors();
+  const colors = useColors();
+  const { accent } = colors;
   return (
-    <View
-      style={[
-        styles.box,
-        styles.busy,
-        { borderColor: colorAlpha(accent, 0.4), backgroundColor: colorAlpha(surface, 0.95) },
-      ]}
-    >
+    <View style={[styles.box, styles.busy, marks(colors, useIsDark()).busy]}>
       <ProgressCircle progress={progress} color={accent} trackColor={colorAlpha(accent, 0.18)} />
     </View>
   );
 }
 
-function Overlay({ children }: { children: ReactNode }) {
-  return <View style={[StyleSheet.absoluteFill, styles.overlay]}>{children}</View>;
-}
-
-interface ThumbnailLook {
-  frame: ViewStyle;
-  /** Behind the glyph, while or because there is no picture. */
-  ground: ViewStyle;
-  radius: number;
-}
-
-function thumbnailLook(feedClass: FeedClass, { accent, bg, surface }: ColorSet): ThumbnailLook {
-  const edge = (width: number, alpha: number): ViewStyle => ({
-    borderWidth: width,
-    borderColor: colorAlpha(accent, alpha),
-  });
-  switch (feedClass) {
-    case 'app':
-      return {
-        frame: { ...edge(1.5, 0.35), backgroundColor: colorAlpha(surface, 0.95) },
-        ground: { backgroundColor: colorAlpha(accent, 0.12) },
-        radius: 14,
-      };
-    case 'audio':
-      return {
-        frame: {},
-        ground: { ...edge(1.5, 0.35), backgroundColor: '#0a0a0e' },
-        radius: SIDE / 2,
-      };
-    case 'article':
-      return {
-        frame: { ...edge(1, 0.25), backgroundColor: colorAlpha(accent, 0.08) },
-        ground: {},
-        radius: 12,
-      };
-    default:
-      return {
-        frame: {},
-        // The colour of the page: on a light card that of a surface would not be seen.
-        ground: { backgroundColor: bg },
-        radius: 12,
-      };
-  }
-}
-
 const SIDE = 56;
+const BADGE = 22;
+
+const SHAPES = StyleSheet.create({
+  app: { borderRadius: 14 },
+  audio: { borderRadius: SIDE / 2 },
+  video: { borderRadius: 12 },
+  article: { borderRadius: 12 },
+  plain: { borderRadius: 12 },
+});
+
+const frames = themedStyles(({ accent, surface }) => ({
+  app: {
+    borderWidth: 1.5,
+    borderColor: colorAlpha(accent, 0.35),
+    backgroundColor: colorAlpha(surface, 0.95),
+  },
+  audio: {},
+  video: {},
+  article: {
+    borderWidth: 1,
+    borderColor: colorAlpha(accent, 0.25),
+    backgroundColor: colorAlpha(accent, 0.08),
+  },
+  plain: {},
+}));
+
+/** Behind the glyph, while or because there is no picture. */
+const grounds = themedStyles(({ accent, bg }) => ({
+  app: { backgroundColor: colorAlpha(accent, 0.12) },
+  audio: { borderWidth: 1.5, borderColor: colorAlpha(accent, 0.35), backgroundColor: '#0a0a0e' },
+  // The colour of the page: on a light card that of a surface would not be seen.
+  video: { backgroundColor: bg },
+  article: {},
+  plain: { backgroundColor: bg },
+}));
+
+const marks = themedStyles(({ accent, surface }) => ({
+  play: { backgroundColor: colorAlpha(accent, 0.92) },
+  busy: { borderColor: colorAlpha(accent, 0.4), backgroundColor: colorAlpha(surface, 0.95) },
+}));
 
 const styles = StyleSheet.create({
   box: {
@@ -135,11 +122,13 @@ const styles = StyleSheet.create({
   },
   busy: { borderRadius: 14, borderWidth: 1.5 },
   fill: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  overlay: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   play: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
+    position: 'absolute',
+    top: (SIDE - BADGE) / 2,
+    start: (SIDE - BADGE) / 2,
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

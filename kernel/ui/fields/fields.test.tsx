@@ -1,11 +1,11 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { pass } from '@/testing/render-in-app';
 import { AppField } from './app-field';
 import { AppInput } from './app-input';
 import { useFieldA11y } from './field-context';
 import { useDelayedFocus } from './use-delayed-focus';
 
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const input = (value: string) => screen.getByDisplayValue(value).props;
 const edge = (value: string) => StyleSheet.flatten(input(value).style).borderColor;
 
@@ -56,7 +56,6 @@ test('the return key reads what happens on it', async () => {
 });
 
 test('a wish for the focus is met once, a moment later, and not at all when it is dropped', async () => {
-  jest.useFakeTimers();
   const focus = jest.fn();
   const { rerender } = await renderHook(
     ({ wanted }: { wanted: boolean }) => useDelayedFocus(wanted, 250, () => focus()),

@@ -1,17 +1,18 @@
-import type { AppIconName } from './icon-names';
-import { lineGlyph } from './line-glyphs';
+import { type ComponentType, createElement } from 'react';
+import { Circle, Line, Path, Rect, Svg } from 'react-native-svg';
+import { type LineIconProps, lineDrawing } from './line-icon-props';
 
-interface LineIconProps {
-  name: AppIconName;
-  color: string;
-  size?: number;
-  filled?: boolean;
-}
+const SHAPES: Record<string, ComponentType<object>> = { circle: Circle, line: Line, rect: Rect };
 
-export function LineIcon({ name, color, size = 20, filled = false }: LineIconProps) {
-  const Glyph = lineGlyph(name);
-  const inside = filled ? { fill: color, fillOpacity: 0.22 } : { fill: 'none' };
+export function LineIcon(props: LineIconProps) {
+  const { glyph, paint } = lineDrawing(props);
+  const { size = 20 } = props;
   return (
-    <Glyph aria-hidden {...inside} color={color} size={size} strokeWidth={filled ? 2.4 : 1.85} />
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
+      {glyph.node.map(([name, attributes]) => {
+        const shape: ComponentType<object> = SHAPES[name] ?? Path;
+        return createElement(shape, { ...paint, ...attributes });
+      })}
+    </Svg>
   );
 }

@@ -4,13 +4,6 @@ import { View } from 'react-native';
 import { AppImage } from './app-image';
 import { clearPrefetchCache, prefetchImages } from './prefetch-images';
 
-jest.mock('expo-image', () => {
-  const { View: MockView } = jest.requireActual('react-native');
-  const MockImage = (props: object) => <MockView testID="picture" {...props} />;
-  MockImage.prefetch = jest.fn(() => Promise.reject(new Error('down')));
-  return { Image: MockImage };
-});
-
 const A = 'https://cdn.example/a.png';
 const B = 'https://cdn.example/b.png';
 const icon = <View testID="icon" />;
@@ -37,7 +30,6 @@ test('a failed picture gives way to its icon until another address comes', async
 });
 
 test('a deferred picture starts after the first frames, an inactive one not at all', async () => {
-  jest.useFakeTimers();
   const { rerender } = await render(<AppImage uri={A} defer fallback={icon} />);
   expect(seen()).toEqual([false, true]);
   await act(async () => jest.advanceTimersByTime(500));
@@ -50,7 +42,8 @@ test('a deferred picture starts after the first frames, an inactive one not at a
 
 test('pictures are fetched ahead once, a few at a time', () => {
   const list = ['data:image/png,x', '', ...Array.from({ length: 10 }, (_, at) => `${A}?${at}`)];
-  const fetched = () => jest.mocked(Image.prefetch).mock.calls.length;
+  const fetch = jest.mocked(Image.prefetch).mockRejectedValue(new Error('down'));
+  const fetched = () => fetch.mock.calls.length;
   prefetchImages(list);
   expect(fetched()).toBe(6);
   prefetchImages(list);

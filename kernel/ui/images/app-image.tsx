@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -69,8 +69,9 @@ export function AppImage({
   const started = usePictureStart(active, defer, deferMs);
   const { loading, failed, settle } = usePictureLoad(address);
 
-  const box: ViewStyle[] = [
-    fill ? StyleSheet.absoluteFill : { ...styles.box, width, height, borderRadius: radius },
+  const box = [
+    styles.centred,
+    fill ? StyleSheet.absoluteFill : [styles.box, { width, height, borderRadius: radius }],
     { backgroundColor: backgroundColor ?? colorAlpha(colors.surfaceMuted, 0.8) },
   ];
   const iconColor = fallbackIconColor ?? colors.accent;
@@ -78,7 +79,7 @@ export function AppImage({
   if (!address || !started || failed) {
     return (
       <View
-        style={[box, styles.centred]}
+        style={box}
         accessible={Boolean(label)}
         accessibilityRole={label ? 'image' : undefined}
         accessibilityLabel={label}
@@ -100,7 +101,8 @@ export function AppImage({
         placeholder={placeholder}
         placeholderContentFit="cover"
         priority={priority}
-        recyclingKey={recyclingKey}
+        // Or a row that is used again shows the last row's picture until its own is there.
+        recyclingKey={recyclingKey ?? address}
         onLoad={() => {
           settle(false);
           onLoad?.();
@@ -110,13 +112,11 @@ export function AppImage({
           onError?.();
         }}
       />
-      {loading && !placeholder && (
-        <View style={[StyleSheet.absoluteFill, styles.centred]} pointerEvents="none">
-          {fallback ?? (
-            <AppIcon name={fallbackIcon} color={colorAlpha(iconColor, 0.4)} size={glyph} />
-          )}
-        </View>
-      )}
+      {loading &&
+        !placeholder &&
+        (fallback ?? (
+          <AppIcon name={fallbackIcon} color={colorAlpha(iconColor, 0.4)} size={glyph} />
+        ))}
     </View>
   );
 }

@@ -10,7 +10,6 @@ const at = (y: number, height = 2000) => ({
 });
 
 test('the end is reported when it comes near, once in a while, and never for short content', async () => {
-  jest.useFakeTimers();
   const onEndReached = jest.fn();
   const { root } = await render(<AppScroll onEndReached={onEndReached} />);
   const scroll = (event: ReturnType<typeof at>) => root && fireEvent.scroll(root, event);

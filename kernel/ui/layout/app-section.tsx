@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -54,20 +54,20 @@ export function AppSection({
 function MoreChip({ label, onPress }: { label: string; onPress: () => void }) {
   const { accent } = useColors();
   return (
-    <Pressable
-      {...a11yButton(label)}
+    <Touchable
+      label={label}
+      feedback="none"
       onPress={onPress}
-      hitSlop={MORE_SLOP}
-      style={({ pressed }) => [
+      style={[
         styles.more,
         { borderColor: colorAlpha(accent, 0.25), backgroundColor: colorAlpha(accent, 0.1) },
-        pressed && styles.pressed,
       ]}
+      pressedStyle={styles.pressed}
     >
       <AppText tone="accent" style={styles.moreText}>
         {label}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -85,22 +85,21 @@ export function AppSectionHead({ title, actionLabel, onAction }: AppSectionHeadP
         <AppText style={styles.title}>{title}</AppText>
       </Heading>
       {actionLabel && onAction ? (
-        <Pressable
-          {...a11yButton(actionLabel)}
+        <Touchable
+          label={actionLabel}
+          feedback="none"
           onPress={onAction}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
+          pressedStyle={styles.pressed}
         >
           <AppText tone="accent" style={styles.linkText}>
             {actionLabel}
           </AppText>
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );
 }
-
-const MORE_SLOP = { top: 10, bottom: 10, left: 8, right: 8 };
-const LINK_REACH = 17;
 
 const styles = StyleSheet.create({
   section: { gap: space.md },
@@ -120,14 +119,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
   },
   moreText: { fontSize: 11, fontWeight: '700' },
-  // Room to touch that moves nothing around it.
-  link: {
-    maxWidth: '60%',
-    paddingVertical: LINK_REACH,
-    marginVertical: -LINK_REACH,
-    paddingHorizontal: LINK_REACH,
-    marginHorizontal: -LINK_REACH,
-  },
+  link: { maxWidth: '60%' },
   linkText: { fontSize: 9, fontWeight: '700' },
   pressed: { opacity: 0.82 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -40,7 +40,7 @@ export function AppConfirm({
   onClose,
   cancelLabel,
 }: AppConfirmProps) {
-  const { common } = useCopy();
+  const { common } = useTexts();
   const asked = useQuestion(visible, { title, body, confirmLabel, alternates });
 
   return (

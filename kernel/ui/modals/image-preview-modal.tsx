@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { PictureView } from '@/kernel/ui/images/picture-view';
@@ -32,7 +32,7 @@ export function ImagePreviewModal({
   caption,
   onClose,
 }: ImagePreviewModalProps) {
-  const { common } = useCopy();
+  const { common } = useTexts();
   const colors = useColors();
   const still = useReducedMotion();
   const { top, bottom } = useSafeAreaInsets();

@@ -1,28 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { act, screen } from '@testing-library/react-native';
+import { pass, renderInApp } from '@/testing/render-in-app';
 import { AppConfirm } from './app-confirm';
 import { centerBodyHeight, centerPanelWidth, previewHeight } from './center-geometry';
 import { ImagePreviewModal } from './image-preview-modal';
 
-jest.mock('@/kernel/ui/motion/native-driver', () => ({ NATIVE_DRIVER: false }));
-
-jest.mock('expo-image', () => {
-  const { View: MockView } = jest.requireActual('react-native');
-  return { Image: (props: object) => <MockView testID="picture" {...props} /> };
-});
-
 const nothing = () => {};
-const INSETS = { top: 24, bottom: 16, left: 0, right: 0 };
-const inEnglish = (view: ReactElement) => (
-  <SafeAreaInsetsContext value={INSETS}>
-    <LocaleContext value={{ locale: 'en', localeChoice: 'en' }}>{view}</LocaleContext>
-  </SafeAreaInsetsContext>
-);
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
-
-beforeEach(() => jest.useFakeTimers());
 
 test('panels fit their window', () => {
   expect([centerPanelWidth(390), centerPanelWidth(600)]).toEqual([359, 440]);
@@ -33,17 +15,10 @@ test('panels fit their window', () => {
 });
 
 test('a question keeps its words while it slides out, though its owner has forgotten them', async () => {
-  const ask = (visible: boolean, title: string, body?: string) =>
-    inEnglish(
-      <AppConfirm
-        visible={visible}
-        title={title}
-        body={body}
-        onConfirm={nothing}
-        onClose={nothing}
-      />,
-    );
-  const { rerender } = await render(ask(true, 'Delete “Sun”?', 'For good'));
+  const ask = (visible: boolean, title: string, body?: string) => (
+    <AppConfirm visible={visible} title={title} body={body} onConfirm={nothing} onClose={nothing} />
+  );
+  const { rerender } = await renderInApp(ask(true, 'Delete “Sun”?', 'For good'));
   await pass(400);
   await rerender(ask(false, ''));
   await pass(100);
@@ -54,10 +29,11 @@ test('a question keeps its words while it slides out, though its owner has forgo
 });
 
 test('a picture that failed is tried again only after its address has changed', async () => {
-  const preview = (imageUrl: string, visible = true) =>
-    inEnglish(<ImagePreviewModal visible={visible} imageUrl={imageUrl} onClose={nothing} />);
+  const preview = (imageUrl: string, visible = true) => (
+    <ImagePreviewModal visible={visible} imageUrl={imageUrl} onClose={nothing} />
+  );
   const picture = () => screen.queryByTestId('picture');
-  const { rerender } = await render(preview('https://cdn.test/a.png'));
+  const { rerender } = await renderInApp(preview('https://cdn.test/a.png'));
   await pass(400);
   await act(async () => picture()?.props.onError());
   expect(picture()).toBeNull();

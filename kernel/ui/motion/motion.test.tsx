@@ -1,16 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { Animated } from 'react-native';
+import { pass } from '@/testing/render-in-app';
 import { useBreathMotion, useDriftMotion, useStatePulse } from './ambient-motion';
 import { useRevealMotion, useSwapMotion } from './entry-motion';
 import { usePresenceMotion } from './presence-motion';
 
 // The native driver is not there in a test; without it the numbers move in the script.
-jest.mock('./native-driver', () => ({ NATIVE_DRIVER: false }));
-
 const read = (value: unknown) => (value as Animated.Value & { __getValue(): number }).__getValue();
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
-
-beforeEach(() => jest.useFakeTimers());
 
 test('a layer called back before its exit ends stays; one that has left goes from the tree', async () => {
   const { result, rerender } = await renderHook(

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -11,7 +11,7 @@ interface AppSpinnerProps {
 }
 
 export function AppSpinner({ label, inline = false }: AppSpinnerProps) {
-  const { common } = useCopy();
+  const { common } = useTexts();
   return (
     <View
       accessible

@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -61,28 +60,24 @@ interface StepCellProps {
 export function StepCell({ label, on, onPress }: StepCellProps) {
   const colors = useColors();
   if (!on) return <View style={styles.cell} />;
-  const press = () => {
-    hapticLight();
-    onPress();
-  };
   return (
-    <Pressable
-      {...a11yButton(label)}
-      onPress={press}
-      style={({ pressed }) => [
+    <Touchable
+      label={label}
+      onPress={onPress}
+      repeats
+      style={[
         styles.cell,
         styles.on,
         {
           backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
           borderColor: colors.border,
         },
-        pressed && styles.pressed,
       ]}
     >
       <AppText size="caption" tone="accent" style={styles.label}>
         {label}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -92,5 +87,4 @@ const styles = StyleSheet.create({
   cell: { flex: 1, minWidth: 0, minHeight: 44, justifyContent: 'center', padding: space.sm },
   on: { borderRadius: radius.md, borderWidth: StyleSheet.hairlineWidth },
   label: { textAlign: 'center', fontWeight: '700' },
-  pressed: { opacity: 0.85 },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStatePulse } from '@/kernel/ui/motion/ambient-motion';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -13,7 +13,7 @@ interface SkeletonBlockProps {
 
 /** Only this block pulses: what it holds is drawn once. */
 export function SkeletonBlock({ label, children }: SkeletonBlockProps) {
-  const { common } = useCopy();
+  const { common } = useTexts();
   return (
     <Animated.View
       accessible

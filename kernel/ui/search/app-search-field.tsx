@@ -1,22 +1,14 @@
 import { useRef, useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { StyleSheet, TextInput, type TextInputInstance, View, type ViewStyle } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   dismissKeyboard,
   dismissKeyboardOnBlur,
   notifyInputFocus,
 } from '@/kernel/keyboard/keyboard';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton, a11yInput } from '@/kernel/ui/a11y/a11y-props';
+import { a11yInput } from '@/kernel/ui/a11y/a11y-props';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
-import { touchSlop } from '@/kernel/ui/buttons/touch-slop';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { inputEdge } from '@/kernel/ui/fields/input-edge';
 import { placeholderDirection } from '@/kernel/ui/fields/placeholder-direction';
 import { useDelayedFocus } from '@/kernel/ui/fields/use-delayed-focus';
@@ -61,7 +53,7 @@ export function AppSearchField({
 }: AppSearchFieldProps) {
   const colors = useColors();
   const isDark = useIsDark();
-  const { common } = useCopy();
+  const { common } = useTexts();
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInputInstance>(null);
   const name = label ?? (placeholder || undefined);
@@ -69,7 +61,6 @@ export function AppSearchField({
   useDelayedFocus(autoFocus, FOCUS_DELAY_MS, focus);
 
   function clear() {
-    hapticLight();
     onChangeText('');
     onClear?.();
   }
@@ -112,32 +103,25 @@ export function AppSearchField({
         style={[styles.input, { color: colors.text }, RING_ON_ROW]}
       />
       {value !== '' && (
-        <Pressable
-          {...a11yButton(common.clearField)}
+        <Touchable
+          label={common.clearField}
           onPress={clear}
-          hitSlop={touchSlop(CLEAR)}
-          style={({ pressed }) => [
-            styles.clear,
-            { backgroundColor: colorAlpha(colors.text, 0.08) },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.clear, { backgroundColor: colorAlpha(colors.text, 0.08) }]}
+          pressedStyle={styles.pressed}
         >
           <AppIcon name="close" weight="line" size={11} color={colors.textMuted} />
-        </Pressable>
+        </Touchable>
       )}
       {voiceLabel && onVoice && (
-        <Pressable
-          {...a11yButton(voiceLabel)}
+        <Touchable
+          label={voiceLabel}
+          feedback="none"
           onPress={onVoice}
-          hitSlop={touchSlop(VOICE)}
-          style={({ pressed }) => [
-            styles.voice,
-            { backgroundColor: colorAlpha(colors.accent, 0.15) },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.voice, { backgroundColor: colorAlpha(colors.accent, 0.15) }]}
+          pressedStyle={styles.pressed}
         >
           <AppIcon name="mic" size={14} color={colors.accent} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -162,9 +146,6 @@ function rowPaint(colors: ColorSet, isDark: boolean, focused: boolean): ViewStyl
   };
 }
 
-const CLEAR = 22;
-const VOICE = 30;
-
 /** The whole row shows the focus. Not in the sheet below, where a browser's own ring would win. */
 const RING_ON_ROW = { outlineWidth: 0 };
 
@@ -187,15 +168,15 @@ const styles = StyleSheet.create({
     fontWeight: '500',
   },
   clear: {
-    width: CLEAR,
-    height: CLEAR,
+    width: 22,
+    height: 22,
     borderRadius: radius.pill,
     alignItems: 'center',
     justifyContent: 'center',
   },
   voice: {
-    width: VOICE,
-    height: VOICE,
+    width: 30,
+    height: 30,
     borderRadius: radius.pill,
     alignItems: 'center',
     justifyContent: 'center',

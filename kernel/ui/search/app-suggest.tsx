@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius } from '@/kernel/ui/theme/tokens';
-import { CHIP_LINE, CHIP_SLOP, ChipRail } from './chip-rail';
+import { CHIP_LINE, ChipRail } from './chip-rail';
 import { suggestLabel } from './suggest-label';
 
 interface AppSuggestProps {
@@ -23,19 +23,19 @@ export function AppSuggest({ items, onPress, compact = true }: AppSuggestProps) 
       {items.map((item) => {
         const label = suggestLabel(item);
         return (
-          <Pressable
+          <Touchable
             key={item}
-            {...a11yButton(label)}
+            label={label}
+            feedback="none"
             onPress={() => onPress(item)}
-            hitSlop={CHIP_SLOP}
-            style={({ pressed }) => [
+            style={[
               styles.chip,
               {
                 backgroundColor: colorAlpha(surfaceMuted, 0.8),
-                borderColor: pressed ? colorAlpha(accent, 0.3) : colorAlpha(text, 0.08),
+                borderColor: colorAlpha(text, 0.08),
               },
-              pressed && styles.pressed,
             ]}
+            pressedStyle={{ opacity: 0.8, borderColor: colorAlpha(accent, 0.3) }}
           >
             {({ pressed }) => (
               <AppText
@@ -46,7 +46,7 @@ export function AppSuggest({ items, onPress, compact = true }: AppSuggestProps) 
                 {label}
               </AppText>
             )}
-          </Pressable>
+          </Touchable>
         );
       })}
     </ChipRail>
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
   },
   label: { fontSize: 11, lineHeight: CHIP_LINE, fontWeight: '600' },
-  pressed: { opacity: 0.8 },
 });

@@ -9,16 +9,13 @@ interface ChipRailProps {
   children?: ReactNode;
 }
 
-/** How far a finger may miss a chip. */
-export const CHIP_SLOP = { top: 9, bottom: 9, left: 3, right: 3 };
+/** How far a finger may miss a chip, and what its ring takes: a scroller cuts both off at its edge. */
+const REACH = 9;
 
 /** What a chip's words take, so that those in Chinese or Arabic do not make it taller than its neighbours. */
 export const CHIP_LINE = 16;
 
-/**
- * A rail of low chips. It reaches beyond them on all sides, since a scroller cuts off touches (on Android) and
- * the ring of the focus at its edge.
- */
+/** A rail of low chips, which reaches beyond them on all sides. */
 export function ChipRail({ compact = true, contentContainerStyle, children }: ChipRailProps) {
   return (
     <AppHScroll
@@ -34,7 +31,7 @@ export function ChipRail({ compact = true, contentContainerStyle, children }: Ch
 
 const styles = StyleSheet.create({
   rail: { marginHorizontal: -space.xs },
-  compactRail: { marginTop: -CHIP_SLOP.top },
-  row: { paddingHorizontal: space.xs, paddingBottom: CHIP_SLOP.bottom },
-  compactRow: { paddingTop: CHIP_SLOP.top },
+  compactRail: { marginTop: -REACH },
+  row: { paddingHorizontal: space.xs, paddingBottom: REACH },
+  compactRow: { paddingTop: REACH },
 });

@@ -1,17 +1,15 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { recentChipsCopy } from '@/kernel/i18n/modules/search/recent-chips';
+import { StyleSheet, View } from 'react-native';
+import { RECENT_SEARCH_TEXTS } from '@/kernel/i18n/modules/recent-search/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
-import { usePressGuard } from '@/kernel/ui/buttons/press-guard';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { CHIP_LINE, CHIP_SLOP, ChipRail } from './chip-rail';
+import { CHIP_LINE, ChipRail } from './chip-rail';
 
 /** What became of the terms; without any the account has changed meanwhile, and nothing was done. */
 export interface RestoreOutcome {
@@ -42,19 +40,15 @@ export function RecentSearchChips({
   onRestore,
 }: RecentSearchChipsProps) {
   const { text, surfaceMuted, textMuted } = useColors();
-  const copy = recentChipsCopy(useLocale());
-  const accepts = usePressGuard();
+  const copy = useTexts(RECENT_SEARCH_TEXTS);
   if (terms.length === 0) return null;
 
   function pick(term: string) {
-    hapticLight();
     dismissKeyboard();
     onPick(term);
   }
 
   async function clear() {
-    if (!accepts()) return;
-    hapticLight();
     dismissKeyboard();
     const cleared = [...terms];
     const outcome = await onClear();
@@ -85,36 +79,35 @@ export function RecentSearchChips({
       </AppText>
       <ChipRail>
         {terms.map((term) => (
-          <Pressable
+          <Touchable
             key={term}
-            {...a11yButton(term)}
+            label={term}
             onPress={() => pick(term)}
-            hitSlop={CHIP_SLOP}
-            style={({ pressed }) => [
+            style={[
               styles.chip,
               {
                 backgroundColor: colorAlpha(surfaceMuted, 0.9),
                 borderColor: colorAlpha(text, 0.12),
               },
-              pressed && styles.pressed,
             ]}
+            pressedStyle={styles.pressed}
           >
             <AppText size="caption" numberOfLines={1} selectable={false} style={styles.term}>
               {term}
             </AppText>
-          </Pressable>
+          </Touchable>
         ))}
-        <Pressable
-          {...a11yButton(clearLabel)}
+        <Touchable
+          label={clearLabel}
           onPress={clear}
-          hitSlop={CHIP_SLOP}
-          style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+          style={styles.clear}
+          pressedStyle={styles.pressed}
         >
           <AppIcon name="close" weight="line" size={10} color={textMuted} />
           <AppText size="caption" tone="muted" selectable={false} style={styles.clearLabel}>
             {clearLabel}
           </AppText>
-        </Pressable>
+        </Touchable>
       </ChipRail>
     </View>
   );

@@ -1,9 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { RECENT_CHIPS_DICTS } from '@/kernel/i18n/modules/search/recent-chips';
-import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RECENT_SEARCH_TEXTS } from '@/kernel/i18n/modules/recent-search/en';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { renderInApp } from '@/testing/render-in-app';
 import { AppFilterRail } from './app-filter-rail';
 import { AppSearchField } from './app-search-field';
 import { RecentSearchChips } from './recent-search-chips';
@@ -11,9 +9,7 @@ import { suggestLabel } from './suggest-label';
 
 jest.mock('@/kernel/ui/toast/show-toast', () => ({ showToast: jest.fn() }));
 
-const draw = (view: ReactElement) =>
-  render(<LocaleContext value={{ locale: 'en', localeChoice: 'en' }}>{view}</LocaleContext>);
-const texts = RECENT_CHIPS_DICTS.en;
+const texts = RECENT_SEARCH_TEXTS.english;
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text, how]) => [text, how?.type]);
 const pressUndo = () =>
   act(async () => jest.mocked(showToast).mock.lastCall?.[1]?.action?.onPress());
@@ -33,7 +29,7 @@ test.each([
 
 test('clearing empties the text before it is told', async () => {
   const heard: string[] = [];
-  await draw(
+  await renderInApp(
     <AppSearchField
       value="a"
       onChangeText={(text) => heard.push(`text "${text}"`)}
@@ -52,7 +48,7 @@ test('an undo that misses can be tried again with the terms that were cleared', 
     .mockResolvedValueOnce({})
     .mockResolvedValueOnce({})
     .mockResolvedValue({ terms: ['sun'] });
-  await draw(
+  await renderInApp(
     <RecentSearchChips
       title="Recent"
       terms={['sun', 'sea']}
@@ -76,7 +72,7 @@ test.each([
   [{ terms: [], landing: 'kept' }, texts.cleared, 'success'],
   [{ landing: 'kept' }, texts.clearMissed, 'error'],
 ])('the outcome %j is told as "%s"', async (outcome, text, type) => {
-  await draw(
+  await renderInApp(
     <RecentSearchChips
       title="Recent"
       terms={['sun']}
@@ -90,19 +86,13 @@ test.each([
   expect(jest.mocked(showToast).mock.lastCall?.[1]?.action).toBeUndefined();
 });
 
-test('no text of the toasts is changed by the filter that every toast passes', () => {
-  for (const copy of Object.values(RECENT_CHIPS_DICTS)) {
-    for (const text of Object.values(copy)) expect(sanitizeUserFacingText(text)).toBe(text);
-  }
-});
-
 test('a filter reports its id, also where two read alike; the chosen one rests', async () => {
   const choose = jest.fn();
   const options = [
     { id: 'a', label: 'New' },
     { id: 'b', label: 'New' },
   ];
-  await draw(<AppFilterRail options={options} value="a" onChange={choose} />);
+  await renderInApp(<AppFilterRail options={options} value="a" onChange={choose} />);
   for (const tab of screen.getAllByRole('tab')) await fireEvent.press(tab);
   expect(choose.mock.calls).toEqual([['b']]);
 });

@@ -1,10 +1,11 @@
-import { activeLocale } from '@/kernel/i18n/active-locale';
-import { type TextParams, translate } from '@/kernel/i18n/translate';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { SHARE_TEXTS } from '@/kernel/i18n/modules/share/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate, type TextParams } from '@/kernel/i18n/translate';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { copyText } from './clipboard';
 import { openShareSheet } from './share-sheet';
-import { SHARE_BRIDGE_DICT } from './share-texts';
 
 export interface ShareRequest {
   title: string;
@@ -99,6 +100,6 @@ function join(parts: string[], separator: string): string {
   return parts.filter(Boolean).join(separator);
 }
 
-function say(key: keyof typeof SHARE_BRIDGE_DICT, params?: TextParams): string {
-  return translate(SHARE_BRIDGE_DICT[key], params, activeLocale());
+function say(key: keyof TextsOf<typeof SHARE_TEXTS>, params?: TextParams): string {
+  return interpolate(textsNow(SHARE_TEXTS)[key], params);
 }

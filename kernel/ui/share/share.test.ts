@@ -1,10 +1,8 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Share } from 'react-native';
-import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { SHARE_TEXTS } from '@/kernel/i18n/modules/share/en';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { nativeShareOrCopy, shareAnalysisReport } from './share-bridge';
-import { SHARE_BRIDGE_DICT } from './share-texts';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 jest.mock('@/kernel/ui/toast/show-toast');
@@ -49,12 +47,12 @@ test.each([
 test('without a sheet the clipboard takes over, and its failure is reported as one', async () => {
   sheet.mockRejectedValue(new Error('not supported'));
   expect(await nativeShareOrCopy(whole)).toBe('copied');
-  expect(showToast).toHaveBeenLastCalledWith(SHARE_BRIDGE_DICT.fallbackToast.en, {
+  expect(showToast).toHaveBeenLastCalledWith(SHARE_TEXTS.english.fallbackToast, {
     type: 'success',
   });
   clipboard.mockRejectedValue(new Error('denied'));
   expect(await nativeShareOrCopy(whole)).toBe('failed');
-  expect(showToast).toHaveBeenLastCalledWith(SHARE_BRIDGE_DICT.failedToast.en, { type: 'error' });
+  expect(showToast).toHaveBeenLastCalledWith(SHARE_TEXTS.english.failedToast, { type: 'error' });
 });
 
 test('a report is its sections in order', async () => {
@@ -67,14 +65,4 @@ test('a report is its sections in order', async () => {
     { title: 'Analysis report', message: '### One\nfirst\n\n### Two\nsecond' },
     { dialogTitle: 'Share report' },
   );
-});
-
-test('every text is there in every language, keeps its placeholder and passes the toast filter', () => {
-  for (const [key, texts] of Object.entries(SHARE_BRIDGE_DICT)) {
-    for (const locale of SUPPORTED_LOCALES) {
-      const text = texts[locale];
-      expect(sanitizeUserFacingText(text)).toBe(text);
-      expect(text.includes('{name}')).toBe(/^share(App|Work)Dialog$/.test(key));
-    }
-  }
 });

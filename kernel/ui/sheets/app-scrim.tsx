@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 
@@ -12,9 +12,12 @@ interface AppScrimProps {
 export function AppScrim({ label, onPress }: AppScrimProps) {
   const backgroundColor = colorAlpha(useColors().bg, 0.72);
   return (
-    <Pressable
-      {...a11yButton(label)}
+    <Touchable
+      label={label}
+      feedback="none"
       onPress={onPress}
+      hitSlop={0}
+      pressedStyle={null}
       style={[StyleSheet.absoluteFill, { backgroundColor }]}
     />
   );

@@ -1,13 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
 import { closeTopOverlayLayer, overlayLayerCount } from '@/kernel/stage/overlay-layers';
 import { clearStage, stageIsFree, takeStage } from '@/kernel/stage/stage';
+import { pass, renderInApp } from '@/testing/render-in-app';
 import { AppSheet } from './app-sheet';
-
-jest.mock('@/kernel/ui/motion/native-driver', () => ({ NATIVE_DRIVER: false }));
 
 const heard: string[] = [];
 const open: Record<string, (visible: boolean) => void> = {};
@@ -38,14 +35,6 @@ function Sheet({ name, onBack, children }: SheetProps) {
   );
 }
 
-const INSETS = { top: 24, bottom: 16, left: 0, right: 0 };
-const draw = (sheets: ReactNode) =>
-  render(
-    <SafeAreaInsetsContext value={INSETS}>
-      <LocaleContext value={{ locale: 'en', localeChoice: 'en' }}>{sheets}</LocaleContext>
-    </SafeAreaInsetsContext>,
-  );
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const show = async (name: string, visible = true) => {
   await act(async () => open[name]?.(visible));
 };
@@ -57,7 +46,6 @@ const pressClose = async () => {
 };
 
 beforeEach(() => {
-  jest.useFakeTimers();
   takeStage('before', () => undefined);
   clearStage();
   jest.advanceTimersByTime(5000);
@@ -65,7 +53,7 @@ beforeEach(() => {
 });
 
 test('closed by its own button, it leaves first and tells then, once, with the stage free at once', async () => {
-  await draw(<Sheet name="a" />);
+  await renderInApp(<Sheet name="a" />);
   await show('a');
   await pass(300);
   await pressClose();
@@ -81,7 +69,7 @@ test('closed by its own button, it leaves first and tells then, once, with the s
 });
 
 test('closed by its owner, only the exit is told', async () => {
-  await draw(<Sheet name="a" />);
+  await renderInApp(<Sheet name="a" />);
   await show('a');
   await show('a', false);
   await pass(300);
@@ -89,7 +77,12 @@ test('closed by its owner, only the exit is told', async () => {
 });
 
 test('a newcomer closes it at once, and draws nothing before the old one has left', async () => {
-  await draw([<Sheet key="a" name="a" />, <Sheet key="b" name="b" />]);
+  await renderInApp(
+    <>
+      <Sheet name="a" />
+      <Sheet name="b" />
+    </>,
+  );
   await show('a');
   await show('b');
   expect(heard).toEqual(['a closed']);
@@ -101,7 +94,7 @@ test('a newcomer closes it at once, and draws nothing before the old one has lef
 });
 
 test('called back while it leaves, it stays, and the exit cut short tells nothing', async () => {
-  await draw(<Sheet name="a" />);
+  await renderInApp(<Sheet name="a" />);
   await show('a');
   await pass(300);
   await show('a', false);
@@ -114,7 +107,7 @@ test('called back while it leaves, it stays, and the exit cut short tells nothin
 });
 
 test('taken from the tree it leaves the stage and tells nothing, also in the midst of its exit', async () => {
-  const { unmount } = await draw(<Sheet name="a" />);
+  const { unmount } = await renderInApp(<Sheet name="a" />);
   await show('a');
   await pass(300);
   await pressClose();
@@ -126,7 +119,7 @@ test('taken from the tree it leaves the stage and tells nothing, also in the mid
 });
 
 test('with a way back, a back gesture steps back, and the close button still closes', async () => {
-  await draw(<Sheet name="a" onBack={() => heard.push('back')} />);
+  await renderInApp(<Sheet name="a" onBack={() => heard.push('back')} />);
   await show('a');
   await act(async () => closeTopOverlayLayer());
   await pass(300);
@@ -137,7 +130,7 @@ test('with a way back, a back gesture steps back, and the close button still clo
 });
 
 test('a sheet inside a sheet shows at once, closes first, and opens again', async () => {
-  await draw(
+  await renderInApp(
     <Sheet name="outer">
       <Sheet name="inner" />
     </Sheet>,

@@ -1,5 +1,5 @@
-import { Pressable, View } from 'react-native';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { sheetStyles } from './sheet-styles';
 
@@ -11,11 +11,13 @@ interface SheetHandleProps {
 
 export function SheetHandle({ label, color, onTap }: SheetHandleProps) {
   return (
-    <Pressable
-      {...a11yButton(label)}
+    <Touchable
+      label={label}
+      feedback="none"
       onPress={onTap}
-      hitSlop={TOUCH_SLOP}
+      repeats
       style={sheetStyles.handleArea}
+      pressedStyle={null}
     >
       <View
         style={[
@@ -24,8 +26,6 @@ export function SheetHandle({ label, color, onTap }: SheetHandleProps) {
           { backgroundColor: colorAlpha(color, 0.3) },
         ]}
       />
-    </Pressable>
+    </Touchable>
   );
 }
-
-const TOUCH_SLOP = { top: 10, bottom: 10 };

@@ -1,7 +1,7 @@
-import { type GestureResponderHandlers, Pressable, View } from 'react-native';
+import { type GestureResponderHandlers, View } from 'react-native';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import type { ColorSet } from '@/kernel/ui/theme/color-sets';
@@ -42,20 +42,17 @@ export function SheetHeader({
       {!isTop && <SheetHandle label={common.close} color={palette.textMuted} onTap={onTap} />}
       <View style={styles.header}>
         {onBack && (
-          <Pressable
-            {...a11yButton(back)}
+          <Touchable
+            label={back}
+            feedback="none"
             onPress={onBack}
-            hitSlop={10}
-            style={({ pressed }) => [
-              styles.back,
-              { borderColor: palette.border },
-              pressed && styles.backPressed,
-            ]}
+            style={[styles.back, { borderColor: palette.border }]}
+            pressedStyle={styles.backPressed}
           >
             <AppText size="caption" tone="accent" numberOfLines={1}>
               {back}
             </AppText>
-          </Pressable>
+          </Touchable>
         )}
         <View style={styles.headerCopy}>
           <Heading>

@@ -4,18 +4,23 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { sheetListRoom } from './sheet-geometry';
 
-/** For every long list inside a sheet, together with a height from `useSheetListRoom`. */
-export const SHEET_LIST_TUNING = {
+/** How whatever scrolls inside a sheet behaves. */
+export const SHEET_SCROLLER = {
   bounces: false,
+  keyboardShouldPersistTaps: 'always',
+  showsVerticalScrollIndicator: false,
+  // Or Android gives every drag to the sheet's body, and the list never moves.
+  nestedScrollEnabled: true,
+} as const;
+
+/** For a list of React Native's own in a sheet, with a height from `useSheetListRoom`. An `AppList` needs neither. */
+export const SHEET_LIST_TUNING = {
+  ...SHEET_SCROLLER,
   initialNumToRender: 6,
   maxToRenderPerBatch: 8,
   updateCellsBatchingPeriod: 50,
   windowSize: 9,
-  keyboardShouldPersistTaps: 'always',
   removeClippedSubviews: !IS_HARMONY,
-  showsVerticalScrollIndicator: false,
-  // Or Android gives every drag to the sheet's body, and the list never moves.
-  nestedScrollEnabled: true,
 } as const;
 
 /** The greatest height of a list inside a sheet. */

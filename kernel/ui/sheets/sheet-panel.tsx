@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppDivider } from '@/kernel/ui/layout/app-divider';
@@ -15,6 +15,7 @@ import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
+import { InSheetContext } from './in-sheet';
 import { letKeysScroll } from './keys-scroll';
 import {
   fullSheetHeight,
@@ -70,7 +71,7 @@ export function SheetPanel({
 }: SheetPanelProps) {
   const { active, progress, close } = life;
   const palette = useColors();
-  const copy = useCopy();
+  const copy = useTexts();
   const still = useReducedMotion();
   const keyboard = useKeyboardInset();
   const insets = useSafeAreaInsets();
@@ -150,7 +151,7 @@ export function SheetPanel({
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}
       >
-        {children}
+        <InSheetContext value={true}>{children}</InSheetContext>
       </ScrollView>
       {footer != null && <View style={styles.footer}>{footer}</View>}
       {showCancelButton && <AppButton variant="ghost" label={copy.common.cancel} onPress={close} />}

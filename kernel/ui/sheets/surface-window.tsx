@@ -1,19 +1,12 @@
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { Animated, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { SheetKeysProvider, useSheetKeyDesk } from '@/kernel/keyboard/sheet-keys';
 import { SwipeGestureContainer } from '@/kernel/nav/swipe-gesture-container';
 import { requestCloseOnNative, useEscapeToClose } from '@/kernel/stage/overlay-layers';
 import { usePanelWebTitle } from '@/kernel/stage/panel-title';
 import { StageHeld } from '@/kernel/stage/stage-depth';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { ModalToastHost } from '@/kernel/ui/toast/toast-host';
 import { DialogStart } from './dialog-start';
 import type { SurfaceLife } from './use-surface-life';
@@ -39,7 +32,7 @@ export function SurfaceWindow({
   children,
 }: SurfaceWindowProps) {
   const { rendered, active, progress, close } = life;
-  const { common } = useCopy();
+  const { common } = useTexts();
   const { desk, onKey } = useSheetKeyDesk();
   useEscapeToClose(active, onRequestClose, onKey);
   usePanelWebTitle(title, active);
@@ -64,9 +57,12 @@ export function SurfaceWindow({
           style={style}
         >
           <Animated.View style={[scrimStyle, { opacity: progress }]}>
-            <Pressable
-              {...a11yButton(common.close)}
+            <Touchable
+              label={common.close}
+              feedback="none"
               onPress={close}
+              hitSlop={0}
+              pressedStyle={null}
               style={StyleSheet.absoluteFill}
             />
           </Animated.View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useCopy, useLocale } from '@/kernel/i18n/locale-hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import type { ImageHashes } from '@/kernel/ui/images/image-presets';
@@ -37,7 +38,7 @@ export function AppPoster({
 }: AppPosterProps) {
   const look = cardLook(useColors(), useIsDark());
   const locale = useLocale();
-  const { assistant } = useCopy();
+  const { assistant } = useTexts();
   const work = resolveWorkVisual({ title, tag, meta, locale });
   return (
     <CardPress

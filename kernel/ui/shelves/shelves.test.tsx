@@ -1,15 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
+import { screen } from '@testing-library/react-native';
+import { renderInApp } from '@/testing/render-in-app';
 import { AppPosterRail } from './app-poster-rail';
 import { AppTileGrid } from './app-tile-grid';
 import { posterTag } from './poster-tag';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <LocaleContext.Provider value={{ locale: 'en', localeChoice: 'en' }}>
-    {children}
-  </LocaleContext.Provider>
-);
 
 test.each([
   [' MINE ', 'My creation · App'],
@@ -24,14 +17,14 @@ test.each([
 });
 
 test('a poster shows what its work is, and no empty badge', async () => {
-  await render(<AppPosterRail items={[{ id: 'a', title: '贪吃蛇', hot: '  ', cover: '  ' }]} />, {
-    wrapper,
-  });
+  await renderInApp(
+    <AppPosterRail items={[{ id: 'a', title: '贪吃蛇', hot: '  ', cover: '  ' }]} />,
+  );
   expect(screen.getByRole('button', { name: '贪吃蛇' })).toHaveTextContent('App贪吃蛇');
 });
 
 test('the letters of a tile win over its icon', async () => {
   const tile = { id: 'a', title: 'Quick Notes', body: '', hint: '', icon: 'bell' } as const;
-  await render(<AppTileGrid items={[tile]} />, { wrapper });
+  await renderInApp(<AppTileGrid items={[tile]} />);
   expect(screen.getByText('QN')).toBeVisible();
 });

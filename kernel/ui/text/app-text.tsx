@@ -1,7 +1,7 @@
-import { Text, type TextProps } from 'react-native';
-import type { ColorSet } from '@/kernel/ui/theme/color-sets';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { font } from '@/kernel/ui/theme/tokens';
 
 export type TextTone = 'primary' | 'muted' | 'accent';
@@ -13,11 +13,19 @@ interface AppTextProps extends TextProps {
 }
 
 export function AppText({ tone = 'primary', size = 'body', style, ...text }: AppTextProps) {
-  const color = toneColor(tone, useColors(), useIsDark());
-  return <Text {...text} style={[{ color, fontSize: font[size] }, style]} />;
+  const tones = toneStyles(useColors(), useIsDark());
+  return <Text {...text} style={[tones[tone], SIZES[size], style]} />;
 }
 
-function toneColor(tone: TextTone, colors: ColorSet, isDark: boolean): string {
-  if (tone === 'muted') return colors.textMuted;
-  return tone === 'accent' ? accentInk(colors, isDark) : colors.text;
-}
+const toneStyles = themedStyles((colors, isDark) => ({
+  primary: { color: colors.text },
+  muted: { color: colors.textMuted },
+  accent: { color: accentInk(colors, isDark) },
+}));
+
+const SIZES = StyleSheet.create({
+  title: { fontSize: font.title },
+  heading: { fontSize: font.heading },
+  body: { fontSize: font.body },
+  caption: { fontSize: font.caption },
+});

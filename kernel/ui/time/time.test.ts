@@ -1,35 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { appStateListeners, leaveFor } from '@/testing/fake-foreground';
+import { pass } from '@/testing/render-in-app';
 import { dayStamp, subscribeDayChange } from './day-signal';
 import { useFreshStamps } from './use-day-stamps';
 import { useRefreshAt } from './use-refresh-at';
 
 const HOUR = 3_600_000;
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
-
-/** The app in the background for a while, with its timers asleep. */
-function watchAppState() {
-  const listeners = new Set<(state: string) => void>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener as (state: string) => void);
-    return { remove: () => listeners.delete(listener as (state: string) => void) };
-  });
-  const tell = (state: string) => {
-    for (const listener of [...listeners]) listener(state);
-  };
-  const sleepUntil = (date: Date) => {
-    tell('background');
-    jest.setSystemTime(date);
-    tell('active');
-  };
-  return { listeners, sleepUntil };
-}
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 7, 10, 0) }));
-afterEach(() => jest.restoreAllMocks());
 
 test('a new day is told once, at midnight or on return, and nothing waits without listeners', () => {
-  const { listeners, sleepUntil } = watchAppState();
   const heard: string[] = [];
   const leave = subscribeDayChange((day) => heard.push(day));
   const leaveToo = subscribeDayChange(() => {});
@@ -37,13 +17,14 @@ test('a new day is told once, at midnight or on return, and nothing waits withou
 
   jest.advanceTimersByTime(14 * HOUR + 1000);
   expect(heard).toEqual(['20260308']);
-  sleepUntil(new Date(2026, 2, 10, 9, 0));
-  sleepUntil(new Date(2026, 2, 9, 9, 0));
+  leaveFor(57 * HOUR);
+  // The clock was put back.
+  leaveFor(-24 * HOUR);
   expect(heard).toEqual(['20260308', '20260310', '20260309']);
 
   leave();
   leaveToo();
-  expect([jest.getTimerCount(), listeners.size]).toEqual([0, 0]);
+  expect([jest.getTimerCount(), appStateListeners()]).toEqual([0, 0]);
   expect(dayStamp()).toBe('20260309');
 });
 
@@ -61,10 +42,9 @@ test('a distant moment is awaited in steps, a past one not at all', async () => 
 });
 
 test('coming back while a refresh is due draws at once', async () => {
-  const { sleepUntil } = watchAppState();
   const moment = Date.now() + HOUR;
   const { result } = await renderHook(() => useRefreshAt(() => moment));
-  await act(async () => sleepUntil(new Date(Date.now() + 2 * HOUR)));
+  await act(async () => leaveFor(2 * HOUR));
   expect(result.current).toBe(1);
 });
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { getCopy } from '@/kernel/i18n/copy-tree';
 import {
   formatFreshStamp,
   JUST_NOW_MS,
@@ -7,6 +6,7 @@ import {
   type StampLabels,
 } from '@/kernel/i18n/fresh-stamp';
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { textsIn } from '@/kernel/i18n/texts';
 import { useDayStamp } from './day-signal';
 import { useRefreshAt } from './use-refresh-at';
 
@@ -41,7 +41,7 @@ export function useFreshStamps(
 
 /** The same with the words of the language; the fallback stands for a time that can't be read. */
 export function useDayStamps(locale: LocaleCode): (time: Time, fallback: string) => string {
-  const { stampNow, stampToday, stampYesterday } = getCopy(locale).common;
+  const { stampNow, stampToday, stampYesterday } = textsIn(locale).common;
   const stamp = useFreshStamps(locale, {
     now: stampNow,
     today: stampToday,

@@ -1,10 +1,12 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { TOAST_TEXTS } from '@/kernel/i18n/modules/toast/en';
+import { textsNow } from '@/kernel/i18n/texts';
+// biome-ignore lint/style/noRestrictedImports: a toast may bring its text in all languages.
 import { type LocaleText, translate } from '@/kernel/i18n/translate';
 import { containsTechJargon, sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { type HapticKind, haptic } from '@/kernel/platform/haptics';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { type ToastAction, type ToastType, toastQueue } from './toast-queue';
-import { TOAST_DEFAULT_MSG_DICT, TOAST_FAILED_MSG_DICT } from './toast-texts';
 
 export interface ToastOptions {
   type?: ToastType;
@@ -14,11 +16,14 @@ export interface ToastOptions {
   action?: ToastAction;
 }
 
-const TYPES: Record<ToastType, { icon: AppIconName; feedback: HapticKind; ifEmpty: LocaleText }> = {
-  success: { icon: 'check', feedback: 'success', ifEmpty: TOAST_DEFAULT_MSG_DICT },
-  error: { icon: 'close', feedback: 'error', ifEmpty: TOAST_FAILED_MSG_DICT },
-  warning: { icon: 'bulb', feedback: 'warning', ifEmpty: TOAST_FAILED_MSG_DICT },
-  info: { icon: 'spark', feedback: 'light', ifEmpty: TOAST_DEFAULT_MSG_DICT },
+const TYPES: Record<
+  ToastType,
+  { icon: AppIconName; feedback: HapticKind; ifEmpty: 'done' | 'failed' }
+> = {
+  success: { icon: 'check', feedback: 'success', ifEmpty: 'done' },
+  error: { icon: 'close', feedback: 'error', ifEmpty: 'failed' },
+  warning: { icon: 'bulb', feedback: 'warning', ifEmpty: 'failed' },
+  info: { icon: 'spark', feedback: 'light', ifEmpty: 'done' },
 };
 
 const DURATION_MS = 2200;
@@ -35,7 +40,7 @@ export function showToast(message: string | LocaleText, options: ToastOptions = 
   lastId += 1;
   toastQueue.add({
     id: lastId,
-    message: displayText(message) ?? translate(ifEmpty, activeLocale()),
+    message: displayText(message) ?? textsNow(TOAST_TEXTS)[ifEmpty],
     type,
     icon: icon === undefined ? ownIcon : icon,
     durationMs: durationMs ?? (action ? DURATION_WITH_ACTION_MS : DURATION_MS),

@@ -1,6 +1,5 @@
-import { Pressable, useWindowDimensions, View } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { useWindowDimensions, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -27,7 +26,6 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
   const ink = accentInk(pair, isDark);
 
   function act({ onPress }: ToastAction) {
-    hapticLight();
     onLeave(item);
     onPress();
   }
@@ -86,19 +84,14 @@ interface ToastButtonProps {
 
 function ToastButton({ action, below, ink, onPress }: ToastButtonProps) {
   return (
-    <Pressable
-      {...a11yButton(action.label)}
+    <Touchable
+      label={action.label}
       onPress={() => onPress(action)}
-      hitSlop={10}
-      style={({ pressed }) => [
-        styles.action,
-        below && styles.actionBelow,
-        { borderColor: colorAlpha(ink, 0.4) },
-        pressed && styles.actionPressed,
-      ]}
+      style={[styles.action, below && styles.actionBelow, { borderColor: colorAlpha(ink, 0.4) }]}
+      pressedStyle={styles.actionPressed}
     >
       <AppText style={[styles.actionLabel, { color: ink }]}>{action.label}</AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -60,7 +60,7 @@ export function ToastLayer({ touchable = false, empty = false, children }: Toast
     <View
       style={[
         empty ? styles.emptyLayer : styles.layer,
-        { pointerEvents: touchable ? 'box-none' : 'none' },
+        touchable ? styles.letsThrough : styles.clear,
       ]}
     >
       {children}

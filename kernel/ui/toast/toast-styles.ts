@@ -14,6 +14,9 @@ export const toastStyles = StyleSheet.create({
     paddingHorizontal: space.xl,
   },
   emptyLayer: { position: 'absolute' },
+  // Here and not beside the view: a browser knows no "box-none", and only a sheet of styles can make it one.
+  letsThrough: { pointerEvents: 'box-none' },
+  clear: { pointerEvents: 'none' },
   wrapper: { maxWidth: WIDEST },
   glow: {
     position: 'absolute',

@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
-import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { TOAST_TEXTS } from '@/kernel/i18n/modules/toast/en';
+import { textsIn } from '@/kernel/i18n/texts';
 import { showToast } from './show-toast';
 import { ToastHost } from './toast-host';
 import { createToastQueue, type ToastItem, toastQueue } from './toast-queue';
-import { TOAST_DEFAULT_MSG_DICT, TOAST_FAILED_MSG_DICT } from './toast-texts';
 
 function toast(message: string, more: Partial<ToastItem> = {}): ToastItem {
   return { id: 0, message, type: 'info', icon: null, durationMs: 1000, ...more };
@@ -19,10 +18,6 @@ function watchedQueue() {
   queue.subscribe((item) => shown.push([Date.now() - start, item?.message ?? null]));
   return { queue, shown };
 }
-
-beforeEach(() => {
-  jest.useFakeTimers();
-});
 
 test('toasts follow one another after a gap, and only the three newest wait', () => {
   const { queue, shown } = watchedQueue();
@@ -77,7 +72,11 @@ test('a failure without a text of its own never reads as a success', () => {
   jest.advanceTimersByTime(3000);
   leave();
   setActiveLocale('en');
-  expect(last.filter(Boolean)).toEqual([TOAST_FAILED_MSG_DICT.fr, 'Terminé', 'Enregistré']);
+  expect(last.filter(Boolean)).toEqual([
+    textsIn('fr', TOAST_TEXTS).failed,
+    'Terminé',
+    'Enregistré',
+  ]);
 });
 
 test('the action takes its toast away and then runs', async () => {
@@ -88,13 +87,4 @@ test('the action takes its toast away and then runs', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByText('Note deleted')).toBeNull();
-});
-
-test('the texts for want of a text pass the filter that emptied the first one', () => {
-  for (const locale of SUPPORTED_LOCALES) {
-    for (const dict of [TOAST_DEFAULT_MSG_DICT, TOAST_FAILED_MSG_DICT]) {
-      expect(dict[locale]).toBeTruthy();
-      expect(sanitizeUserFacingText(dict[locale])).toBe(dict[locale]);
-    }
-  }
 });

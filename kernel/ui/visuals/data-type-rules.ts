@@ -1,5 +1,6 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from '@/kernel/i18n/modules/data-type/en';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
-import type { DataTypeKey } from './data-type-labels';
 import { extractMonogram } from './monogram';
 import { SAMPLE_APP_DIGITS as digits, SAMPLE_APP_NAMES as names } from './sample-apps';
 
@@ -21,6 +22,8 @@ export interface VisualSubject {
   /** Of the label; the active language where it is missing. */
   locale?: string | null;
 }
+
+export type DataTypeKey = keyof TextsOf<typeof DATA_TYPE_TEXTS>;
 
 export interface VisualSpec {
   key: DataTypeKey;

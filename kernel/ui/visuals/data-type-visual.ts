@@ -1,8 +1,15 @@
-import { translate } from '@/kernel/i18n/translate';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { DATA_TYPE_TEXTS } from '@/kernel/i18n/modules/data-type/en';
+import { textsIn } from '@/kernel/i18n/texts';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { DATA_TYPE_LABELS_DICT, type DataTypeKey } from './data-type-labels';
-import { matchVisualSpec, subjectId, type VisualSpec, type VisualSubject } from './data-type-rules';
+import {
+  type DataTypeKey,
+  matchVisualSpec,
+  subjectId,
+  type VisualSpec,
+  type VisualSubject,
+} from './data-type-rules';
 import { extractMonogram } from './monogram';
 
 export interface DataTypeVisual {
@@ -42,8 +49,8 @@ export function resolveDataTypeVisual(subject: VisualSubject): DataTypeVisual {
 
 /** A key without a label is its own. */
 export function getDataTypeLabel(key: string, locale?: string | null): string {
-  if (!Object.hasOwn(DATA_TYPE_LABELS_DICT, key)) return key;
-  return translate(DATA_TYPE_LABELS_DICT[key as DataTypeKey], null, locale);
+  if (!Object.hasOwn(DATA_TYPE_TEXTS.english, key)) return key;
+  return textsIn(locale ?? activeLocale(), DATA_TYPE_TEXTS)[key as DataTypeKey];
 }
 
 function chooseSpec(subject: VisualSubject): VisualSpec {

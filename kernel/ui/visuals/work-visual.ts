@@ -1,9 +1,11 @@
 import { isPublicAppId } from '@/kernel/env/app-id';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { holdsWord } from '@/kernel/i18n/holds-word';
-import { translate } from '@/kernel/i18n/translate';
+import { WORK_TYPE_TEXTS } from '@/kernel/i18n/modules/work-type/en';
+import { textsIn } from '@/kernel/i18n/texts';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { palette } from '@/kernel/ui/theme/palette';
-import { WORK_TYPE_DICT, type WorkType } from './work-type-labels';
 import {
   APP_WORDS,
   ARTICLE_WORDS,
@@ -13,6 +15,8 @@ import {
   PICTURE_WORDS,
   VIDEO_WORDS,
 } from './work-words';
+
+export type WorkType = keyof TextsOf<typeof WORK_TYPE_TEXTS>;
 
 type Hint = string | null | undefined;
 
@@ -84,6 +88,6 @@ export function resolveWorkVisual({
 
 /** Empty for a type that is none of ours. */
 export function getWorkTypeLabel(type: string, locale?: string | null): string {
-  if (!Object.hasOwn(WORK_TYPE_DICT, type)) return '';
-  return translate(WORK_TYPE_DICT[type as WorkType], null, locale);
+  if (!Object.hasOwn(WORK_TYPE_TEXTS.english, type)) return '';
+  return textsIn(locale ?? activeLocale(), WORK_TYPE_TEXTS)[type as WorkType];
 }

@@ -1,8 +1,9 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
 const letters = (count: number) => `${count} ${count > 10 ? 'حرفًا' : 'أحرف'}`;
 
-export const AR_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'تسجيل الدخول إلى Orvanta',
   subtitleSignIn: 'سجّل الدخول ببريدك الإلكتروني أو اسم المستخدم',
   subtitleSignUp: 'أنشئ حسابًا ببريدك الإلكتروني',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const DE_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Bei Orvanta anmelden',
   subtitleSignIn: 'Melde dich mit E-Mail oder Benutzername an und werde kreativ',
   subtitleSignUp: 'Erstelle ein Konto mit deiner E-Mail-Adresse',

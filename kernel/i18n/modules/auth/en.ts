@@ -1,3 +1,5 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
 export const EN = {
   title: 'Sign in to Orvanta',
   subtitleSignIn: 'Use your email or username to enter your creative space',
@@ -87,3 +89,5 @@ export const EN = {
   legalLinkFailedCopied: 'That page would not open — its address is copied, open it in a browser',
   legalLinkFailedAt: (address: string) => `That page would not open — go to ${address}`,
 };
+
+export const AUTH_TEXTS = defineTexts('auth', EN);

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const ES_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Inicia sesión en Orvanta',
   subtitleSignIn: 'Entra en tu espacio creativo con tu correo o nombre de usuario',
   subtitleSignUp: 'Crea una cuenta con tu correo',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const FR_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Se connecter à Orvanta',
   subtitleSignIn: 'Retrouvez votre espace créatif avec votre e-mail ou nom d’utilisateur',
   subtitleSignUp: 'Créez un compte avec votre e-mail',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const HI_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Orvanta में साइन इन करें',
   subtitleSignIn: 'अपने ईमेल या यूज़रनेम से साइन इन करें',
   subtitleSignUp: 'अपने ईमेल से खाता बनाएँ',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const ID_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Masuk ke Orvanta',
   subtitleSignIn: 'Masuk ke ruang kreatifmu dengan email atau nama pengguna',
   subtitleSignUp: 'Buat akun dengan emailmu',

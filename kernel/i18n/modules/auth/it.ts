@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const IT_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Accedi a Orvanta',
   subtitleSignIn: 'Entra nel tuo spazio creativo con email o nome utente',
   subtitleSignUp: 'Crea un account con la tua email',

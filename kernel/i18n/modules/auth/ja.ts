@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const JA_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Orvanta にログイン',
   subtitleSignIn: 'メールアドレスまたはユーザー名でログインしてください',
   subtitleSignUp: 'メールアドレスでアカウントを作成します',

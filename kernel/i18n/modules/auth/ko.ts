@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const KO_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Orvanta 로그인',
   subtitleSignIn: '이메일이나 사용자 이름으로 로그인하세요',
   subtitleSignUp: '이메일로 계정을 만드세요',

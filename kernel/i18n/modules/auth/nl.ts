@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const NL_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Inloggen bij Orvanta',
   subtitleSignIn: 'Log in met je e-mail of gebruikersnaam en ga aan de slag',
   subtitleSignUp: 'Maak een account met je e-mailadres',

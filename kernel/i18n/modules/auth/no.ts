@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const NO_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Logg inn på Orvanta',
   subtitleSignIn: 'Logg inn med e-post eller brukernavn og sett i gang',
   subtitleSignUp: 'Opprett en konto med e-postadressen din',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const PT_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Entrar no Orvanta',
   subtitleSignIn: 'Acesse seu espaço criativo com e-mail ou nome de usuário',
   subtitleSignUp: 'Crie uma conta com seu e-mail',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const RU_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Вход в Orvanta',
   subtitleSignIn: 'Войдите по почте или имени пользователя',
   subtitleSignUp: 'Зарегистрируйтесь по электронной почте',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const SV_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Logga in på Orvanta',
   subtitleSignIn: 'Logga in med e-post eller användarnamn och börja skapa',
   subtitleSignUp: 'Skapa ett konto med din e-postadress',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const TH_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'เข้าสู่ระบบ Orvanta',
   subtitleSignIn: 'ใช้อีเมลหรือชื่อผู้ใช้เพื่อเข้าสู่พื้นที่สร้างสรรค์ของคุณ',
   subtitleSignUp: 'สร้างบัญชีด้วยอีเมลของคุณ',

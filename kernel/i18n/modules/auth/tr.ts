@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const TR_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Orvanta’ya giriş yap',
   subtitleSignIn: 'E-postan veya kullanıcı adınla giriş yap',
   subtitleSignUp: 'E-postanla bir hesap oluştur',

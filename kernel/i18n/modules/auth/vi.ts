@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const VI_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: 'Đăng nhập Orvanta',
   subtitleSignIn: 'Dùng email hoặc tên người dùng để vào không gian sáng tạo của bạn',
   subtitleSignUp: 'Tạo tài khoản bằng email của bạn',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const ZH_HANT_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: '登入 Orvanta',
   subtitleSignIn: '用電子郵件或使用者名稱登入，進入你的創作空間',
   subtitleSignUp: '用電子郵件建立帳號',

@@ -1,6 +1,7 @@
-import type { AuthTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from './en';
 
-export const ZH_AUTH: AuthTable = {
+export const auth: TextsOf<typeof AUTH_TEXTS> = {
   title: '登录 Orvanta',
   subtitleSignIn: '用邮箱或用户名登录，进入你的创作空间',
   subtitleSignUp: '用邮箱注册账号',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const AR_HOME: HomeTable = {
+export const AR_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'ماذا تريد أن تنشئ اليوم؟',
   greetingName: 'Orvanta',
   composerLabel: 'ابدأ الإنشاء',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const DE_HOME: HomeTable = {
+export const DE_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Was möchtest du heute erstellen?',
   greetingName: 'Orvanta',
   composerLabel: 'Jetzt erstellen',

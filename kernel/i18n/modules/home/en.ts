@@ -1,3 +1,5 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
 export const EN_HOME = {
   greetingSub: 'What would you like to make today?',
   greetingName: 'Orvanta',
@@ -226,3 +228,5 @@ export const EN_HOME = {
   spotlightBody: 'Discover playful curated cards with an immersive finish.',
   spotlightBadge: 'NEW',
 };
+
+export const HOME_TEXTS = defineTexts('home', EN_HOME);

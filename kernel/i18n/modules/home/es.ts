@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const ES_HOME: HomeTable = {
+export const ES_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: '¿Qué quieres crear hoy?',
   greetingName: 'Orvanta',
   composerLabel: 'Empieza a crear',

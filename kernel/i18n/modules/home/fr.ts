@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const FR_HOME: HomeTable = {
+export const FR_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Qu’allez-vous créer aujourd’hui ?',
   greetingName: 'Orvanta',
   composerLabel: 'Commencer à créer',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const HI_HOME: HomeTable = {
+export const HI_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'आज आप क्या बनाना चाहेंगे?',
   greetingName: 'Orvanta',
   composerLabel: 'बनाना शुरू करें',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const ID_HOME: HomeTable = {
+export const ID_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Mau buat apa hari ini?',
   greetingName: 'Orvanta',
   composerLabel: 'Mulai berkarya',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const IT_HOME: HomeTable = {
+export const IT_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Cosa vuoi creare oggi?',
   greetingName: 'Orvanta',
   composerLabel: 'Inizia a creare',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const JA_HOME: HomeTable = {
+export const JA_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: '今日は何を作りますか？',
   greetingName: 'Orvanta',
   composerLabel: '作り始める',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const KO_HOME: HomeTable = {
+export const KO_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: '오늘은 무엇을 만들어 볼까요?',
   greetingName: 'Orvanta',
   composerLabel: '만들기 시작',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const NL_HOME: HomeTable = {
+export const NL_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Wat wil je vandaag maken?',
   greetingName: 'Orvanta',
   composerLabel: 'Begin met maken',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const NO_HOME: HomeTable = {
+export const NO_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Hva har du lyst til å lage i dag?',
   greetingName: 'Orvanta',
   composerLabel: 'Begynn å lage',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const PT_HOME: HomeTable = {
+export const PT_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'O que você quer criar hoje?',
   greetingName: 'Orvanta',
   composerLabel: 'Comece a criar',

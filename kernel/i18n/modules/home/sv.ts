@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const SV_HOME: HomeTable = {
+export const SV_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Vad vill du skapa idag?',
   greetingName: 'Orvanta',
   composerLabel: 'Börja skapa',

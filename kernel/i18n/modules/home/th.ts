@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const TH_HOME: HomeTable = {
+export const TH_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'วันนี้อยากสร้างอะไรดี',
   greetingName: 'Orvanta',
   composerLabel: 'เริ่มสร้าง',

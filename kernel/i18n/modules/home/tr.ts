@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const TR_HOME: HomeTable = {
+export const TR_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Bugün ne yapmak istersin?',
   greetingName: 'Orvanta',
   composerLabel: 'Oluşturmaya başla',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const VI_HOME: HomeTable = {
+export const VI_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: 'Hôm nay bạn muốn tạo gì?',
   greetingName: 'Orvanta',
   composerLabel: 'Bắt đầu sáng tạo',

@@ -1,6 +1,7 @@
-import type { HomeTable } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HOME_TEXTS } from './en';
 
-export const ZH_HOME: HomeTable = {
+export const ZH_HOME: TextsOf<typeof HOME_TEXTS> = {
   greetingSub: '今天想做点什么？',
   greetingName: 'Orvanta',
   composerLabel: '开始创作',

@@ -5,7 +5,6 @@ const shown: boolean[] = [];
 subscribeArcMenu(({ open }) => shown.push(open));
 
 beforeEach(() => {
-  jest.useFakeTimers();
   setArcMenuOpen(false);
   jest.advanceTimersByTime(1000);
   shown.length = 0;

@@ -1,5 +1,5 @@
 import type { ArcAction } from '@/kernel/nav/arc-order';
-import { createBroadcast } from '@/kernel/signals/broadcast';
+import { createCell } from '@/kernel/signals/cell';
 import { bindStageCloser, leaveStage, takeStage } from '@/kernel/stage/stage';
 
 export interface ArcMenuState {
@@ -10,17 +10,13 @@ export interface ArcMenuState {
 
 const STAGE_ID = 'arc';
 
-const changes = createBroadcast<ArcMenuState>();
-let state: ArcMenuState = { open: false, bottom: 60 };
+const menu = createCell<ArcMenuState>({ open: false, bottom: 60 });
 /** What was asked for last: the menu may still wait for its turn on the stage. */
 let wanted = false;
 let perform: ((action: ArcAction) => void) | null = null;
 
-export function currentArcMenu(): ArcMenuState {
-  return state;
-}
-
-export const subscribeArcMenu = changes.subscribe;
+export const currentArcMenu = menu.get;
+export const subscribeArcMenu = menu.subscribe;
 
 export function setArcMenuOpen(open: boolean): void {
   if (open === wanted) return;
@@ -59,8 +55,7 @@ export function performArcAction(action: ArcAction): void {
 }
 
 function change(part: Partial<ArcMenuState>): void {
+  const state = menu.get();
   const next = { ...state, ...part };
-  if (next.open === state.open && next.bottom === state.bottom) return;
-  state = next;
-  changes.emit(state);
+  if (next.open !== state.open || next.bottom !== state.bottom) menu.set(next);
 }

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useAppChannel } from '@/kernel/hooks';
-import { useCopy } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
 import { type ArcAction, getRemoteArcOrder, subscribeArcConfig } from '@/kernel/nav/arc-order';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { usePresenceMotion } from '@/kernel/ui/motion/presence-motion';
 import { DIAL } from './arc-geometry';
 import { ArcGlow } from './arc-glow';
@@ -25,7 +25,7 @@ export function KernelArcMenu({
   onAction,
   onDismiss,
 }: KernelArcMenuProps) {
-  const copy = useCopy();
+  const copy = useTexts();
   const isProd = useAppChannel() === 'prod';
   const remoteOrder = useSyncExternalStore(subscribeArcConfig, getRemoteArcOrder);
   const { mounted, value, style } = usePresenceMotion(visible);
@@ -35,9 +35,12 @@ export function KernelArcMenu({
     <View style={styles.layer}>
       <Animated.View style={[styles.scrim, { opacity: value }]}>
         <ArcScrim bottomOffset={bottomOffset} />
-        <Pressable
-          {...a11yButton(copy.search.hideHint)}
+        <Touchable
+          label={copy.search.hideHint}
+          feedback="none"
           onPress={onDismiss}
+          hitSlop={0}
+          pressedStyle={null}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>

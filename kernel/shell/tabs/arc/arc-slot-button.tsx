@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { hapticLight } from '@/kernel/platform/haptics';
-import { a11yButton } from '@/kernel/ui/a11y/a11y-props';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -27,21 +26,12 @@ export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
     ? `0px 4px 18px ${colorAlpha(color, 0.8)}`
     : `0px 4px 12px ${colorAlpha(color, 0.5)}`;
 
-  function press() {
-    hapticLight();
-    onPress();
-  }
-
   return (
-    <Pressable
-      {...a11yButton(slot.label)}
-      onPress={press}
-      style={({ pressed }) => [
-        styles.slot,
-        arcPlace(slot.pos),
-        CAPTION_SPILL[slot.pos] === 0 && styles.above,
-        pressed && styles.pressed,
-      ]}
+    <Touchable
+      label={slot.label}
+      onPress={onPress}
+      style={[styles.slot, arcPlace(slot.pos), CAPTION_SPILL[slot.pos] === 0 && styles.above]}
+      pressedStyle={styles.pressed}
     >
       <View style={[styles.circle, circle, { boxShadow: glow }]}>
         <AppIcon
@@ -62,7 +52,7 @@ export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
           {slot.label}
         </AppText>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

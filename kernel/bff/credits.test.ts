@@ -1,0 +1,16 @@
+import { server } from '@/testing/fake-server';
+import { signInAs } from '@/testing/sign-in-as';
+import { fetchComputeBalance } from './credits';
+
+test.each([
+  [{ data: { balance: 3, credits: '12.5' } }, 12.5],
+  [{ ok: true, data: { balance: 0, currency: 'credits' } }, 0],
+  [{ balance: 3, currency: 'points' }, null],
+  [{ balance: -1 }, null],
+  [{ ok: false, balance: 3 }, null],
+  [{ balance: 3, items: [] }, null],
+])('a balance of %j is %s', async (body, balance) => {
+  signInAs('ana');
+  server.answer('/api/v1/lumekit/credits/balance', body);
+  expect(await fetchComputeBalance()).toBe(balance);
+});

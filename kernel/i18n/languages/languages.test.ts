@@ -1,0 +1,168 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { en } from '@/kernel/i18n/copy/en/index';
+import * as phone from '@/kernel/i18n/language-files';
+import * as browser from '@/kernel/i18n/language-files.web';
+import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
+import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import * as ENGLISH from './en';
+
+type Texts = { readonly [key: string]: unknown };
+
+// Every table of every language is checked here; a new one needs no test of its own.
+
+const TRANSLATED = SUPPORTED_LOCALES.filter((code) => code !== 'en');
+const modules = join(__dirname, '../modules');
+const english: Texts = {
+  main: en,
+  ...Object.fromEntries(Object.entries(ENGLISH).map(([name, table]) => [name, table.english])),
+};
+
+test('each folder of texts has its line in the files of the languages', () => {
+  const names = readdirSync(modules).map((folder) =>
+    folder.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase()),
+  );
+  expect(Object.keys(ENGLISH).sort()).toEqual(names.sort());
+});
+
+test.each(TRANSLATED)('%s shows its own tables, on a phone and in a browser', async (code) => {
+  await browser.loadLanguage(code);
+  for (const { readLanguage } of [phone, browser]) {
+    for (const [name, table] of Object.entries(readLanguage(code) ?? {})) {
+      const folder = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+      const file = name === 'main' ? join(__dirname, '../copy') : join(modules, folder);
+      const own = Object.values(require(join(file, code.toLowerCase())) as Texts);
+      expect([name, own.includes(table)]).toEqual([name, true]);
+    }
+  }
+});
+
+const languages: [code: string, tables: Texts][] = [
+  ['en', english],
+  ...TRANSLATED.map((code): [string, Texts] => [code, { ...phone.readLanguage(code) }]),
+];
+
+test.each(languages)('%s fits the English texts', (_, tables) => {
+  expect(misfits(tables, english)).toEqual([]);
+});
+
+const SAME_EVERYWHERE = [
+  'common.appName',
+  'shell.headerTitle',
+  'shell.localeEn',
+  'auth.usernamePlaceholder',
+  'home.greetingName',
+  'home.hotBadge',
+  'home.workNocturneMeta',
+  'home.workCatMeta',
+  'home.workComicMeta',
+  'home.workFitMeta',
+  'home.workDramaMeta',
+  'home.workDeckMeta',
+  'home.workMindMeta',
+  'home.workNovelMeta',
+];
+
+// What other parts of the app rely on: rewards, limits and the words that a lost user can still read.
+const HELD_BY_EVERY_TEXT: [path: string, pattern: RegExp][] = [
+  ['assistant.notifTwoTitle', /Orvanta/],
+  ['auth.title', /Orvanta/],
+  ['auth.otpPlaceholder', /6/],
+  ['auth.needOtp', /6/],
+  ['checkin.subtitle', /10/],
+  ['checkin.checkInNow', /10/],
+  ['checkin.tomorrowHint', /10/],
+  ['checkin.ruleDaily', /10/],
+  ['checkin.checkinCredits', /^\+10/],
+  ['checkin.ruleReset', /00:00/],
+  ['voice.tooShort', /3/],
+];
+
+const HELD_BY_TRANSLATIONS: typeof HELD_BY_EVERY_TEXT = [
+  ['settings.language', / \(Language\)$/],
+  ['settings.languageSystem', / \(System\)$/],
+];
+
+test.each(languages)('%s keeps names, numbers and glyphs', (code, { main, home, auth }) => {
+  const texts = { ...(main as Texts), home, auth };
+  for (const path of SAME_EVERYWHERE) {
+    const text = read(texts, path);
+    if (text !== undefined) expect([path, text]).toEqual([path, read(en, path)]);
+  }
+  const patterns = code === 'en' ? [] : HELD_BY_TRANSLATIONS;
+  for (const [path, pattern] of [...HELD_BY_EVERY_TEXT, ...patterns]) {
+    const text = read(texts, path);
+    if (text !== undefined) expect([path, text]).toEqual([path, expect.stringMatching(pattern)]);
+  }
+});
+
+/** Tables whose texts are toasts. Elsewhere a toast's key ends in "Toast". */
+const TOASTS = ['links', 'recentSearch', 'share', 'signIn', 'toast'];
+
+test.each(languages)('%s: no toast is changed by the filter that all toasts pass', (_, tables) => {
+  for (const [name, table] of Object.entries(tables)) {
+    for (const [key, text] of Object.entries(table as Texts)) {
+      if (typeof text !== 'string' || !(TOASTS.includes(name) || key.endsWith('Toast'))) continue;
+      expect([name, key, sanitizeUserFacingText(text)]).toEqual([name, key, text]);
+    }
+  }
+});
+
+test('a month without a name shows its number', () => {
+  expect(en.checkin.monthFormat(2026, 1)).toBe('January 2026');
+  expect(en.checkin.monthFormat(2026, 13)).toBe('13 2026');
+});
+
+function read(texts: Texts, path: string): unknown {
+  const [section = '', key = ''] = path.split('.');
+  return (texts[section] as Texts | undefined)?.[key];
+}
+
+function misfits(value: unknown, english: unknown, path = ''): string[] {
+  if (kind(value) !== kind(english)) return [`${path}: ${kind(value)} for ${kind(english)}`];
+  if (typeof value === 'string') return misfitsOfText(value, english as string, path);
+  if (typeof value === 'function')
+    return misfitsOfFunction(value as () => string, english as () => string, path);
+  if (Array.isArray(value)) {
+    return value.length === (english as unknown[]).length
+      ? []
+      : [`${path}: ${value.length} entries`];
+  }
+  return Object.entries(value as Texts).flatMap(([key, inner]) =>
+    misfits(inner, (english as Texts)[key], path ? `${path}.${key}` : key),
+  );
+}
+
+function kind(value: unknown): string {
+  return Array.isArray(value) ? 'list' : typeof value;
+}
+
+function misfitsOfText(text: string, english: string, path: string): string[] {
+  const found: string[] = [];
+  if (!text || text !== text.trim()) found.push(`${path}: empty, or with blanks around it`);
+  // A screen fills the first token only.
+  if (tokens(text).join() !== tokens(english).join()) found.push(`${path}: ${tokens(text)}`);
+  const glyph = /^\p{Extended_Pictographic}\uFE0F? /u.exec(english)?.[0];
+  if (glyph && !text.startsWith(glyph)) found.push(`${path}: starts without ${glyph}`);
+  return found;
+}
+
+function tokens(text: string): string[] {
+  return (text.match(/\{\w+\}/g) ?? []).sort();
+}
+
+/** Numbers that are no month and no plural of their own show where each argument went. */
+function misfitsOfFunction(
+  write: (...values: number[]) => string,
+  english: (...values: number[]) => string,
+  path: string,
+): string[] {
+  if (write.length !== english.length) return [`${path}: ${write.length} arguments`];
+  const values = [4111, 5222].slice(0, english.length);
+  const text = write(...values);
+  const lost = values.filter((value) => !text.includes(String(value)));
+  return [
+    ...lost.map((value) => `${path}: argument ${values.indexOf(value) + 1} is lost`),
+    ...misfitsOfText(text, english(...values), path),
+  ];
+}

@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'أداة ذكية',
+  alumni_network: 'شبكة الخريجين',
+  health_pulse: 'الصحة والرعاية',
+  genealogy: 'شجرة العائلة',
+  voice: 'تذكيرات صوتية',
+  tasks: 'المهام والعادات',
+  finance: 'المال',
+  baby_care: 'رعاية الطفل',
+  emergency: 'الطوارئ',
+  schedule: 'المناوبات والجداول',
+  focus: 'التركيز',
+  insights: 'رؤى',
+  music: 'موسيقى وصوت',
+  theater: 'أفلام ومسلسلات',
+  agent: 'مساعد ذكي',
+  writing: 'كتابة متعمّقة',
+  design: 'تصميم بصري',
+  code: 'أداة تفاعلية',
+  procurement: 'المشتريات',
+  business: 'أعمال عالمية',
+  timesheet: 'ساعات العمل',
+  agile_dev: 'تطوير رشيق',
+  social: 'شبكة اجتماعية',
+  lifestyle: 'نمط الحياة',
+  education: 'التعليم والتعلّم',
+  monogram_auto: 'تطبيق',
+  microapp: 'تطبيق',
+  creative: 'مساحة إبداعية',
+};

@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Smartes Tool',
+  alumni_network: 'Alumni-Netzwerk',
+  health_pulse: 'Gesundheit',
+  genealogy: 'Stammbaum',
+  voice: 'Spracherinnerungen',
+  tasks: 'Aufgaben',
+  finance: 'Finanzen',
+  baby_care: 'Baby',
+  emergency: 'Notfall',
+  schedule: 'Dienstplan',
+  focus: 'Fokus',
+  insights: 'Einblicke',
+  music: 'Musik & Audio',
+  theater: 'Film & Serien',
+  agent: 'KI-Assistent',
+  writing: 'Texte & Storys',
+  design: 'Design',
+  code: 'Interaktives Tool',
+  procurement: 'Einkauf',
+  business: 'Globales Business',
+  timesheet: 'Zeiterfassung',
+  agile_dev: 'Agile Entwicklung',
+  social: 'Soziales Netzwerk',
+  lifestyle: 'Lifestyle',
+  education: 'Bildung & Lernen',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Kreatives',
+};

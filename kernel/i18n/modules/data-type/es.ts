@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Herramienta',
+  alumni_network: 'Red de antiguos alumnos',
+  health_pulse: 'Salud y cuidados',
+  genealogy: 'Árbol genealógico',
+  voice: 'Recordatorios de voz',
+  tasks: 'Tareas y hábitos',
+  finance: 'Finanzas',
+  baby_care: 'Bebé',
+  emergency: 'Emergencias',
+  schedule: 'Turnos y horarios',
+  focus: 'Concentración',
+  insights: 'Análisis',
+  music: 'Música y audio',
+  theater: 'Cine y series',
+  agent: 'Asistente de IA',
+  writing: 'Escritura',
+  design: 'Diseño visual',
+  code: 'Herramienta interactiva',
+  procurement: 'Compras',
+  business: 'Negocios globales',
+  timesheet: 'Control de horas',
+  agile_dev: 'Desarrollo ágil',
+  social: 'Red social',
+  lifestyle: 'Estilo de vida',
+  education: 'Educación',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Lienzo creativo',
+};

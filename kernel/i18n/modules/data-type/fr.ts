@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Outil malin',
+  alumni_network: 'Réseau d’anciens',
+  health_pulse: 'Santé et soins',
+  genealogy: 'Généalogie',
+  voice: 'Rappels vocaux',
+  tasks: 'Tâches et habitudes',
+  finance: 'Finances',
+  baby_care: 'Bébé',
+  emergency: 'Urgences',
+  schedule: 'Plannings',
+  focus: 'Concentration',
+  insights: 'Analyses',
+  music: 'Musique et audio',
+  theater: 'Films et séries',
+  agent: 'Assistant IA',
+  writing: 'Écriture',
+  design: 'Design visuel',
+  code: 'Outil interactif',
+  procurement: 'Achats',
+  business: 'Commerce mondial',
+  timesheet: 'Suivi du temps',
+  agile_dev: 'Développement agile',
+  social: 'Réseau social',
+  lifestyle: 'Vie quotidienne',
+  education: 'Apprentissage',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Création',
+};

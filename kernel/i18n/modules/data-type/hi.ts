@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'स्मार्ट टूल',
+  alumni_network: 'पूर्व छात्र नेटवर्क',
+  health_pulse: 'स्वास्थ्य और देखभाल',
+  genealogy: 'वंश वृक्ष',
+  voice: 'वॉइस रिमाइंडर',
+  tasks: 'काम और आदतें',
+  finance: 'पैसे का हिसाब',
+  baby_care: 'शिशु देखभाल',
+  emergency: 'सुरक्षा',
+  schedule: 'शिफ़्ट और शेड्यूल',
+  focus: 'फ़ोकस',
+  insights: 'इनसाइट',
+  music: 'संगीत और ऑडियो',
+  theater: 'फ़िल्म और ड्रामा',
+  agent: 'AI असिस्टेंट',
+  writing: 'गहन लेखन',
+  design: 'विज़ुअल डिज़ाइन',
+  code: 'इंटरैक्टिव टूल',
+  procurement: 'ख़रीद',
+  business: 'वैश्विक व्यापार',
+  timesheet: 'कार्य समय',
+  agile_dev: 'एजाइल विकास',
+  social: 'सोशल नेटवर्क',
+  lifestyle: 'लाइफ़स्टाइल',
+  education: 'शिक्षा',
+  monogram_auto: 'ऐप',
+  microapp: 'ऐप',
+  creative: 'रचनात्मक कैनवास',
+};

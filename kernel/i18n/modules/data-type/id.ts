@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Alat pintar',
+  alumni_network: 'Jaringan alumni',
+  health_pulse: 'Kesehatan',
+  genealogy: 'Silsilah keluarga',
+  voice: 'Pengingat suara',
+  tasks: 'Tugas & kebiasaan',
+  finance: 'Keuangan',
+  baby_care: 'Perawatan bayi',
+  emergency: 'Darurat',
+  schedule: 'Jadwal & shift',
+  focus: 'Fokus',
+  insights: 'Wawasan',
+  music: 'Musik & audio',
+  theater: 'Film & drama',
+  agent: 'Asisten AI',
+  writing: 'Penulisan',
+  design: 'Desain visual',
+  code: 'Alat interaktif',
+  procurement: 'Pengadaan',
+  business: 'Bisnis global',
+  timesheet: 'Jam kerja',
+  agile_dev: 'Pengembangan agile',
+  social: 'Jejaring sosial',
+  lifestyle: 'Gaya hidup',
+  education: 'Pendidikan',
+  monogram_auto: 'Aplikasi',
+  microapp: 'Aplikasi',
+  creative: 'Kanvas kreatif',
+};

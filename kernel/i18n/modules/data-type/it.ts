@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Strumento',
+  alumni_network: 'Rete di ex allievi',
+  health_pulse: 'Salute e cura',
+  genealogy: 'Albero genealogico',
+  voice: 'Promemoria vocali',
+  tasks: 'Attività e abitudini',
+  finance: 'Finanze',
+  baby_care: 'Bebè',
+  emergency: 'Emergenze',
+  schedule: 'Turni e orari',
+  focus: 'Concentrazione',
+  insights: 'Approfondimenti',
+  music: 'Musica e audio',
+  theater: 'Film e serie',
+  agent: 'Assistente IA',
+  writing: 'Scrittura',
+  design: 'Design visivo',
+  code: 'Strumento interattivo',
+  procurement: 'Acquisti',
+  business: 'Business globale',
+  timesheet: 'Ore e progetti',
+  agile_dev: 'Sviluppo agile',
+  social: 'Social network',
+  lifestyle: 'Stile di vita',
+  education: 'Istruzione',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Creatività',
+};

@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'スマートツール',
+  alumni_network: '同窓ネットワーク',
+  health_pulse: '健康・ケア',
+  genealogy: '家系図',
+  voice: '音声リマインダー',
+  tasks: 'タスク・習慣',
+  finance: '家計・お金',
+  baby_care: '育児',
+  emergency: '防災・緊急',
+  schedule: 'シフト・予定',
+  focus: '集中',
+  insights: 'インサイト',
+  music: '音楽・音声',
+  theater: '映像・ドラマ',
+  agent: 'AI アシスタント',
+  writing: '文章作成',
+  design: 'デザイン',
+  code: 'インタラクティブツール',
+  procurement: '調達',
+  business: '海外ビジネス',
+  timesheet: '工数管理',
+  agile_dev: 'アジャイル開発',
+  social: 'ソーシャル',
+  lifestyle: 'ライフスタイル',
+  education: '教育・学習',
+  monogram_auto: 'アプリ',
+  microapp: 'アプリ',
+  creative: 'クリエイティブ',
+};

@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: '스마트 도구',
+  alumni_network: '동문 네트워크',
+  health_pulse: '건강 관리',
+  genealogy: '가계도',
+  voice: '음성 알림',
+  tasks: '할 일과 습관',
+  finance: '가계부',
+  baby_care: '육아',
+  emergency: '안전·긴급',
+  schedule: '근무 일정',
+  focus: '집중',
+  insights: '인사이트',
+  music: '음악·오디오',
+  theater: '영상·드라마',
+  agent: 'AI 어시스턴트',
+  writing: '글쓰기',
+  design: '비주얼 디자인',
+  code: '인터랙티브 도구',
+  procurement: '구매·조달',
+  business: '글로벌 비즈니스',
+  timesheet: '근무 시간 관리',
+  agile_dev: '애자일 개발',
+  social: '소셜 네트워크',
+  lifestyle: '라이프스타일',
+  education: '교육·학습',
+  monogram_auto: '앱',
+  microapp: '앱',
+  creative: '크리에이티브',
+};

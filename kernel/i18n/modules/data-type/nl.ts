@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Slimme tool',
+  alumni_network: 'Alumninetwerk',
+  health_pulse: 'Gezondheid',
+  genealogy: 'Stamboom',
+  voice: 'Spraakherinneringen',
+  tasks: 'Taken en gewoontes',
+  finance: 'Geldzaken',
+  baby_care: 'Baby',
+  emergency: 'Noodgevallen',
+  schedule: 'Roosters',
+  focus: 'Focus',
+  insights: 'Inzichten',
+  music: 'Muziek en audio',
+  theater: 'Film en series',
+  agent: 'AI-assistent',
+  writing: 'Schrijven',
+  design: 'Visueel ontwerp',
+  code: 'Interactieve tool',
+  procurement: 'Inkoop',
+  business: 'Internationaal zakendoen',
+  timesheet: 'Urenregistratie',
+  agile_dev: 'Agile ontwikkeling',
+  social: 'Sociaal netwerk',
+  lifestyle: 'Lifestyle',
+  education: 'Onderwijs',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Creatief',
+};

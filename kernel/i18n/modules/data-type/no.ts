@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Smart verktøy',
+  alumni_network: 'Alumninettverk',
+  health_pulse: 'Helse og omsorg',
+  genealogy: 'Slektstre',
+  voice: 'Talepåminnelser',
+  tasks: 'Oppgaver og vaner',
+  finance: 'Økonomi',
+  baby_care: 'Baby',
+  emergency: 'Nødsituasjoner',
+  schedule: 'Vakter og planer',
+  focus: 'Fokus',
+  insights: 'Innsikt',
+  music: 'Musikk og lyd',
+  theater: 'Film og serier',
+  agent: 'KI-assistent',
+  writing: 'Skriving',
+  design: 'Visuell design',
+  code: 'Interaktivt verktøy',
+  procurement: 'Innkjøp',
+  business: 'Global handel',
+  timesheet: 'Timeføring',
+  agile_dev: 'Smidig utvikling',
+  social: 'Sosialt nettverk',
+  lifestyle: 'Livsstil',
+  education: 'Utdanning',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Kreativt',
+};

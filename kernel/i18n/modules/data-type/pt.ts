@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Ferramenta',
+  alumni_network: 'Rede de ex-alunos',
+  health_pulse: 'Saúde e cuidados',
+  genealogy: 'Árvore genealógica',
+  voice: 'Lembretes de voz',
+  tasks: 'Tarefas e hábitos',
+  finance: 'Finanças',
+  baby_care: 'Bebê',
+  emergency: 'Emergência',
+  schedule: 'Turnos e escalas',
+  focus: 'Foco',
+  insights: 'Insights',
+  music: 'Música e áudio',
+  theater: 'Filmes e séries',
+  agent: 'Assistente de IA',
+  writing: 'Escrita',
+  design: 'Design visual',
+  code: 'Ferramenta interativa',
+  procurement: 'Compras',
+  business: 'Negócios globais',
+  timesheet: 'Controle de horas',
+  agile_dev: 'Desenvolvimento ágil',
+  social: 'Rede social',
+  lifestyle: 'Estilo de vida',
+  education: 'Educação',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Criatividade',
+};

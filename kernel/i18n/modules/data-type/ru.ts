@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Инструмент',
+  alumni_network: 'Сеть выпускников',
+  health_pulse: 'Здоровье',
+  genealogy: 'Родословная',
+  voice: 'Голосовые напоминания',
+  tasks: 'Задачи и привычки',
+  finance: 'Финансы',
+  baby_care: 'Уход за малышом',
+  emergency: 'Безопасность',
+  schedule: 'Смены и графики',
+  focus: 'Концентрация',
+  insights: 'Аналитика',
+  music: 'Музыка и звук',
+  theater: 'Кино и сериалы',
+  agent: 'ИИ-ассистент',
+  writing: 'Тексты',
+  design: 'Дизайн',
+  code: 'Интерактивный инструмент',
+  procurement: 'Закупки',
+  business: 'Международный бизнес',
+  timesheet: 'Учёт времени',
+  agile_dev: 'Agile-разработка',
+  social: 'Социальная сеть',
+  lifestyle: 'Повседневная жизнь',
+  education: 'Образование',
+  monogram_auto: 'Приложение',
+  microapp: 'Приложение',
+  creative: 'Творчество',
+};

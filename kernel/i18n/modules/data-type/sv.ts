@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Smart verktyg',
+  alumni_network: 'Alumninätverk',
+  health_pulse: 'Hälsa och omsorg',
+  genealogy: 'Släktträd',
+  voice: 'Röstpåminnelser',
+  tasks: 'Uppgifter och vanor',
+  finance: 'Ekonomi',
+  baby_care: 'Bebis',
+  emergency: 'Nödläge',
+  schedule: 'Scheman',
+  focus: 'Fokus',
+  insights: 'Insikter',
+  music: 'Musik och ljud',
+  theater: 'Film och serier',
+  agent: 'AI-assistent',
+  writing: 'Skrivande',
+  design: 'Visuell design',
+  code: 'Interaktivt verktyg',
+  procurement: 'Inköp',
+  business: 'Globala affärer',
+  timesheet: 'Tidrapportering',
+  agile_dev: 'Agil utveckling',
+  social: 'Socialt nätverk',
+  lifestyle: 'Livsstil',
+  education: 'Utbildning',
+  monogram_auto: 'App',
+  microapp: 'App',
+  creative: 'Kreativt',
+};

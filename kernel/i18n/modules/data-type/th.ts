@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'เครื่องมือ',
+  alumni_network: 'เครือข่ายศิษย์เก่า',
+  health_pulse: 'สุขภาพ',
+  genealogy: 'ผังครอบครัว',
+  voice: 'เตือนด้วยเสียง',
+  tasks: 'งานและนิสัย',
+  finance: 'การเงิน',
+  baby_care: 'ดูแลลูกน้อย',
+  emergency: 'ความปลอดภัย',
+  schedule: 'กะและตารางงาน',
+  focus: 'โฟกัส',
+  insights: 'ข้อมูลเชิงลึก',
+  music: 'เพลงและเสียง',
+  theater: 'ภาพยนตร์และละคร',
+  agent: 'ผู้ช่วย AI',
+  writing: 'งานเขียน',
+  design: 'งานออกแบบ',
+  code: 'เครื่องมือโต้ตอบ',
+  procurement: 'จัดซื้อ',
+  business: 'ธุรกิจระดับโลก',
+  timesheet: 'ชั่วโมงทำงาน',
+  agile_dev: 'พัฒนาแบบอไจล์',
+  social: 'โซเชียล',
+  lifestyle: 'ไลฟ์สไตล์',
+  education: 'การศึกษา',
+  monogram_auto: 'แอป',
+  microapp: 'แอป',
+  creative: 'งานสร้างสรรค์',
+};

@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Akıllı araç',
+  alumni_network: 'Mezun ağı',
+  health_pulse: 'Sağlık ve bakım',
+  genealogy: 'Soy ağacı',
+  voice: 'Sesli hatırlatıcılar',
+  tasks: 'Görevler',
+  finance: 'Para',
+  baby_care: 'Bebek bakımı',
+  emergency: 'Acil durum',
+  schedule: 'Vardiyalar',
+  focus: 'Odaklanma',
+  insights: 'Analizler',
+  music: 'Müzik ve ses',
+  theater: 'Film ve dizi',
+  agent: 'AI Asistan',
+  writing: 'Yazarlık',
+  design: 'Görsel tasarım',
+  code: 'Etkileşimli araç',
+  procurement: 'Satın alma',
+  business: 'Küresel ticaret',
+  timesheet: 'Mesai takibi',
+  agile_dev: 'Çevik geliştirme',
+  social: 'Sosyal ağ',
+  lifestyle: 'Yaşam',
+  education: 'Eğitim',
+  monogram_auto: 'Uygulama',
+  microapp: 'Uygulama',
+  creative: 'Yaratıcı alan',
+};

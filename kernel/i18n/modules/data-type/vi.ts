@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: 'Công cụ',
+  alumni_network: 'Mạng lưới cựu sinh viên',
+  health_pulse: 'Sức khỏe',
+  genealogy: 'Gia phả',
+  voice: 'Nhắc bằng giọng nói',
+  tasks: 'Việc cần làm',
+  finance: 'Tài chính',
+  baby_care: 'Chăm sóc bé',
+  emergency: 'Khẩn cấp',
+  schedule: 'Ca làm & lịch',
+  focus: 'Tập trung',
+  insights: 'Phân tích',
+  music: 'Nhạc & âm thanh',
+  theater: 'Phim & kịch',
+  agent: 'Trợ lý AI',
+  writing: 'Viết chuyên sâu',
+  design: 'Thiết kế',
+  code: 'Công cụ tương tác',
+  procurement: 'Mua sắm vật tư',
+  business: 'Kinh doanh toàn cầu',
+  timesheet: 'Giờ công & vận hành',
+  agile_dev: 'Phát triển agile',
+  social: 'Mạng xã hội',
+  lifestyle: 'Đời sống',
+  education: 'Giáo dục',
+  monogram_auto: 'Ứng dụng',
+  microapp: 'Ứng dụng',
+  creative: 'Sáng tạo',
+};

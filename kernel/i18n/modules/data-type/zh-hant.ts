@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: '智慧工具',
+  alumni_network: '校友人脈',
+  health_pulse: '健康照護',
+  genealogy: '家族譜系',
+  voice: '語音提醒',
+  tasks: '清單習慣',
+  finance: '記帳理財',
+  baby_care: '母嬰育兒',
+  emergency: '安全應急',
+  schedule: '排班日程',
+  focus: '專注計時',
+  insights: '資訊洞察',
+  music: '音樂音訊',
+  theater: '影視短劇',
+  agent: 'AI 助理',
+  writing: '深度創作',
+  design: '藝術設計',
+  code: '互動應用 · 工具',
+  procurement: '物資採購',
+  business: '商業出海',
+  timesheet: '專案工時',
+  agile_dev: '敏捷研發',
+  social: '社交網路',
+  lifestyle: '生活服務',
+  education: '教育學習',
+  monogram_auto: '應用',
+  microapp: '應用',
+  creative: '靈感創意',
+};

@@ -1,0 +1,33 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { DATA_TYPE_TEXTS } from './en';
+
+export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
+  monogram_tool: '智能工具',
+  alumni_network: '校友人脉',
+  health_pulse: '健康护理',
+  genealogy: '家族谱系',
+  voice: '语音提醒',
+  tasks: '清单习惯',
+  finance: '记账理财',
+  baby_care: '母婴育儿',
+  emergency: '安全应急',
+  schedule: '排班日程',
+  focus: '专注计时',
+  insights: '资讯洞察',
+  music: '音乐音频',
+  theater: '影视短剧',
+  agent: 'AI 助理',
+  writing: '深度创作',
+  design: '艺术设计',
+  code: '交互应用 · 工具',
+  procurement: '物资采购',
+  business: '商业出海',
+  timesheet: '项目工时',
+  agile_dev: '敏捷研发',
+  social: '社交网络',
+  lifestyle: '生活服务',
+  education: '教育学习',
+  monogram_auto: '应用',
+  microapp: '应用',
+  creative: '灵感创意',
+};

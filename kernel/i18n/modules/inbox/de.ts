@@ -1,0 +1,46 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { INBOX_TEXTS } from './en';
+
+export const inbox: TextsOf<typeof INBOX_TEXTS> = {
+  unreadCount: (count) => `${count} ungelesen`,
+  filterEmptyTitle: (label) => `Nichts Neues unter ${label}`,
+  filterEmptyBody: 'In anderen Bereichen gibt es Neues – zurück zu allen Mitteilungen.',
+  viewAll: 'Alle anzeigen',
+  unread: 'Ungelesen',
+  unreadEmptyTitle: 'Alles gelesen',
+  unreadEmptyBody: 'Hier ist alles gelesen. Die früheren findest du unter „Alle“.',
+  caughtUp: 'Alles gelesen',
+  unreadFound: (count) => `${count} ungelesen in den Treffern`,
+  caughtUpFound: 'Alle Treffer gelesen',
+  messageCount: (count) => (count === 1 ? '1 Nachricht' : `${count} Nachrichten`),
+  more: '{count} weitere anzeigen',
+  fold: 'Einklappen',
+  refresh: 'Nachrichten aktualisieren',
+  refreshing: 'Wird aktualisiert',
+  refreshFailed: 'Deine Nachrichten sind gerade nicht erreichbar – versuch es gleich noch einmal',
+  refreshedNew: (count) => (count === 1 ? '1 neue Nachricht' : `${count} neue Nachrichten`),
+  refreshedNone: 'Du bist auf dem neuesten Stand',
+  goJob: 'Auftrag ansehen',
+  goApp: 'App öffnen',
+  goRoute: 'Ansehen',
+  markAllIn: (label) => `${label} als gelesen markieren`,
+  markedRead: (count) =>
+    count === 1 ? '1 Nachricht als gelesen markiert' : `${count} Nachrichten als gelesen markiert`,
+  markUnread: 'Als ungelesen markieren',
+  markedUnread: 'Als ungelesen markiert',
+  undo: 'Rückgängig',
+  markedUnreadCount: (count) =>
+    count === 1 ? '1 Nachricht wieder ungelesen' : `${count} Nachrichten wieder ungelesen`,
+  undoNotYours: 'Diese Nachrichten gehören zum vorherigen Konto und sind hier nicht mehr vorhanden',
+  inboxEmptyTitle: 'Noch keine Nachrichten',
+  inboxEmptyBody: 'Neuigkeiten zu deinen Werken und den Menschen drumherum erscheinen hier.',
+  placeholder: 'Nachrichten durchsuchen',
+  emptyTitle: 'Keine passende Nachricht',
+  emptyBody: 'Zu „{q}“ gibt es hier nichts. Versuch andere Wörter oder lösche die Suche.',
+  emptyAction: 'Suche löschen',
+  emptySearchAll: 'Überall nach „{q}“ suchen',
+  markAllFound: (count) =>
+    count === 1 ? '1 Treffer als gelesen markieren' : `${count} Treffer als gelesen markieren`,
+  recentTitle: 'Letzte Suchen',
+  recentClear: 'Löschen',
+};

@@ -1,0 +1,46 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const INBOX_TEXTS = defineTexts('inbox', {
+  unreadCount: (count: number) => `${count} unread`,
+  filterEmptyTitle: (label: string) => `Nothing new in ${label}`,
+  filterEmptyBody: 'Other categories still have activity — head back to all.',
+  viewAll: 'View all',
+  unread: 'Unread',
+  unreadEmptyTitle: 'All caught up',
+  unreadEmptyBody: 'Every message here has been read — head back to all for the earlier ones.',
+  caughtUp: 'All caught up',
+  unreadFound: (count: number) => `${count} unread in these results`,
+  caughtUpFound: 'All read in these results',
+  messageCount: (count: number) => (count === 1 ? '1 message' : `${count} messages`),
+  more: 'Show {count} more',
+  fold: 'Collapse',
+  refresh: 'Refresh messages',
+  refreshing: 'Refreshing',
+  refreshFailed: 'Couldn’t reach your inbox — try again in a moment',
+  refreshedNew: (count: number) => (count === 1 ? '1 new message' : `${count} new messages`),
+  refreshedNone: 'Your inbox is up to date',
+  goJob: 'View task',
+  goApp: 'Open app',
+  goRoute: 'Take me there',
+  markAllIn: (label: string) => `Mark ${label} read`,
+  markedRead: (count: number) =>
+    count === 1 ? '1 message marked read' : `${count} messages marked read`,
+  markUnread: 'Mark unread',
+  markedUnread: 'Marked unread',
+  undo: 'Undo',
+  markedUnreadCount: (count: number) =>
+    count === 1 ? '1 message back to unread' : `${count} messages back to unread`,
+  undoNotYours: 'That batch belongs to the previous account — this inbox no longer holds it',
+  /** The account has no messages at all. */
+  inboxEmptyTitle: 'No messages yet',
+  inboxEmptyBody: 'News about your works and the people around them will show up here.',
+  placeholder: 'Search your messages',
+  emptyTitle: 'No message matches that word',
+  emptyBody: 'Nothing here matches “{q}”. Try another wording, or clear it to see them all.',
+  emptyAction: 'Clear search',
+  emptySearchAll: 'Search everywhere for “{q}”',
+  markAllFound: (count: number) =>
+    count === 1 ? 'Mark the 1 match read' : `Mark the ${count} matches read`,
+  recentTitle: 'Recent searches',
+  recentClear: 'Clear',
+});

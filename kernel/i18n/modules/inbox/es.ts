@@ -1,0 +1,46 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { INBOX_TEXTS } from './en';
+
+export const inbox: TextsOf<typeof INBOX_TEXTS> = {
+  unreadCount: (count) => `${count} sin leer`,
+  filterEmptyTitle: (label) => `Nada nuevo en ${label}`,
+  filterEmptyBody: 'Hay novedades en otras categorías: vuelve a todas.',
+  viewAll: 'Ver todo',
+  unread: 'Sin leer',
+  unreadEmptyTitle: 'Todo al día',
+  unreadEmptyBody: 'Has leído todos los mensajes. Los anteriores están en «Todo».',
+  caughtUp: 'Todo leído',
+  unreadFound: (count) => `${count} sin leer en estos resultados`,
+  caughtUpFound: 'Todo leído en estos resultados',
+  messageCount: (count) => (count === 1 ? '1 mensaje' : `${count} mensajes`),
+  more: 'Mostrar {count} más',
+  fold: 'Contraer',
+  refresh: 'Actualizar mensajes',
+  refreshing: 'Actualizando',
+  refreshFailed: 'No se pudo acceder a tus mensajes. Inténtalo de nuevo en un momento',
+  refreshedNew: (count) => (count === 1 ? '1 mensaje nuevo' : `${count} mensajes nuevos`),
+  refreshedNone: 'Tus mensajes están al día',
+  goJob: 'Ver tarea',
+  goApp: 'Abrir app',
+  goRoute: 'Ir allí',
+  markAllIn: (label) => `Marcar ${label} como leído`,
+  markedRead: (count) =>
+    count === 1 ? '1 mensaje marcado como leído' : `${count} mensajes marcados como leídos`,
+  markUnread: 'Marcar como no leído',
+  markedUnread: 'Marcado como no leído',
+  undo: 'Deshacer',
+  markedUnreadCount: (count) =>
+    count === 1 ? '1 mensaje de nuevo sin leer' : `${count} mensajes de nuevo sin leer`,
+  undoNotYours: 'Esos mensajes son de la cuenta anterior y ya no están en esta bandeja',
+  inboxEmptyTitle: 'Aún no hay mensajes',
+  inboxEmptyBody: 'Aquí verás las novedades de tus obras y de quienes las siguen.',
+  placeholder: 'Buscar en tus mensajes',
+  emptyTitle: 'Ningún mensaje coincide',
+  emptyBody: 'Nada coincide con «{q}». Prueba con otras palabras o borra la búsqueda.',
+  emptyAction: 'Borrar búsqueda',
+  emptySearchAll: 'Buscar «{q}» en todas partes',
+  markAllFound: (count) =>
+    count === 1 ? 'Marcar 1 resultado como leído' : `Marcar ${count} resultados como leídos`,
+  recentTitle: 'Búsquedas recientes',
+  recentClear: 'Borrar',
+};

@@ -1,0 +1,46 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { INBOX_TEXTS } from './en';
+
+export const inbox: TextsOf<typeof INBOX_TEXTS> = {
+  unreadCount: (count) => `${count} da leggere`,
+  filterEmptyTitle: (label) => `Niente di nuovo in ${label}`,
+  filterEmptyBody: 'Ci sono novità nelle altre categorie: torna a tutte.',
+  viewAll: 'Mostra tutto',
+  unread: 'Da leggere',
+  unreadEmptyTitle: 'Hai letto tutto',
+  unreadEmptyBody: 'Tutti i messaggi sono letti. Quelli precedenti sono in “Tutto”.',
+  caughtUp: 'Tutto letto',
+  unreadFound: (count) => `${count} da leggere in questi risultati`,
+  caughtUpFound: 'Tutti letti in questi risultati',
+  messageCount: (count) => (count === 1 ? '1 messaggio' : `${count} messaggi`),
+  more: 'Mostra altri {count}',
+  fold: 'Comprimi',
+  refresh: 'Aggiorna i messaggi',
+  refreshing: 'Aggiornamento',
+  refreshFailed: 'Impossibile raggiungere i messaggi. Riprova tra un attimo',
+  refreshedNew: (count) => (count === 1 ? '1 nuovo messaggio' : `${count} nuovi messaggi`),
+  refreshedNone: 'I tuoi messaggi sono aggiornati',
+  goJob: 'Vedi attività',
+  goApp: 'Apri app',
+  goRoute: 'Vai',
+  markAllIn: (label) => `Segna ${label} come letto`,
+  markedRead: (count) =>
+    count === 1 ? '1 messaggio segnato come letto' : `${count} messaggi segnati come letti`,
+  markUnread: 'Segna come da leggere',
+  markedUnread: 'Segnato come da leggere',
+  undo: 'Annulla',
+  markedUnreadCount: (count) =>
+    count === 1 ? '1 messaggio di nuovo da leggere' : `${count} messaggi di nuovo da leggere`,
+  undoNotYours: 'Quei messaggi sono dell’account precedente e non sono più in questa casella',
+  inboxEmptyTitle: 'Ancora nessun messaggio',
+  inboxEmptyBody: 'Qui troverai le novità sulle tue opere e su chi le segue.',
+  placeholder: 'Cerca nei messaggi',
+  emptyTitle: 'Nessun messaggio corrisponde',
+  emptyBody: 'Niente corrisponde a “{q}”. Prova altre parole o cancella la ricerca.',
+  emptyAction: 'Cancella ricerca',
+  emptySearchAll: 'Cerca “{q}” ovunque',
+  markAllFound: (count) =>
+    count === 1 ? 'Segna 1 risultato come letto' : `Segna ${count} risultati come letti`,
+  recentTitle: 'Ricerche recenti',
+  recentClear: 'Cancella',
+};

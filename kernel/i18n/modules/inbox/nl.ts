@@ -1,0 +1,46 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { INBOX_TEXTS } from './en';
+
+export const inbox: TextsOf<typeof INBOX_TEXTS> = {
+  unreadCount: (count) => `${count} ongelezen`,
+  filterEmptyTitle: (label) => `Niets nieuws in ${label}`,
+  filterEmptyBody: 'In andere categorieën is er wel nieuws: ga terug naar alles.',
+  viewAll: 'Alles bekijken',
+  unread: 'Ongelezen',
+  unreadEmptyTitle: 'Helemaal bij',
+  unreadEmptyBody: 'Alle berichten zijn gelezen. De eerdere vind je onder ‘Alles’.',
+  caughtUp: 'Alles gelezen',
+  unreadFound: (count) => `${count} ongelezen in deze resultaten`,
+  caughtUpFound: 'Alles gelezen in deze resultaten',
+  messageCount: (count) => (count === 1 ? '1 bericht' : `${count} berichten`),
+  more: 'Nog {count} tonen',
+  fold: 'Inklappen',
+  refresh: 'Berichten vernieuwen',
+  refreshing: 'Vernieuwen',
+  refreshFailed: 'Je berichten zijn nu niet bereikbaar. Probeer het zo nog eens',
+  refreshedNew: (count) => (count === 1 ? '1 nieuw bericht' : `${count} nieuwe berichten`),
+  refreshedNone: 'Je berichten zijn bijgewerkt',
+  goJob: 'Taak bekijken',
+  goApp: 'App openen',
+  goRoute: 'Ga erheen',
+  markAllIn: (label) => `${label} als gelezen markeren`,
+  markedRead: (count) =>
+    count === 1 ? '1 bericht als gelezen gemarkeerd' : `${count} berichten als gelezen gemarkeerd`,
+  markUnread: 'Als ongelezen markeren',
+  markedUnread: 'Als ongelezen gemarkeerd',
+  undo: 'Ongedaan maken',
+  markedUnreadCount: (count) =>
+    count === 1 ? '1 bericht weer ongelezen' : `${count} berichten weer ongelezen`,
+  undoNotYours: 'Die berichten horen bij het vorige account en staan hier niet meer',
+  inboxEmptyTitle: 'Nog geen berichten',
+  inboxEmptyBody: 'Nieuws over je werken en de mensen eromheen verschijnt hier.',
+  placeholder: 'Zoeken in je berichten',
+  emptyTitle: 'Geen bericht met dat woord',
+  emptyBody: 'Niets komt overeen met ‘{q}’. Probeer andere woorden of wis de zoekopdracht.',
+  emptyAction: 'Zoekopdracht wissen',
+  emptySearchAll: 'Overal zoeken naar ‘{q}’',
+  markAllFound: (count) =>
+    count === 1 ? '1 resultaat als gelezen markeren' : `${count} resultaten als gelezen markeren`,
+  recentTitle: 'Recente zoekopdrachten',
+  recentClear: 'Wissen',
+};

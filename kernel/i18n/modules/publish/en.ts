@@ -1,0 +1,5 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const PUBLISH_TEXTS = defineTexts('publish', {
+  centerTitle: 'Publish Center',
+});

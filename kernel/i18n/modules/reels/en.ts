@@ -1,0 +1,5 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const REELS_TEXTS = defineTexts('reels', {
+  headerTitle: 'Reels',
+});

@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { WORK_TYPE_TEXTS } from './en';
+
+export const workType: TextsOf<typeof WORK_TYPE_TEXTS> = {
+  app: 'แอป',
+  video: 'วิดีโอ',
+  music: 'เพลง',
+  image: 'รูปภาพ',
+  article: 'บทความ',
+};

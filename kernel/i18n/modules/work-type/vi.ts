@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { WORK_TYPE_TEXTS } from './en';
+
+export const workType: TextsOf<typeof WORK_TYPE_TEXTS> = {
+  app: 'Ứng dụng',
+  video: 'Video',
+  music: 'Nhạc',
+  image: 'Hình ảnh',
+  article: 'Bài viết',
+};

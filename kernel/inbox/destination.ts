@@ -1,0 +1,23 @@
+import { jobIdInText } from '@/kernel/assistant/preview/job-tags';
+import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
+import { isPublicAppId } from '@/kernel/env/app-id';
+import { asId } from '@/kernel/net/values';
+
+/** What a message leads to: a creation, an app, a link or screen, or nothing but its own text. */
+export type InboxDestination = 'job' | 'app' | 'route' | 'preview';
+
+export function inboxJobId({ jobId, body, title }: InboxItem): string | null {
+  return asId(jobId) ?? jobIdInText(body) ?? jobIdInText(title);
+}
+
+/** Another app does not stand in for one whose id can't be opened. */
+export function inboxAppId({ appId, sourceApp }: InboxItem): string | null {
+  const id = appId?.trim() || sourceApp?.trim() || '';
+  return isPublicAppId(id) ? id : null;
+}
+
+export function inboxDestination(item: InboxItem): InboxDestination {
+  if (inboxJobId(item)) return 'job';
+  if (inboxAppId(item)) return 'app';
+  return item.actionRoute?.trim() ? 'route' : 'preview';
+}

@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { withoutJobTags } from '@/kernel/assistant/preview/job-tags';
+import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
+import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { shownDestination } from '@/kernel/inbox/open-inbox-item';
+import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
+import { PressArea } from '@/kernel/ui/buttons/press-area';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { cardLook } from '@/kernel/ui/theme/card-look';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { rose } from '@/kernel/ui/theme/palette';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { CATEGORY_LOOKS } from './category-look';
+import { categoryLabel } from './head-texts';
+import { inboxGoLabel, inboxRowReading } from './row-reading';
+
+interface InboxRowProps {
+  item: InboxItem;
+  unread: boolean;
+  /** When it came, in words. */
+  stamp: string;
+  onOpen: (item: InboxItem) => void;
+  /** Only for what was read here: the server's own flags stay. */
+  onUnread?: (item: InboxItem) => void;
+}
+
+export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProps) {
+  const texts = useTexts(INBOX_TEXTS);
+  const copy = useTexts();
+  const colors = useColors();
+  const isDark = useIsDark();
+  const accent = accentInk(colors, isDark);
+  const { icon, tint = accent } = CATEGORY_LOOKS[item.category];
+  const category = categoryLabel(item.category, copy);
+  const title = withoutJobTags(item.title);
+  const go = inboxGoLabel(texts, shownDestination(item));
+  return (
+    <PressArea
+      label={inboxRowReading([unread && texts.unread, category, title, stamp, go])}
+      onPress={() => onOpen(item)}
+      selected={unread}
+      actions={
+        onUnread && (
+          <AppIconButton
+            name="undo"
+            accessibilityLabel={texts.markUnread}
+            onPress={() => onUnread(item)}
+          />
+        )
+      }
+      style={[
+        styles.card,
+        cardLook(colors, isDark),
+        unread && { borderColor: colorAlpha(accent, 0.28) },
+      ]}
+      areaStyle={styles.area}
+    >
+      <View style={[styles.orb, { backgroundColor: colorAlpha(tint, 0.14) }]}>
+        <AppIcon name={icon} size={16} color={tint} />
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <AppText numberOfLines={1} tone={unread ? 'primary' : 'muted'} style={styles.title}>
+            {title}
+          </AppText>
+          {unread && (
+            // In a page the row is named by what it shows, this dot too.
+            <View accessibilityRole="image" accessibilityLabel={texts.unread} style={styles.dot} />
+          )}
+        </View>
+        <AppText size="caption" tone="muted" numberOfLines={2}>
+          {withoutJobTags(item.body)}
+        </AppText>
+        <View style={styles.line}>
+          <AppText size="caption" tone="muted" numberOfLines={1} style={styles.meta}>
+            {inboxRowReading([category, stamp]).replace(', ', ' · ')}
+          </AppText>
+          {go && (
+            <AppText size="caption" tone="accent" numberOfLines={1} style={styles.go}>
+              {go}
+            </AppText>
+          )}
+          {go && <AppIcon name="chevronRight" weight="line" size={10} color={accent} />}
+        </View>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingEnd: space.sm, borderRadius: radius.md },
+  area: { alignItems: 'flex-start', gap: space.md, padding: space.md },
+  orb: {
+    width: 36,
+    height: 36,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, minWidth: 0, gap: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { flexShrink: 1, fontWeight: '700' },
+  dot: { width: 8, height: 8, borderRadius: radius.pill, backgroundColor: rose },
+  meta: { flex: 1, minWidth: 0 },
+  go: { flexShrink: 0, fontWeight: '700' },
+});

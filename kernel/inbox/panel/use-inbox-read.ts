@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { type InboxRows, inboxStore } from '@/kernel/inbox/inbox-store';
+import { inboxReadMarks } from '@/kernel/inbox/read-marks';
+import { showcaseInbox } from '@/kernel/inbox/sample-inbox';
+import type { AccountState } from '@/kernel/session/account-value';
+import { useValue } from '@/kernel/signals/use-value';
+
+export interface InboxRead extends Pick<AccountState<InboxRows>, 'reading' | 'failure'> {
+  /** Null until they are known. */
+  rows: InboxRows | null;
+  /** What was read on this device. */
+  marks: ReadonlySet<string>;
+}
+
+/** The messages as the app holds them, asked for afresh by whoever opens the inbox. */
+export function useInboxRead(): InboxRead {
+  const copy = useTexts();
+  const { value, reading, failure } = useValue(inboxStore);
+  const marks = useValue(inboxReadMarks);
+  useEffect(() => void inboxStore.load(true), []);
+  return {
+    rows: value === 'sample' ? showcaseInbox(copy) : value,
+    marks: new Set(marks),
+    reading,
+    failure,
+  };
+}

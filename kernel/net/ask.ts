@@ -1,0 +1,74 @@
+import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { createBffHttp } from './bff';
+import type { HttpOptions } from './http-attempt';
+import type { HttpClient } from './http-client';
+import type { HttpFailure, HttpResult, HttpSuccess } from './http-result';
+import type { FailureReason, Result } from './result';
+
+export interface Call extends HttpOptions {
+  /** Begins with "/"; anything else is a whole address. */
+  path: string;
+  /** What has no value is left out. */
+  query?: Readonly<Record<string, string | number | null | undefined>>;
+  /** Without it a call with a body is a "post", any other a "get". */
+  method?: keyof HttpClient;
+  /** Goes out as JSON; a form as it is. */
+  body?: unknown;
+  /** Who carries the call, when it is not the session's own client: `createPlainBffHttp()`, `createHttp(…)`. */
+  http?: HttpClient;
+}
+
+/**
+ * Makes the value of what the server sent, wrapped as it came (`envelope.ts`). Null for what is not the answer to
+ * the call. "Not modified" comes as null with the status 304.
+ */
+export type Reader<T> = (body: unknown, answer: HttpSuccess) => T | null;
+
+/** The one way to ask a server. */
+export async function ask<T>(call: string | Call, read: Reader<T>): Promise<Result<T>> {
+  const answer = await send(typeof call === 'string' ? { path: call } : call);
+  if (!answer.ok) {
+    const { ok, ...rest } = answer;
+    return { ok, failure: { reason: reasonOf(answer), ...rest } };
+  }
+  const value = readSafely(answer, read);
+  if (value !== null) return { ok: true, value };
+  return { ok: false, failure: { reason: 'unreadable', status: answer.status, error: 'http' } };
+}
+
+/** For what concerns an account: waits until it is known who the user is, and asks nothing for a guest. */
+export async function askAsUser<T>(call: string | Call, read: Reader<T>): Promise<Result<T>> {
+  if (await isSignedInSettled()) return ask(call, read);
+  return { ok: false, failure: { reason: 'signed-out', status: 0, error: 'http' } };
+}
+
+function send({ path, query, body, http = createBffHttp(), ...call }: Call): Promise<HttpResult> {
+  const { method = body === undefined ? 'get' : 'post', ...options } = call;
+  const address = path + searchOf(query);
+  return method === 'get' || method === 'delete'
+    ? http[method](address, options)
+    : http[method](address, body, options);
+}
+
+function searchOf(query: Call['query'] = {}): string {
+  const params = new URLSearchParams();
+  for (const [name, value] of Object.entries(query)) {
+    if (value != null) params.set(name, String(value));
+  }
+  const search = params.toString();
+  return search && `?${search}`;
+}
+
+function readSafely<T>(answer: HttpSuccess, read: Reader<T>): T | null {
+  try {
+    return read(answer.data, answer);
+  } catch {
+    return null;
+  }
+}
+
+function reasonOf({ status, transport }: HttpFailure): FailureReason {
+  if (transport === 'cancelled') return 'cancelled';
+  if (status === 0) return 'offline';
+  return status === 401 ? 'signed-out' : 'refused';
+}

@@ -1,0 +1,110 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { type HapticKind, haptic } from '@/kernel/platform/haptics';
+import { a11yButton, a11yCard, a11ySwitch, a11yTab } from '@/kernel/ui/a11y/a11y-props';
+import { usePressGuard } from './press-guard';
+import type { TouchSlop } from './touch-reach-types';
+import { useTouchReach } from './use-touch-reach';
+
+interface TouchableReading {
+  /** What a screen reader says. */
+  label: string;
+  role?: 'button' | 'link' | 'tab' | 'switch';
+  /** Chosen, held down or on. */
+  selected?: boolean;
+  /** What it opens is open. */
+  expanded?: boolean;
+  /** At work: it takes no press until it is done. */
+  busy?: boolean;
+  disabled?: boolean;
+  /** It shows more words than its label has: a page reads them all. */
+  worded?: boolean;
+}
+
+export interface TouchableProps
+  extends TouchableReading,
+    Pick<PressableProps, 'children' | 'onPressIn' | 'onPressOut' | 'testID'> {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** What a long press does, for a screen reader. */
+  hint?: string;
+  /** For the second of two targets that do the same: a screen reader finds the other one. */
+  muted?: boolean;
+  feedback?: HapticKind | 'none';
+  /** Every tap counts, also the second of a hasty double tap and one while it is busy. */
+  repeats?: boolean;
+  /** Only where neighbours stand close: by itself the target is 44 points wide and high. */
+  hitSlop?: TouchSlop;
+  style?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+}
+
+/** What everything that can be pressed is made of. */
+export function Touchable({
+  label,
+  role,
+  selected,
+  expanded,
+  busy = false,
+  disabled = false,
+  worded,
+  onPress,
+  onLongPress,
+  hint,
+  muted = false,
+  feedback = 'light',
+  repeats = false,
+  hitSlop,
+  style,
+  pressedStyle = DIMMED,
+  children,
+  ...pressable
+}: TouchableProps) {
+  const accepts = usePressGuard();
+  const reach = useTouchReach(hitSlop);
+  const off = disabled || (busy && !repeats);
+
+  function act(run?: () => void) {
+    if (feedback !== 'none') haptic(feedback);
+    run?.();
+  }
+
+  return (
+    <Pressable
+      {...pressable}
+      {...reading({ label, role, selected, expanded, busy, disabled, worded })}
+      {...(muted && HIDDEN)}
+      {...reach.props}
+      accessibilityHint={hint}
+      disabled={off}
+      onPress={() => {
+        if (repeats || accepts()) act(onPress);
+      }}
+      onLongPress={onLongPress && (() => act(onLongPress))}
+      style={({ pressed }) => [style, pressed && !off && pressedStyle]}
+    >
+      {(state) => (
+        <>
+          {reach.area}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function reading({ label, role, selected, disabled, worded, ...state }: TouchableReading) {
+  if (role === 'tab') return a11yTab(label, selected === true, disabled || undefined);
+  if (role === 'switch') {
+    return a11ySwitch(selected === true, { label, disabled: disabled || undefined });
+  }
+  const options = { ...state, selected, disabled, link: role === 'link' };
+  return worded ? a11yCard(label, options) : a11yButton(label, options);
+}
+
+const DIMMED = { opacity: 0.85 };
+
+const HIDDEN = {
+  'aria-hidden': true,
+  tabIndex: -1,
+  importantForAccessibility: 'no-hide-descendants',
+} as const;

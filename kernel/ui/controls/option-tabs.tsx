@@ -1,0 +1,99 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { radius } from '@/kernel/ui/theme/tokens';
+
+/** One of the many to choose from. */
+export interface Option<Id extends string = string> {
+  id: Id;
+  label: string;
+  icon?: AppIconName;
+  /** A colour to show before the label. */
+  swatch?: string;
+}
+
+/** What all controls share in which one of many is chosen. */
+export interface OneOfMany<Id extends string> {
+  options: readonly Option<Id>[];
+  /** The id of the chosen option; one that is none of them leaves all off. */
+  value: Id | null;
+  onChange: (id: Id) => void;
+  /** What is chosen here, for a screen reader. */
+  label?: string;
+}
+
+export interface OptionLook {
+  tile: StyleProp<ViewStyle>;
+  ink: string;
+  words?: StyleProp<TextStyle>;
+}
+
+interface OptionTabsProps<Id extends string> extends OneOfMany<Id> {
+  look: (selected: boolean) => OptionLook;
+  pressedStyle?: StyleProp<ViewStyle>;
+  /** Cuts a long label instead of wrapping it. */
+  oneLine?: boolean;
+  /** Choosing the chosen one counts too; else it rests. */
+  repeats?: boolean;
+}
+
+/** The options alone; the control around them is their `a11yTabList` and gives them their look. */
+export function OptionTabs<Id extends string>({
+  options,
+  value,
+  onChange,
+  look,
+  pressedStyle,
+  oneLine = false,
+  repeats = false,
+}: OptionTabsProps<Id>) {
+  return options.map(({ id, label, icon, swatch }) => {
+    const selected = id === value;
+    const rests = selected && !repeats;
+    const { tile, ink, words } = look(selected);
+    return (
+      <Touchable
+        key={id}
+        role="tab"
+        label={label}
+        selected={selected}
+        feedback={rests ? 'none' : 'selection'}
+        onPress={() => {
+          if (!rests) onChange(id);
+        }}
+        repeats
+        style={[styles.tile, tile]}
+        pressedStyle={pressedStyle}
+      >
+        {icon && <AppIcon name={icon} size={14} color={ink} />}
+        {swatch && (
+          <View style={[styles.swatch, { backgroundColor: swatch }, selected && styles.ringed]} />
+        )}
+        <AppText
+          size="caption"
+          numberOfLines={oneLine ? 1 : undefined}
+          selectable={false}
+          android_hyphenationFrequency="normal"
+          style={[styles.words, { color: ink }, words]}
+        >
+          {label}
+        </AppText>
+      </Touchable>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  swatch: { width: 12, height: 12, borderRadius: radius.pill },
+  ringed: { borderWidth: 1.5, borderColor: '#fff' },
+  words: {
+    flexShrink: 1,
+    maxWidth: '100%',
+    textAlign: 'center',
+    pointerEvents: 'none',
+    userSelect: 'none',
+  },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, RefreshControl } from 'react-native';
+import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { HAS_FULL_NATIVE_COMPONENTS } from '@/kernel/platform/flags';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import { DRAG_HIDES_KEYBOARD } from './drag-hides-keyboard';
+
+/** The room that tab screens leave below their content for the tab bar. */
+export const TAB_SCROLL_PAD = space.xxl + 96;
+
+const ROOM_ABOVE_KEYBOARD = 36;
+
+interface Refresh {
+  /** Brings pull to refresh. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+}
+
+/** How whatever scrolls a screen behaves: what it does to the keyboard, at its ends and when it is pulled. */
+export function useScroller({ onRefresh, refreshing = false }: Refresh) {
+  const colors = useColors();
+  const refresh = () => {
+    hapticLight();
+    onRefresh?.();
+  };
+  return {
+    automaticallyAdjustKeyboardInsets: false,
+    keyboardDismissMode: DRAG_HIDES_KEYBOARD,
+    keyboardShouldPersistTaps: 'handled',
+    onScrollBeginDrag: dismissKeyboard,
+    showsVerticalScrollIndicator: false,
+    bounces: Boolean(onRefresh),
+    overScrollMode: onRefresh ? 'auto' : 'never',
+    scrollEventThrottle: 16,
+    refreshControl:
+      onRefresh && HAS_FULL_NATIVE_COMPONENTS ? (
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={refresh}
+          colors={[colors.accent]}
+          tintColor={colors.accent}
+          progressBackgroundColor={colors.surfaceMuted}
+        />
+      ) : undefined,
+  } as const;
+}
+
+/** While the keyboard is up: the room that the last field or row needs to be scrolled above it. */
+export function useKeyboardRoom(): { paddingBottom: number } | null {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', (event) =>
+      setHeight(event.endCoordinates.height),
+    );
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return height > 0
+    ? { paddingBottom: Math.max(TAB_SCROLL_PAD, height + ROOM_ABOVE_KEYBOARD) }
+    : null;
+}

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+import { harmonyRouter } from '@/kernel/nav/harmony-router';
+import { withQuery } from '@/kernel/nav/route-param';
+
+// In place of `expo-router`, which takes a second to load: the app's own router in memory. Tests of the routes
+// themselves take the real one, with `jest.unmock('expo-router')`.
+
+export const router = harmonyRouter;
+export const useIsFocused = () => true;
+export const usePathname = () => useRoute().currentPath;
+export const useLocalSearchParams = () => useRoute().params;
+export const useGlobalSearchParams = useLocalSearchParams;
+export const useSegments = () => [];
+
+/** Where the app is now, as its address shows it. */
+export function currentAddress(): string {
+  const { currentPath, params } = harmonyRouter.getState();
+  return withQuery(currentPath, params);
+}
+
+function useRoute() {
+  return useSyncExternalStore(harmonyRouter.subscribe, harmonyRouter.getState);
+}

@@ -1,0 +1,45 @@
+// Runs before each file of unit tests. What lies outside the app is a stand-in, and every test finds it, the session
+// and the clock as the first one did.
+import * as mockDevice from './fake-device';
+import * as mockForeground from './fake-foreground';
+import { askFakeServer, server } from './fake-server';
+import { settle } from './settle';
+
+jest.mock('@/kernel/storage/native-kv', () => mockDevice);
+jest.mock('react-native/Libraries/AppState/AppState', () => ({
+  __esModule: true,
+  default: mockForeground.AppState,
+}));
+jest.mock('expo-router', () => require('./fake-router'));
+jest.mock('expo-image', () => require('./fake-images'));
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
+}));
+jest.mock('react-native-svg', () => require('./fake-svg'));
+jest.mock('@expo/vector-icons/FontAwesome6', () => 'Icon');
+// The preset's device is none; the app would take it for an emulator and its development address.
+jest.mock('expo-device', () => ({ isDevice: true }));
+// So that animations follow the clock that a test holds.
+jest.mock('@/kernel/ui/motion/native-driver', () => ({ NATIVE_DRIVER: false }));
+
+// Not after a test: its views still hear of changes then.
+beforeEach(async () => {
+  globalThis.fetch = askFakeServer as unknown as typeof fetch;
+  loaded(require.resolve('@/kernel/session/session-store'))?.clearSession();
+  const store = loaded(require.resolve('@/kernel/storage/kv-store'));
+  for (const key of (await store?.listKv()) ?? []) {
+    store?.unstageKv(key);
+    void store?.removeKv(key);
+  }
+  await settle();
+  mockDevice.device.reset();
+  mockDevice.secureStore.reset();
+  server.reset();
+  // Time passes when a test says so. What needs none goes on by itself.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+});
+
+/** A module of the app, if the test has loaded it. */
+function loaded(path: string) {
+  return require.cache[path]?.exports;
+}
