@@ -2,7 +2,8 @@
  * What a build fixes, each setting with the value it ships with. An empty one counts as not set: whoever
  * reads it then has a rule of its own. The bundler replaces `process.env.EXPO_PUBLIC_…` as it stands here.
  */
-export const PRODUCT_DOMAIN = 'orvanta.example';
+export const PRODUCT_DOMAIN =
+  read(process.env.EXPO_PUBLIC_ROOT_DOMAIN, 'orvanta.example') || 'orvanta.example';
 /** A former domain of the product: addresses that still name it are led to the present one. */
 export const RETIRED_DOMAIN = 'orvanta.test';
 /** The platform that hosts the files of micro-apps. */
@@ -47,7 +48,7 @@ export const buildSettings = {
     process.env.EXPO_PUBLIC_FALLBACK_API_BASE_URL,
     `https://api.${RETIRED_DOMAIN}`,
   ),
-  rootDomain: read(process.env.EXPO_PUBLIC_ROOT_DOMAIN, PRODUCT_DOMAIN),
+  rootDomain: PRODUCT_DOMAIN,
   cdnHost,
   cdnBaseUrl: read(process.env.EXPO_PUBLIC_CDN_BASE_URL, `https://${cdnHost}`),
   runBaseUrl: read(process.env.EXPO_PUBLIC_RUN_BASE_URL, `https://run.${PRODUCT_DOMAIN}`),

@@ -25,7 +25,8 @@ const PLAIN_WORDS: readonly (readonly [RegExp, string, string])[] = [
   [/\bSession\s*Exchange\b/gi, '状态同步', 'sync'],
   [/\bSandbox\b/gi, '独立环境', 'space'],
   [/\bTovrane\b/gi, '智能核心', 'core'],
-  [/\bBFF\b/gi, '服务', 'service'],
+  // Alone it is a word of everyday life, as in "BFF quiz".
+  [/(?<=\b(?:the|our|from|by)\s+)BFF\b/gi, '服务', 'service'],
   [/\bLiteLLM\b/gi, '智能模型', 'model'],
   [/\bSSVM\b/gi, '运行环境', 'runtime'],
   [/\bHost\s*Grant\b/gi, '设备授权', 'device permission'],
@@ -35,12 +36,15 @@ const PLAIN_WORDS: readonly (readonly [RegExp, string, string])[] = [
 const REWRITES: readonly (readonly [RegExp, string])[] = [
   [/单文件(?:自包含)?(?:源码|代码|微应用|应用)?/g, '应用'],
   [/single[\s-]file(?:\s*(?:source|code|app))?/gi, 'app'],
-  [/DeepSeek(?:-[\w.-]+)?/gi, ''],
-  [/Claude(?:-[\w.-]+)?/gi, ''],
-  [/GPT(?:-[\w.-]+)?/gi, ''],
+  // With a version, or called a model: Claude Monet keeps his name.
+  [
+    /\b(?:DeepSeek|Claude|GPT)(?:-(?=[\w.-]*\d)[\w.-]+|\s+v?\d[\w.-]*|(?=\s*(?:模型|models?\b)))/gi,
+    '',
+  ],
   [/\((?:耗时|built in|completed in)\s*([\d.]+\s*s)\s*[·,]\s*\d+\s*tokens[^)]*\)/gi, '($1)'],
-  [/\b\d+\s*tokens?\b/gi, ''],
-  [/tokens?(?:\s*[:：])?\s*\d+/gi, ''],
+  // Only as a note beside something else: people may well speak of "my 100 tokens".
+  [/[·,，|(（]\s*\d+\s*tokens?\b/gi, ''],
+  [/tokens?\s*[:：]\s*\d+/gi, ''],
   [/原生应用组件/g, ''],
   [/应用组件/g, ''],
   [/native app component/gi, ''],
@@ -48,6 +52,8 @@ const REWRITES: readonly (readonly [RegExp, string])[] = [
   [/微应用|小程序/g, '应用'],
   [/\b(?:microapp|miniapp|mini app|micro app)\b/gi, 'app'],
 ];
+
+const LONGEST = 2000;
 
 const LEADING_MARKS = /^[\s·,，。、:：\-_/\\|()（）]+/;
 const TRAILING_MARKS = /[\s·,，。、:：\-_/\\|()（）]+$/;
@@ -57,8 +63,10 @@ const SAYS_NOTHING = /^(?:应用|微应用|智能引擎|安全隔离|app|smart e
  * Rewrites or strips the platform's internal words in toasts and titles; empty when nothing is left to say. For
  * display only, never for what is stored or sent back.
  */
-export function sanitizeUserFacingText(text: string | null | undefined): string {
-  if (!text) return '';
+export function sanitizeUserFacingText(raw: string | null | undefined): string {
+  if (!raw) return '';
+  // Before anything else: some rules look at each blank again and again.
+  const text = raw.trim().slice(0, LONGEST);
   const chinese = isChinese(text);
   let plain = text
     // "Studio" alone is an ordinary word in the names that people give their works.

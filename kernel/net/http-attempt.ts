@@ -19,6 +19,8 @@ export interface HttpOptions {
   headers?: Record<string, string | undefined>;
   /** Asks the platform to finish the request even if the app goes away. */
   keepalive?: boolean;
+  /** For what carries a password or a refresh token: it goes to nobody else. */
+  refusesRedirect?: boolean;
 }
 
 export interface HttpCall {
@@ -90,6 +92,9 @@ async function exchangeWith(
     }),
     body: isForm ? body : json,
     signal,
+    // A cookie would outlive the sign-out.
+    credentials: 'omit',
+    ...(options.refusesRedirect && { redirect: 'error' }),
     keepalive:
       options.keepalive === true && !isForm && (json?.length ?? 0) <= LONGEST_KEEPALIVE_BODY,
   });

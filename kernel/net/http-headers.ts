@@ -44,7 +44,7 @@ export function buildHeaders({
     if (typeof value === 'string' && !OWN_HEADERS.has(name.toLowerCase())) headers[name] = value;
   }
   headers.Accept = 'application/json';
-  headers['Accept-Encoding'] = 'gzip, deflate, br';
+  headers['Accept-Encoding'] = 'gzip, br';
   headers.Connection = 'keep-alive';
   headers['X-Request-Id'] = createRequestId();
   headers.traceparent = createTraceparent();

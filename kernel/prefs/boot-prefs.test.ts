@@ -2,6 +2,7 @@ import { createOnce } from '@/kernel/signals/single-flight';
 import { flushKvSoon } from '@/kernel/storage/kv-soon';
 import { deleteKv, setKv } from '@/kernel/storage/kv-store';
 import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
 import { applyPrefs } from './apply-prefs';
 import { type BootPrefs, loadBootPrefs, readPrefs } from './boot-prefs';
 import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
@@ -35,6 +36,7 @@ beforeEach(async () => {
 
 test('a first start gathers the defaults and keeps them as one value', async () => {
   expect(await loadBootPrefs()).toEqual(DEFAULTS);
+  await settle();
   await setKv('orvanta.region', 'DE');
   expect(await loadBootPrefs()).toEqual(DEFAULTS);
   expect(JSON.parse(device.values.get(BOOT_PREFS_BUNDLE_KEY) ?? '')).toEqual(DEFAULTS);
@@ -60,6 +62,25 @@ test('a choice made while the preferences are gathered is not buried under the o
   await flushKvSoon();
   expect(device.values.has(BOOT_PREFS_BUNDLE_KEY)).toBe(false);
   expect((await loadBootPrefs()).themeColor).toBe('sky');
+});
+
+test('one failed read costs no choice for good', async () => {
+  device.values.set('orvanta.region', 'JP');
+  device.refuses = (operation, key) => operation === 'read' && key === 'orvanta.region';
+  expect((await loadBootPrefs()).region).toBe('HK');
+  await settle();
+  expect(device.values.has(BOOT_PREFS_BUNDLE_KEY)).toBe(false);
+  device.refuses = () => false;
+  expect((await loadBootPrefs()).region).toBe('JP');
+});
+
+test('a bundle that cannot be removed wins over no later choice', async () => {
+  await loadBootPrefs();
+  device.refuses = (operation) => operation === 'remove';
+  void saveThemeColor('rose');
+  await flushKvSoon();
+  await settle();
+  expect(device.values.get(BOOT_PREFS_BUNDLE_KEY)).toBe('{}');
 });
 
 test.each([

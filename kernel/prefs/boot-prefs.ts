@@ -15,7 +15,7 @@ import type {
 } from '@/kernel/signals/pref-types';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
-import { getKv, setKv } from '@/kernel/storage/kv-store';
+import { getKv, readKv, setKv } from '@/kernel/storage/kv-store';
 import {
   DEFAULT_APPEARANCE_MODE,
   DEFAULT_THEME_COLOR,
@@ -23,6 +23,7 @@ import {
 } from '@/kernel/ui/theme/theme-accents';
 import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
 import {
+  bootBundleDrops,
   loadAppChannel,
   loadAppearanceMode,
   loadCurrency,
@@ -83,6 +84,12 @@ export async function readPrefs(): Promise<PrefRead> {
   return { since, prefs: await loadBootPrefs() };
 }
 
+/** After a change by another writer, who may have more to write: nothing is bundled of what is half done. */
+export async function followPrefs(): Promise<PrefRead> {
+  const since = prefWriteTick();
+  return { since, prefs: await gatherPrefs(false) };
+}
+
 let firstRead: PrefRead | null = null;
 
 /** The read that the app starts with; every caller gets the same one. */
@@ -110,8 +117,8 @@ export function subscribePrefsCrossTab(listener: () => void): () => void {
   return subscribeKvChange(LOCAL_SETTING_KEYS, () => listener());
 }
 
-async function gatherPrefs(): Promise<BootPrefs> {
-  const since = prefWriteTick();
+async function gatherPrefs(bundles = true): Promise<BootPrefs> {
+  const since = bootBundleDrops();
   const [
     locale,
     region,
@@ -150,9 +157,16 @@ async function gatherPrefs(): Promise<BootPrefs> {
     fabVisible,
     appChannel,
   };
-  // A choice made meanwhile has already dropped the bundle; this one would bring the old value back.
-  if (prefWriteTick() === since) void saveBootPrefsBundle(prefs);
+  if (bundles) void bundle(prefs, since);
   return prefs;
+}
+
+async function bundle(prefs: BootPrefs, since: number): Promise<void> {
+  const reads = await Promise.all(LOCAL_SETTING_KEYS.map(readKv));
+  // Defaults that only stand for a failed read would win over the user's own choices at every later start.
+  if (reads.some(({ failed }) => failed)) return;
+  // A choice made meanwhile has already dropped the bundle; this one would bring the old value back.
+  if (bootBundleDrops() === since) await saveBootPrefsBundle(prefs);
 }
 
 /** An older version may have left the bundle: each member passes the check of its own key. */

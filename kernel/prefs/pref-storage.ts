@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
 import type { AppChannel, AppearanceMode, ThemeColorId } from '@/kernel/signals/pref-types';
 import { setKvSoon } from '@/kernel/storage/kv-soon';
-import { deleteKv, getKv } from '@/kernel/storage/kv-store';
+import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
 import { isThemeColorId, parseThemeColor } from '@/kernel/ui/theme/theme-accents';
 import {
   APPEARANCE_KEY,
@@ -98,9 +98,20 @@ export function saveAppChannel(channel: AppChannel): Promise<boolean> {
   return save(CHANNEL_KEY, channel);
 }
 
+let drops = 0;
+
+/** Moves with every change, so that whoever gathers the preferences sees that one came between. */
+export function bootBundleDrops(): number {
+  return drops;
+}
+
 /** After every change of a preference: the next start gathers them afresh. */
 export function dropBootBundle(): void {
-  void deleteKv(BOOT_PREFS_BUNDLE_KEY);
+  drops += 1;
+  void deleteKv(BOOT_PREFS_BUNDLE_KEY).then((gone) => {
+    // An empty one counts as none.
+    if (!gone) void setKv(BOOT_PREFS_BUNDLE_KEY, '{}');
+  });
 }
 
 function save(key: string, value: string): Promise<boolean> {

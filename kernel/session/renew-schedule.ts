@@ -1,10 +1,9 @@
 import { subscribeForegroundLeave, subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { deviceIsOffline, subscribeOnlineReturn } from '@/kernel/signals/online';
 import { createOnce } from '@/kernel/signals/single-flight';
-import { accessTokenExpiresAt } from './access-token';
-import { renewSessionAhead } from './session-renewal';
+import { expireSession, renewSessionAhead } from './session-renewal';
 import { sessionRefreshToken, sessionToken, subscribeSession } from './session-store';
-import { RENEW_LEAD_MS, tokenHeldSince, UNDATED_LIFETIME_MS } from './token-clock';
+import { tokenDueAt, tokenSpentAt } from './token-clock';
 
 const SHORTEST_DELAY_MS = 5_000;
 const LONGEST_DELAY_MS = 21_600_000;
@@ -13,7 +12,7 @@ const RETRY_MS = 60_000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let away = false;
 
-/** Keeps the access token fresh while the app is in front. */
+/** Keeps the access token fresh while the app is in front. A session that can't be renewed ends with its token. */
 export const bindRenewSchedule: () => void = createOnce(() => {
   subscribeSession(schedule);
   subscribeForegroundLeave(() => {
@@ -34,13 +33,15 @@ function schedule(): void {
 
 function arm(delayMs: number): void {
   clearTimeout(timer);
-  if (mayRenew()) timer = setTimeout(() => void renewIfDue(), delayMs);
+  if (!away && sessionToken() !== null) timer = setTimeout(() => void renewIfDue(), delayMs);
 }
 
 async function renewIfDue(): Promise<void> {
-  if (!mayRenew()) return;
+  if (away || sessionToken() === null) return;
   if (dueInMs() > 0) {
     schedule();
+  } else if (sessionRefreshToken() === null) {
+    expireSession();
   } else if (deviceIsOffline()) {
     arm(RETRY_MS);
   } else {
@@ -51,14 +52,9 @@ async function renewIfDue(): Promise<void> {
   }
 }
 
-function mayRenew(): boolean {
-  return !away && sessionRefreshToken() !== null;
-}
-
 function dueInMs(): number {
   const token = sessionToken();
-  const expiresAt = accessTokenExpiresAt(token);
-  const dueAt =
-    expiresAt === null ? tokenHeldSince(token) + UNDATED_LIFETIME_MS : expiresAt - RENEW_LEAD_MS;
+  const isRenewable = sessionRefreshToken() !== null;
+  const dueAt = isRenewable ? tokenDueAt(token) : (tokenSpentAt(token) ?? Number.POSITIVE_INFINITY);
   return dueAt - Date.now();
 }

@@ -127,7 +127,8 @@ const expiringIn = (minutes: number) => {
 
 test.each([
   ['with ten minutes left', 10, 8 * MINUTE_MS],
-  ['about to expire', 1.5, 5_000],
+  ['that lives shorter than the lead', 1.5, 45_000],
+  ['of a clock that is behind the device', -60, 30 * MINUTE_MS],
   ['that lasts for ten hours', 600, 598 * MINUTE_MS],
   ['without an expiry', null, 30 * MINUTE_MS],
 ])('in front, a token %s is renewed in time', async (_name, minutes, dueMs) => {
@@ -140,12 +141,22 @@ test.each([
   expect(refreshes()).toBe(1);
 });
 
+test('a session that cannot be renewed ends with its token', async () => {
+  const { refreshToken: _none, ...session } = ana;
+  const app = start({ ...session, token: expiringIn(10) });
+  app.bindRenewSchedule();
+  await jest.advanceTimersByTimeAsync(10 * MINUTE_MS - 1000);
+  expect(app.readSession().kind).toBe('signed-in');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(app.readSession().kind).toBe('guest');
+});
+
 test('a failed renewal is tried again each minute, but not in the background', async () => {
   jest.useFakeTimers({ now: 1_800_000_000_000 });
   const app = start({ ...ana, token: expiringIn(1) });
   server.responders.set(REFRESH, () => ({ status: 503, body: {} }));
   app.bindRenewSchedule();
-  await jest.advanceTimersByTimeAsync(5_000 + 2 * MINUTE_MS);
+  await jest.advanceTimersByTimeAsync(30_000 + 2 * MINUTE_MS);
   expect(refreshes()).toBe(3);
   tellAppState('background');
   await jest.advanceTimersByTimeAsync(60 * MINUTE_MS);

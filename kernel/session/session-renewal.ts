@@ -54,7 +54,11 @@ async function refresh(): Promise<boolean> {
   // A client without a session: with one, a refused refresh would ask for a refresh.
   const { apiBaseUrl, timeoutMs } = getAppEnv();
   const http = createHttp({ baseUrl: apiBaseUrl, timeoutMs });
-  const answer = await http.post(REFRESH_PATH, { refresh_token: refreshToken });
+  const answer = await http.post(
+    REFRESH_PATH,
+    { refresh_token: refreshToken },
+    { refusesRedirect: true },
+  );
   if (!answer.ok) {
     return answer.status === 401 || answer.status === 403 ? endUnlessRenewed(started) : false;
   }
@@ -70,7 +74,7 @@ async function endUnlessRenewed(refused: SignedInSession): Promise<boolean> {
   if (sessionUserId() !== refused.userId) return false;
   if (await wasRenewedElsewhere(refused)) return true;
   // Whoever signed in during that look keeps their session.
-  if (sessionUserId() === refused.userId) endByExpiry();
+  if (sessionUserId() === refused.userId) expireSession();
   return false;
 }
 
@@ -79,7 +83,8 @@ async function wasRenewedElsewhere({ token, userId }: SignedInSession): Promise<
   return stored.kind === 'signed-in' && stored.userId === userId && stored.token !== token;
 }
 
-function endByExpiry(): void {
+/** Ends the session as the server would have. */
+export function expireSession(): void {
   ending = true;
   try {
     clearSession();

@@ -1,3 +1,4 @@
+import { accessTokenExpiresAt } from './access-token';
 import { loadedSessionStamp } from './session-storage';
 
 /** A token is renewed this long before it expires. */
@@ -22,4 +23,21 @@ export function tokenHeldSince(token: string | null): number {
 
 export function tokenHeldMs(token: string | null): number {
   return token === null ? 0 : Math.max(0, Date.now() - tokenHeldSince(token));
+}
+
+/**
+ * When the token is spent, or null while nobody can tell. On a device whose clock is ahead a token would be spent when
+ * it is received: then its date says nothing.
+ */
+export function tokenSpentAt(token: string | null): number | null {
+  const expiresAt = accessTokenExpiresAt(token);
+  return expiresAt !== null && expiresAt > tokenHeldSince(token) ? expiresAt : null;
+}
+
+export function tokenDueAt(token: string | null): number {
+  const since = tokenHeldSince(token);
+  const spentAt = tokenSpentAt(token);
+  if (spentAt === null) return since + UNDATED_LIFETIME_MS;
+  // One that lives shorter than the lead is renewed half way.
+  return Math.max(spentAt - RENEW_LEAD_MS, (since + spentAt) / 2);
 }

@@ -6,7 +6,10 @@ import { SESSION_KEY } from './secure-keys';
 
 export async function readNative(key: string): Promise<string | null> {
   if (key !== SESSION_KEY) return plain.getItemAsync(key);
-  return (await getItemAsync(key)) ?? moveToSecureStore(key);
+  const value = await getItemAsync(key);
+  if (value === null) return moveToSecureStore(key);
+  dropPlainCopy(key);
+  return value;
 }
 
 export async function writeNative(key: string, value: string): Promise<void> {
@@ -22,6 +25,11 @@ export async function removeNative(key: string): Promise<void> {
 /** The keys of the plain store. */
 export function listNative(): Promise<string[]> {
   return plain.getAllKeysAsync();
+}
+
+/** It may have outlived the move: a removal can fail. */
+function dropPlainCopy(key: string): void {
+  plain.removeItemAsync(key).catch(() => undefined);
 }
 
 /** Earlier releases kept the session in the plain store. */

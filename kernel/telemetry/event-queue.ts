@@ -14,13 +14,16 @@ let flushTimer: ReturnType<typeof setTimeout> | undefined;
 let sending = false;
 let taking = false;
 let bound = false;
+let away = false;
 
 export function emitTelemetryEvent(name: string, props?: TrackProps): void {
   const event = toProductEvent(name, props);
   if (!event) return;
   if (!bound) bindParkedTelemetry();
   queue = [...queue, event].slice(-MOST_QUEUED);
-  if (queue.length >= EVENTS_BATCH_MAX) {
+  if (away) {
+    parkQueue();
+  } else if (queue.length >= EVENTS_BATCH_MAX) {
     disarmFlush();
     void flushTelemetry();
   } else {
@@ -43,8 +46,14 @@ export async function flushTelemetry(): Promise<void> {
 export function bindParkedTelemetry(): void {
   if (bound) return;
   bound = true;
-  subscribeForegroundLeave(parkQueue);
-  subscribeForegroundReturn(takeParkedBack);
+  subscribeForegroundLeave(() => {
+    away = true;
+    parkQueue();
+  });
+  subscribeForegroundReturn(() => {
+    away = false;
+    takeParkedBack();
+  });
   subscribeAccountChange(takeParkedBack);
   subscribeOnlineReturn(armFlush);
   takeParkedBack();
@@ -81,6 +90,8 @@ function takeParkedBack(): void {
   void takeParkedEvents().then((events) => {
     taking = false;
     queue = [...events, ...queue].slice(-MOST_QUEUED);
-    armFlush();
+    // The app may have left while the device was reading.
+    if (away) parkQueue();
+    else armFlush();
   });
 }

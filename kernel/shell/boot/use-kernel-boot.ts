@@ -4,6 +4,7 @@ import { bootModules } from '@/kernel/modules/module-boot';
 import { applyPrefs } from '@/kernel/prefs/apply-prefs';
 import {
   firstBootPrefs,
+  followPrefs,
   type PrefRead,
   readPrefs,
   subscribePrefsCrossTab,
@@ -49,7 +50,7 @@ export function useKernelBoot({ locale, slots, applySession }: BootInput): void 
     let mounted = true;
     let unsubscribe: (() => void) | undefined;
     const reload = () => {
-      readPrefs().then(
+      followPrefs().then(
         (read) => {
           if (mounted) applyPrefs(read, slots);
         },

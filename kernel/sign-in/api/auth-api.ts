@@ -106,7 +106,8 @@ async function post<T>(
   read: (body: unknown) => T | null,
   timeoutMs?: number,
 ): Promise<AuthResult<T>> {
-  return toAuthResult(await ask({ http: createPlainBffHttp(), path, body, timeoutMs }, read));
+  const call = { http: createPlainBffHttp(), path, body, timeoutMs, refusesRedirect: true };
+  return toAuthResult(await ask(call, read));
 }
 
 function toEmailBody({ email, password }: EmailCredentials): EmailCredentials | null {

@@ -13,12 +13,18 @@ interface Submission {
   form: AuthForm;
   copy: AuthCopy;
   locale: LocaleCode;
+  /** Makes this sign-in the one that counts. */
+  begin: () => LandGrant;
+}
+
+interface Begun extends Omit<Submission, 'begin'> {
   land: LandGrant;
 }
 
 /** Signs in with what the form holds; in sign-up, makes the account first. */
 export async function submitCredentials(submission: Submission): Promise<void> {
-  const { form, copy } = submission;
+  const { begin, ...rest } = submission;
+  const { form, copy } = rest;
   form.clearErrors();
   const error = validateFieldErrors(form, copy);
   if (error) {
@@ -28,9 +34,10 @@ export async function submitCredentials(submission: Submission): Promise<void> {
   }
   form.beginWork({ kind: 'form' });
   const startedAt = Date.now();
+  const begun = { ...rest, land: begin() };
   try {
-    if (!form.isSignUp) await signInOnly(submission, startedAt);
-    else if (await isRegistered(submission, startedAt)) await enterNewAccount(submission);
+    if (!form.isSignUp) await signInOnly(begun, startedAt);
+    else if (await isRegistered(begun, startedAt)) await enterNewAccount(begun);
   } catch {
     const failure = { status: 0, reason: null };
     form.showSubmitNotice(asError(lineOf(failure, copy, startedAt)));
@@ -39,7 +46,7 @@ export async function submitCredentials(submission: Submission): Promise<void> {
   }
 }
 
-async function signInOnly({ form, copy, land }: Submission, startedAt: number): Promise<void> {
+async function signInOnly({ form, copy, land }: Begun, startedAt: number): Promise<void> {
   const { account, password } = form;
   const result = await signIn({ username: account.trim(), password });
   if (result.ok) {
@@ -53,10 +60,7 @@ async function signInOnly({ form, copy, land }: Submission, startedAt: number): 
   else form.showSubmitNotice(asError(message));
 }
 
-async function isRegistered(
-  { form, copy, locale }: Submission,
-  startedAt: number,
-): Promise<boolean> {
+async function isRegistered({ form, copy, locale }: Begun, startedAt: number): Promise<boolean> {
   const { account, password, otp } = form;
   const result = await registerWithEmailOtp({ email: account, password, otp, locale });
   if (result.ok) return true;
@@ -74,7 +78,7 @@ async function isRegistered(
 }
 
 /** The account exists from here on: whatever fails now, nobody may be told to sign up again. */
-async function enterNewAccount({ form, copy, land }: Submission): Promise<void> {
+async function enterNewAccount({ form, copy, land }: Begun): Promise<void> {
   const { account, password } = form;
   try {
     const result = await signIn({ username: account.trim(), password });

@@ -16,6 +16,6 @@ export function useCredentialSubmit(
   const start = useSingleRun();
   return () => {
     if (form.busy) return;
-    start(() => submitCredentials({ form, copy, locale, land: unlessOvertaken(land) }));
+    start(() => submitCredentials({ form, copy, locale, begin: () => unlessOvertaken(land) }));
   };
 }

@@ -2,7 +2,9 @@
 export interface SocialAttempt {
   platform: string;
   redirectUri: string;
-  /** What the way back must carry, once the server has named it. */
+  /** Nothing that comes back counts before the server has named the page where the user allows the sign-in. */
+  addressed: boolean;
+  /** What the way back must carry, when that page names it. */
   state: string | null;
   /** Its one-use code has been handed in. */
   redeemed: boolean;
@@ -20,7 +22,7 @@ let pending: SocialAttempt | null = null;
 let returnNote: SocialReturnNote | null = null;
 
 export function beginSocialAttempt(platform: string, redirectUri: string): SocialAttempt {
-  pending = { platform, redirectUri, state: null, redeemed: false };
+  pending = { platform, redirectUri, addressed: false, state: null, redeemed: false };
   return pending;
 }
 
@@ -35,7 +37,17 @@ export function openSocialAttempt(): SocialAttempt | null {
 
 /** Whether a waiting sign-in takes this link itself. Then it concerns neither the router nor anybody else. */
 export function isAwaitedRedirect(link: string): boolean {
-  return pending !== null && link.startsWith(pending.redirectUri);
+  return pending !== null && leadsBack(link, pending);
+}
+
+export function leadsBack(link: string, { redirectUri }: SocialAttempt): boolean {
+  const [way, awaited] = [link, redirectUri].map(plainLink);
+  return way === awaited || ['?', '#', '/'].some((sign) => way?.startsWith(`${awaited}${sign}`));
+}
+
+/** Both schemes lead into the app, and systems spell them in several ways. */
+function plainLink(link: string): string {
+  return link.trim().replace(/^(?:revididavu|orvanta):\/*/i, 'own:');
 }
 
 export function noteSocialReturn(note: SocialReturnNote): void {

@@ -45,8 +45,8 @@ export async function redeemRedirect(
   const code = params.code?.trim() ?? '';
   const state = params.state?.trim() ?? '';
   // Somebody else's answer would sign the user in to somebody else's account.
-  const isOurs = state ? attempt.state === null || attempt.state === state : token !== null;
-  if (!isOurs || !(token || code)) return socialFailure(422);
+  const isOurs = attempt.state === null ? Boolean(state || token) : attempt.state === state;
+  if (!attempt.addressed || !isOurs || !(token || code)) return socialFailure(422);
   attempt.redeemed = true;
   return token
     ? exchangeSocialAccessToken(token)

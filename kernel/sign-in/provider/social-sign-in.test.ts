@@ -9,7 +9,12 @@ import {
 } from '@/kernel/sign-in/api/social-api';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { landOauthReturn } from './land-oauth-return';
-import { isAwaitedRedirect, takeSocialReturn } from './social-attempt';
+import {
+  beginSocialAttempt,
+  endSocialAttempt,
+  isAwaitedRedirect,
+  takeSocialReturn,
+} from './social-attempt';
 import { paramsFromUrl } from './social-redirect';
 import { signInWithSocial } from './social-sign-in';
 
@@ -76,7 +81,8 @@ async function begin(platform = 'google') {
 test.each([
   ['?code=c1&state=s1', granted],
   ['?code=old&state=s1#code=c1', granted],
-  ['?access_token=did', granted],
+  ['?access_token=did&state=s1', granted],
+  ['?access_token=did', refused],
   ['?code=c1', refused],
   ['?code=c1&state=foreign', refused],
   ['?access_token=did&state=foreign', refused],
@@ -101,6 +107,37 @@ test('the waiting sign-in keeps its way back to itself, and leaves every other l
   expect(await outcome).toEqual(granted);
   expect(exchangeSocialCode).toHaveBeenCalledTimes(1);
   expect(isAwaitedRedirect(REDIRECT)).toBe(false);
+});
+
+test('an answer that comes before the page is known signs nobody in', async () => {
+  let name = (_page: never) => {};
+  jest.mocked(initiateSocial).mockReturnValue(new Promise((resolve) => (name = resolve)));
+  const { outcome } = await begin();
+  await land('?access_token=of-a-stranger');
+  expect(exchangeSocialAccessToken).not.toHaveBeenCalled();
+  name({ ok: true, value: 'https://provider.example/authorize?state=s1' } as never);
+  await new Promise(process.nextTick);
+  closeBrowser();
+  await outcome;
+});
+
+test('a sign-in that gave way to another opens no browser', async () => {
+  const first = signInWithSocial('google');
+  const { outcome } = await begin('microsoft');
+  expect(await first).toEqual(cancelled);
+  expect(openAuthSessionAsync).toHaveBeenCalledTimes(1);
+  closeBrowser();
+  await outcome;
+});
+
+test.each([
+  ['revididavu://oauth/callback', 'REVIDIDAVU:///oauth/callback?code=c', true],
+  ['revididavu://oauth/callback', 'orvanta:/oauth/callback#access_token=t', true],
+  ['revididavu://oauth/callback', 'orvanta://oauth/callback-of-others?code=c', false],
+])('to %s leads %s: %s', (redirectUri, link, leads) => {
+  const attempt = beginSocialAttempt('google', redirectUri);
+  expect(isAwaitedRedirect(link)).toBe(leads);
+  endSocialAttempt(attempt);
 });
 
 test('a browser that does not open is a failure, and one left open is closed for the next', async () => {

@@ -6,6 +6,7 @@ import { offeredAuthChannels } from './auth-channels';
 import {
   beginSocialAttempt,
   endSocialAttempt,
+  leadsBack,
   openSocialAttempt,
   type SocialAttempt,
 } from './social-attempt';
@@ -30,7 +31,10 @@ export async function signInWithSocial(platform: string): Promise<SocialSignInRe
   const attempt = beginSocialAttempt(platform, ownLink(REDIRECT_PATH));
   try {
     const page = await initiateSocial(platform, attempt.redirectUri);
+    // Another one has begun meanwhile, and has a page of its own.
+    if (openSocialAttempt() !== attempt) return CANCELLED;
     if (!page.ok) return page;
+    attempt.addressed = true;
     attempt.state = paramsFromUrl(page.value).state?.trim() || null;
     const params = await openAuthorize(page.value, attempt);
     return params ? await redeemRedirect(attempt, params) : CANCELLED;
@@ -46,24 +50,21 @@ export async function signInWithSocial(platform: string): Promise<SocialSignInRe
  * Resolves to what the provider sends back, or to null when the user turned away. The way back reaches the app
  * as a link or as the result of the browser, whichever the platform tells first.
  */
-function openAuthorize(
-  address: string,
-  { redirectUri }: SocialAttempt,
-): Promise<RedirectParams | null> {
+function openAuthorize(address: string, attempt: SocialAttempt): Promise<RedirectParams | null> {
   return new Promise((resolve, reject) => {
     const settle = (redirect: string | null) => {
       unclaim();
       resolve(redirect === null ? null : paramsFromUrl(redirect));
     };
     const unclaim = claimIncomingLinks((link) => {
-      if (!link.startsWith(redirectUri)) return false;
+      if (!leadsBack(link, attempt)) return false;
       if (/access_token=|code=/.test(link)) {
         settle(link);
         dismissBrowser();
       }
       return true;
     });
-    openAuthSessionAsync(address, redirectUri, {
+    openAuthSessionAsync(address, attempt.redirectUri, {
       showInRecents: false,
       preferEphemeralSession: false,
     }).then(

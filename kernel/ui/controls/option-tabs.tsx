@@ -12,6 +12,10 @@ export interface Option<Id extends string = string> {
   icon?: AppIconName;
   /** A colour to show before the label. */
   swatch?: string;
+  /** How many it stands for, shown behind the label. */
+  count?: number;
+  /** What a screen reader says, where the label alone tells too little. */
+  reading?: string;
 }
 
 /** What all controls share in which one of many is chosen. */
@@ -49,7 +53,7 @@ export function OptionTabs<Id extends string>({
   oneLine = false,
   repeats = false,
 }: OptionTabsProps<Id>) {
-  return options.map(({ id, label, icon, swatch }) => {
+  return options.map(({ id, label, icon, swatch, count, reading = label }) => {
     const selected = id === value;
     const rests = selected && !repeats;
     const { tile, ink, words } = look(selected);
@@ -57,7 +61,7 @@ export function OptionTabs<Id extends string>({
       <Touchable
         key={id}
         role="tab"
-        label={label}
+        label={reading}
         selected={selected}
         feedback={rests ? 'none' : 'selection'}
         onPress={() => {
@@ -80,12 +84,18 @@ export function OptionTabs<Id extends string>({
         >
           {label}
         </AppText>
+        {count !== undefined && (
+          <AppText size="caption" selectable={false} style={[styles.count, { color: ink }]}>
+            {count}
+          </AppText>
+        )}
       </Touchable>
     );
   });
 }
 
 const styles = StyleSheet.create({
+  count: { fontWeight: '500', opacity: 0.8 },
   tile: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   swatch: { width: 12, height: 12, borderRadius: radius.pill },
   ringed: { borderWidth: 1.5, borderColor: '#fff' },

@@ -15,7 +15,16 @@ interface AppMediaRowProps extends ImageHashes {
   onPress?: () => void;
 }
 
-export function AppMediaRow({ title, subtitle, onPress, ...picture }: AppMediaRowProps) {
+/** A row of a list may come with more than this: only the named fields reach the picture. */
+export function AppMediaRow({
+  title,
+  subtitle,
+  onPress,
+  uri,
+  recyclingKey,
+  thumbhash,
+  blurhash,
+}: AppMediaRowProps) {
   const { border, surfaceMuted } = useColors();
   return (
     <CardPress
@@ -27,7 +36,10 @@ export function AppMediaRow({ title, subtitle, onPress, ...picture }: AppMediaRo
       <View style={[styles.thumbnail, { backgroundColor: surfaceMuted, borderColor: border }]}>
         {/* By its size and not by filling the square: a list then loads thumbnails and no full pictures. */}
         <AppImage
-          {...picture}
+          uri={uri}
+          recyclingKey={recyclingKey}
+          thumbhash={thumbhash}
+          blurhash={blurhash}
           width={SIDE}
           height={SIDE}
           radius={0}

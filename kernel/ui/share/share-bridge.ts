@@ -36,8 +36,10 @@ export async function nativeShareOrCopy(request: ShareRequest): Promise<ShareOut
   if (outcome === 'dismissed') return 'dismissed';
 
   if (outcome === 'shared') {
-    if (copy) void copyText(copy);
-    showToast(request.successToast || say('successToast'), { type: 'success' });
+    // That it was shared can be seen; what lies on the clipboard can't.
+    if (copy && (await copyText(copy))) {
+      showToast(request.successToast || say('successToast'), { type: 'success' });
+    }
     return 'shared';
   }
   if (!copy || !(await copyText(copy))) {

@@ -34,7 +34,8 @@ export function AppPoster({
   cover,
   icon,
   onPress,
-  ...hashes
+  thumbhash,
+  blurhash,
 }: AppPosterProps) {
   const look = cardLook(useColors(), useIsDark());
   const locale = useLocale();
@@ -53,7 +54,8 @@ export function AppPoster({
         tag={posterTag(tag, work.label, assistant.appContextMine)}
         hot={hot?.trim()}
         cover={cover?.trim()}
-        {...hashes}
+        thumbhash={thumbhash}
+        blurhash={blurhash}
       />
       <View style={styles.body}>
         <AppText size="caption" numberOfLines={1} style={styles.title}>

@@ -17,7 +17,15 @@ interface PosterCoverProps extends ImageHashes {
   cover?: string;
 }
 
-export function PosterCover({ icon, color, tag, hot, cover, ...hashes }: PosterCoverProps) {
+export function PosterCover({
+  icon,
+  color,
+  tag,
+  hot,
+  cover,
+  thumbhash,
+  blurhash,
+}: PosterCoverProps) {
   return (
     <View style={styles.cover}>
       {cover ? (
@@ -29,7 +37,8 @@ export function PosterCover({ icon, color, tag, hot, cover, ...hashes }: PosterC
           backgroundColor={BACKDROP}
           // The same mark as without a cover, so that nothing moves until the picture is there.
           fallback={<GlyphBadge icon={icon} color={color} size={26} />}
-          {...hashes}
+          thumbhash={thumbhash}
+          blurhash={blurhash}
         />
       ) : (
         <GlyphBadge icon={icon} color={color} size={28} />

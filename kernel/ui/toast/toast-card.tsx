@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -25,7 +26,12 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
   const tint = pair.accent;
   const ink = accentInk(pair, isDark);
 
+  const answered = useRef(0);
+
   function act({ onPress }: ToastAction) {
+    // The card still takes touches while it leaves.
+    if (answered.current === item.id) return;
+    answered.current = item.id;
     onLeave(item);
     onPress();
   }
