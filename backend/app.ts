@@ -9,10 +9,21 @@ import { health } from './services/health.ts';
 import { inbox } from './services/inbox.ts';
 import { mobile } from './services/mobile.ts';
 import { pictures } from './services/pictures.ts';
+import { site } from './services/site.ts';
 import { social } from './services/social.ts';
 import { createSwitchboard } from './switchboard.ts';
 
-const SERVICES: Service[] = [account, auth, cashiers, health, inbox, mobile, pictures, social];
+const SERVICES: Service[] = [
+  account,
+  auth,
+  cashiers,
+  health,
+  inbox,
+  mobile,
+  pictures,
+  site,
+  social,
+];
 
 export interface Backend {
   fetch(request: Request): Response | Promise<Response>;

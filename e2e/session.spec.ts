@@ -12,7 +12,7 @@ test('the tabs of a browser agree on who is signed in, until the server ends the
   errors,
 }) => {
   // So short a life that the session is renewed a few seconds after the sign-in.
-  await backend.steer({ accounts: { tokenLifeSeconds: 60 } });
+  await backend.steer({ accounts: { tokenLifeSeconds: 12 } });
   const other = await context.newPage();
   await other.goto('/');
   await page.goto('/signin');

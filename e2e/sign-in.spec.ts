@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { MAIL_CODE } from '../backend/services/auth.ts';
 import { expect, test } from './fixtures.ts';
 
-const sheet = (page: Page) => page.getByRole('dialog', { name: 'Sign in to Orvanta' });
+const sheet = (page: Page) => page.getByRole('dialog', { name: /^Sign (in to Orvanta|up)$/ });
 const toast = (page: Page, text: string) => page.getByText(text, { exact: true }).first();
 /** The header's way to the own profile, which bears the user's name. */
 const identity = (page: Page, name: string) =>

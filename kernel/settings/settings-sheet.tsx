@@ -4,6 +4,7 @@ import { useResetAllSettings } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showResetReceipt } from '@/kernel/prefs/pref-receipts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { space } from '@/kernel/ui/theme/tokens';
 import { SettingsLocaleSection } from './locale-section';
 import { SettingsThemeSection } from './theme-section';
@@ -25,21 +26,32 @@ export const SettingsSheet: ComponentType<SettingsSheetProps> = () => (
 function ResetAllButton() {
   const { settings } = useTexts();
   const resetAll = useResetAllSettings();
+  const [asking, setAsking] = useState(false);
   const [busy, setBusy] = useState(false);
 
   async function reset() {
+    setAsking(false);
     setBusy(true);
     showResetReceipt(await resetAll());
     setBusy(false);
   }
 
   return (
-    <AppButton
-      variant="danger"
-      label={settings.resetAll}
-      busy={busy}
-      onPress={() => void reset()}
-    />
+    <>
+      <AppButton
+        variant="danger"
+        label={settings.resetAll}
+        busy={busy}
+        onPress={() => setAsking(true)}
+      />
+      <AppConfirm
+        visible={asking}
+        title={settings.resetAll}
+        tone="danger"
+        onConfirm={() => void reset()}
+        onClose={() => setAsking(false)}
+      />
+    </>
   );
 }
 

@@ -5,6 +5,8 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { accountDisplayName } from '@/kernel/profile/account-view';
 import { useLiveProfile } from '@/kernel/profile/live-profile';
 import { bootSession } from '@/kernel/shell/boot/session-boot';
+import { signUpShown } from '@/kernel/sign-in/form/sign-up-shown';
+import { useValue } from '@/kernel/signals/use-value';
 import {
   backChromeSheet,
   chromeSheetCanGoBack,
@@ -37,6 +39,7 @@ export function ChromeSheetHost() {
   const locale = useLocale();
   const session = useSession();
   const profile = useLiveProfile();
+  const signingUp = useValue(signUpShown);
   const planId = useSyncExternalStore(subscribeChromeSeeds, chromeVipPlanId);
   const forceAntom = useSyncExternalStore(subscribeChromeSeeds, chromeVipForceAntom);
   const forceStripe = useSyncExternalStore(subscribeChromeSeeds, chromeVipForceStripe);
@@ -74,7 +77,9 @@ export function ChromeSheetHost() {
   const name =
     drawer === 'profile'
       ? accountDisplayName(copy, profile, session)
-      : sheetTitle(drawer, copy, locale);
+      : drawer === 'auth' && signingUp
+        ? copy.auth.tabSignUp
+        : sheetTitle(drawer, copy, locale);
   const back = drawerCanGoBack ? backChromeSheet : undefined;
 
   return (

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
@@ -24,7 +23,7 @@ export function AppOverlayPanel({
       style={[
         styles.panel,
         styles[placement],
-        { backgroundColor: colorAlpha(surface, 0.96), borderColor: border },
+        { backgroundColor: surface, borderColor: border },
         paddingTop !== undefined && { paddingTop },
         paddingBottom !== undefined && { paddingBottom },
       ]}

@@ -60,6 +60,8 @@ export interface AuthForm extends AuthFields {
   clearPassword(): void;
   beginWork(work: AuthWork): void;
   endWork(): void;
+  /** Back to the field that had it when the work began: one that is switched off can't keep it. */
+  regainFocus(): void;
   landOnSignIn(notice: AuthNotice, keepPassword: boolean): void;
 }
 
@@ -79,6 +81,7 @@ export function useAuthForm(text: AuthCopy): AuthForm {
   const change = (patch: Partial<Held> | ((held: Held) => Partial<Held>)) =>
     setHeld((held) => patched(held, typeof patch === 'function' ? patch(held) : patch));
   const focusPassword = () => passwordRef.current?.focus();
+  const left = useRef<TextInputInstance | null>(null);
 
   return {
     ...fields,
@@ -130,7 +133,12 @@ export function useAuthForm(text: AuthCopy): AuthForm {
     clearErrors: () => change(NO_ERRORS),
     rejectOtp: () => change({ otp: '', otpRejected: true }),
     clearPassword: () => change({ password: '' }),
-    beginWork: (next) => change({ work: next }),
+    beginWork(next) {
+      const inputs = [accountRef, otpRef, passwordRef].map(({ current }) => current);
+      left.current = inputs.find((input) => input?.isFocused()) ?? null;
+      change({ work: next });
+    },
+    regainFocus: () => left.current?.focus(),
     endWork: () => change({ work: IDLE }),
     landOnSignIn: (notice, keepPassword) =>
       change({

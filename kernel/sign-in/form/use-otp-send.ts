@@ -5,7 +5,6 @@ import { hapticError } from '@/kernel/platform/haptics';
 import { sendEmailOtp } from '@/kernel/sign-in/api/auth-api';
 import { authFailureLine } from '@/kernel/sign-in/api/auth-failure-text';
 import type { AuthCopy } from '@/kernel/sign-in/api/auth-rules';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { asError, asGuide } from './auth-notice';
 import { validateMailbox } from './field-errors';
 import { NO_OTP_HOLD, type OtpHold, otpHoldFor, otpHoldUntil, secondsLeft } from './otp-code';
@@ -90,9 +89,7 @@ async function sendCode({ form, copy, locale, typed, setHold }: OtpRequest): Pro
     form.showOtpNotice(asError(line));
     return;
   }
-  const text = result.value.delivered ? copy.otpSent : copy.otpReady;
-  form.showOtpNotice(asGuide(text));
-  showToast(text);
+  form.showOtpNotice(asGuide(result.value.delivered ? copy.otpSent : copy.otpReady));
   // Whoever is typing the password by now would go on in the code field, for all to read.
   if (!form.passwordRef.current?.isFocused()) form.focusOtp();
 }

@@ -32,34 +32,30 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
 
   return (
     <View style={styles.column}>
-      <View style={isSignUp ? styles.hinted : styles.plain}>
-        <AuthAccountField form={form} text={text} />
-      </View>
+      <AuthAccountField form={form} text={text} />
       {isSignUp && (
-        <View style={styles.notice}>
-          <AuthOtpField
-            label={text.otpLabel}
-            value={form.otp}
-            placeholder={text.otpPlaceholder}
-            fieldHint={text.otpFieldHint}
-            editable={!busy}
-            invalid={form.otpRejected}
-            error={form.otpError}
-            inputRef={form.otpRef}
-            onChangeText={form.editOtp}
-            onSubmitEditing={form.focusPassword}
-            cooldownUntil={code.cooldownUntil}
-            sending={code.sending}
-            onSend={requestCode}
-            sendLabel={text.otpSend}
-            resendLabel={text.otpResend}
-            sendingLabel={text.otpSending}
-            holdReason={text.holdSubmitting}
-            notice={otpNotice && <NoticeBanner notice={otpNotice} palette={palette} />}
-          />
-        </View>
+        <AuthOtpField
+          label={text.otpLabel}
+          value={form.otp}
+          placeholder={text.otpPlaceholder}
+          fieldHint={text.otpFieldHint}
+          editable={!busy}
+          invalid={form.otpRejected}
+          error={form.otpError}
+          inputRef={form.otpRef}
+          onChangeText={form.editOtp}
+          onSubmitEditing={form.focusPassword}
+          cooldownUntil={code.cooldownUntil}
+          sending={code.sending}
+          onSend={requestCode}
+          sendLabel={text.otpSend}
+          resendLabel={text.otpResend}
+          sendingLabel={text.otpSending}
+          holdReason={text.holdSubmitting}
+          notice={otpNotice && <NoticeBanner notice={otpNotice} palette={palette} />}
+        />
       )}
-      <View style={styles.hinted}>
+      <View style={styles.lastField}>
         <AuthPasswordField
           label={text.passwordLabel}
           value={form.password}
@@ -80,13 +76,8 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
   );
 }
 
-/**
- * Where something is often said under a field there is room for it, so that the rest of the form stays where it is.
- * All of it, down to the way to sign up, still fits a small phone.
- */
 const styles = StyleSheet.create({
-  column: { gap: space.xs },
-  plain: { minHeight: 78 },
-  hinted: { minHeight: 94 },
-  notice: { minHeight: 118 },
+  column: { gap: space.md },
+  // With room for a line under it, so that a message doesn't move the button on which the finger lies.
+  lastField: { minHeight: 94 },
 });

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { type DevAccount, devTestAccounts } from '@/kernel/sign-in/dev-settings';
+import { signUpShown } from '@/kernel/sign-in/form/sign-up-shown';
 import { useAuthForm } from '@/kernel/sign-in/form/use-auth-form';
 import { useCredentialSubmit } from '@/kernel/sign-in/form/use-credential-submit';
 import { useFaultFocus } from '@/kernel/sign-in/form/use-fault-focus';
@@ -32,6 +34,10 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
   const submit = useCredentialSubmit(form, text, onDone);
   const signInThrough = useChannelSignIn(form, text, onDone);
   useFaultFocus(form);
+  useEffect(() => {
+    signUpShown.set(form.isSignUp);
+    return signUpShown.reset;
+  }, [form.isSignUp]);
 
   const { isSignUp, busy, formPending, submitNotice } = form;
   const submitLabel = isSignUp ? text.submitSignUp : text.submitSignIn;
@@ -49,7 +55,7 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
 
   return (
     <View style={styles.column}>
-      <AppText size="caption" tone="muted" style={styles.subtitle}>
+      <AppText size="caption" tone="muted">
         {isSignUp ? text.subtitleSignUp : text.subtitleSignIn}
       </AppText>
       <AuthFields form={form} text={text} onSubmit={submitForm} />
@@ -102,10 +108,9 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    gap: space.xs,
+    gap: space.sm,
     paddingHorizontal: space.xs,
   },
-  subtitle: { paddingBottom: space.xs },
   status: { minHeight: 26, justifyContent: 'center' },
   otherWays: { gap: space.sm },
 });

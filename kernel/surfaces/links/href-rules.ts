@@ -1,9 +1,13 @@
+import { siteRoot } from '@/kernel/env/site-root';
+
 const ALLOWED_SCHEMES = ['https:', 'revididavu:', 'orvanta:'];
 
 /** Whether the app follows a link at all. A link may come from anybody, so everything else is refused. */
 export function isAllowedHref(text: string): boolean {
   const href = text.trim();
   if (href.startsWith('/')) return isSitePath(href);
+  // A build may have it on an address of its own, without a certificate.
+  if (href.startsWith(`${siteRoot()}/`)) return true;
   const lowered = href.toLowerCase();
   return ALLOWED_SCHEMES.some((scheme) => lowered.startsWith(scheme));
 }

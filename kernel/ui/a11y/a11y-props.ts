@@ -1,6 +1,6 @@
 import { type A11yProps, type A11yState, type AriaAttributes, ariaOf } from './aria-of';
 import { ariaWebOnly } from './aria-web-only';
-import { SPACE_PRESSES } from './space-presses';
+import { ENTER_PRESSES, SPACE_PRESSES } from './key-presses';
 
 export type { A11yProps } from './aria-of';
 
@@ -17,7 +17,7 @@ interface ButtonOptions {
 
 export function a11yButton(label?: string, options: ButtonOptions = {}): Spread {
   const { disabled, busy, link, selected, expanded } = options;
-  return forBoth({
+  const props = forBoth({
     accessibilityRole: link === true ? 'link' : 'button',
     accessibilityLabel: label,
     accessibilityState: {
@@ -27,6 +27,7 @@ export function a11yButton(label?: string, options: ButtonOptions = {}): Spread 
       ...(expanded !== undefined && { expanded }),
     },
   });
+  return link === true ? { ...props, ...ENTER_PRESSES } : props;
 }
 
 const UNLABELLED = { accessibilityLabel: undefined } as AriaAttributes;

@@ -42,7 +42,6 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
         style={[
           styles.glow,
           {
-            backgroundColor: colorAlpha(tint, isDark ? 0.14 : 0.1),
             borderColor: colorAlpha(tint, isDark ? 0.24 : 0.18),
             boxShadow: `0px 0px 22px ${colorAlpha(tint, isDark ? 0.65 : 0.42)}`,
           },
@@ -53,7 +52,7 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
           styles.body,
           below && styles.stacked,
           {
-            backgroundColor: colorAlpha(colors.surfaceMuted, 0.94),
+            backgroundColor: colors.surfaceMuted,
             borderColor: colorAlpha(tint, 0.32),
           },
         ]}

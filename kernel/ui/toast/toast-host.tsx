@@ -1,9 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
+import { space } from '@/kernel/ui/theme/tokens';
 import { ToastCard } from './toast-card';
 import { type ToastItem, toastQueue } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
@@ -47,6 +50,8 @@ export function ModalToastHost() {
   return <ToastHost />;
 }
 
+const ABOVE_TAB_BAR = 88;
+
 interface ToastLayerProps {
   /** Whether what it holds takes touches; the layer itself never does. */
   touchable?: boolean;
@@ -56,10 +61,15 @@ interface ToastLayerProps {
 }
 
 export function ToastLayer({ touchable = false, empty = false, children }: ToastLayerProps) {
+  const keyboard = useKeyboardInset(!empty);
+  // The screen of a failed app has none around it.
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  // Above the keyboard or the tab bar: one place for all, where it covers the least.
+  const room = { paddingBottom: keyboard > 0 ? keyboard + space.lg : bottom + ABOVE_TAB_BAR };
   return (
     <View
       style={[
-        empty ? styles.emptyLayer : styles.layer,
+        empty ? styles.emptyLayer : [styles.layer, room],
         touchable ? styles.letsThrough : styles.clear,
       ]}
     >

@@ -10,7 +10,7 @@ export const toastStyles = StyleSheet.create({
     zIndex: 9999,
     elevation: 24,
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
     paddingHorizontal: space.xl,
   },
   emptyLayer: { position: 'absolute' },
