@@ -6,5 +6,8 @@ export function settingsFor(url) {
     EXPO_PUBLIC_CDN_BASE_URL: url,
     EXPO_PUBLIC_PAY_BASE_URL: url,
     EXPO_PUBLIC_WEB_BASE_URL: url,
+    EXPO_PUBLIC_OFFICIAL_APP_ORIGIN: url,
+    EXPO_PUBLIC_OFFICIAL_FORMAT_ORIGIN: url,
+    EXPO_PUBLIC_LEGACY_APP_ORIGIN: url,
   };
 }

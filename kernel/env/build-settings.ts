@@ -52,6 +52,18 @@ export const buildSettings = {
   cdnHost,
   cdnBaseUrl: read(process.env.EXPO_PUBLIC_CDN_BASE_URL, `https://${cdnHost}`),
   runBaseUrl: read(process.env.EXPO_PUBLIC_RUN_BASE_URL, `https://run.${PRODUCT_DOMAIN}`),
+  officialAppOrigin: read(
+    process.env.EXPO_PUBLIC_OFFICIAL_APP_ORIGIN,
+    `https://micro.${PRODUCT_DOMAIN}`,
+  ),
+  officialFormatOrigin: read(
+    process.env.EXPO_PUBLIC_OFFICIAL_FORMAT_ORIGIN,
+    `https://formats.${PRODUCT_DOMAIN}`,
+  ),
+  legacyAppOrigin: read(
+    process.env.EXPO_PUBLIC_LEGACY_APP_ORIGIN,
+    `https://apps.${SIBLING_DOMAIN}`,
+  ),
   payBaseUrl: read(process.env.EXPO_PUBLIC_PAY_BASE_URL, apiBaseUrl),
   payTenant: read(process.env.EXPO_PUBLIC_PAY_TENANT, 'orvanta'),
   webBaseUrl,

@@ -1,0 +1,15 @@
+import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
+import { platformHosts } from '@/kernel/env/platform-hosts';
+
+/** Whether an app's logo is worth loading. Most on the platform's own hosts only hold a place. */
+export function isEffectiveAppLogoUri(uri: string | null | undefined): boolean {
+  const address = uri?.trim() ?? '';
+  const { retiredDomain, officialApps, legacyApps } = platformHosts;
+  if (!address || address.includes(retiredDomain)) return false;
+  const isOwn = [officialApps, legacyApps].some((origin) => address.includes(nameOf(origin)));
+  return !isOwn || STARTER_APP_IDS.slice(0, 2).some((id) => address.includes(id));
+}
+
+function nameOf(origin: string): string {
+  return origin.replace(/^https?:\/\//, '');
+}

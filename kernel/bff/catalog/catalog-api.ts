@@ -1,0 +1,124 @@
+import { ask } from '@/kernel/net/ask';
+import { isFailure } from '@/kernel/net/envelope';
+import { fieldOf } from '@/kernel/net/fields';
+import { type Result, valueOr } from '@/kernel/net/result';
+import { isRecord } from '@/kernel/net/values';
+import { type CatalogApp, readAppId, readCatalogApp } from './catalog-app';
+
+export const CATALOG_PATH = '/api/v1/mobile/apps';
+export const CATALOG_SCOPES = ['featured', 'mine', 'favorites', 'recent', 'pinned'] as const;
+export type CatalogScope = (typeof CATALOG_SCOPES)[number];
+
+const PAGE_SIZE = 100;
+const LIST_TIMEOUT_MS = 8000;
+
+/** What an answer carries: nothing is not the same as a refusal. */
+type Payload = { state: 'empty' } | { state: 'refused' } | { state: 'held'; data: unknown };
+
+export interface FavoritePreference {
+  appId: string;
+  favorite: boolean;
+  pinned: boolean;
+}
+
+export interface NewMicroApp {
+  name: string;
+  prompt: string;
+  domain?: string | null;
+  templateId?: string;
+  theme?: string | null;
+  creatorUserId?: string;
+  catalogVisibility?: string | null;
+  priceCredits?: number;
+  priceUsd?: number;
+  hostingPlan?: string;
+  hostingCredits?: number;
+}
+
+export function askCatalogApps(scope: CatalogScope, q: string): Promise<Result<CatalogApp[]>> {
+  const query = { scope, limit: PAGE_SIZE, q: q || null };
+  return ask({ path: CATALOG_PATH, query, timeoutMs: LIST_TIMEOUT_MS }, readApps);
+}
+
+export async function fetchCatalogApp(appId: string): Promise<CatalogApp | null> {
+  if (!readAppId(appId)) return null;
+  return ask(pathOf(appId), readOneApp).then(valueOr(null));
+}
+
+/** Null unless the server confirms the very change that was asked for. */
+export async function sendFavorite(
+  appId: string,
+  favorite: boolean,
+): Promise<FavoritePreference | null> {
+  const id = readAppId(appId);
+  if (!id) return null;
+  const call = { path: `${pathOf(id)}/favorite`, method: favorite ? 'post' : 'delete' } as const;
+  return ask(call, (body) => readFavorite(body, id, favorite)).then(valueOr(null));
+}
+
+export function postNewMicroApp(app: NewMicroApp): Promise<CatalogApp | null> {
+  const body = {
+    name: app.name,
+    prompt: app.prompt,
+    domain: app.domain ?? 'productivity',
+    template_id: app.templateId,
+    theme: app.theme ?? 'emerald',
+    creator_user_id: app.creatorUserId,
+    catalog_visibility: app.catalogVisibility ?? 'public',
+    price_credits: app.priceCredits,
+    price_usd: app.priceUsd,
+    hosting_plan: app.hostingPlan,
+    hosting_credits: app.hostingCredits,
+  };
+  return ask({ path: `${CATALOG_PATH}/create-and-publish`, body }, readOneApp).then(valueOr(null));
+}
+
+function pathOf(appId: string): string {
+  return `${CATALOG_PATH}/${encodeURIComponent(appId)}`;
+}
+
+function unwrapData(body: unknown): Payload {
+  if (body === null || body === undefined || body === '') return { state: 'empty' };
+  if (!isRecord(body) || isFailure(body)) return { state: 'refused' };
+  if (!('data' in body)) return { state: 'held', data: body };
+  const { data } = body;
+  if (('ok' in body && body.ok !== true) || isFailure(data)) return { state: 'refused' };
+  return data === null || data === '' ? { state: 'empty' } : { state: 'held', data };
+}
+
+function readOneApp(body: unknown): CatalogApp | null {
+  const payload = unwrapData(body);
+  return payload.state === 'held' ? readCatalogApp(payload.data) : null;
+}
+
+function readApps(body: unknown): CatalogApp[] | null {
+  const payload = unwrapData(body);
+  if (payload.state !== 'held') return payload.state === 'empty' ? [] : null;
+  const { data } = payload;
+  const rows = isRecord(data) ? data.items : data;
+  if (!Array.isArray(rows)) return null;
+  return withoutTwins(rows.map(readCatalogApp).filter((app) => app !== null));
+}
+
+/** One app an id and a title. What was dropped for the one does not stand in the way of the other. */
+export function withoutTwins(apps: readonly CatalogApp[]): CatalogApp[] {
+  const seen = new Set<string>();
+  return apps.filter(({ appId, title }) => {
+    const marks = [`id:${appId}`, `title:${title.trim().toLowerCase()}`];
+    if (marks.some((mark) => seen.has(mark))) return false;
+    for (const mark of marks) seen.add(mark);
+    return true;
+  });
+}
+
+function readFavorite(body: unknown, appId: string, asked: boolean): FavoritePreference | null {
+  const payload = unwrapData(body);
+  if (payload.state === 'empty') return { appId, favorite: asked, pinned: false };
+  if (payload.state !== 'held' || !isRecord(payload.data)) return null;
+  const { data } = payload;
+  const named = fieldOf(data, ['app_id', 'appId'], readAppId);
+  const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : null);
+  const favorite = fieldOf(data, ['is_favorite', 'favorite'], asFlag);
+  if ((named && named !== appId) || favorite === null) return null;
+  return { appId, favorite, pinned: asFlag(data.is_pinned) ?? data.pinned === true };
+}

@@ -1,0 +1,53 @@
+import { ask } from '@/kernel/net/ask';
+import { unwrapBody } from '@/kernel/net/envelope';
+import { listOf, numberOf, textOf } from '@/kernel/net/fields';
+import { valueOr } from '@/kernel/net/result';
+import { isRecord } from '@/kernel/net/values';
+import { CREDITS_PATH } from './spend-credits';
+
+export interface CreatorEarningRecord {
+  id: string;
+  appId: string;
+  appName: string;
+  amount: number;
+  kind: string;
+  createdAt: string;
+}
+
+export interface CreatorEarnings {
+  totalEarnedCredits: number;
+  annualFeeEarnings: number;
+  aiCallEarnings: number;
+  availableBalance: number;
+  recentRecords: CreatorEarningRecord[];
+}
+
+/** What a creator has earned with their apps; null while it is not known. */
+export function fetchCreatorEarnings(): Promise<CreatorEarnings | null> {
+  return ask(`${CREDITS_PATH}/creator-earnings`, readEarnings).then(valueOr(null));
+}
+
+function readEarnings(body: unknown): CreatorEarnings | null {
+  const record = unwrapBody(body);
+  if (!record) return null;
+  const credits = (key: string) => numberOf(record, key) ?? 0;
+  return {
+    totalEarnedCredits: credits('total_earned_credits'),
+    annualFeeEarnings: credits('annual_fee_earnings'),
+    aiCallEarnings: credits('ai_call_earnings'),
+    availableBalance: credits('available_balance'),
+    recentRecords: listOf(record, 'recent_records', readEarning) ?? [],
+  };
+}
+
+function readEarning(row: unknown): CreatorEarningRecord | null {
+  if (!isRecord(row)) return null;
+  return {
+    id: textOf(row, 'id') ?? '',
+    appId: textOf(row, 'app_id') ?? '',
+    appName: textOf(row, 'app_name') ?? '',
+    amount: numberOf(row, 'amount') ?? 0,
+    kind: textOf(row, 'kind') ?? 'annual_fee_share',
+    createdAt: textOf(row, 'created_at') ?? '',
+  };
+}

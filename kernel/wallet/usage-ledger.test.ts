@@ -1,0 +1,51 @@
+import { clearSession } from '@/kernel/session/session-store';
+import { device } from '@/testing/fake-device';
+import { signInAs } from '@/testing/sign-in-as';
+import {
+  clearComputeRecords,
+  getComputeLedgerRecords,
+  getComputeStats,
+  recordComputeUsage,
+  subscribeComputeLedger,
+} from './usage-ledger';
+
+const spend = (amount: number, appId?: string, type = 'chat') =>
+  recordComputeUsage({ type, amount, appId });
+
+beforeEach(() => {
+  clearSession();
+  signInAs('ana');
+});
+
+test('records made at once are all kept, the newest first, and counted', async () => {
+  await Promise.all([spend(-3, 'a'), spend(-10, 'a', 'app_refine'), spend(5, 'b')]);
+  expect((await getComputeLedgerRecords()).map(({ amount }) => amount)).toEqual([5, -10, -3]);
+  expect(await getComputeStats()).toEqual({ totalDeducted: 13, refineCount: 1, appCount: 2 });
+  expect(await getComputeLedgerRecords({ appId: 'a', type: 'chat' })).toHaveLength(1);
+  await clearComputeRecords('a');
+  expect(await getComputeStats()).toEqual({ totalDeducted: 0, refineCount: 0, appCount: 1 });
+  await clearComputeRecords();
+});
+
+test('five hundred stay', async () => {
+  device.values.set(
+    'orvanta.compute.ledger.ben',
+    JSON.stringify(Array.from({ length: 500 }, (_, index) => ({ id: `r${index}`, amount: -1 }))),
+  );
+  signInAs('ben');
+  await spend(-1);
+  const records = await getComputeLedgerRecords();
+  expect([records.length, records.at(-1)?.id]).toEqual([500, 'r498']);
+});
+
+test('each account has its own list, and a screen is emptied when the account changes', async () => {
+  const heard: number[] = [];
+  const leave = subscribeComputeLedger((records) => heard.push(records.length));
+  await spend(-1);
+  clearSession();
+  expect(await getComputeLedgerRecords()).toEqual([]);
+  signInAs('ana');
+  expect(await getComputeLedgerRecords()).toHaveLength(1);
+  expect(heard).toEqual([1, 0, 0]);
+  leave();
+});

@@ -1,0 +1,123 @@
+import { parseJson } from '@/kernel/net/parse-json';
+import { readSession, subscribeAccountChange } from '@/kernel/session/session-store';
+import { createBroadcast } from '@/kernel/signals/broadcast';
+import { runOnKvLine } from '@/kernel/signals/key-line';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { readKv, setKv } from '@/kernel/storage/kv-store';
+
+/** Compute credits that the app itself has settled, kept on this device only. */
+export interface ComputeUsageRecord {
+  id: string;
+  timestamp: number;
+  /** "chat", "app_refine" … */
+  type: string;
+  /** Negative for what was spent. */
+  amount: number;
+  appId?: string;
+  appTitle?: string;
+  prompt?: string;
+  note?: string;
+  status: string;
+  billingMode?: string;
+  tokens?: number;
+}
+
+export type ComputeUsageInput = Omit<ComputeUsageRecord, 'id' | 'timestamp' | 'status'> & {
+  status?: string;
+};
+
+export interface ComputeUsageFilter {
+  appId?: string;
+  type?: string;
+}
+
+export interface ComputeUsageStats {
+  totalDeducted: number;
+  refineCount: number;
+  appCount: number;
+}
+
+type Ledger = readonly ComputeUsageRecord[];
+
+const PREFIX = 'orvanta.compute.ledger';
+const MOST_RECORDS = 500;
+
+const changes = createBroadcast<Ledger>();
+let held: { key: string; records: Ledger } | null = null;
+
+const follow = createOnce(() => {
+  subscribeAccountChange(() => {
+    held = null;
+    changes.emit([]);
+  });
+});
+
+export async function recordComputeUsage(input: ComputeUsageInput): Promise<ComputeUsageRecord> {
+  const timestamp = Date.now();
+  const id = `rec_${timestamp}_${Math.random().toString(36).slice(2, 8)}`;
+  const record = { ...input, id, timestamp, status: input.status ?? 'settled' };
+  await change((records) => [record, ...records].slice(0, MOST_RECORDS));
+  return record;
+}
+
+export async function getComputeLedgerRecords(filter: ComputeUsageFilter = {}): Promise<Ledger> {
+  const records = await load(ledgerKey());
+  const { appId, type } = filter;
+  if (!appId && !type) return records;
+  return records.filter(
+    (record) => (!appId || record.appId === appId) && (!type || record.type === type),
+  );
+}
+
+export async function getComputeStats(appId?: string): Promise<ComputeUsageStats> {
+  return computeStats(await getComputeLedgerRecords({ appId }));
+}
+
+export function computeStats(records: Ledger): ComputeUsageStats {
+  return {
+    totalDeducted: records.reduce((sum, { amount }) => sum + Math.max(0, -amount), 0),
+    refineCount: records.filter(({ type }) => type === 'app_refine').length,
+    appCount: new Set(records.map(({ appId }) => appId).filter(Boolean)).size,
+  };
+}
+
+/** Of one app, or all. */
+export function clearComputeRecords(appId?: string): Promise<void> {
+  return change((records) => (appId ? records.filter((record) => record.appId !== appId) : []));
+}
+
+/** Hears each new list, and an empty one when the account changes. */
+export function subscribeComputeLedger(listener: (records: Ledger) => void): () => void {
+  follow();
+  return changes.subscribe(listener);
+}
+
+/** The user's id as it is, not the bucket of the workspace: what earlier releases kept lies under it. */
+function ledgerKey(): string {
+  const session = readSession();
+  return `${PREFIX}.${session.kind === 'signed-in' ? session.userId : 'guest'}`;
+}
+
+async function load(key: string): Promise<Ledger> {
+  follow();
+  if (held?.key === key) return held.records;
+  const { failed, text } = await readKv(key);
+  const stored = parseJson(text);
+  const records = Array.isArray(stored) ? (stored as Ledger) : [];
+  // What could not be read is looked for again, and not written over.
+  if (!failed && key === ledgerKey()) held = { key, records };
+  return records;
+}
+
+/** One after the other, each on what the one before has left. */
+function change(update: (records: Ledger) => Ledger): Promise<void> {
+  const key = ledgerKey();
+  return runOnKvLine(key, async () => {
+    const records = update(await load(key));
+    const isCurrent = key === ledgerKey();
+    if (isCurrent) held = { key, records };
+    const writing = setKv(key, JSON.stringify(records));
+    if (isCurrent) changes.emit(records);
+    await writing;
+  });
+}
