@@ -1,3 +1,14 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+/** What stands in for a library in a browser. */
+const IN_BROWSERS = { 'react-native-svg': 'kernel/ui/icons/browser-svg.tsx' };
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && Object.hasOwn(IN_BROWSERS, name)
+    ? { type: 'sourceFile', filePath: join(__dirname, IN_BROWSERS[name]) }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

@@ -2,25 +2,34 @@ import { Hono } from 'hono';
 import { Accounts } from './accounts.ts';
 import { allowOrigins } from './cross-origin.ts';
 import type { Service } from './platform.ts';
+import { Purses } from './purses.ts';
 import { account } from './services/account.ts';
+import { appIncome } from './services/app-income.ts';
 import { auth } from './services/auth.ts';
 import { cashiers } from './services/cashiers.ts';
+import { credits } from './services/credits.ts';
 import { health } from './services/health.ts';
 import { inbox } from './services/inbox.ts';
 import { mobile } from './services/mobile.ts';
 import { pictures } from './services/pictures.ts';
+import { prices } from './services/prices.ts';
+import { runHost } from './services/run-host.ts';
 import { site } from './services/site.ts';
 import { social } from './services/social.ts';
 import { createSwitchboard } from './switchboard.ts';
 
 const SERVICES: Service[] = [
   account,
+  appIncome,
   auth,
   cashiers,
+  credits,
   health,
   inbox,
   mobile,
   pictures,
+  prices,
+  runHost,
   site,
   social,
 ];
@@ -44,7 +53,7 @@ export function createBackend(): Backend {
 
 function createPlatform(): Hono {
   const { routes, wishes, obey } = createSwitchboard();
-  const platform = { wishes, accounts: new Accounts(wishes) };
+  const platform = { wishes, accounts: new Accounts(wishes), purses: new Purses(wishes) };
   const app = new Hono();
   app.route('/_test', routes);
   app.use(obey);

@@ -1,9 +1,11 @@
 import type { Hono } from 'hono';
 import type { Accounts } from './accounts.ts';
+import type { Purses } from './purses.ts';
 
 /** What the services share. It lasts until the next `POST /_test/reset`, and so does what a service keeps. */
 export interface Platform {
   accounts: Accounts;
+  purses: Purses;
   /**
    * How a test steers a service: `POST /_test/steer` with `{ [name]: { … } }` changes the record, which the
    * service reads at each request. It begins as what the service does unasked.

@@ -37,6 +37,16 @@ test.describe('signed in', () => {
     await expect(bell(page)).toHaveAccessibleName('Alerts, 2 unread, 2');
   });
 
+  test('opens the app that a message is about', async ({ page, backend }) => {
+    const app = { app_id: 'app_0a1b2c3d4e', title: 'Tip Splitter', availability: 'available' };
+    const body = { ok: true, data: { ...app, cdn_url: 'https://a.example/tips' } };
+    const answer = { path: `/api/v1/mobile/apps/${app.app_id}`, status: 200, body };
+    await backend.steer({ requests: { refuse: [answer, answer] } });
+    await page.goto('/inbox');
+    await message(page, 'Tip Splitter has news').click();
+    await expect(page).toHaveURL(/\/run\/app_0a1b2c3d4e\?title=Tip.Splitter/);
+  });
+
   test('searches, and remembers only what found something', async ({ page }) => {
     await page.goto('/inbox');
     const field = inbox(page).getByRole('searchbox');

@@ -69,6 +69,8 @@ test('a reset brings every default back, and says so in the language that it bri
   await choice(page, 'Français').click();
   await choice(page, 'Sky Blue').click();
   await page.getByRole('button', { name: 'Reset All Settings' }).click();
+  const question = page.getByRole('dialog', { name: 'Reset All Settings' });
+  await question.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('All settings have been reset to defaults').first()).toBeVisible();
   for (const start of ['now', 'after a reload']) {
     await expect(choice(page, 'Match device'), start).toHaveAttribute('aria-selected', 'true');

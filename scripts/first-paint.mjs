@@ -14,12 +14,16 @@ export async function measureFirstPaint(browser, url, cpuSlowdown) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
   await browser.startTracing(page, { categories: TRACED });
-  await page.goto(url);
-  await page.getByText('Home').first().waitFor();
-  const { clockMs, bytes } = await page.evaluate(readPaint);
+  await page.goto(url, { waitUntil: 'commit' });
+  // Not by the page's own methods: the scripts that they bring along would be measured too.
+  const { result } = await session.send('Runtime.evaluate', {
+    expression: `(${readPaint})()`,
+    awaitPromise: true,
+    returnByValue: true,
+  });
   const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
   await page.close();
-  return { clockMs, bytes, workMs: workBeforePaint(traceEvents) };
+  return { ...result.value, workMs: workBeforePaint(traceEvents) };
 }
 
 /** Runs in the page. Scripts that came later belong to what the app fetches ahead. */

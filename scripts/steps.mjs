@@ -6,11 +6,12 @@ import { ENV, ROOT } from './install.mjs';
  * Runs a command; prints what it said only when it failed, or when asked to. A patient one leaves the processor to
  * the steps beside it.
  */
-export function runStep(name, command, words, { env = {}, show = false, patient = false } = {}) {
+export function runStep(name, command, words, options = {}) {
+  const { cwd = ROOT, env = {}, show = false, patient = false } = options;
   const started = Date.now();
   return new Promise((resolve) => {
     const child = spawn(command, words, {
-      cwd: ROOT,
+      cwd,
       env: { ...ENV, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });

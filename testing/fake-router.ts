@@ -7,10 +7,11 @@ import { withQuery } from '@/kernel/nav/route-param';
 
 export const router = harmonyRouter;
 export const useIsFocused = () => true;
-export const usePathname = () => useRoute().currentPath;
-export const useLocalSearchParams = () => useRoute().params;
-export const useGlobalSearchParams = useLocalSearchParams;
+export const usePathname = () => useRouteState().currentPath;
+export const useRoute = () => ({ params: useRouteState().params });
+export const useRootNavigationState = () => ({ routes: [useRoute()] });
 export const useSegments = () => [];
+export const useNavigation = () => harmonyRouter;
 
 /** Where the app is now, as its address shows it. */
 export function currentAddress(): string {
@@ -18,6 +19,6 @@ export function currentAddress(): string {
   return withQuery(currentPath, params);
 }
 
-function useRoute() {
+function useRouteState() {
   return useSyncExternalStore(harmonyRouter.subscribe, harmonyRouter.getState);
 }

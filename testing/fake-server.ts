@@ -1,6 +1,11 @@
 interface Answer {
   status?: number;
-  body: unknown;
+  /** Sent as JSON. */
+  body?: unknown;
+  /** A page, in place of `body`. */
+  html?: string;
+  /** Where a redirect has led, when the answer comes from there. */
+  url?: string;
   headers?: Record<string, string>;
 }
 
@@ -42,6 +47,13 @@ export async function askFakeServer(address: string, init: RequestInit = {}) {
   server.received.push(request);
   const respond = server.responders.get(path) ?? server.responders.get(pathname);
   if (!respond) throw new TypeError('Network request failed');
-  const { status = 200, body: answered, headers: sent } = await respond(request);
-  return { status, headers: new Headers(sent), text: async () => JSON.stringify(answered) };
+  const {
+    status = 200,
+    body: answered,
+    html,
+    url = address,
+    headers: sent,
+  } = await respond(request);
+  const text = html ?? JSON.stringify(answered);
+  return { status, url, headers: new Headers(sent), text: async () => text };
 }

@@ -19,6 +19,9 @@ jest.mock('react-native-svg', () => require('./fake-svg'));
 jest.mock('@expo/vector-icons/FontAwesome6', () => 'Icon');
 // The preset's device is none; the app would take it for an emulator and its development address.
 jest.mock('expo-device', () => ({ isDevice: true }));
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
+}));
 // So that animations follow the clock that a test holds.
 jest.mock('@/kernel/ui/motion/native-driver', () => ({ NATIVE_DRIVER: false }));
 

@@ -1,20 +1,108 @@
-import { isPublicAppId } from '@/kernel/env/app-id';
+import { DEMO_APP_ID, isCatalogAppId, isPublicAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
+import { textsNow } from '@/kernel/i18n/texts';
 import { pushScreen } from '@/kernel/nav/go-screen';
+import { setRunOrigin } from '@/kernel/run/run-origin';
 import { track } from '@/kernel/telemetry/track';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
+import { cleanAppDisplayTitle } from './display-title';
+import { recordRecentOpen } from './recent-opens';
+import { type RunnableApp, resolveFeaturedApp, resolveRunnableApp } from './resolve-runnable-app';
+import { resolveWorkAppId } from './work-app-id';
 
-/** The one way to open a micro-app, by whatever id its record carries. Resolves to whether the run screen came. */
-export async function openApp(id: string, title = '', pageUrl = ''): Promise<boolean> {
-  const appId = toRunnableId(id.replace(/^cnt_/, '').replace(/^feed_/, ''));
-  const query = Object.entries({ title, url: pageUrl })
-    .filter(([, value]) => value !== '')
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&');
-  pushScreen(`/run/${encodeURIComponent(appId)}${query && `?${query}`}`);
-  track('open_app', { appId });
-  return true;
+type Text = string | null | undefined;
+
+export interface OpenAppOptions {
+  /** The app is still being made. */
+  forging?: boolean;
+  /** A task that is done in the app before the user's eyes once it is ready. */
+  ghostScript?: object;
+  /** Where closing the app leads back to. */
+  origin?: string;
 }
 
-/** Works have ids of their own; the app made from one carries this prefix. */
-function toRunnableId(id: string): string {
-  return isPublicAppId(id) ? id : `daraz_${id.replace(/\W/g, '_')}`.slice(0, 48);
+const APP_ID_IN_PAGE = [
+  /\/run\/([\w.-]+)/,
+  /\/apps\/[0-9a-f]{2}\/([\w.-]+)\//,
+  /[?&]tenant(?:_id)?=([\w.-]+)/,
+];
+/** Half an emoji, as a title that was cut may end in. No address can hold it. */
+const HALF_CHARACTER = /[\ud800-\udfff]/gu;
+
+/**
+ * The one way to open a micro-app, by whatever a screen knows of it: an id, that of a work, or a name. Resolves to
+ * whether it came; the user has been told if not.
+ */
+export async function openApp(
+  id: Text,
+  title?: Text,
+  pageUrl?: Text,
+  { forging = false, ghostScript, origin }: OpenAppOptions = {},
+): Promise<boolean> {
+  const bare = (id ?? '').replace(/^cnt_/, '').replace(/^feed_/, '');
+  const appId = normalizeRunnableAppId(bare);
+  const app = await resolve(appId, bare, title, pageUrl);
+  const shownTitle = title || app.title;
+  return push(
+    {
+      ...app,
+      title: shownTitle && cleanAppDisplayTitle(shownTitle),
+      cdnUrl: pageUrl || app.cdnUrl,
+      forging: forging || app.forging,
+    },
+    { ghostScript, origin },
+  );
+}
+
+export async function openFeaturedApp(): Promise<boolean> {
+  return push(await resolveFeaturedApp());
+}
+
+/** For trying a page that may belong to no app at all. */
+export function openTestAppUrl(address: string, title?: Text): void {
+  const url = address.trim();
+  if (!url) return;
+  const named = APP_ID_IN_PAGE.map((pattern) => pattern.exec(url)?.[1]).find(Boolean) ?? '';
+  pushScreen(runAddress(isCatalogAppId(named) ? named : TRIAL_APP_ID, { url, title }));
+}
+
+async function resolve(
+  appId: string,
+  id: string,
+  title: Text,
+  pageUrl: Text,
+): Promise<RunnableApp> {
+  if (appId === DEMO_APP_ID) return { appId };
+  const isRunnable = isPublicAppId(appId) && !UNRUNNABLE_PLACEHOLDER_IDS.has(appId);
+  return resolveRunnableApp(isRunnable ? appId : resolveWorkAppId({ id }), title, pageUrl);
+}
+
+async function push(
+  { appId, title, iconUrl, cdnUrl, forging }: RunnableApp,
+  { ghostScript, origin }: Pick<OpenAppOptions, 'ghostScript' | 'origin'> = {},
+): Promise<boolean> {
+  if (origin) setRunOrigin(origin);
+  try {
+    const script = ghostScript && JSON.stringify(ghostScript);
+    const query = { title, url: cdnUrl, forging: forging && '1', gt_script: script };
+    pushScreen(runAddress(appId, query));
+    return opened();
+  } catch {
+    showToast(textsNow().common.emptyTitle, { type: 'error' });
+    return false;
+  }
+
+  function opened(): true {
+    track('open_app', { appId });
+    void recordRecentOpen({ appId, title, iconUrl });
+    return true;
+  }
+}
+
+function runAddress(appId: string, query: Readonly<Record<string, Text | false>>): string {
+  const parts = Object.entries(query).flatMap(([name, value]) =>
+    value ? [`${name}=${encodeURIComponent(value.replace(HALF_CHARACTER, ''))}`] : [],
+  );
+  const search = parts.length > 0 ? `?${parts.join('&')}` : '';
+  return `/run/${encodeURIComponent(appId)}${search}`;
 }

@@ -6,8 +6,12 @@ import { asIsoTime, asText, asWord, hasAnyKey, type JsonRecord } from '@/kernel/
 
 export const MEMBERSHIP_PATH = '/api/v1/lumekit/membership';
 
-export type MembershipTier = 'free' | 'plus' | 'pro' | 'max' | 'ultra';
-export type MembershipPeriod = 'none' | 'monthly' | 'yearly';
+/** From the lowest to the highest. */
+export const MEMBERSHIP_TIERS = ['free', 'plus', 'pro', 'max', 'ultra'] as const;
+export const MEMBERSHIP_PERIODS = ['none', 'monthly', 'yearly'] as const;
+
+export type MembershipTier = (typeof MEMBERSHIP_TIERS)[number];
+export type MembershipPeriod = (typeof MEMBERSHIP_PERIODS)[number];
 
 export interface MembershipEntitlement {
   tier: MembershipTier;

@@ -1,5 +1,7 @@
 /** The built-in demo runtime: an app that can be named, but not one of the catalog. */
 export const DEMO_APP_ID = 'demo.kernel';
+/** Stands in for the id of a page that belongs to no app. */
+export const TRIAL_APP_ID = 'demo.test';
 
 export type AppIdParse =
   { ok: true; appId: string } | { ok: false; reason: 'missing' | 'multiple' | 'invalid' };

@@ -1,5 +1,6 @@
-import { OBJECT_STORE_DEV_DOMAIN, RETIRED_DOMAIN, SIBLING_DOMAIN } from './build-settings';
+import { OBJECT_STORE_DEV_DOMAIN, RETIRED_DOMAIN } from './build-settings';
 import { isLoopbackUrl } from './loopback';
+import { platformHosts } from './platform-hosts';
 import {
   ACTIVE_CDN_BASE_URL,
   DEFAULT_API_BASE_URL,
@@ -18,8 +19,8 @@ const ANY_BUCKET_ORIGIN = new RegExp(
   `^https?://[a-z0-9-]+\\.${escapePattern(OBJECT_STORE_DEV_DOMAIN)}`,
   'i',
 );
-const FORMER_APPS = `https://cdn.${SIBLING_DOMAIN}/apps/`;
-const APPS = `https://apps.${SIBLING_DOMAIN}/apps/`;
+const FORMER_APPS = `${platformHosts.legacyApps}/apps/`;
+const APPS = `${platformHosts.officialApps}/apps/`;
 const ORIGIN = /^https?:\/\/[^/]*/i;
 const LOCAL_ORIGIN = /https?:\/\/(?:10\.0\.2\.2|localhost|127(?:\.\d{1,3}){3})(?![\w.-])/i;
 

@@ -54,16 +54,13 @@ export const buildSettings = {
   runBaseUrl: read(process.env.EXPO_PUBLIC_RUN_BASE_URL, `https://run.${PRODUCT_DOMAIN}`),
   officialAppOrigin: read(
     process.env.EXPO_PUBLIC_OFFICIAL_APP_ORIGIN,
-    `https://micro.${PRODUCT_DOMAIN}`,
+    `https://apps.${SIBLING_DOMAIN}`,
   ),
   officialFormatOrigin: read(
     process.env.EXPO_PUBLIC_OFFICIAL_FORMAT_ORIGIN,
-    `https://formats.${PRODUCT_DOMAIN}`,
+    `https://spec.${SIBLING_DOMAIN}`,
   ),
-  legacyAppOrigin: read(
-    process.env.EXPO_PUBLIC_LEGACY_APP_ORIGIN,
-    `https://apps.${SIBLING_DOMAIN}`,
-  ),
+  legacyAppOrigin: read(process.env.EXPO_PUBLIC_LEGACY_APP_ORIGIN, `https://cdn.${SIBLING_DOMAIN}`),
   payBaseUrl: read(process.env.EXPO_PUBLIC_PAY_BASE_URL, apiBaseUrl),
   payTenant: read(process.env.EXPO_PUBLIC_PAY_TENANT, 'orvanta'),
   webBaseUrl,

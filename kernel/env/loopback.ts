@@ -25,12 +25,14 @@ export const EMULATOR_API_BASE_URL = `http://10.0.2.2:${LOCAL_DEV_PORTS.BFF}`;
 
 const LOOPBACK_URL =
   /^https?:\/\/(?:127(?:\.\d{1,3}){3}|localhost|0\.0\.0\.0|\[::1\]|::1)(?::\d+)?(?:\/|$)/i;
+const LOOPBACK_NETWORK = /^127(?:\.\d{1,3}){3}$/;
 const NUMERIC_HOST = /^\d{1,3}(?:\.\d{1,3}){3}$/;
 const NUMERIC_URL = /https?:\/\/\d{1,3}(?:\.\d{1,3}){3}/i;
 
 export function isLoopbackHost(host: string | null | undefined): boolean {
   const name = (host ?? '').trim().toLowerCase().replace(/^\[/, '').replace(/\]$/, '');
-  return LOOPBACK_HOSTS_SET.has(name) || name.startsWith('127.');
+  // Not whatever begins with "127.": anybody can own such a name.
+  return LOOPBACK_HOSTS_SET.has(name) || LOOPBACK_NETWORK.test(name);
 }
 
 export function isNumericOrLoopbackHost(host: unknown): boolean {

@@ -27,6 +27,7 @@ export function ExploreDetailSheet({ port }: { port: ExploreDetailPort }) {
   return (
     <AppBottomSheet
       visible={port.visible}
+      tellsAtOnce
       title={shown.title}
       subtitle={shown.meta}
       onClose={port.close}

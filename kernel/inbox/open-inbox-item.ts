@@ -1,12 +1,14 @@
+import { openApp } from '@/kernel/apps/open-app';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { openHref } from '@/kernel/surfaces/links/open-href';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { type InboxDestination, inboxDestination } from './destination';
+import { type InboxDestination, inboxAppId, inboxDestination } from './destination';
 
 /** What opens each destination. A message that leads to any other is read here, in full. */
 const OPENERS: { readonly [place in InboxDestination]?: (item: InboxItem) => void } = {
+  app: (item) => void openApp(inboxAppId(item)),
   route: ({ actionRoute = '' }) => void follow(actionRoute),
 };
 

@@ -1,5 +1,3 @@
-import { markScreenParam } from './go-screen';
-
 /** Keeps a lasting choice of a screen in step with a parameter of the screen's address. */
 export interface AddressLane<T extends string> {
   /** The choice that the address named when the screen opened. */
@@ -7,7 +5,11 @@ export interface AddressLane<T extends string> {
   mark: (value: T) => void;
 }
 
-export function createAddressLane<T extends string>(name: string, parked: T | null) {
+export function createAddressLane<T extends string>(
+  parked: T | null,
+  /** Puts a value into the address of the lane's own screen. */
+  write: (value: T) => void,
+) {
   let focused = false;
   let shown = parked;
   let wanted = parked;
@@ -19,10 +21,10 @@ export function createAddressLane<T extends string>(name: string, parked: T | nu
     /** The choice comes back through the address, as one from a link would. */
     mark(value: T): void {
       wanted = value;
-      if (focused) markScreenParam(name, value);
+      if (focused) write(value);
     },
 
-    /** The screen is gone or out of sight: the address is another's now. */
+    /** The screen is gone or out of sight. */
     rest(): void {
       focused = false;
     },
@@ -41,9 +43,10 @@ export function createAddressLane<T extends string>(name: string, parked: T | nu
           }
         }
       }
+      // Only in front: a step back in a browser brings back the address that the screen was left with.
       if (focused && wanted !== null && shown !== wanted) {
         rewritten = wanted;
-        markScreenParam(name, wanted);
+        write(wanted);
       }
     },
   };

@@ -3,19 +3,21 @@ import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { clearStage, expectRouteChange } from '@/kernel/stage/stage';
 import { harmonyRouter } from './harmony-router';
+import { pathOf } from './route-param';
+import { returnToTabs } from './tab-group';
+import { tabRouteForPath } from './tab-table';
 
 export function navigateScreen(href: string): void {
-  leaveStageForScreen();
+  leaveStageForScreen(href);
   if (IS_HARMONY) harmonyRouter.navigate(href);
-  else
-    firstThatWorks(
-      () => router.navigate(href),
-      () => router.push(href),
-    );
+  else {
+    if (isTab(href)) returnToTabs();
+    navigateRoute(href);
+  }
 }
 
 export function pushScreen(href: string): void {
-  leaveStageForScreen();
+  leaveStageForScreen(href);
   if (IS_HARMONY) harmonyRouter.push(href);
   else
     firstThatWorks(
@@ -25,7 +27,7 @@ export function pushScreen(href: string): void {
 }
 
 export function replaceScreen(href: string): void {
-  leaveStageForScreen();
+  leaveStageForScreen(href);
   replaceRoute(href);
 }
 
@@ -56,20 +58,33 @@ export function clearScreenParam(name: string): void {
 }
 
 /** What every screen change begins with, for callers that change the route themselves. */
-export function leaveStageForScreen(): void {
+export function leaveStageForScreen(href?: string): void {
   dismissKeyboard();
   clearStage();
   // Last, so that a surface opened from now on survives the change.
-  expectRouteChange();
+  expectRouteChange(href === undefined ? null : pathOf(href));
+}
+
+function navigateRoute(href: string): void {
+  firstThatWorks(
+    () => router.navigate(href),
+    () => router.push(href),
+  );
 }
 
 function replaceRoute(href: string): void {
   if (IS_HARMONY) harmonyRouter.replace(href);
+  // Gone with the screens above the tabs is the one to replace, and the tab beneath them stays a step on the way.
+  else if (isTab(href) && returnToTabs()) navigateRoute(href);
   else
     firstThatWorks(
       () => router.replace(href),
       () => router.navigate(href),
     );
+}
+
+function isTab(href: string): boolean {
+  return tabRouteForPath(href) !== null;
 }
 
 function setScreenParam(name: string, value: string | undefined): void {

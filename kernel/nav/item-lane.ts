@@ -1,4 +1,3 @@
-import { clearScreenParam, markScreenParam } from './go-screen';
 import type { RouteParam } from './route-param';
 
 /** Reads a valid value out of a query parameter. */
@@ -16,15 +15,16 @@ export interface ItemLane<T extends string> {
 }
 
 interface ItemLaneStart<T extends string> {
-  name: string;
   read: ReadParam<T>;
   parked: T | null;
   landing: boolean;
   onLanded: () => void;
+  /** Puts a value into the address of the lane's own screen; null removes it. */
+  write: (value: T | null) => void;
 }
 
 export function createItemLane<T extends string>(start: ItemLaneStart<T>) {
-  const { name, read, parked, onLanded } = start;
+  const { read, parked, onLanded } = start;
   let { landing } = start;
   let clearAfterLanding = false;
   let focused = false;
@@ -36,11 +36,10 @@ export function createItemLane<T extends string>(start: ItemLaneStart<T>) {
 
   function write(value: T | null): void {
     if (own.at(-1) !== value) own.push(value);
-    if (value === null) clearScreenParam(name);
-    else markScreenParam(name, value);
+    start.write(value);
   }
 
-  /** A parameter is always set on the screen in front, so this screen has to be that one. */
+  /** Only in front: a step back in a browser brings back the address that the screen was left with. */
   function agree(): void {
     if (focused && !landing && shown !== wanted) write(wanted);
   }
@@ -74,7 +73,7 @@ export function createItemLane<T extends string>(start: ItemLaneStart<T>) {
       if (focused) write(valid);
     },
 
-    /** The screen is gone or out of sight: the address is another's now. */
+    /** The screen is gone or out of sight. */
     rest(): void {
       focused = false;
     },

@@ -1,6 +1,7 @@
 import { setKv } from '@/kernel/storage/kv-store';
-import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { readCarriedKv } from '@/kernel/workspace/guest-carry';
+import { type RecordPrefix, recordKey } from '@/kernel/workspace/stored-records';
 
 /** The choice last made on a screen, kept per workspace, so that the next visit starts there. */
 export interface KeptLane<T extends string> {
@@ -9,10 +10,10 @@ export interface KeptLane<T extends string> {
 }
 
 export function createKeptLane<T extends string>(
-  prefix: string,
+  prefix: RecordPrefix,
   sanitise: (text: string) => T | null,
 ): KeptLane<T> {
-  const keyIn = (bucket: string) => `${prefix}.${bucket}`;
+  const keyIn = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
   return {
     async load() {
       try {

@@ -1,3 +1,4 @@
+import { Tabs } from 'expo-router/js-tabs';
 import { Stack } from 'expo-router/stack';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
 import type { AddressLane } from './address-lane';
@@ -22,6 +23,13 @@ function Market() {
   useLaneFallback(address, 'play', fallback ?? 'play', (value) => rooms.push(`set ${value}`));
   return null;
 }
+
+const TwoTabs = () => (
+  <Tabs>
+    <Tabs.Screen name="index" />
+    <Tabs.Screen name="market" />
+  </Tabs>
+);
 
 const open = (initialUrl: string) =>
   renderRouter({ _layout: () => <Stack />, market: Market, terms: () => null }, { initialUrl });
@@ -76,6 +84,38 @@ test('a screen out of sight writes into nobody else’s address', async () => {
   expect(screen).toHavePathnameWithParams('/market?q=cats&room=notes');
 });
 
+test('a tab under another screen writes into its own address, and hears a later link to the old value', async () => {
+  const routes = {
+    _layout: () => <Stack />,
+    '(tabs)/_layout': TwoTabs,
+    '(tabs)/index': () => null,
+    '(tabs)/market': Market,
+    terms: () => null,
+  };
+  await renderRouter(routes, { initialUrl: '/market?room=notes&q=cats' });
+  await step(() => item.landed());
+  await step(() => pushScreen('/terms'));
+  await step(() => {
+    item.mark('dogs');
+    address.mark('tasks');
+  });
+  await step(() => backScreen('/'));
+  expect(screen).toHavePathnameWithParams('/market?room=tasks&q=dogs');
+  heard.length = 0;
+  rooms.length = 0;
+  await step(() => navigateScreen('/market?room=notes&q=cats'));
+  expect([heard, rooms]).toEqual([['cats'], ['notes']]);
+});
+
+test('a parameter is the value that was put into the link', async () => {
+  await open(`/market?q=${encodeURIComponent('a%2Fb')}`);
+  expect(item.parked).toBe('a%2Fb');
+  await step(() => item.landed());
+  await step(() => item.mark('100%25'));
+  await step(() => navigateScreen(`/market?q=${encodeURIComponent('c%2Fd')}`));
+  expect(heard).toEqual(['c%2Fd']);
+});
+
 test('a lasting choice is written back when a link leaves it out', async () => {
   await open('/market?room=notes');
   await step(() => navigateScreen('/market'));
@@ -109,7 +149,7 @@ function Outside() {
 test('a screen can be opened again without its open item, but with the rest of its address', async () => {
   await renderRouter(
     { _layout: Outside, 'run/[appId]': () => null },
-    { initialUrl: '/run/app_x?content=c1&url=https%3A%2F%2Fa.test%2F%3Fb' },
+    { initialUrl: '/run/app_x?content=c1&url=https%3A%2F%2Fa.test%2F%3Fb%3D1%252F2' },
   );
-  expect(again).toBe('/run/app_x?url=https%3A%2F%2Fa.test%2F%3Fb');
+  expect(again).toBe('/run/app_x?url=https%3A%2F%2Fa.test%2F%3Fb%3D1%252F2');
 });

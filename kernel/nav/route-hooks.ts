@@ -1,4 +1,4 @@
-import { useLocalSearchParams, usePathname } from 'expo-router';
+import { useNavigation, usePathname, useRoute } from 'expo-router';
 import { useSyncExternalStore } from 'react';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { type HarmonyParams, type HarmonyRouteState, harmonyRouter } from './harmony-router';
@@ -13,7 +13,19 @@ export const useAppPathname: () => string = IS_HARMONY ? useHarmonyPathname : us
 /** The parameters of the route that the calling screen belongs to. */
 export const useAppSearchParams: () => RouteParams = IS_HARMONY
   ? useHarmonySearchParams
-  : useLocalSearchParams;
+  : useRouteParams;
+
+/** As the link had them: the router's own hook for this decodes once more what is decoded already. */
+function useRouteParams(): RouteParams {
+  return (useRoute().params as RouteParams | undefined) ?? NO_PARAMS;
+}
+
+const NO_PARAMS: RouteParams = {};
+
+/** Changes parameters of the route that the calling screen belongs to, also while another is in front. */
+export function useSetRouteParams(): (params: RouteParams) => void {
+  return useNavigation<{ setParams(params: RouteParams): void }>().setParams;
+}
 
 export function useHarmonyRouteState(): HarmonyRouteState {
   return useSyncExternalStore(harmonyRouter.subscribe, harmonyRouter.getState);

@@ -1,5 +1,6 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TabId } from '@/kernel/signals/pref-types';
+import { pathOf } from './route-param';
 
 export type ShelfTabId = 'venture' | 'market';
 export type TabRoute = TabId | ShelfTabId;
@@ -36,11 +37,9 @@ export function isShelfTabId(value: unknown): value is ShelfTabId {
   return SHELF_TAB_IDS.some((id) => id === value);
 }
 
-/** The tab that an address opens, its query and one trailing slash aside. */
-export function tabRouteForPath(path: string): TabRoute | null {
-  const [plain = ''] = path.split('?');
-  const address = plain.length > 1 && plain.endsWith('/') ? plain.slice(0, -1) : plain;
-  return ROUTES.get(address) ?? null;
+/** The tab that an address opens. */
+export function tabRouteForPath(address: string): TabRoute | null {
+  return ROUTES.get(pathOf(address)) ?? null;
 }
 
 export function isShelfTabPath(path: string): boolean {

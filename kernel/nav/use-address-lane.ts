@@ -4,7 +4,7 @@ import { IS_HARMONY } from '@/kernel/platform/flags';
 import { type AddressLane, createAddressLane } from './address-lane';
 import { useHarmonyAddressLane } from './harmony-lanes';
 import type { ReadParam } from './item-lane';
-import { useAppSearchParams } from './route-hooks';
+import { useAppSearchParams, useSetRouteParams } from './route-hooks';
 
 /** `onChange` hears each value that the parameter takes after mounting, the screen's own marks too. */
 export const useAddressLane = IS_HARMONY ? useHarmonyAddressLane : useRoutedAddressLane;
@@ -16,7 +16,8 @@ function useRoutedAddressLane<T extends string>(
 ): AddressLane<T> {
   const value = read(useAppSearchParams()[name]);
   const focused = useIsFocused();
-  const [lane] = useState(() => createAddressLane(name, value));
+  const setParams = useSetRouteParams();
+  const [lane] = useState(() => createAddressLane(value, (next) => setParams({ [name]: next })));
 
   const report = useEffectEvent(onChange);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { useHarmonyItemLane } from './harmony-lanes';
 import { createItemLane, type ItemLane, type ReadParam } from './item-lane';
-import { useAppSearchParams } from './route-hooks';
+import { useAppSearchParams, useSetRouteParams } from './route-hooks';
 
 /**
  * `onChange` hears what a link or a navigation makes of the parameter, never the screen's own marks.
@@ -19,14 +19,15 @@ function useRoutedItemLane<T extends string>(
 ): ItemLane<T> {
   const value = read(useAppSearchParams()[name]);
   const focused = useIsFocused();
+  const setParams = useSetRouteParams();
   const [isLanding, setLanding] = useState(landing && value !== null);
   const [lane] = useState(() =>
     createItemLane({
-      name,
       read,
       parked: value,
       landing: isLanding,
       onLanded: () => setLanding(false),
+      write: (next) => setParams({ [name]: next ?? undefined }),
     }),
   );
 

@@ -1,5 +1,7 @@
+import { Stack } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
+import { useEffect } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { registerOverlayLayer } from '@/kernel/stage/overlay-layers';
 import {
@@ -23,6 +25,7 @@ import {
   replaceScreen,
 } from './go-screen';
 import { useAppPathname } from './route-hooks';
+import { useTabGroup } from './tab-group';
 
 jest.unmock('expo-router');
 
@@ -37,9 +40,18 @@ function Chat() {
   return <Page />;
 }
 
+let tabGroups = 0;
+
 function TwoTabs() {
+  useTabGroup();
+  useEffect(() => {
+    tabGroups += 1;
+    return () => {
+      tabGroups -= 1;
+    };
+  }, []);
   return (
-    <Tabs>
+    <Tabs backBehavior="history">
       <Tabs.Screen name="index" />
       <Tabs.Screen name="market" />
     </Tabs>
@@ -98,6 +110,45 @@ test('a screen change closes what is in front, but not what opens right after it
   clearStageOnRouteChange();
   expect(stageOccupant()).toBe('new');
   clearStage();
+});
+
+const ABOVE_TABS = {
+  _layout: () => <Stack />,
+  '(tabs)/_layout': TwoTabs,
+  '(tabs)/index': Page,
+  '(tabs)/market': Page,
+  'chat/[id]': Page,
+  '+not-found': Page,
+};
+
+test.each([
+  ['navigateScreen', '/chat/a', navigateScreen, '/market'],
+  ['replaceScreen', '/chat/a', replaceScreen, '/market'],
+  ['replaceScreen', '/lost', replaceScreen, '/'],
+])('%s from %s returns to the tabs that are there', async (_, above, go, tab) => {
+  await renderRouter(ABOVE_TABS, { initialUrl: '/' });
+  await step(() => pushScreen('/chat/first'));
+  await step(() => pushScreen(above));
+  await step(() => go(tab));
+  expect(screen).toHavePathname(tab);
+  expect(tabGroups).toBe(1);
+  await step(() => {
+    // Both before the first is drawn.
+    pushScreen('/chat/b');
+    go('/market');
+  });
+  expect(screen).toHavePathname('/market');
+  expect(tabGroups).toBe(1);
+  await step(() => backScreen('/'));
+  expect(screen).toHavePathname('/');
+  expect(canGoBackScreen()).toBe(false);
+});
+
+test('without tabs beneath, a screen that a link opened stays the way back', async () => {
+  await renderRouter(ABOVE_TABS, { initialUrl: '/chat/a' });
+  await step(() => navigateScreen('/market'));
+  await step(() => backScreen('/'));
+  expect(screen).toHavePathname('/chat/a');
 });
 
 test('a tab behind the one in front does not hold the back key', async () => {

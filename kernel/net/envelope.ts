@@ -52,6 +52,19 @@ export function unwrapBody(
   return accept(body) && accept(unwrapConfiguration(body));
 }
 
+/** What an answer carries: nothing is not the same as a refusal. */
+export type Payload = { state: 'empty' } | { state: 'refused' } | { state: 'held'; data: unknown };
+
+/** The app catalog, and the sessions of its apps. */
+export function unwrapData(body: unknown): Payload {
+  if (body === null || body === undefined || body === '') return { state: 'empty' };
+  if (!isRecord(body) || isFailure(body)) return { state: 'refused' };
+  if (!('data' in body)) return { state: 'held', data: body };
+  const { data } = body;
+  if (('ok' in body && body.ok !== true) || isFailure(data)) return { state: 'refused' };
+  return data === null || data === '' ? { state: 'empty' } : { state: 'held', data };
+}
+
 /** The membership: a `data` that is no record is passed over. */
 export function unwrapMembership(body: unknown): JsonRecord | null {
   if (!isRecord(body) || isFailure(body)) return null;

@@ -27,6 +27,7 @@ export function AntomCheckoutModal({
   return (
     <AppBottomSheet
       visible={visible}
+      tellsAtOnce
       title={initialMode === 'membership' ? shell.vip : shell.compute}
       onClose={onClose}
       onExited={onExited}

@@ -7,7 +7,7 @@ import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 export function SearchOverlay({ visible }: { visible: boolean }) {
   const { search } = useTexts();
   return (
-    <AppTopSheet visible={visible} title={search.title} onClose={closeOverlay}>
+    <AppTopSheet visible={visible} tellsAtOnce title={search.title} onClose={closeOverlay}>
       <EmptyScreen icon="search" />
     </AppTopSheet>
   );

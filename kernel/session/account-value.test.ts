@@ -1,5 +1,5 @@
 import type { Result } from '@/kernel/net/result';
-import { leaveFor } from '@/testing/fake-foreground';
+import { endApp, leaveFor } from '@/testing/fake-foreground';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { announceAccountLeaving } from './account-leaving';
@@ -49,6 +49,22 @@ test("no account ever shows another one's value", async () => {
   announceAccountLeaving();
   clearSession();
   expect(store.get().value).toEqual(['sample']);
+});
+
+test("an account that comes while another one's read still runs is read at once", async () => {
+  const store = createStore();
+  signInAs('ana');
+  const leave = store.subscribe(() => {});
+  await settle();
+  leave();
+  signInAs('ben');
+  store.subscribe(() => {});
+  await settle();
+  expect(store.waiting()).toBe(2);
+  await store.answer(['of ana']);
+  expect(store.get()).toMatchObject({ value: null, reading: true });
+  await store.answer(['of ben']);
+  expect(store.get()).toMatchObject({ value: ['of ben'], reading: false });
 });
 
 test('what was read stays when a later read fails, and the failure is told until the next one', async () => {
@@ -104,4 +120,18 @@ test('it is read again after a long absence and now and then while somebody list
   store.subscribe(() => {});
   await settle();
   expect(store.waiting()).toBe(1);
+});
+
+test('a start with a stored session asks the server once', async () => {
+  signInAs('ana');
+  await settle();
+  endApp();
+  const started: typeof import('./account-value') = require('./account-value');
+  const read = jest.fn(async () => ({ ok: true, value: 'read' }) as const);
+  const store = started.createAccountValue({ read, guest: null });
+  store.subscribe(() => {});
+  await settle();
+  await settle();
+  expect(store.get().value).toBe('read');
+  expect(read).toHaveBeenCalledTimes(1);
 });

@@ -3,7 +3,7 @@ import { createBroadcast } from '@/kernel/signals/broadcast';
 import type { Source } from '@/kernel/signals/cell';
 import { subscribeForegroundLeave, subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { subscribeOnlineReturn } from '@/kernel/signals/online';
-import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { subscribeAccountLeaving } from './account-leaving';
 import { type SessionIdentityKey, sessionIdentityKey } from './session-record';
 import { isSessionSettled, isSignedIn, isSignedInSettled } from './session-settle';
@@ -26,6 +26,8 @@ export interface AccountValueOptions<T> {
   rereadAfterMs?: number;
   /** Read again and again while somebody listens and the app is in front. */
   everyMs?: number;
+  /** An account that comes back while the app runs finds at once what it had, until it has been read again. */
+  remembers?: boolean;
 }
 
 export interface AccountValue<T> extends Source<AccountState<T>> {
@@ -33,6 +35,8 @@ export interface AccountValue<T> extends Source<AccountState<T>> {
   load(force?: boolean): Promise<AccountState<T>>;
   /** Changes what is known before the server tells it. A read that is under way gets the change too. */
   change(update: (value: T) => T): void;
+  /** The same where it does not matter what was known, if anything was. */
+  put(value: T): void;
   /** Drops everything, as at a sign-out. */
   release(): void;
 }
@@ -48,42 +52,52 @@ export function createAccountValue<T>({
   guest,
   rereadAfterMs,
   everyMs,
+  remembers = false,
 }: AccountValueOptions<T>): AccountValue<T> {
   const ofGuest: AccountState<T> = { ...UNKNOWN, value: guest };
   const states = createBroadcast<AccountState<T>>();
   let state: AccountState<T> = UNKNOWN;
   /** Whose the state is; null until it is known who the user is. */
   let owner: SessionIdentityKey | null = null;
+  /** Counts the owners, one who comes back too: what was asked for one neither delays nor answers the next. */
+  let stay = 0;
   /** Something happened while nobody looked: the next who does reads again. */
   let isStale = false;
   /** Made while a read runs, whose answer may not know of them. */
   let changes: ((value: T) => T)[] = [];
+  const remembered = new Map<SessionIdentityKey, T>();
   let timer: ReturnType<typeof setInterval> | undefined;
 
   function show(next: AccountState<T>): void {
     if (next === state) return;
     state = next;
+    if (remembers && owner && next.value !== null) remembered.set(owner, next.value);
     states.emit(state);
+  }
+
+  function changeOwner(next: SessionIdentityKey | null): void {
+    owner = next;
+    stay += 1;
+    changes = [];
   }
 
   function followOwner(): void {
     const identity = isSessionSettled() || isSignedIn() ? sessionIdentityKey(readSession()) : null;
     if (identity === owner) return;
-    owner = identity;
-    changes = [];
-    show(identity === 'guest' ? ofGuest : UNKNOWN);
+    changeOwner(identity);
+    const value = identity && remembered.get(identity);
+    if (identity === 'guest') show(ofGuest);
+    else show(value == null ? UNKNOWN : { ...UNKNOWN, value });
   }
 
-  const readOnce = createSingleFlight(async () => {
-    if (!(await isSignedInSettled())) return followOwner();
-    followOwner();
-    const reader = owner;
+  const readIn = createKeyedSingleFlight(async (asked: number) => {
+    // A forced read waits for the one before it, and the account may have gone by then.
+    if (asked !== stay) return;
     changes = [];
     isStale = false;
     show({ ...state, reading: true });
     const result = await read();
-    // Whoever came in the meantime has a read of their own.
-    if (reader !== owner) return;
+    if (asked !== stay) return;
     if (result.ok) {
       const value = changes.reduce((known, change) => change(known), result.value);
       show({ value, reading: false, failure: null });
@@ -92,8 +106,14 @@ export function createAccountValue<T>({
     }
   });
 
-  function readAgain(): void {
-    if (states.listening() > 0) void readOnce(true);
+  async function readNow(force?: boolean): Promise<void> {
+    await isSignedInSettled();
+    followOwner();
+    if (isSignedIn()) await readIn(stay, force);
+  }
+
+  function readAgain(force = true): void {
+    if (states.listening() > 0) void readNow(force);
     else isStale = true;
   }
 
@@ -101,9 +121,10 @@ export function createAccountValue<T>({
     subscribeAccountLeaving(release);
     subscribeAccountChange(() => {
       followOwner();
-      readAgain();
+      // Not forced: at a start the first read has waited for this very account.
+      readAgain(false);
     });
-    subscribeOnlineReturn(readAgain);
+    subscribeOnlineReturn(() => readAgain());
     subscribeForegroundReturn((awayMs) => {
       if (rereadAfterMs !== undefined && awayMs >= rereadAfterMs) readAgain();
       keepReading();
@@ -114,7 +135,7 @@ export function createAccountValue<T>({
 
   function keepReading(): void {
     if (everyMs === undefined || timer !== undefined || states.listening() === 0) return;
-    timer = setInterval(() => void readOnce(true), everyMs);
+    timer = setInterval(() => void readNow(true), everyMs);
   }
 
   function rest(): void {
@@ -123,14 +144,13 @@ export function createAccountValue<T>({
   }
 
   function release(): void {
-    owner = null;
-    changes = [];
+    changeOwner(null);
     show(ofGuest);
   }
 
   async function load(force = false): Promise<AccountState<T>> {
     follow();
-    if (force || isStale || state.value === null || state.failure) await readOnce(force);
+    if (force || isStale || state.value === null || state.failure) await readNow(force);
     return state;
   }
 
@@ -149,6 +169,10 @@ export function createAccountValue<T>({
     change(update) {
       changes.push(update);
       if (state.value !== null) show({ ...state, value: update(state.value) });
+    },
+    put(value) {
+      changes.push(() => value);
+      show({ ...state, value });
     },
     release,
   };

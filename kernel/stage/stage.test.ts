@@ -93,6 +93,18 @@ test('of several screens asked for in a row, none closes what was opened after t
   expect(heard).toEqual(['a shows', 'a closes']);
 });
 
+test('a surface stays however late the route arrives where the change led, and by whatever screens', () => {
+  stage.expectRouteChange('/run/a');
+  stage.expectRouteChange('/');
+  take('a');
+  jest.advanceTimersByTime(60_000);
+  stage.clearStageOnRouteChange('/run/a');
+  stage.clearStageOnRouteChange('/');
+  expect(heard).toEqual(['a shows']);
+  stage.clearStageOnRouteChange('/');
+  expect(heard).toEqual(['a shows', 'a closes']);
+});
+
 test('only the first route change after its announcement spares what is in front', () => {
   stage.expectRouteChange();
   take('a');

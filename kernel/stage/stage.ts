@@ -17,8 +17,8 @@ const closers = new Map<string, () => void>();
 let occupant: string | null = null;
 let handOff: { timer: ReturnType<typeof setTimeout>; show: () => void } | null = null;
 let leftAt = 0;
-/** When each route change was announced that is still to come, the oldest first. */
-let expectedChanges: number[] = [];
+/** The route changes that are still to come, the oldest first: when each was announced, and where it leads if known. */
+let expectedChanges: { at: number; path: string | null }[] = [];
 
 /** Brings a surface to the front, the only one there: whoever held the stage is asked to close. */
 export function takeStage(id: string, show: () => void): void {
@@ -67,17 +67,21 @@ export function stageOccupant(): string | null {
 export const subscribeStage = events.subscribe;
 
 /** Announces a route change, so that a surface opened right after it stays. */
-export function expectRouteChange(): void {
-  expectedChanges.push(Date.now());
+export function expectRouteChange(path: string | null = null): void {
+  expectedChanges.push({ at: Date.now(), path });
 }
 
 /**
  * For whoever follows the route: a change that nobody announced leaves no surface in front. Each announcement spares
- * one change, since a slow device draws the first of several screens when the last has long been asked for.
+ * one change, since a slow device draws the first of several screens when the last has long been asked for: the one
+ * that arrives where it leads, however late, or else the next one, if that comes soon.
  */
-export function clearStageOnRouteChange(): void {
-  expectedChanges = expectedChanges.filter((at) => msSince(at) < ROUTE_CHANGE_GRACE_MS);
-  if (expectedChanges.shift() === undefined) clearStage();
+export function clearStageOnRouteChange(path?: string): void {
+  const arrived = expectedChanges.findIndex((change) => change.path === path);
+  const next = expectedChanges.findIndex(({ at }) => msSince(at) < ROUTE_CHANGE_GRACE_MS);
+  const spared = arrived < 0 ? next : arrived;
+  expectedChanges = spared < 0 ? [] : expectedChanges.slice(spared + 1);
+  if (spared < 0) clearStage();
 }
 
 /** For a surface that opens the next one itself: far quicker than having it displaced. */

@@ -1,9 +1,9 @@
-import { useSyncExternalStore } from 'react';
+import { useValue } from '@/kernel/signals/use-value';
 import { AppVoiceSheet } from './voice-sheet';
-import { closeVoiceSheet, getVoiceState, subscribeVoiceSheet } from './voice-state';
+import { closeVoiceSheet, voiceSheet } from './voice-state';
 
 /** The one voice sheet of all screens. */
 export function GlobalVoiceOverlay() {
-  const { isOpen } = useSyncExternalStore(subscribeVoiceSheet, getVoiceState);
+  const { isOpen } = useValue(voiceSheet);
   return <AppVoiceSheet visible={isOpen} onClose={closeVoiceSheet} />;
 }

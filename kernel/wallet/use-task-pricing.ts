@@ -1,14 +1,7 @@
-import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
-import { textsIn } from '@/kernel/i18n/texts';
+import { useValue } from '@/kernel/signals/use-value';
+import type { TaskPricing } from './task-pricing';
+import { pricingStore } from './task-pricing-store';
 
-const UNIT_SYMBOL = '⚡';
-
-/** What a compute credit is called. */
-export function useTaskPricing() {
-  return PRICING;
+export function useTaskPricing(): TaskPricing {
+  return useValue(pricingStore);
 }
-
-const PRICING = {
-  getCreditUnitName: (locale: string) => textsIn(locale, WALLET_TEXTS).creditUnitName,
-  getCreditUnitSymbol: () => UNIT_SYMBOL,
-};

@@ -1,4 +1,4 @@
-import { askComputeBalance } from '@/kernel/bff/credits';
+import { askComputeBalance } from '@/kernel/bff/credits/compute-balance';
 import {
   askMembership,
   type MembershipEntitlement,
@@ -6,13 +6,18 @@ import {
   type MembershipTier,
 } from '@/kernel/bff/membership';
 import { createAccountValue } from '@/kernel/session/account-value';
+import { isSignedIn, whenSessionSettled } from '@/kernel/session/session-settle';
 import { createCell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { createBalanceRetries } from './balance-retries';
+import { type GuestEntitlement, guestEntitlement } from './guest-entitlement';
+import { pricingStore } from './task-pricing-store';
 
-/** "showcase": a guest has none; "ready": an account's is not known yet; "live": read from the server. */
+/** "showcase": a guest has none; "ready": it is not known yet; "live": it is what they have. */
 export type WalletSource = 'showcase' | 'ready' | 'live';
 
 export interface WalletState {
+  /** Null while it is not known, which is not 0: nothing can be paid from it. */
   computeBalance: number | null;
   computeSource: WalletSource;
   membershipTier: MembershipTier;
@@ -22,30 +27,39 @@ export interface WalletState {
 }
 
 const REREAD_AFTER_MS = 2000;
+const DAY_MS = 86_400_000;
 
-const NO_TIER: MembershipEntitlement = { tier: 'free', period: 'none' };
-
-/** Null stands for what is not known, also at the start, when nobody is known to be signed in. */
-const balance = createAccountValue<number | 'none'>({
-  read: askComputeBalance,
-  guest: 'none',
+const balance = createAccountValue<number | 'guest'>({
+  read: () => {
+    void pricingStore.hydrate();
+    return askComputeBalance();
+  },
+  guest: 'guest',
   rereadAfterMs: REREAD_AFTER_MS,
+  remembers: true,
 });
-const membership = createAccountValue<MembershipEntitlement | 'none'>({
+const membership = createAccountValue<MembershipEntitlement | 'guest'>({
   read: askMembership,
-  guest: 'none',
+  guest: 'guest',
   rereadAfterMs: REREAD_AFTER_MS,
 });
 
-const wallet = createCell(walletOf(null, null));
+const wallet = createCell(walletOfAccount(null, null));
 
 const follow = createOnce(() => {
+  readPricesForGuest();
+  void guestEntitlement.load();
+  guestEntitlement.subscribe(show);
+  balance.subscribe(createBalanceRetries(() => void balance.load(true)));
   balance.subscribe(show);
   membership.subscribe(show);
   show();
 });
 
-/** What the app knows of the account's compute credits and membership. */
+/**
+ * What the app knows of the compute credits and the membership of whoever uses it. By itself it follows sign-ins and
+ * sign-outs, and reads again when the app comes back.
+ */
 export const walletStore = {
   get: wallet.get,
   getState: wallet.get,
@@ -57,38 +71,90 @@ export const walletStore = {
   /** Both reads end without failing; a forced one is read afresh after the one that runs. */
   async hydrateCompute(force?: boolean): Promise<void> {
     follow();
-    await balance.load(force);
+    readPricesForGuest();
+    await Promise.all([balance.load(force), guestEntitlement.load()]);
   },
   async hydrateMembership(force?: boolean): Promise<void> {
     follow();
-    await membership.load(force);
+    await Promise.all([membership.load(force), guestEntitlement.load()]);
   },
   releaseCompute(): void {
     balance.release();
     membership.release();
   },
+  /** Shows a purchase at once. For an account the server has the last word. */
+  rewardCompute(amount: number): void {
+    follow();
+    whenSessionSettled(() => {
+      if (amount > 0) move(amount);
+      void walletStore.hydrateCompute(true);
+    });
+  },
+  rewardMembership(tier: MembershipTier, period: MembershipPeriod): void {
+    follow();
+    whenSessionSettled(() => {
+      const days = period === 'yearly' ? 365 : 30;
+      const renewsAt = new Date(Date.now() + days * DAY_MS).toISOString();
+      if (isSignedIn()) membership.put({ tier, period, renewsAt });
+      else guestEntitlement.change((held) => ({ ...held, tier, period, renewsAt }));
+    });
+  },
+  /** False when there is not enough. The server learns nothing of it. */
+  deductCompute(amount: number): boolean {
+    follow();
+    const { computeBalance } = wallet.get();
+    if (!(amount > 0) || computeBalance === null || computeBalance < amount) return false;
+    move(-amount);
+    return true;
+  },
 };
 
-function show(): void {
-  wallet.set(walletOf(balance.get().value, membership.get().value));
+/** An account gets them with its balance. */
+function readPricesForGuest(): void {
+  whenSessionSettled(() => {
+    if (!isSignedIn()) void pricingStore.hydrate();
+  });
 }
 
-function walletOf(
-  credits: number | 'none' | null,
-  held: MembershipEntitlement | 'none' | null,
-): WalletState {
-  const { tier, period, renewsAt = null } = held === 'none' || held === null ? NO_TIER : held;
+function move(amount: number): void {
+  const moved = (credits: number) => Math.max(0, credits + amount);
+  if (isSignedIn()) balance.change((credits) => (credits === 'guest' ? credits : moved(credits)));
+  else guestEntitlement.change((held) => ({ ...held, compute: moved(held.compute) }));
+}
+
+function show(): void {
+  const credits = balance.get().value;
+  const held = membership.get().value;
+  const next =
+    credits === 'guest' || held === 'guest'
+      ? walletOfGuest(guestEntitlement.get())
+      : walletOfAccount(credits, held);
+  const known = wallet.get();
+  const isNews = (Object.keys(next) as (keyof WalletState)[]).some(
+    (key) => next[key] !== known[key],
+  );
+  if (isNews) wallet.set(next);
+}
+
+function walletOfAccount(credits: number | null, held: MembershipEntitlement | null): WalletState {
   return {
-    computeBalance: credits === 'none' ? 0 : credits,
-    computeSource: sourceOf(credits),
-    membershipTier: tier,
-    membershipSource: sourceOf(held),
-    membershipPeriod: period,
-    membershipRenewsAt: renewsAt,
+    computeBalance: credits,
+    computeSource: credits === null ? 'ready' : 'live',
+    membershipTier: held?.tier ?? 'free',
+    membershipSource: held === null ? 'ready' : 'live',
+    membershipPeriod: held?.period ?? 'none',
+    membershipRenewsAt: held?.renewsAt ?? null,
   };
 }
 
-function sourceOf(value: unknown): WalletSource {
-  if (value === null) return 'ready';
-  return value === 'none' ? 'showcase' : 'live';
+function walletOfGuest(held: GuestEntitlement | null): WalletState {
+  if (held === null) return walletOfAccount(null, null);
+  return {
+    computeBalance: held.compute,
+    computeSource: held.compute > 0 ? 'live' : 'showcase',
+    membershipTier: held.tier,
+    membershipSource: held.tier === 'free' ? 'showcase' : 'live',
+    membershipPeriod: held.period,
+    membershipRenewsAt: held.renewsAt,
+  };
 }

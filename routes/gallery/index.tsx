@@ -1,6 +1,7 @@
+import { SCREENS } from '@/kernel/shell/screens';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 
-// The components side by side, for development and the browser tests: other builds leave the page out.
+// The components side by side, for development and the browser tests: in other builds there is no such page.
 export default process.env.EXPO_PUBLIC_GALLERY === '1'
   ? lazyScreen(async () => (await import('@/gallery/gallery-page')).GalleryPage)
-  : () => null;
+  : SCREENS.notFound;

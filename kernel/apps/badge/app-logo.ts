@@ -7,7 +7,8 @@ export function isEffectiveAppLogoUri(uri: string | null | undefined): boolean {
   const { retiredDomain, officialApps, legacyApps } = platformHosts;
   if (!address || address.includes(retiredDomain)) return false;
   const isOwn = [officialApps, legacyApps].some((origin) => address.includes(nameOf(origin)));
-  return !isOwn || STARTER_APP_IDS.slice(0, 2).some((id) => address.includes(id));
+  const { LINEAGE_BOOK, SPOKEN_ALERTS } = STARTER_APP_IDS;
+  return !isOwn || [LINEAGE_BOOK, SPOKEN_ALERTS].some((id) => address.includes(id));
 }
 
 function nameOf(origin: string): string {

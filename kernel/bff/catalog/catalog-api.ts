@@ -1,5 +1,5 @@
 import { ask } from '@/kernel/net/ask';
-import { isFailure } from '@/kernel/net/envelope';
+import { unwrapData } from '@/kernel/net/envelope';
 import { fieldOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
@@ -11,9 +11,6 @@ export type CatalogScope = (typeof CATALOG_SCOPES)[number];
 
 const PAGE_SIZE = 100;
 const LIST_TIMEOUT_MS = 8000;
-
-/** What an answer carries: nothing is not the same as a refusal. */
-type Payload = { state: 'empty' } | { state: 'refused' } | { state: 'held'; data: unknown };
 
 export interface FavoritePreference {
   appId: string;
@@ -75,15 +72,6 @@ export function postNewMicroApp(app: NewMicroApp): Promise<CatalogApp | null> {
 
 function pathOf(appId: string): string {
   return `${CATALOG_PATH}/${encodeURIComponent(appId)}`;
-}
-
-function unwrapData(body: unknown): Payload {
-  if (body === null || body === undefined || body === '') return { state: 'empty' };
-  if (!isRecord(body) || isFailure(body)) return { state: 'refused' };
-  if (!('data' in body)) return { state: 'held', data: body };
-  const { data } = body;
-  if (('ok' in body && body.ok !== true) || isFailure(data)) return { state: 'refused' };
-  return data === null || data === '' ? { state: 'empty' } : { state: 'held', data };
 }
 
 function readOneApp(body: unknown): CatalogApp | null {

@@ -1,6 +1,8 @@
 export { ar as main } from '@/kernel/i18n/copy/ar';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/ar';
 export { auth } from '@/kernel/i18n/modules/auth/ar';
 export { benefits } from '@/kernel/i18n/modules/benefits/ar';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/ar';
 export { dataType } from '@/kernel/i18n/modules/data-type/ar';
 export { AR_HOME as home } from '@/kernel/i18n/modules/home/ar';
 export { inbox } from '@/kernel/i18n/modules/inbox/ar';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/ar';
 export { publish } from '@/kernel/i18n/modules/publish/ar';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/ar';
 export { reels } from '@/kernel/i18n/modules/reels/ar';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/ar';
 export { share } from '@/kernel/i18n/modules/share/ar';
 export { signIn } from '@/kernel/i18n/modules/sign-in/ar';
 export { toast } from '@/kernel/i18n/modules/toast/ar';

@@ -1,6 +1,8 @@
 export { de as main } from '@/kernel/i18n/copy/de';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/de';
 export { auth } from '@/kernel/i18n/modules/auth/de';
 export { benefits } from '@/kernel/i18n/modules/benefits/de';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/de';
 export { dataType } from '@/kernel/i18n/modules/data-type/de';
 export { DE_HOME as home } from '@/kernel/i18n/modules/home/de';
 export { inbox } from '@/kernel/i18n/modules/inbox/de';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/de';
 export { publish } from '@/kernel/i18n/modules/publish/de';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/de';
 export { reels } from '@/kernel/i18n/modules/reels/de';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/de';
 export { share } from '@/kernel/i18n/modules/share/de';
 export { signIn } from '@/kernel/i18n/modules/sign-in/de';
 export { toast } from '@/kernel/i18n/modules/toast/de';

@@ -1,5 +1,7 @@
+export { APP_LAUNCH_TEXTS as appLaunch } from '@/kernel/i18n/modules/app-launch/en';
 export { AUTH_TEXTS as auth } from '@/kernel/i18n/modules/auth/en';
 export { BENEFITS_TEXTS as benefits } from '@/kernel/i18n/modules/benefits/en';
+export { COMPUTE_LEDGER_TEXTS as computeLedger } from '@/kernel/i18n/modules/compute-ledger/en';
 export { DATA_TYPE_TEXTS as dataType } from '@/kernel/i18n/modules/data-type/en';
 export { HOME_TEXTS as home } from '@/kernel/i18n/modules/home/en';
 export { INBOX_TEXTS as inbox } from '@/kernel/i18n/modules/inbox/en';
@@ -10,6 +12,7 @@ export { PROFILE_TEXTS as profile } from '@/kernel/i18n/modules/profile/en';
 export { PUBLISH_TEXTS as publish } from '@/kernel/i18n/modules/publish/en';
 export { RECENT_SEARCH_TEXTS as recentSearch } from '@/kernel/i18n/modules/recent-search/en';
 export { REELS_TEXTS as reels } from '@/kernel/i18n/modules/reels/en';
+export { RUN_SCREEN_TEXTS as runScreen } from '@/kernel/i18n/modules/run-screen/en';
 export { SHARE_TEXTS as share } from '@/kernel/i18n/modules/share/en';
 export { SIGN_IN_TEXTS as signIn } from '@/kernel/i18n/modules/sign-in/en';
 export { TOAST_TEXTS as toast } from '@/kernel/i18n/modules/toast/en';

@@ -1,6 +1,8 @@
 export { es as main } from '@/kernel/i18n/copy/es';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/es';
 export { auth } from '@/kernel/i18n/modules/auth/es';
 export { benefits } from '@/kernel/i18n/modules/benefits/es';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/es';
 export { dataType } from '@/kernel/i18n/modules/data-type/es';
 export { ES_HOME as home } from '@/kernel/i18n/modules/home/es';
 export { inbox } from '@/kernel/i18n/modules/inbox/es';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/es';
 export { publish } from '@/kernel/i18n/modules/publish/es';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/es';
 export { reels } from '@/kernel/i18n/modules/reels/es';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/es';
 export { share } from '@/kernel/i18n/modules/share/es';
 export { signIn } from '@/kernel/i18n/modules/sign-in/es';
 export { toast } from '@/kernel/i18n/modules/toast/es';

@@ -1,6 +1,8 @@
 export { fr as main } from '@/kernel/i18n/copy/fr';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/fr';
 export { auth } from '@/kernel/i18n/modules/auth/fr';
 export { benefits } from '@/kernel/i18n/modules/benefits/fr';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/fr';
 export { dataType } from '@/kernel/i18n/modules/data-type/fr';
 export { FR_HOME as home } from '@/kernel/i18n/modules/home/fr';
 export { inbox } from '@/kernel/i18n/modules/inbox/fr';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/fr';
 export { publish } from '@/kernel/i18n/modules/publish/fr';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/fr';
 export { reels } from '@/kernel/i18n/modules/reels/fr';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/fr';
 export { share } from '@/kernel/i18n/modules/share/fr';
 export { signIn } from '@/kernel/i18n/modules/sign-in/fr';
 export { toast } from '@/kernel/i18n/modules/toast/fr';

@@ -1,6 +1,8 @@
 export { hi as main } from '@/kernel/i18n/copy/hi';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/hi';
 export { auth } from '@/kernel/i18n/modules/auth/hi';
 export { benefits } from '@/kernel/i18n/modules/benefits/hi';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/hi';
 export { dataType } from '@/kernel/i18n/modules/data-type/hi';
 export { HI_HOME as home } from '@/kernel/i18n/modules/home/hi';
 export { inbox } from '@/kernel/i18n/modules/inbox/hi';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/hi';
 export { publish } from '@/kernel/i18n/modules/publish/hi';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/hi';
 export { reels } from '@/kernel/i18n/modules/reels/hi';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/hi';
 export { share } from '@/kernel/i18n/modules/share/hi';
 export { signIn } from '@/kernel/i18n/modules/sign-in/hi';
 export { toast } from '@/kernel/i18n/modules/toast/hi';

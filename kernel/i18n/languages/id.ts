@@ -1,6 +1,8 @@
 export { id as main } from '@/kernel/i18n/copy/id';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/id';
 export { auth } from '@/kernel/i18n/modules/auth/id';
 export { benefits } from '@/kernel/i18n/modules/benefits/id';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/id';
 export { dataType } from '@/kernel/i18n/modules/data-type/id';
 export { ID_HOME as home } from '@/kernel/i18n/modules/home/id';
 export { inbox } from '@/kernel/i18n/modules/inbox/id';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/id';
 export { publish } from '@/kernel/i18n/modules/publish/id';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/id';
 export { reels } from '@/kernel/i18n/modules/reels/id';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/id';
 export { share } from '@/kernel/i18n/modules/share/id';
 export { signIn } from '@/kernel/i18n/modules/sign-in/id';
 export { toast } from '@/kernel/i18n/modules/toast/id';

@@ -1,6 +1,8 @@
 export { it as main } from '@/kernel/i18n/copy/it';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/it';
 export { auth } from '@/kernel/i18n/modules/auth/it';
 export { benefits } from '@/kernel/i18n/modules/benefits/it';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/it';
 export { dataType } from '@/kernel/i18n/modules/data-type/it';
 export { IT_HOME as home } from '@/kernel/i18n/modules/home/it';
 export { inbox } from '@/kernel/i18n/modules/inbox/it';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/it';
 export { publish } from '@/kernel/i18n/modules/publish/it';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/it';
 export { reels } from '@/kernel/i18n/modules/reels/it';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/it';
 export { share } from '@/kernel/i18n/modules/share/it';
 export { signIn } from '@/kernel/i18n/modules/sign-in/it';
 export { toast } from '@/kernel/i18n/modules/toast/it';

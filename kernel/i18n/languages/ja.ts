@@ -1,6 +1,8 @@
 export { ja as main } from '@/kernel/i18n/copy/ja';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/ja';
 export { auth } from '@/kernel/i18n/modules/auth/ja';
 export { benefits } from '@/kernel/i18n/modules/benefits/ja';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/ja';
 export { dataType } from '@/kernel/i18n/modules/data-type/ja';
 export { JA_HOME as home } from '@/kernel/i18n/modules/home/ja';
 export { inbox } from '@/kernel/i18n/modules/inbox/ja';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/ja';
 export { publish } from '@/kernel/i18n/modules/publish/ja';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/ja';
 export { reels } from '@/kernel/i18n/modules/reels/ja';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/ja';
 export { share } from '@/kernel/i18n/modules/share/ja';
 export { signIn } from '@/kernel/i18n/modules/sign-in/ja';
 export { toast } from '@/kernel/i18n/modules/toast/ja';

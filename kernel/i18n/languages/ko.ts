@@ -1,6 +1,8 @@
 export { ko as main } from '@/kernel/i18n/copy/ko';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/ko';
 export { auth } from '@/kernel/i18n/modules/auth/ko';
 export { benefits } from '@/kernel/i18n/modules/benefits/ko';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/ko';
 export { dataType } from '@/kernel/i18n/modules/data-type/ko';
 export { KO_HOME as home } from '@/kernel/i18n/modules/home/ko';
 export { inbox } from '@/kernel/i18n/modules/inbox/ko';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/ko';
 export { publish } from '@/kernel/i18n/modules/publish/ko';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/ko';
 export { reels } from '@/kernel/i18n/modules/reels/ko';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/ko';
 export { share } from '@/kernel/i18n/modules/share/ko';
 export { signIn } from '@/kernel/i18n/modules/sign-in/ko';
 export { toast } from '@/kernel/i18n/modules/toast/ko';

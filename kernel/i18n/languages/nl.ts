@@ -1,6 +1,8 @@
 export { nl as main } from '@/kernel/i18n/copy/nl';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/nl';
 export { auth } from '@/kernel/i18n/modules/auth/nl';
 export { benefits } from '@/kernel/i18n/modules/benefits/nl';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/nl';
 export { dataType } from '@/kernel/i18n/modules/data-type/nl';
 export { NL_HOME as home } from '@/kernel/i18n/modules/home/nl';
 export { inbox } from '@/kernel/i18n/modules/inbox/nl';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/nl';
 export { publish } from '@/kernel/i18n/modules/publish/nl';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/nl';
 export { reels } from '@/kernel/i18n/modules/reels/nl';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/nl';
 export { share } from '@/kernel/i18n/modules/share/nl';
 export { signIn } from '@/kernel/i18n/modules/sign-in/nl';
 export { toast } from '@/kernel/i18n/modules/toast/nl';

@@ -1,6 +1,8 @@
 export { no as main } from '@/kernel/i18n/copy/no';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/no';
 export { auth } from '@/kernel/i18n/modules/auth/no';
 export { benefits } from '@/kernel/i18n/modules/benefits/no';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/no';
 export { dataType } from '@/kernel/i18n/modules/data-type/no';
 export { NO_HOME as home } from '@/kernel/i18n/modules/home/no';
 export { inbox } from '@/kernel/i18n/modules/inbox/no';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/no';
 export { publish } from '@/kernel/i18n/modules/publish/no';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/no';
 export { reels } from '@/kernel/i18n/modules/reels/no';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/no';
 export { share } from '@/kernel/i18n/modules/share/no';
 export { signIn } from '@/kernel/i18n/modules/sign-in/no';
 export { toast } from '@/kernel/i18n/modules/toast/no';

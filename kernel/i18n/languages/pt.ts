@@ -1,6 +1,8 @@
 export { pt as main } from '@/kernel/i18n/copy/pt';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/pt';
 export { auth } from '@/kernel/i18n/modules/auth/pt';
 export { benefits } from '@/kernel/i18n/modules/benefits/pt';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/pt';
 export { dataType } from '@/kernel/i18n/modules/data-type/pt';
 export { PT_HOME as home } from '@/kernel/i18n/modules/home/pt';
 export { inbox } from '@/kernel/i18n/modules/inbox/pt';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/pt';
 export { publish } from '@/kernel/i18n/modules/publish/pt';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/pt';
 export { reels } from '@/kernel/i18n/modules/reels/pt';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/pt';
 export { share } from '@/kernel/i18n/modules/share/pt';
 export { signIn } from '@/kernel/i18n/modules/sign-in/pt';
 export { toast } from '@/kernel/i18n/modules/toast/pt';

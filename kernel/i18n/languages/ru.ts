@@ -1,6 +1,8 @@
 export { ru as main } from '@/kernel/i18n/copy/ru';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/ru';
 export { auth } from '@/kernel/i18n/modules/auth/ru';
 export { benefits } from '@/kernel/i18n/modules/benefits/ru';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/ru';
 export { dataType } from '@/kernel/i18n/modules/data-type/ru';
 export { RU_HOME as home } from '@/kernel/i18n/modules/home/ru';
 export { inbox } from '@/kernel/i18n/modules/inbox/ru';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/ru';
 export { publish } from '@/kernel/i18n/modules/publish/ru';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/ru';
 export { reels } from '@/kernel/i18n/modules/reels/ru';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/ru';
 export { share } from '@/kernel/i18n/modules/share/ru';
 export { signIn } from '@/kernel/i18n/modules/sign-in/ru';
 export { toast } from '@/kernel/i18n/modules/toast/ru';

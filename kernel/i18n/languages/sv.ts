@@ -1,6 +1,8 @@
 export { sv as main } from '@/kernel/i18n/copy/sv';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/sv';
 export { auth } from '@/kernel/i18n/modules/auth/sv';
 export { benefits } from '@/kernel/i18n/modules/benefits/sv';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/sv';
 export { dataType } from '@/kernel/i18n/modules/data-type/sv';
 export { SV_HOME as home } from '@/kernel/i18n/modules/home/sv';
 export { inbox } from '@/kernel/i18n/modules/inbox/sv';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/sv';
 export { publish } from '@/kernel/i18n/modules/publish/sv';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/sv';
 export { reels } from '@/kernel/i18n/modules/reels/sv';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/sv';
 export { share } from '@/kernel/i18n/modules/share/sv';
 export { signIn } from '@/kernel/i18n/modules/sign-in/sv';
 export { toast } from '@/kernel/i18n/modules/toast/sv';

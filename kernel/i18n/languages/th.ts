@@ -1,6 +1,8 @@
 export { th as main } from '@/kernel/i18n/copy/th';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/th';
 export { auth } from '@/kernel/i18n/modules/auth/th';
 export { benefits } from '@/kernel/i18n/modules/benefits/th';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/th';
 export { dataType } from '@/kernel/i18n/modules/data-type/th';
 export { TH_HOME as home } from '@/kernel/i18n/modules/home/th';
 export { inbox } from '@/kernel/i18n/modules/inbox/th';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/th';
 export { publish } from '@/kernel/i18n/modules/publish/th';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/th';
 export { reels } from '@/kernel/i18n/modules/reels/th';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/th';
 export { share } from '@/kernel/i18n/modules/share/th';
 export { signIn } from '@/kernel/i18n/modules/sign-in/th';
 export { toast } from '@/kernel/i18n/modules/toast/th';

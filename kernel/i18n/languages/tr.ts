@@ -1,6 +1,8 @@
 export { tr as main } from '@/kernel/i18n/copy/tr';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/tr';
 export { auth } from '@/kernel/i18n/modules/auth/tr';
 export { benefits } from '@/kernel/i18n/modules/benefits/tr';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/tr';
 export { dataType } from '@/kernel/i18n/modules/data-type/tr';
 export { TR_HOME as home } from '@/kernel/i18n/modules/home/tr';
 export { inbox } from '@/kernel/i18n/modules/inbox/tr';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/tr';
 export { publish } from '@/kernel/i18n/modules/publish/tr';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/tr';
 export { reels } from '@/kernel/i18n/modules/reels/tr';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/tr';
 export { share } from '@/kernel/i18n/modules/share/tr';
 export { signIn } from '@/kernel/i18n/modules/sign-in/tr';
 export { toast } from '@/kernel/i18n/modules/toast/tr';

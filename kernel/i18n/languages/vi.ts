@@ -1,6 +1,8 @@
 export { vi as main } from '@/kernel/i18n/copy/vi';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/vi';
 export { auth } from '@/kernel/i18n/modules/auth/vi';
 export { benefits } from '@/kernel/i18n/modules/benefits/vi';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/vi';
 export { dataType } from '@/kernel/i18n/modules/data-type/vi';
 export { VI_HOME as home } from '@/kernel/i18n/modules/home/vi';
 export { inbox } from '@/kernel/i18n/modules/inbox/vi';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/vi';
 export { publish } from '@/kernel/i18n/modules/publish/vi';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/vi';
 export { reels } from '@/kernel/i18n/modules/reels/vi';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/vi';
 export { share } from '@/kernel/i18n/modules/share/vi';
 export { signIn } from '@/kernel/i18n/modules/sign-in/vi';
 export { toast } from '@/kernel/i18n/modules/toast/vi';

@@ -1,6 +1,8 @@
 export { zhHant as main } from '@/kernel/i18n/copy/zh-hant';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/zh-hant';
 export { auth } from '@/kernel/i18n/modules/auth/zh-hant';
 export { benefits } from '@/kernel/i18n/modules/benefits/zh-hant';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/zh-hant';
 export { dataType } from '@/kernel/i18n/modules/data-type/zh-hant';
 export { ZH_HANT_HOME as home } from '@/kernel/i18n/modules/home/zh-hant';
 export { inbox } from '@/kernel/i18n/modules/inbox/zh-hant';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/zh-hant';
 export { publish } from '@/kernel/i18n/modules/publish/zh-hant';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/zh-hant';
 export { reels } from '@/kernel/i18n/modules/reels/zh-hant';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/zh-hant';
 export { share } from '@/kernel/i18n/modules/share/zh-hant';
 export { signIn } from '@/kernel/i18n/modules/sign-in/zh-hant';
 export { toast } from '@/kernel/i18n/modules/toast/zh-hant';

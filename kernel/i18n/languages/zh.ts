@@ -1,6 +1,8 @@
 export { zh as main } from '@/kernel/i18n/copy/zh';
+export { appLaunch } from '@/kernel/i18n/modules/app-launch/zh';
 export { auth } from '@/kernel/i18n/modules/auth/zh';
 export { benefits } from '@/kernel/i18n/modules/benefits/zh';
+export { computeLedger } from '@/kernel/i18n/modules/compute-ledger/zh';
 export { dataType } from '@/kernel/i18n/modules/data-type/zh';
 export { ZH_HOME as home } from '@/kernel/i18n/modules/home/zh';
 export { inbox } from '@/kernel/i18n/modules/inbox/zh';
@@ -11,6 +13,7 @@ export { profile } from '@/kernel/i18n/modules/profile/zh';
 export { publish } from '@/kernel/i18n/modules/publish/zh';
 export { recentSearch } from '@/kernel/i18n/modules/recent-search/zh';
 export { reels } from '@/kernel/i18n/modules/reels/zh';
+export { runScreen } from '@/kernel/i18n/modules/run-screen/zh';
 export { share } from '@/kernel/i18n/modules/share/zh';
 export { signIn } from '@/kernel/i18n/modules/sign-in/zh';
 export { toast } from '@/kernel/i18n/modules/toast/zh';

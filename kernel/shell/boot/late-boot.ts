@@ -11,7 +11,11 @@ type LateStep = () => unknown;
  * What must run soon after the start though no first screen needs it. A step gets its code by `import()`, so that it
  * is not loaded before the first frame.
  */
-const LATE_STEPS: readonly LateStep[] = [deleteOldChromeIntent, () => loadAhead(LIKELY_SCREENS)];
+const LATE_STEPS: readonly LateStep[] = [
+  deleteOldChromeIntent,
+  () => import('@/kernel/apps/open-app'),
+  () => loadAhead(LIKELY_SCREENS),
+];
 
 /** The tabs, and what is opened from them. */
 const LIKELY_SCREENS = [

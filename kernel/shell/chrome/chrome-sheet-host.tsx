@@ -86,6 +86,7 @@ export function ChromeSheetHost() {
     <>
       <AppTopSheet
         visible={frames.visible === 'drawer'}
+        tellsAtOnce
         title={labOpen ? copy.settings.devLab : name}
         subtitle={labOpen ? copy.settings.devLabHint : undefined}
         bodyKey={labOpen ? 'settings/lab' : drawer}

@@ -15,7 +15,7 @@ export function useStageFollowsRoute(): string {
     if (seen.current === path) return;
     seen.current = path;
     setArcMenuOpen(false);
-    clearStageOnRouteChange();
+    clearStageOnRouteChange(path);
   }, [path]);
 
   return path;

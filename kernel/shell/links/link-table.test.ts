@@ -10,6 +10,7 @@ import { registerLinkTargets } from '@/kernel/surfaces/links/link-targets';
 import { openHref } from '@/kernel/surfaces/links/open-href';
 import { openAssistant, openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { copyText } from '@/kernel/ui/share/clipboard';
+import { settle } from '@/testing/settle';
 import { LINK_TARGETS } from './link-table';
 
 jest.mock('@/kernel/nav/go-screen');
@@ -34,6 +35,7 @@ async function follow(link: string): Promise<string> {
   }).filter(([, spy]) => jest.isMockFunction(spy));
   for (const [, spy] of calls) jest.mocked(spy as jest.Mock).mockClear();
   const led = await openHref(link);
+  await settle();
   const made = calls.flatMap(([name, spy]) =>
     jest.mocked(spy as jest.Mock).mock.calls.map((args) => [name, ...args].join(' ').trim()),
   );

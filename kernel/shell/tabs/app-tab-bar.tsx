@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTabOrder } from '@/kernel/hooks';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { useTabGroup } from '@/kernel/nav/tab-group';
 import { sortTabsByOrder } from '@/kernel/nav/tab-order';
 import {
   ALL_TABS,
@@ -25,6 +26,7 @@ export function AppTabBar() {
   const { bg } = useColors();
   const tabOrder = useTabOrder();
   const path = useTabPath();
+  useTabGroup();
   return (
     <View style={[styles.frame, { backgroundColor: isWonderPath(path) ? WONDER_NIGHT : bg }]}>
       {!isShelfTabPath(path) && <TabsHeader />}

@@ -39,10 +39,12 @@ test('a long press on the orb steps through its icons and names each', async () 
   await bar.unmount();
 });
 
-test('the shortcuts of the arc menu act only while there is a tab bar', async () => {
+test('the shortcuts of the arc menu act while there is a tab bar, also after an older one has gone', async () => {
   const bar = await showBar('index');
-  performArcAction('profile');
+  const next = await showBar('index');
   await bar.unmount();
+  performArcAction('profile');
+  await next.unmount();
   performArcAction('profile');
   expect(openProfile).toHaveBeenCalledTimes(1);
 });

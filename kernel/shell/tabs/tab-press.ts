@@ -13,10 +13,11 @@ export function tabPress({ state, emitter, navigateToTab }: Router): (name: TabI
   return (name) => {
     hapticLight();
     dismissKeyboard();
+    const href = name === 'index' ? '/' : `/${name}`;
     const route = state.routes.find((known) => known.name === name);
     if (!route) {
       setArcMenuOpen(false);
-      navigateScreen(name === 'index' ? '/' : `/${name}`);
+      navigateScreen(href);
       return;
     }
     const event = emitter.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -26,7 +27,7 @@ export function tabPress({ state, emitter, navigateToTab }: Router): (name: TabI
       if (!event.defaultPrevented) scrollTabToTop(name);
       return;
     }
-    leaveStageForScreen();
+    leaveStageForScreen(href);
     navigateToTab(route.key);
   };
 }

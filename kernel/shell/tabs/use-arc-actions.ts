@@ -32,8 +32,5 @@ export function useArcActions(go: (name: TabId) => void): void {
     effects[action]();
   });
 
-  useEffect(() => {
-    bindArcAction((action) => perform(action));
-    return () => bindArcAction(null);
-  }, []);
+  useEffect(() => bindArcAction((action) => perform(action)), []);
 }

@@ -5,7 +5,7 @@ import * as store from './overlay-store';
 const heard: unknown[] = [];
 store.subscribeOverlay((kind) => heard.push(kind));
 store.subscribeOverlayArrival((kind) => heard.push(`${kind} again`));
-store.subscribeAssistantSend((text) => heard.push(`send ${text}`));
+const hearSends = () => store.subscribeAssistantSend((text) => heard.push(`send ${text}`));
 
 const piece = (id: string) => ({ id, title: id });
 const pieces = (count: number) => Array.from({ length: count }, (_, at) => piece(`p${at}`));
@@ -20,6 +20,7 @@ beforeEach(() => {
 });
 
 test('a text reaches the assistant once: as its seed when it opens, by the broadcast when it is open', () => {
+  const stopHearing = hearSends();
   store.openSearch('cats');
   store.openAssistant('hello', { send: true });
   expect(store.currentOverlay()).toBeNull();
@@ -38,6 +39,19 @@ test('a text reaches the assistant once: as its seed when it opens, by the broad
   store.openAssistant('a draft');
   expect(heard.at(-1)).toBe('took "a draft"');
   end();
+  stopHearing();
+});
+
+test('what is to be sent waits for an assistant that is open but not drawn yet', () => {
+  store.openAssistant('a draft');
+  store.sendOpen('book a table');
+  store.sendOpen('for two');
+  expect([store.takeAssistantSeed(), store.takeAssistantSend()]).toEqual([
+    'book a table\nfor two',
+    true,
+  ]);
+  store.sendOpen('at eight');
+  expect(store.takeAssistantSeed()).toBe('at eight');
 });
 
 test('search opened again hands over anew', () => {

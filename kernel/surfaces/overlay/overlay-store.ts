@@ -62,14 +62,16 @@ export function openAssistant(text = '', { send, context }: AssistantOptions = {
   dismissKeyboard();
   if (context !== undefined) setAssistantContext(context);
   const sent = send ? text.trim() : '';
-  if (current === 'assistant' && sent) {
+  if (current === 'assistant' && sent && assistantSends.listening() > 0) {
     // By the broadcast alone: an overlay that also took it as its seed would send it twice.
     assistant = NO_ASSISTANT;
     bringForward('assistant');
     assistantSends.emit(sent);
     return;
   }
-  assistant = { seed: text, send: sent !== '' };
+  // It may be open without being drawn yet: what it has not taken so far comes first.
+  const waiting = sent && assistant.send ? `${assistant.seed}\n` : '';
+  assistant = { seed: waiting + text, send: sent !== '' };
   bringForward('assistant');
 }
 

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   },
   title: { fontWeight: '700', textAlign: 'center' },
   body: { textAlign: 'center' },
-  wayOn: { width: '100%', maxWidth: 320, marginTop: space.lg },
+  wayOn: { width: '100%', maxWidth: 320, gap: space.md, marginTop: space.lg },
   light: { color: '#F8FAFC' },
   lightMuted: { color: '#94A3B8' },
 });

@@ -12,7 +12,7 @@ export interface Option<Id extends string = string> {
   icon?: AppIconName;
   /** A colour to show before the label. */
   swatch?: string;
-  /** How many it stands for, shown behind the label. */
+  /** How many it stands for, in brackets behind the label: those who speak to the app need not say it. */
   count?: number;
   /** What a screen reader says, where the label alone tells too little. */
   reading?: string;
@@ -86,7 +86,7 @@ export function OptionTabs<Id extends string>({
         </AppText>
         {count !== undefined && (
           <AppText size="caption" selectable={false} style={[styles.count, { color: ink }]}>
-            {count}
+            {`(${count})`}
           </AppText>
         )}
       </Touchable>
@@ -95,7 +95,7 @@ export function OptionTabs<Id extends string>({
 }
 
 const styles = StyleSheet.create({
-  count: { fontWeight: '500', opacity: 0.8 },
+  count: { fontWeight: '500' },
   tile: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   swatch: { width: 12, height: 12, borderRadius: radius.pill },
   ringed: { borderWidth: 1.5, borderColor: '#fff' },

@@ -44,7 +44,12 @@ export function AppConfirm({
   const asked = useQuestion(visible, { title, body, confirmLabel, alternates });
 
   return (
-    <AppSheet visible={visible} title={asked.title} onClose={onClose}>
+    <AppSheet
+      visible={visible}
+      title={asked.title}
+      bodyKey={`${asked.title} ${asked.body}`}
+      onClose={onClose}
+    >
       {asked.body ? <AppText tone="muted">{asked.body}</AppText> : null}
       <View style={styles.answers}>
         <AppButton

@@ -106,6 +106,45 @@ test('called back while it leaves, it stays, and the exit cut short tells nothin
   expect(overlayLayerCount()).toBe(1);
 });
 
+/** Shows one after the other; the next comes when the given moment of the last one's close has come. */
+function Questions({ from }: { from: 'onClose' | 'onExited' | 'the exit' }) {
+  const [asked, setAsked] = useState<string | null>('first');
+  const next = () => setAsked((now) => (now === 'second' ? null : 'second'));
+  ask = next;
+  return (
+    <AppSheet
+      visible={asked !== null}
+      title="Question"
+      bodyKey={asked}
+      onClose={() => (from === 'onClose' ? next() : setAsked(null))}
+      onExited={() => from === 'onExited' && next()}
+    >
+      <Text>{`${asked} body`}</Text>
+    </AppSheet>
+  );
+}
+let ask = () => {};
+
+test.each(['onClose', 'onExited', 'the exit'] as const)(
+  'a sheet that closed itself shows what its owner brings next from %s',
+  async (from) => {
+    await renderInApp(<Questions from={from} />);
+    await pass(300);
+    await pressClose();
+    await pass(100);
+    if (from === 'the exit') await act(async () => ask());
+    await pass(500);
+    expect(shown('second')).toBe(true);
+    expect(overlayLayerCount()).toBe(1);
+    expect(stageIsFree()).toBe(false);
+    if (from === 'onExited') return;
+    await pressClose();
+    await pass(500);
+    expect(overlayLayerCount()).toBe(0);
+    expect(stageIsFree()).toBe(true);
+  },
+);
+
 test('taken from the tree it leaves the stage and tells nothing, also in the midst of its exit', async () => {
   const { unmount } = await renderInApp(<Sheet name="a" />);
   await show('a');

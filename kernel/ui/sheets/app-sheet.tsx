@@ -9,12 +9,29 @@ export interface AppSheetProps extends SheetContent {
   onClose: () => void;
   /** The sheet has left the screen, whoever closed it. */
   onExited?: () => void;
+  /** `onClose` comes before the exit, for an owner that keeps the content and may open the sheet again meanwhile. */
+  tellsAtOnce?: boolean;
 }
 
 /** A panel over the screen, for a task that does not leave it. */
-export function AppSheet({ visible, onClose, onExited, ...content }: AppSheetProps) {
-  const life = useSurfaceLife({ visible, onClose, onExited, enterMs: 280, exitMs: 220 });
-  const { title, onBack, placement } = content;
+export function AppSheet({
+  visible,
+  onClose,
+  onExited,
+  tellsAtOnce = false,
+  ...content
+}: AppSheetProps) {
+  const { title, onBack, placement, bodyKey } = content;
+  const ownLife = useSurfaceLife({
+    visible,
+    content: bodyKey,
+    onClose,
+    onExited,
+    enterMs: 280,
+    exitMs: 220,
+    dropsKeyboard: tellsAtOnce,
+  });
+  const life = tellsAtOnce ? { ...ownLife, close: onClose } : ownLife;
   return (
     <SurfaceWindow
       life={life}

@@ -37,7 +37,7 @@ export interface SheetContent {
   /** Adds a back pill; the back key and a swipe then step back instead of closing. */
   onBack?: () => void;
   backLabel?: string;
-  /** Whenever it changes, the body starts at its top again. */
+  /** Tells one content from the next: the next starts at its top, and a sheet that is just leaving stays for it. */
   bodyKey?: unknown;
   placement?: SheetPlacement;
   /** "full" has a fixed height, which the body fills. */

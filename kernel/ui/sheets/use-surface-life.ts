@@ -17,6 +17,8 @@ export interface SurfaceLife {
 
 interface SurfaceLifeOptions {
   visible: boolean;
+  /** Tells one content from the next: a surface that is just leaving comes back with it. */
+  content?: unknown;
   onClose: () => void;
   onExited?: () => void;
   enterMs: number;
@@ -30,6 +32,7 @@ interface SurfaceLifeOptions {
 /** The coming and going of one sheet or modal: it waits for the stage, enters, and leaves by any road once. */
 export function useSurfaceLife({
   visible,
+  content,
   onClose,
   onExited,
   enterMs,
@@ -37,19 +40,22 @@ export function useSurfaceLife({
   startsInPlace = false,
   dropsKeyboard = false,
 }: SurfaceLifeOptions): SurfaceLife {
-  const { staged, release } = useStageLease(visible, onClose);
-  const [closing, setClosing] = useState(false);
-  const [rendered, setRendered] = useState(staged);
-  const [progress] = useState(() => new Animated.Value(staged && startsInPlace ? 1 : 0));
+  /** While it closes itself, what it shows. */
+  const [closed, setClosed] = useState<{ content: unknown } | null>(null);
+  const { staged: active, release } = useStageLease(visible && !closed, onClose);
+  const [rendered, setRendered] = useState(active);
+  const [progress] = useState(() => new Animated.Value(active && startsInPlace ? 1 : 0));
 
-  const active = staged && !closing;
   if (active && !rendered) setRendered(true);
-  // A surface that closed itself comes back only when its owner has hidden it and shows it anew.
-  if (closing && !visible) setClosing(false);
+  if (closed && !(visible && closed.content === content)) setClosed(null);
 
   const exited = useEffectEvent(() => {
     setRendered(false);
-    if (closing) onClose();
+    if (closed) {
+      // Before the owner hears of it, who may have something else to show: what is visible after that comes in anew.
+      setClosed(null);
+      onClose();
+    }
     onExited?.();
   });
 
@@ -72,7 +78,7 @@ export function useSurfaceLife({
   function close() {
     if (!active) return;
     dismissKeyboard();
-    setClosing(true);
+    setClosed({ content });
     release();
   }
 

@@ -45,9 +45,12 @@ export function setArcMenuBottom(bottom: number): void {
   change({ bottom });
 }
 
-/** The tab bar knows how to carry out the actions. Null unbinds. */
-export function bindArcAction(handler: ((action: ArcAction) => void) | null): void {
+/** The tab bar knows how to carry out the actions. Returns the unbinding, which spares a later bar's. */
+export function bindArcAction(handler: (action: ArcAction) => void): () => void {
   perform = handler;
+  return () => {
+    if (perform === handler) perform = null;
+  };
 }
 
 export function performArcAction(action: ArcAction): void {

@@ -1,0 +1,105 @@
+interface AppPage {
+  appId: string;
+  /** Who is signed in on the run host. */
+  user?: string | null;
+}
+
+/** A micro-app that people can use: a list to tick off. It works by itself, and tells the app around it what it does. */
+export function appPage({ appId, user }: AppPage): string {
+  return page(`
+<h1>Things to bring</h1>
+<p>${user ? `For ${escapeHtml(user)}` : 'For you'} · <code>${escapeHtml(appId)}</code></p>
+<form><input name="thing" aria-label="One more thing" placeholder="One more thing" autocomplete="off">
+<button>Add</button></form>
+<ul></ul>
+<p><button type="button" id="hello">Say hello</button> <button type="button" id="close">Close</button></p>
+<script>
+const list = document.querySelector('ul');
+const input = document.querySelector('input');
+let things = [{ name: 'Passport', packed: false }, { name: 'Charger', packed: true }];
+
+function tell(message) {
+  const text = JSON.stringify({ ...message, app_id: ${asScript(appId)} });
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  else if (window.parent !== window) window.parent.postMessage(text, '*');
+}
+function draw() {
+  list.replaceChildren(...things.map((thing) => {
+    const row = document.createElement('li');
+    const label = document.createElement('label');
+    const box = document.createElement('input');
+    box.type = 'checkbox';
+    box.checked = thing.packed;
+    box.onchange = () => change(() => { thing.packed = box.checked; });
+    label.append(box, thing.name);
+    row.append(label);
+    return row;
+  }));
+}
+function change(write) {
+  write();
+  draw();
+  tell({ type: 'data.sync', state_payload: { things } });
+}
+document.querySelector('form').onsubmit = (event) => {
+  event.preventDefault();
+  const name = input.value.trim();
+  if (name) change(() => things.push({ name, packed: false }));
+  input.value = '';
+};
+document.querySelector('#hello').onclick = () => tell({ type: 'toast', message: 'Hello from the app' });
+document.querySelector('#close').onclick = () => tell({ type: 'close' });
+
+const vokt = (window.vokt ??= {});
+const db = (vokt.db ??= {});
+const before = db._rehydrate;
+db._rehydrate = (state) => {
+  before?.call(db, state);
+  if (Array.isArray(state?.things)) things = state.things;
+  draw();
+};
+draw();
+tell({ type: 'runtime.ready' });
+</script>`);
+}
+
+/** What the run host shows when it can't take over a session. */
+export function consumeFailedPage(): string {
+  return page(`
+<h1>This session is no longer valid</h1>
+<script>
+const text = JSON.stringify({ type: 'runtime.consume_failed' });
+if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+else window.parent.postMessage(text, '*');
+</script>`);
+}
+
+function page(body: string): string {
+  return `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Things to bring</title>
+<style>
+:root { color-scheme: light dark; font: 17px/1.5 system-ui, sans-serif; }
+body { margin: 0 auto; padding: 24px; max-width: 480px; }
+ul { padding: 0; list-style: none; }
+label { display: flex; gap: 12px; align-items: center; min-height: 44px; }
+form { display: flex; gap: 8px; }
+input[name] { flex: 1; min-width: 0; }
+button, input[name] { font: inherit; min-height: 44px; padding: 0 16px; border-radius: 12px; border: 1px solid #8888; }
+</style>
+</head>
+<body>${body}
+</body>
+</html>`;
+}
+
+function escapeHtml(text: string): string {
+  return text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+}
+
+function asScript(text: string): string {
+  return JSON.stringify(text).replaceAll('<', '\\u003c');
+}

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const BALANCE = '/api/v1/lumekit/credits/balance';
+
+const credits = (page: Page, amount: string) =>
+  page.getByRole('button', { name: new RegExp(`^⚡ ${amount} credits`) });
+const membership = (page: Page) => page.getByRole('button', { name: /^PRO.*membership/i });
+
+async function signIn(page: Page, name: string) {
+  await page.goto('/signin');
+  await page.getByLabel('Email / Username').fill(name);
+  await page.getByLabel('Password', { exact: true }).fill(`${name}-demo`);
+  await page.keyboard.press('Enter');
+}
+
+async function signOut(page: Page, name: RegExp) {
+  await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  const question = page.getByRole('dialog', { name: 'Sign out' });
+  await question.getByRole('button', { name: 'Sign out' }).click();
+}
+
+test('each person sees their own credits and membership, and a guest none', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  await page.goto('/');
+  await expect(credits(page, '0')).toBeVisible();
+
+  // The first answer is a failure: the balance stays unknown, and comes by itself.
+  await backend.steer({ requests: { refuse: [{ path: BALANCE, status: 500 }] } });
+  await signIn(page, 'ana');
+  await expect(credits(page, '1,280')).toBeVisible();
+  await expect(membership(page)).toBeVisible();
+  expect(errors.splice(0)).toEqual([expect.stringContaining('500')]);
+
+  await signOut(page, /^Ana, /);
+  await expect(credits(page, '0')).toBeVisible();
+  await expect(membership(page)).toBeHidden();
+
+  await signIn(page, 'ben');
+  await expect(credits(page, '320')).toBeVisible();
+  await expect(membership(page)).toBeHidden();
+});

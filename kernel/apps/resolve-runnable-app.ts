@@ -1,0 +1,83 @@
+import { fetchCreationJob } from '@/kernel/bff/creation/jobs-api';
+import { isCatalogAppId } from '@/kernel/env/app-id';
+import { platformHosts } from '@/kernel/env/platform-hosts';
+import { DEFAULT_API_BASE_URL } from '@/kernel/env/resolve-endpoints';
+import { hostOf } from '@/kernel/env/url-host';
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/run/launch/official-pages';
+import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
+import { getCachedCatalogApps, getCatalogApp, listCatalogApps } from './catalog/catalog';
+import { DEFAULT_STARTER_APP_ID } from './starter/starter-app-ids';
+import { DEFAULT_STARTER_APPS } from './starter/starter-apps';
+
+type Text = string | null | undefined;
+
+/** An app as the run screen is opened with it. */
+export interface RunnableApp {
+  appId: string;
+  title?: Text;
+  iconUrl?: Text;
+  /** Its page. */
+  cdnUrl?: Text;
+  /** It is still being made. */
+  forging?: boolean;
+}
+
+/** How long a tap waits for a service. A later answer is dropped: the run screen finds out for itself. */
+const PATIENCE_MS = 800;
+const FORGED_ID = /^(?:app_|job_|daraz_)/;
+const WEB_ADDRESS = /^https?:\/\//;
+
+/** What is known of an app, from the device where that is enough. An app that nobody knows is opened by its id. */
+export async function resolveRunnableApp(
+  candidate: string,
+  title?: Text,
+  pageUrl?: Text,
+): Promise<RunnableApp> {
+  const appId = normalizeRunnableAppId(candidate);
+  if (UNRUNNABLE_PLACEHOLDER_IDS.has(appId)) return resolveFeaturedApp();
+
+  const page = readOwnPage(pageUrl) ?? OFFICIAL_CDN_URL_MAP.get(appId);
+  const starter = DEFAULT_STARTER_APPS.find((app) => app.appId === appId);
+  if (page)
+    return { appId, cdnUrl: page, title: title || starter?.title, iconUrl: starter?.iconUrl };
+  if (starter) return starter;
+
+  const isThisApp = (app: { appId: string }) => app.appId === appId;
+  const listed = getCachedCatalogApps()?.find(isThisApp) ?? (await soon(getCatalogApp(appId)));
+  if (listed?.availability === 'available' && listed.cdnUrl) return listed;
+
+  const job = FORGED_ID.test(appId) ? await soon(fetchCreationJob(appId)) : null;
+  const named = { appId, title: job?.prompt || title };
+  if (job?.mediaUrl?.startsWith('http')) return { ...named, cdnUrl: job.mediaUrl };
+  return { ...named, forging: job?.status === 'running' || job?.status === 'queued' };
+}
+
+/** There always is one. */
+export async function resolveFeaturedApp(): Promise<RunnableApp> {
+  const apps = (await soon(listCatalogApps())) ?? getCachedCatalogApps() ?? [];
+  const runnable = apps.find(
+    ({ appId, availability }) => availability === 'available' && isCatalogAppId(appId),
+  );
+  return runnable ?? DEFAULT_STARTER_APPS[0] ?? { appId: DEFAULT_STARTER_APP_ID };
+}
+
+/** Pages of the run host are no app's own: which one runs there is settled when the run begins. */
+function readOwnPage(address: Text): string | undefined {
+  const page = address?.trim() ?? '';
+  const runPages = [
+    `${platformHosts.cdn}/run`,
+    `${hostOf(DEFAULT_API_BASE_URL)}/run`,
+    '/run?tenant=',
+  ];
+  return WEB_ADDRESS.test(page) && !runPages.some((part) => page.includes(part)) ? page : undefined;
+}
+
+async function soon<T>(answer: Promise<T>): Promise<T | null> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), PATIENCE_MS);
+  });
+  const first = await Promise.race([answer.catch(() => null), late]);
+  clearTimeout(timer);
+  return first;
+}

@@ -1,0 +1,43 @@
+import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
+import { cleanAppNomenclature as clean } from '@/kernel/i18n/microapp-words';
+import { type AppCopySource, containsChinese, resolveAppBilingualMeta } from './bilingual-meta';
+import { DEFAULT_APP_FALLBACK, type LocalizedAppCopy } from './fallback-copy';
+
+/** What a screen shows of an app in one language. The title is never empty; the summary may be. */
+export function getLocalizedAppCopy(
+  source: AppCopySource | null | undefined,
+  locale?: string | null,
+): LocalizedAppCopy {
+  const code = normalizeSupportedLocale(locale);
+  if (!source) return DEFAULT_APP_FALLBACK[code];
+  const { i18n } = source;
+  const own = clean(source.summary || source.body);
+
+  const exact = i18n?.[locale ?? ''] ?? i18n?.[code];
+  const exactTitle = clean(exact?.title);
+  if (exactTitle) return { title: exactTitle, summary: clean(exact?.summary) || own };
+
+  const isChinese = code.startsWith('zh');
+  const hant = code === 'zh-Hant' ? i18n?.['zh-Hant'] : null;
+  const title = clean(
+    isChinese
+      ? hant?.title || i18n?.zh?.title || source.title_zh
+      : i18n?.en?.title || source.title_en,
+  );
+  const summary =
+    clean(
+      isChinese
+        ? hant?.summary || i18n?.zh?.summary || source.desc_zh
+        : i18n?.en?.summary || source.desc_en,
+    ) || own;
+  if (title && isChinese) return { title, summary };
+  if (title && !containsChinese(title)) {
+    const isReadable = !containsChinese(summary);
+    return { title, summary: isReadable ? summary : `${title} · Minimal interactive experience` };
+  }
+
+  const meta = resolveAppBilingualMeta({ title: source.title, summary: own, i18n });
+  return isChinese
+    ? { title: meta.titleZh, summary: meta.descZh }
+    : { title: meta.titleEn, summary: meta.descEn };
+}

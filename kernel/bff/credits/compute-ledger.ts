@@ -1,0 +1,70 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { COMPUTE_LEDGER_TEXTS } from '@/kernel/i18n/modules/compute-ledger/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import { askAsUser } from '@/kernel/net/ask';
+import { unwrapBody } from '@/kernel/net/envelope';
+import { isoTimeOf, listOf, numberOf, textOf } from '@/kernel/net/fields';
+import { valueOr } from '@/kernel/net/result';
+import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { CREDITS_PATH } from './spend-credits';
+
+/** One movement of the account's credits, as the server keeps it. */
+export interface ComputeLedgerEntry {
+  id: string;
+  title: string;
+  /** With its sign and unit, ready to be shown. */
+  amount: string;
+  /** "debit", "credit" … */
+  type: string;
+  created_at: string;
+}
+
+type LedgerTexts = typeof COMPUTE_LEDGER_TEXTS.english;
+
+const SCENE_TEXTS = new Map<string | null, keyof LedgerTexts>([
+  ['image_generation', 'sceneImage'],
+  ['music_composition', 'sceneMusic'],
+  ['comic_creation', 'sceneComic'],
+  ['chat', 'sceneChat'],
+  ['assistant', 'sceneChat'],
+  ['recharge', 'sceneRecharge'],
+  ['vip_bonus', 'sceneVipBonus'],
+]);
+
+const KIND_TEXTS = new Map<string | null, keyof LedgerTexts>([
+  ['debit', 'kindDebit'],
+  ['credit', 'kindCredit'],
+]);
+
+/** Never fails: without an answer it is empty. */
+export function fetchComputeLedger(
+  limit = 20,
+  locale: string = activeLocale(),
+): Promise<ComputeLedgerEntry[]> {
+  const texts = textsIn(locale, COMPUTE_LEDGER_TEXTS);
+  return askAsUser({ path: `${CREDITS_PATH}/ledger`, query: { limit } }, (body) =>
+    listOf(unwrapBody(body), 'items', (row, index) =>
+      isRecord(row) ? readEntry(row, index, texts) : null,
+    ),
+  ).then(valueOr<ComputeLedgerEntry[]>([]));
+}
+
+function readEntry(row: JsonRecord, index: number, texts: LedgerTexts): ComputeLedgerEntry {
+  const kind = textOf(row, 'kind');
+  const title =
+    SCENE_TEXTS.get(textOf(row, 'scene')) ?? KIND_TEXTS.get(kind) ?? ('defaultTitle' as const);
+  return {
+    id: textOf(row, 'id') ?? `ledger_${row.created_at ?? Date.now()}_${index}`,
+    title: textOf(row, 'title') ?? texts[title],
+    amount: textOf(row, 'amount') ?? `${signedAmount(row, kind)} ${texts.pointsUnit}`,
+    type: kind ?? textOf(row, 'type') ?? 'recharge',
+    created_at:
+      textOf(row, 'created_at') ?? isoTimeOf(row, 'created_at') ?? new Date().toISOString(),
+  };
+}
+
+/** Some rows say "debit", others have a negative amount, and some both. */
+function signedAmount(row: JsonRecord, kind: string | null): string {
+  const amount = numberOf(row, 'amount') ?? 0;
+  return `${kind === 'debit' || amount < 0 ? '-' : '+'}${Math.abs(amount)}`;
+}

@@ -1,0 +1,11 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_LAUNCH_TEXTS } from './en';
+
+export const appLaunch: TextsOf<typeof APP_LAUNCH_TEXTS> = {
+  defaultTitle: 'AI作成アプリ',
+  defaultSubtitle: 'その場で生成されたスマートアプリ',
+  kindLabel: 'AIスパーク',
+  domainLabel: 'AI生成',
+  defaultEvolveSummary: '機能のアップデート',
+  fallbackAppLabel: 'アプリ',
+};

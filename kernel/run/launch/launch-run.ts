@@ -1,0 +1,126 @@
+import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from '@/kernel/apps/app-aliases';
+import { getCatalogApp } from '@/kernel/apps/catalog/catalog';
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { fetchCreationJob } from '@/kernel/bff/creation/jobs-api';
+import { getAppEnv } from '@/kernel/env/app-env';
+import { buildCleanRunUrl, isCatalogAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
+import { platformHosts } from '@/kernel/env/platform-hosts';
+import { parseUrl } from '@/kernel/env/url-host';
+import { evaluateNavigation } from '@/kernel/run/navigation-rule';
+import { isForgedId, isOffered, knownCatalogRecord, readCatalogRecord } from './catalog-record';
+import { buildConsumeSource, type ConsumeSource } from './consume-source';
+import { OFFICIAL_CDN_URL_MAP } from './official-pages';
+import { probeAppSpec } from './probe-app-spec';
+import { sanitizeExternalRunUrl } from './run-page-url';
+import {
+  createDemoHandshake,
+  createRuntimeHandshake,
+  type RuntimeHandshake,
+} from './runtime-handshake';
+import { createSessionExchange } from './session-exchange';
+
+interface PagePlan {
+  appId: string;
+  handshake: RuntimeHandshake;
+  /** The app's page. In a "host" plan "" stands for one that the device has. */
+  url: string;
+  /** The origin that the page is expected to come from. */
+  hostAudience: string;
+  /** Only what the device knew, where the page had to wait for no more: `loadCatalog` tells the rest. */
+  catalog: CatalogApp | null;
+}
+
+/** How an app is shown. */
+export type RunLaunch =
+  | ({ kind: 'host' } & PagePlan)
+  /** Signed in on the run host. Where that fails, `url` shows the app without a session. */
+  | ({ kind: 'consume'; source: ConsumeSource } & PagePlan)
+  /** The run host has taken the app down, and says why. */
+  | {
+      kind: 'unavailable';
+      appId: string;
+      handshake: null;
+      catalog: CatalogApp | null;
+      reason: string | null;
+    }
+  /** No app at all. */
+  | { kind: 'chrome'; appId: null; handshake: null; catalog: null };
+
+type Run = Pick<PagePlan, 'appId' | 'handshake' | 'catalog'>;
+
+const ID_IN_PAGE = /\/run\/([\w.-]+)/;
+/** Their built-in pages use what only the device has. */
+const BUILT_IN_FIRST: ReadonlySet<string> = new Set(['app_sensor_motion', 'app_compass']);
+const RUN_HOST_ID = /^(?:shelf|demo)\./;
+const DELISTED = /下架|停用|delisted|disabled|suspended|deprecated/i;
+
+/** Plans the run of an app, by its id, by the address of its page or by both. Never fails. */
+export async function launchRun(appId?: string | null, url?: string): Promise<RunLaunch> {
+  if (url) return launchPage(appId, url);
+  if (appId == null) return { kind: 'chrome', appId: null, handshake: null, catalog: null };
+
+  const runId = normalizeRunnableAppId(appId);
+  const handshake = createRuntimeHandshake(runId);
+  if (!handshake || !isCatalogAppId(runId)) {
+    return hostDevicePage({
+      appId: runId,
+      handshake: handshake ?? createDemoHandshake(),
+      catalog: null,
+    });
+  }
+  const official = OFFICIAL_CDN_URL_MAP.get(runId);
+  if (official) {
+    return hostPage({ appId: runId, handshake, catalog: knownCatalogRecord(runId) }, official);
+  }
+  const listed = await readCatalogRecord(runId);
+  const run = { appId: runId, handshake, catalog: isOffered(listed) ? listed : null };
+  if (run.catalog?.cdnUrl) return hostPage(run, run.catalog.cdnUrl);
+  if (UNRUNNABLE_PLACEHOLDER_IDS.has(runId) || BUILT_IN_FIRST.has(runId)) {
+    return hostDevicePage(run);
+  }
+  return RUN_HOST_ID.test(runId) ? launchOnRunHost(run) : launchMadeApp(run, listed);
+}
+
+function launchPage(given: string | null | undefined, address: string): RunLaunch {
+  const url = sanitizeExternalRunUrl(address);
+  const named = [given, ID_IN_PAGE.exec(url)?.[1]].find((id) => id && isCatalogAppId(id));
+  const appId = named || given || TRIAL_APP_ID;
+  const handshake = createRuntimeHandshake(appId) ?? createDemoHandshake();
+  return hostPage({ appId, handshake, catalog: knownCatalogRecord(appId) }, url);
+}
+
+async function launchOnRunHost(run: Run): Promise<RunLaunch> {
+  const { appId, handshake, catalog } = run;
+  const { runBaseUrl, allowedRunHosts } = getAppEnv();
+  const url = buildCleanRunUrl(runBaseUrl, appId);
+  if (!url || !evaluateNavigation(url, allowedRunHosts).allowed) return hostDevicePage(run);
+
+  // Side by side: an exchange that nobody uses is void within a minute.
+  const [spec, exchange] = await Promise.all([
+    appId.startsWith('shelf.') ? null : probeAppSpec(runBaseUrl, appId),
+    createSessionExchange(appId, handshake.runtimeInstanceId),
+  ]);
+  if (spec?.ok === false && spec.reason && DELISTED.test(spec.reason)) {
+    return { kind: 'unavailable', appId, handshake: null, catalog, reason: spec.reason };
+  }
+  const plan = hostPage(run, url);
+  const source =
+    exchange && buildConsumeSource(exchange, handshake, allowedRunHosts, plan.hostAudience);
+  return source ? { ...plan, kind: 'consume', source } : plan;
+}
+
+/** An app that somebody has had made may have its page in the catalog before it is offered there, or in its job. */
+async function launchMadeApp(run: Run, listed: CatalogApp | null): Promise<RunLaunch> {
+  const entry = isForgedId(run.appId) ? await getCatalogApp(run.appId) : listed;
+  if (entry?.cdnUrl) return hostPage({ ...run, catalog: entry }, entry.cdnUrl);
+  const job = await fetchCreationJob(run.appId);
+  return job?.mediaUrl ? hostPage(run, job.mediaUrl) : hostDevicePage(run);
+}
+
+function hostPage(run: Run, url: string) {
+  return { kind: 'host' as const, ...run, url, hostAudience: parseUrl(url)?.origin ?? '' };
+}
+
+function hostDevicePage(run: Run): RunLaunch {
+  return { kind: 'host', ...run, url: '', hostAudience: platformHosts.officialFormats };
+}

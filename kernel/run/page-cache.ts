@@ -1,0 +1,129 @@
+import { getAppEnv } from '@/kernel/env/app-env';
+import { normalizeR2CdnUrl } from '@/kernel/env/asset-url';
+import { parseUrl } from '@/kernel/env/url-host';
+import { textOf, withoutNone } from '@/kernel/net/fields';
+import { parseJson } from '@/kernel/net/parse-json';
+import { asNumber, isRecord } from '@/kernel/net/values';
+import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
+import { isAllowedHostUrl } from './navigation-rule';
+import { plainFetch } from './plain-fetch';
+
+/** The page of an app as it was when it last ran. All accounts share it: it is fetched as nobody. */
+export interface MicroAppCacheEntry {
+  appId: string;
+  url: string;
+  html: string;
+  cachedAt: number;
+  etag?: string;
+}
+
+export const MICROAPP_CACHE_TTL_MS = 1_800_000;
+
+const FETCH_TIMEOUT_MS = 8000;
+const ALWAYS_FRESH = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
+const BYPASS = /(?:nocache|dev|refresh|refine)=(?:1|true)|cache=(?:0|false)/i;
+
+const memory = new Map<string, MicroAppCacheEntry>();
+
+/**
+ * The page, if the device has it at hand. With the address that the app would now be loaded from only a page of that
+ * place counts: what a link once loaded under the app's name is not what the app shows next time.
+ */
+export function getMicroAppMemoryCachedHtml(
+  appId: string,
+  bypass = false,
+  address?: string,
+): string | null {
+  const entry = bypass ? undefined : memory.get(appId.trim());
+  return entry && isUsable(entry, address) ? entry.html : null;
+}
+
+/** The same, and what the device has kept since the app was last started. */
+export async function getMicroAppCachedHtml(
+  appId: string,
+  bypass = false,
+  address?: string,
+): Promise<Pick<MicroAppCacheEntry, 'html' | 'url' | 'cachedAt'> | null> {
+  const id = appId.trim();
+  if (!id || bypass) return null;
+  const entry = memory.get(id) ?? (await readEntry(id));
+  if (!entry || !isUsable(entry, address)) return null;
+  const { html, url, cachedAt } = entry;
+  return { html, url, cachedAt };
+}
+
+export function setMicroAppCachedHtml(
+  appId: string,
+  url: string,
+  html: string,
+  etag?: string | null,
+): void {
+  const id = appId.trim();
+  const page = html.trim();
+  if (!id || !page) return;
+  const entry = withoutNone({ appId: id, url: url.trim(), html: page, cachedAt: Date.now(), etag });
+  memory.set(id, entry);
+  void setKv(keyOf(id), JSON.stringify(entry));
+}
+
+export function clearMicroAppCache(appId: string): void {
+  const id = appId.trim();
+  memory.delete(id);
+  void deleteKv(keyOf(id));
+}
+
+/** The page as it is now, which is kept for the next run. Null for one that no app may be loaded from. */
+export async function fetchAndCacheMicroAppHtml(
+  appId: string,
+  address: string,
+  timeoutMs = FETCH_TIMEOUT_MS,
+): Promise<string | null> {
+  const url = normalizeR2CdnUrl(address);
+  if (!url || !isPageAddress(url)) return null;
+  const stamped = `${url}${url.includes('?') ? '&' : '?'}_ts=${Date.now()}`;
+  const answer = await plainFetch(stamped, timeoutMs, ALWAYS_FRESH).catch(() => null);
+  if (!answer || answer.status < 200 || answer.status > 299) return null;
+  // An allowed host may lead on to any other.
+  if (!isPageAddress(answer.address) || !isPage(answer.text)) return null;
+  setMicroAppCachedHtml(appId, url, answer.text, answer.headers.get('etag'));
+  return answer.text;
+}
+
+/** Whether the address asks for the page as it is now. */
+export function isDevBypassCache(address: string | null | undefined): boolean {
+  return BYPASS.test(address ?? '');
+}
+
+async function readEntry(appId: string): Promise<MicroAppCacheEntry | null> {
+  const stored = parseJson(await getKv(keyOf(appId)));
+  const html = textOf(stored, 'html');
+  const cachedAt = isRecord(stored) ? asNumber(stored.cachedAt) : null;
+  // What was fetched meanwhile is newer.
+  const newer = memory.get(appId);
+  if (newer || !html || cachedAt === null) return newer ?? null;
+  const entry = { appId, url: textOf(stored, 'url') ?? '', html, cachedAt };
+  memory.set(appId, entry);
+  return entry;
+}
+
+function isUsable({ html, url, cachedAt }: MicroAppCacheEntry, address?: string): boolean {
+  const isFresh = Date.now() - cachedAt < MICROAPP_CACHE_TTL_MS;
+  return isFresh && html !== '' && (!address || isSamePlace(address, url));
+}
+
+function isSamePlace(address: string, kept: string): boolean {
+  const [one, other] = [address, kept].map((text) => parseUrl(normalizeR2CdnUrl(text) ?? ''));
+  return !!one && one.origin === other?.origin && one.pathname === other.pathname;
+}
+
+function isPageAddress(address: string): boolean {
+  return /^https?:\/\//i.test(address) && isAllowedHostUrl(address, getAppEnv().allowedRunHosts);
+}
+
+function isPage(text: string): boolean {
+  return text.includes('<html') && text.includes('</html>');
+}
+
+function keyOf(appId: string): string {
+  return `microapp_code_cache:${appId}`;
+}

@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/testing/render-in-app';
+import { toasts } from '@/testing/toasts';
+import { getAppRefineOpen } from './app-refine';
+import type { RunLaunch } from './launch/launch-run';
+import { RunStateOverlays } from './overlays/run-state-overlays';
+import { getMicroAppMemoryCachedHtml, setMicroAppCachedHtml } from './page-cache';
+import { RunHeaderActions } from './run-header-actions';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const onRetry = jest.fn();
+
+const CHROME: RunLaunch = { kind: 'chrome', appId: null, handshake: null, catalog: null };
+const GONE: RunLaunch = { ...CHROME, kind: 'unavailable', appId: 'app_a', reason: 'Delisted' };
+
+const show = (launch: RunLaunch | null, state: object = {}, returnOrigin = '/') =>
+  renderInApp(
+    <RunStateOverlays
+      launch={launch}
+      appId="app_a"
+      opening={false}
+      slow={false}
+      unreachable={false}
+      title="Tips"
+      returnOrigin={returnOrigin}
+      onRetry={onRetry}
+      {...state}
+    />,
+  );
+
+test.each([
+  ['being opened', null, { opening: true }, 'Tips', []],
+  ['slow', null, { opening: true, slow: true }, 'Taking longer than usual', ['Reload', 'Back']],
+  ['out of reach', GONE, { unreachable: true }, 'Taking longer than usual', ['Reload', 'Back']],
+  ['none', CHROME, {}, 'Find an app', ['Back', 'Create']],
+  ['taken down', GONE, {}, 'Delisted', ['Back', 'Reload']],
+])('an app that is %s has these ways on', async (_, launch, state, text, buttons) => {
+  await show(launch, state);
+  expect(screen.getByText(text)).toBeTruthy();
+  const offered = screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(offered).toEqual(buttons);
+});
+
+test('a slow app is tried again without its kept page', async () => {
+  setMicroAppCachedHtml('app_a', '', '<html></html>');
+  await show(null, { opening: true, slow: true }, '/market');
+  expect(screen.getByRole('button', { name: 'Back to the market' })).toBeTruthy();
+  await press('Reload');
+  expect(onRetry).toHaveBeenCalledTimes(1);
+  expect(getMicroAppMemoryCachedHtml('app_a')).toBeNull();
+});
+
+test('the header reloads the app, and lets its owner alone improve it', async () => {
+  const header = (isOwner: boolean) => (
+    <RunHeaderActions appId="app_a" isOwner={isOwner} onReload={onRetry} />
+  );
+  const { rerender } = await renderInApp(header(true));
+  await press('Ask the assistant');
+  expect(getAppRefineOpen()).toBe(true);
+  await rerender(header(false));
+  await jest.advanceTimersByTimeAsync(1000);
+  await press('Ask the assistant');
+  expect(getAppRefineOpen()).toBe(false);
+  await press('Reload app');
+  expect(onRetry).toHaveBeenCalledTimes(1);
+  expect(toasts()).toEqual(['App reloaded']);
+});
