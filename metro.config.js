@@ -1,7 +1,11 @@
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The settings of the app are written into its code, which a build would else take from an older cache.
+config.cacheVersion = readFileSync(join(__dirname, 'app.json'), 'utf8');
 
 /** What stands in for a library in a browser. */
 const IN_BROWSERS = { 'react-native-svg': 'kernel/ui/icons/browser-svg.tsx' };

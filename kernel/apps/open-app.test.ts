@@ -1,5 +1,6 @@
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { pushScreen } from '@/kernel/nav/go-screen';
+import { setMicroAppCachedHtml } from '@/kernel/run/page-cache';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -75,6 +76,13 @@ test('a tap waits for the catalog and the job, but not for long', async () => {
   }
   await settle();
   expect(opened()).toBe('/run/job_a1?title=Mine');
+});
+
+test('an app that was opened before waits for nobody, and takes no page that a link gave it', async () => {
+  setMicroAppCachedHtml('app_kept', PAGE, '<html></html>');
+  await openApp('app_kept', 'Kept');
+  expect(opened()).toBe('/run/app_kept?title=Kept');
+  expect(server.received).toEqual([]);
 });
 
 test.each([

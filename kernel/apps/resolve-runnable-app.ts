@@ -3,7 +3,9 @@ import { isCatalogAppId } from '@/kernel/env/app-id';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 import { DEFAULT_API_BASE_URL } from '@/kernel/env/resolve-endpoints';
 import { hostOf } from '@/kernel/env/url-host';
+import { isOffered, knownCatalogRecord } from '@/kernel/run/launch/catalog-record';
 import { OFFICIAL_CDN_URL_MAP } from '@/kernel/run/launch/official-pages';
+import { getMicroAppCachedHtml } from '@/kernel/run/page-cache';
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
 import { getCachedCatalogApps, getCatalogApp, listCatalogApps } from './catalog/catalog';
 import { DEFAULT_STARTER_APP_ID } from './starter/starter-app-ids';
@@ -24,7 +26,8 @@ export interface RunnableApp {
 
 /** How long a tap waits for a service. A later answer is dropped: the run screen finds out for itself. */
 const PATIENCE_MS = 800;
-const FORGED_ID = /^(?:app_|job_|daraz_)/;
+/** The others belong to the run host, which knows their users. */
+const MADE_ID = /^(?:app_|job_|daraz_)/;
 const WEB_ADDRESS = /^https?:\/\//;
 
 /** What is known of an app, from the device where that is enough. An app that nobody knows is opened by its id. */
@@ -37,16 +40,18 @@ export async function resolveRunnableApp(
   if (UNRUNNABLE_PLACEHOLDER_IDS.has(appId)) return resolveFeaturedApp();
 
   const page = readOwnPage(pageUrl) ?? OFFICIAL_CDN_URL_MAP.get(appId);
-  const starter = DEFAULT_STARTER_APPS.find((app) => app.appId === appId);
-  if (page)
-    return { appId, cdnUrl: page, title: title || starter?.title, iconUrl: starter?.iconUrl };
-  if (starter) return starter;
+  const known = knownCatalogRecord(appId);
+  if (page) return { appId, cdnUrl: page, title: title || known?.title, iconUrl: known?.iconUrl };
+  if (known?.cdnUrl) return known;
 
-  const isThisApp = (app: { appId: string }) => app.appId === appId;
-  const listed = getCachedCatalogApps()?.find(isThisApp) ?? (await soon(getCatalogApp(appId)));
-  if (listed?.availability === 'available' && listed.cdnUrl) return listed;
+  const isMade = MADE_ID.test(appId);
+  // Opened before, so it is made. Its address is left to the run: a link may have named the one that was kept.
+  if (isMade && (await getMicroAppCachedHtml(appId))) return { appId, title };
 
-  const job = FORGED_ID.test(appId) ? await soon(fetchCreationJob(appId)) : null;
+  const listed = known ?? (await soon(getCatalogApp(appId)));
+  if (isOffered(listed) && listed.cdnUrl) return listed;
+
+  const job = isMade ? await soon(fetchCreationJob(appId)) : null;
   const named = { appId, title: job?.prompt || title };
   if (job?.mediaUrl?.startsWith('http')) return { ...named, cdnUrl: job.mediaUrl };
   return { ...named, forging: job?.status === 'running' || job?.status === 'queued' };

@@ -76,7 +76,7 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
           {withoutJobTags(item.body)}
         </AppText>
         <View style={styles.line}>
-          <AppText size="caption" tone="muted" numberOfLines={1} style={styles.meta}>
+          <AppText size="caption" tone="muted" numberOfLines={2} style={styles.meta}>
             {inboxRowReading([category, stamp]).replace(', ', ' · ')}
           </AppText>
           {go && (
