@@ -28,11 +28,11 @@ test('each tab shows its screen, and Back goes through them as they were visited
     await expectScreen(visit);
   }
 
-  // The search does not stay over a screen that it was not opened for.
+  // The search does not stay over a screen that it was not opened for, whoever leads there.
   await tab(page, 'Today').click();
   await button(page, 'Search').click();
   await expect(page.getByRole('dialog', { name: 'Search' })).toBeVisible();
-  await page.goBack();
+  await page.evaluate(() => history.back());
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(heading(page, 'Home')).toBeVisible();
 });

@@ -78,6 +78,80 @@ test('the orb fans out five shortcuts, and a long press gives it its next icon, 
   }
 });
 
+test.describe('on a small phone, in a language with long words', () => {
+  test.use({ account: 'ana', locale: 'nl-NL', viewport: { width: 320, height: 640 } });
+
+  test('the header shows the whole balance, and can be hit with a finger', async ({ page }) => {
+    await page.goto('/');
+    const balance = page.getByText('1,280', { exact: true });
+    await expect(balance).toBeVisible();
+    expect(await balance.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+    const heights = await page.getByRole('button').evaluateAll((buttons) =>
+      buttons.flatMap((button) => {
+        const { left, top, width, height } = button.getBoundingClientRect();
+        // The name is lower: the avatar beside it does the same.
+        if (top > 60 || button.ariaLabel?.startsWith('Ana')) return [];
+        const hits = (y: number) =>
+          button.contains(document.elementFromPoint(left + width / 2, top + height / 2 + y));
+        return [Array.from({ length: 60 }, (_, at) => at - 30).filter(hits).length];
+      }),
+    );
+    expect(heights.length).toBeGreaterThan(4);
+    expect(Math.min(...heights)).toBeGreaterThanOrEqual(44);
+  });
+});
+
+/** Where Back closes something, no navigation follows that could be waited for. */
+const pressBack = (page: Page) =>
+  page.goBack({ waitUntil: 'commit', timeout: 1_000 }).catch(() => null);
+
+test('Back in the browser first closes what is open, and only then leaves the page', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const home = page.getByRole('heading', { name: 'Home' });
+  const dialogs = page.getByRole('dialog');
+  for (const name of ['Search', 'Appearance & Theme', 'AI Assistant', 'Quick open']) {
+    await button(page, name).click();
+    await expect(dialogs).toHaveCount(1);
+    await pressBack(page);
+    await expect(dialogs, name).toHaveCount(0);
+    await expect(home).toBeVisible();
+  }
+  await page.getByRole('tab', { name: 'Today' }).click();
+  await button(page, 'Search').click();
+  await expect(dialogs).toHaveCount(1);
+  await pressBack(page);
+  await expect(dialogs).toHaveCount(0);
+  await expect(page).toHaveURL(/\/today$/);
+  await pressBack(page);
+  await expect(home).toBeVisible();
+  await pressBack(page);
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('the keyboard reaches the shortcuts of the orb, nothing behind them, and the orb again', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await orb(page).focus();
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Discover')).toBeVisible();
+  const reached = new Set<string>();
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  for (let step = 0; step < 14; step += 1) {
+    await page.keyboard.press('Tab');
+    reached.add((await focused()) ?? 'nothing');
+  }
+  expect([...reached]).toEqual(
+    expect.arrayContaining(['Profile', 'VIP', 'Discover', 'Works', 'Settings']),
+  );
+  expect([...reached]).not.toContain('Home');
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Discover')).toBeHidden();
+  expect(await focused()).toBe('Quick open');
+});
+
 test('a sheet from the header closes in each way that people try', async ({ page }) => {
   // Without its slide, so that only the drag moves it.
   await page.emulateMedia({ reducedMotion: 'reduce' });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, GROUNDS, test } from './fixtures.ts';
 
 const assistantButton = (page: Page) =>
   page.getByRole('button', { name: 'AI Assistant', exact: true });
@@ -40,6 +40,31 @@ test('what the server switched off stays off when the next start finds no server
   await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
   await expect(assistantButton(page)).toBeHidden();
   errors.splice(0);
+});
+
+test('before the app has come, the page has its ground; a screen missed on the way can be had again', async ({
+  page,
+  errors,
+}) => {
+  const groundOfPage = () =>
+    page.evaluate(() => getComputedStyle(document.documentElement).backgroundColor);
+  await page.route('**/*.js', (route) => route.abort());
+  for (const colorScheme of ['dark', 'light'] as const) {
+    await page.emulateMedia({ colorScheme });
+    await page.goto('/');
+    expect(await groundOfPage()).toBe(GROUNDS[colorScheme]);
+  }
+
+  await page.unroute('**/*.js');
+  await page.route('**/today-screen-*.js', (route) => route.abort());
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Today' }).click();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  await page.unroute('**/today-screen-*.js');
+  await tryAgain.click();
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  expect(errors.splice(0).filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });
 
 for (const { locale, home, fetched } of [

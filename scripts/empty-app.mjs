@@ -18,6 +18,8 @@ const FILES = {
     const { join } = require('node:path');
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
     config.watchFolders = [join(__dirname, '../../node_modules')];
+    // The router's files know their app's folder of routes, and the cache has them as the big app needs them.
+    config.cacheVersion = 'an empty app';
     module.exports = config;`,
   'index.js': `import 'expo-router/entry';`,
   'routes/_layout.js': `

@@ -16,11 +16,12 @@ export async function measureFirstPaint(browser, url, cpuSlowdown) {
   await browser.startTracing(page, { categories: TRACED });
   await page.goto(url, { waitUntil: 'commit' });
   // Not by the page's own methods: the scripts that they bring along would be measured too.
-  const { result } = await session.send('Runtime.evaluate', {
+  const { result, exceptionDetails } = await session.send('Runtime.evaluate', {
     expression: `(${readPaint})()`,
     awaitPromise: true,
     returnByValue: true,
   });
+  if (exceptionDetails) throw new Error(result.description);
   const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
   await page.close();
   return { ...result.value, workMs: workBeforePaint(traceEvents) };
@@ -28,7 +29,8 @@ export async function measureFirstPaint(browser, url, cpuSlowdown) {
 
 /** Runs in the page. Scripts that came later belong to what the app fetches ahead. */
 async function readPaint() {
-  const [paint] = await new Promise((resolve) => {
+  const [paint] = await new Promise((resolve, reject) => {
+    setTimeout(reject, 60_000, new Error('This page stays empty.'));
     const watch = new PerformanceObserver((list) => {
       const found = list.getEntriesByName('first-contentful-paint');
       if (found.length > 0) resolve(found);

@@ -28,8 +28,12 @@ function start(command, words, env) {
   children.push(child);
 }
 
-process.on('SIGINT', () => end(0));
-process.on('SIGTERM', () => end(0));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0));
+// npm hands a signal to the shell between it and this script, and the shell dies without a word.
+const shell = process.ppid;
+setInterval(() => {
+  if (process.ppid !== shell) end(0);
+}, 500).unref();
 
 try {
   const backendPort = await freePort(4100);
@@ -48,7 +52,7 @@ try {
   Backend    ${backend}
   Accounts   ana / ana-demo, ben / ben-demo; the code of every sign-up is 246810
 
-  Ctrl-C ends both.
+  The first page takes up to a minute, the next ones a moment. Ctrl-C ends both servers.
 `);
 } catch (error) {
   console.error(error.message);

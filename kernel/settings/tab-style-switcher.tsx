@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import {
   useSetTabBarStyle,
   useSetTabOrbGlyph,
@@ -8,33 +7,30 @@ import {
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { labelForStyle, TAB_BAR_STYLES } from '@/kernel/nav/tab-bar-style';
 import { labelForOrbGlyph, TAB_ORB_GLYPHS } from '@/kernel/nav/tab-orb-glyph';
-import { AppField } from '@/kernel/ui/fields/app-field';
-import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
-import { space } from '@/kernel/ui/theme/tokens';
+import { AppSection } from '@/kernel/ui/layout/app-section';
+import { ChoicePills } from './choice-pills';
 
 export function TabStyleSwitcher() {
   const copy = useTexts();
   const { tabStyleLabel, orbGlyphLabel } = copy.shell;
   return (
-    <View style={styles.fields}>
-      <AppField label={tabStyleLabel}>
-        <AppFilterRail
+    <>
+      <AppSection title={tabStyleLabel}>
+        <ChoicePills
           label={tabStyleLabel}
           options={TAB_BAR_STYLES.map((id) => ({ id, label: labelForStyle(id, copy) }))}
           value={useTabBarStyle()}
           onChange={useSetTabBarStyle()}
         />
-      </AppField>
-      <AppField label={orbGlyphLabel}>
-        <AppFilterRail
+      </AppSection>
+      <AppSection title={orbGlyphLabel}>
+        <ChoicePills
           label={orbGlyphLabel}
           options={TAB_ORB_GLYPHS.map((id) => ({ id, label: labelForOrbGlyph(id, copy) }))}
           value={useTabOrbGlyph()}
           onChange={useSetTabOrbGlyph()}
         />
-      </AppField>
-    </View>
+      </AppSection>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: space.md } });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { coverPage } from '@/kernel/platform/browser-back';
 import { useStageDepth } from './stage-depth';
 
 /** Answers whether it handled the key. */
@@ -20,6 +21,7 @@ export function registerOverlayLayer(
 ): () => void {
   const layer = { depth, close, onKey };
   layers.add(layer);
+  coverPage();
   return () => {
     layers.delete(layer);
   };

@@ -2,16 +2,13 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFabVisible } from '@/kernel/hooks';
 import { useModuleOn } from '@/kernel/modules/module-gate';
-import { useHardwareBack, useShellBackFallback } from '@/kernel/nav/back-claims';
+import { useShellBackFallback } from '@/kernel/nav/back-claims';
+import { catchBrowserBack } from '@/kernel/platform/browser-back';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { AssistantFab } from '@/kernel/shell/overlay/assistant-fab';
 import { KernelArcLayer } from '@/kernel/shell/tabs/arc/arc-layer';
-import {
-  closeArcMenu,
-  currentArcMenu,
-  subscribeArcMenu,
-} from '@/kernel/shell/tabs/arc/arc-menu-store';
-import { useEscapeToClose } from '@/kernel/stage/overlay-layers';
+import { currentArcMenu, subscribeArcMenu } from '@/kernel/shell/tabs/arc/arc-menu-store';
+import { closeTopOverlayLayer } from '@/kernel/stage/overlay-layers';
 import { StageHeld } from '@/kernel/stage/stage-depth';
 import { currentChromeSheet, subscribeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
 import {
@@ -46,18 +43,13 @@ export function KernelChrome() {
   const path = useStageFollowsRoute();
   useShellBackFallback(path);
   useEffect(() => void loadAhead(LIKELY_SURFACES), []);
+  useEffect(() => catchBrowserBack(closeTopOverlayLayer), []);
 
   const overlay = useSyncExternalStore(subscribeOverlay, currentOverlay);
   const sheet = useSyncExternalStore(subscribeChromeSheet, currentChromeSheet);
   const dropdownOpen = useSyncExternalStore(subscribeHeaderDropdown, isHeaderDropdownOpen);
   const voiceOpen = useSyncExternalStore(subscribeVoiceSheet, getVoiceState).isOpen;
   const arcOpen = useSyncExternalStore(subscribeArcMenu, currentArcMenu).open;
-
-  useEscapeToClose(arcOpen, closeArcMenu);
-  useHardwareBack(arcOpen, 'layer', () => {
-    closeArcMenu();
-    return true;
-  });
 
   const wantsFab = useFabVisible();
   const hasFab = useModuleOn('assistant.fab');

@@ -10,10 +10,16 @@ import { computeAmountText, computeChipReading } from '@/kernel/wallet/chip-read
 import { useComputeRecheck } from '@/kernel/wallet/use-recheck';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
-import { IdentityHit, LOWER_LINE } from './identity-hit';
-import { useRoomFor } from './use-room-for';
+import { CHIP_TARGET, IdentityHit } from './identity-hit';
 
-export function ComputeChip({ dark }: { dark: boolean }) {
+interface ComputeChipProps {
+  dark: boolean;
+  showsUnit: boolean;
+  showsTopUp: boolean;
+}
+
+/** What is left to spend. The figure is never shortened. */
+export function ComputeChip({ dark, showsUnit, showsTopUp }: ComputeChipProps) {
   const { shell } = useTexts();
   const { topUp } = useTexts(WALLET_TEXTS);
   const locale = useLocale();
@@ -23,10 +29,8 @@ export function ComputeChip({ dark }: { dark: boolean }) {
   const { getCreditUnitName, getCreditUnitSymbol } = useTaskPricing();
   const unit = getCreditUnitName(locale);
   const hint = unreached ? shell.computeHintUnreached : shell.computeHintPending;
-
   const amount = computeAmountText(formattedBalance);
-  // A small phone has room for the figure and its symbol, not always for the unit's name.
-  const { fits, noteRoom, noteWidth } = useRoomFor(`${amount} ${unit} ${topUp}`);
+  const ink = { color: dark ? '#94A3B8' : colors.textMuted };
 
   function press() {
     if (unreached) recheck();
@@ -34,42 +38,44 @@ export function ComputeChip({ dark }: { dark: boolean }) {
   }
 
   return (
-    <View style={styles.line} onLayout={noteRoom}>
-      <IdentityHit
-        label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
-        worded
-        onPress={press}
-        hitSlop={LOWER_LINE}
-        style={!fits && styles.shrinks}
-      >
-        <View style={styles.row} onLayout={noteWidth}>
-          <AppText maxFontSizeMultiplier={1.2} style={[styles.amount, { color: amber }]}>
-            {getCreditUnitSymbol()}
-          </AppText>
-          <AppText
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            style={[styles.amount, { color: dark ? '#94A3B8' : colors.textMuted }]}
-          >
-            {fits ? `${amount} ${unit}` : amount}
-          </AppText>
-          <AppText
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            style={[styles.topUp, { color: dark ? '#818CF8' : colors.accentSoft }]}
-          >
-            {topUp}
-          </AppText>
-        </View>
-      </IdentityHit>
-    </View>
+    <IdentityHit
+      label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
+      worded
+      onPress={press}
+      style={CHIP_TARGET}
+    >
+      <View style={styles.row}>
+        <AppText maxFontSizeMultiplier={1.2} style={[styles.amount, { color: amber }]}>
+          {getCreditUnitSymbol()}
+        </AppText>
+        <AppText maxFontSizeMultiplier={1.2} style={[styles.amount, ink]}>
+          {amount}
+        </AppText>
+        <AppText
+          maxFontSizeMultiplier={1.2}
+          style={[styles.amount, ink, !showsUnit && styles.onlyRead]}
+        >
+          {unit}
+        </AppText>
+        <AppText
+          maxFontSizeMultiplier={1.2}
+          style={[
+            styles.topUp,
+            { color: dark ? '#818CF8' : colors.accentSoft },
+            !showsTopUp && styles.onlyRead,
+          ]}
+        >
+          {topUp}
+        </AppText>
+      </View>
+    </IdentityHit>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { width: '100%', flexDirection: 'row' },
-  shrinks: { flexShrink: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 3.5 },
+  row: { minHeight: 20, flexDirection: 'row', alignItems: 'center', gap: 3.5 },
   amount: { fontSize: 11.5, fontWeight: '800', userSelect: 'none' },
-  topUp: { flexShrink: 1, marginStart: 3, fontSize: 10.5, fontWeight: '700', userSelect: 'none' },
+  // A page reads its words out; those without room are still among them.
+  onlyRead: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+  topUp: { marginStart: 3, fontSize: 10.5, fontWeight: '700', userSelect: 'none' },
 });

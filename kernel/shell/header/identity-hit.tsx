@@ -14,9 +14,8 @@ export function IdentityHit({ children, ...target }: IdentityHitProps) {
   );
 }
 
-/** The two lines of the header share its height: the upper one reaches up, the lower one down. */
-export const UPPER_LINE = { top: 12, bottom: 2, left: 3, right: 3 };
-export const LOWER_LINE = { top: 1, bottom: 12, left: 3, right: 3 };
+/** A chip is drawn at the upper end of what a finger needs, which reaches down to the edge of the header. */
+export const CHIP_TARGET = { minWidth: 28, minHeight: 44, paddingTop: 3 } as const;
 
 const styles = StyleSheet.create({
   content: { pointerEvents: 'none' },

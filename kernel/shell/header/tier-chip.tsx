@@ -8,10 +8,16 @@ import { heldTierLabel, tierChipReading } from '@/kernel/wallet/chip-readings';
 import { useTierRecheck } from '@/kernel/wallet/use-recheck';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { Crown } from './crown';
-import { IdentityHit, UPPER_LINE } from './identity-hit';
+import { CHIP_TARGET, IdentityHit } from './identity-hit';
+
+interface TierChipProps {
+  dark: boolean;
+  /** Without its words the crown stands alone. */
+  worded: boolean;
+}
 
 /** The membership that the account holds, or the offer to get one. */
-export function TierChip({ dark }: { dark: boolean }) {
+export function TierChip({ dark, worded }: TierChipProps) {
   const copy = useTexts();
   const { vipGet, openVipPlans } = useTexts(PROFILE_TEXTS);
   const { tierPending, tierUnreached } = useTexts(BENEFITS_TEXTS);
@@ -29,23 +35,20 @@ export function TierChip({ dark }: { dark: boolean }) {
   }
 
   return (
-    <IdentityHit
-      label={tierChipReading(label, role, note)}
-      onPress={press}
-      hitSlop={UPPER_LINE}
-      style={styles.hit}
-    >
+    <IdentityHit label={tierChipReading(label, role, note)} onPress={press} style={CHIP_TARGET}>
       <View style={[styles.chip, { backgroundColor: fill, borderColor: edge }]}>
         <View style={!held && styles.offered}>
           <Crown />
         </View>
-        <AppText
-          numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
-          style={[styles.label, { color: ink, fontWeight: held ? '800' : '700' }]}
-        >
-          {label}
-        </AppText>
+        {worded && (
+          <AppText
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            style={[styles.label, { color: ink, fontWeight: held ? '800' : '700' }]}
+          >
+            {label}
+          </AppText>
+        )}
       </View>
     </IdentityHit>
   );
@@ -63,10 +66,10 @@ function chipPaint(held: boolean, dark: boolean) {
 const BRONZE = '#A04500';
 
 const styles = StyleSheet.create({
-  hit: { flexShrink: 0 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 3,
     minHeight: 20,
     paddingHorizontal: 5,
@@ -74,5 +77,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   offered: { opacity: 0.85 },
-  label: { flexShrink: 1, fontSize: 10.5, letterSpacing: -0.2, userSelect: 'none' },
+  label: { fontSize: 10.5, letterSpacing: -0.2, userSelect: 'none' },
 });

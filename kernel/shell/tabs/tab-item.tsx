@@ -60,11 +60,12 @@ export function KernelTabItem({
       >
         {label}
       </AppText>
-      {indicator && focused && (
+      {indicator && (
+        // There for every tab, or the bar would be lower on a screen that belongs to none.
         <View
           style={[
             styles.indicator,
-            {
+            focused && {
               backgroundColor: accent,
               boxShadow: `0px 0px 6px ${colorAlpha(accent, 0.9)}`,
             },

@@ -17,13 +17,15 @@ export function HeaderFrame({ children }: { children: ReactNode }) {
     borderBottomWidth: StyleSheet.hairlineWidth,
   };
   return (
-    <View style={[{ paddingTop: top }, ground]}>
+    <View style={[styles.frame, { paddingTop: top }, ground]}>
       <View style={styles.row}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // A browser on a phone would make the whole page as wide as a line that is too long for a moment.
+  frame: { overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useAppChannel } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { type ArcAction, getRemoteArcOrder, subscribeArcConfig } from '@/kernel/nav/arc-order';
-import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { usePresenceMotion } from '@/kernel/ui/motion/presence-motion';
+import { SurfaceWindow } from '@/kernel/ui/sheets/surface-window';
 import { DIAL } from './arc-geometry';
 import { ArcGlow } from './arc-glow';
 import { ArcScrim } from './arc-scrim';
@@ -29,20 +29,16 @@ export function KernelArcMenu({
   const isProd = useAppChannel() === 'prod';
   const remoteOrder = useSyncExternalStore(subscribeArcConfig, getRemoteArcOrder);
   const { mounted, value, style } = usePresenceMotion(visible);
-  if (!mounted) return null;
 
   return (
-    <View style={styles.layer}>
+    <SurfaceWindow
+      life={{ rendered: mounted, active: visible, progress: value, close: onDismiss }}
+      title={copy.home.quickOpen}
+      scrimStyle={StyleSheet.absoluteFill}
+      style={styles.window}
+    >
       <Animated.View style={[styles.scrim, { opacity: value }]}>
         <ArcScrim bottomOffset={bottomOffset} />
-        <Touchable
-          label={copy.search.hideHint}
-          feedback="none"
-          onPress={onDismiss}
-          hitSlop={0}
-          pressedStyle={null}
-          style={StyleSheet.absoluteFill}
-        />
       </Animated.View>
       <Animated.View style={[styles.stage, { bottom: bottomOffset }, style]}>
         <View style={styles.dial}>
@@ -53,28 +49,19 @@ export function KernelArcMenu({
           ))}
         </View>
       </Animated.View>
-    </View>
+    </SurfaceWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 500,
-    elevation: 28,
-    // The glow reaches below the screen; a browser would let the whole app be scrolled after it.
-    overflow: 'hidden',
-    pointerEvents: 'box-none',
-  },
-  scrim: StyleSheet.absoluteFill,
+  // The glow reaches below the screen; a browser would let the whole app be scrolled after it.
+  window: { overflow: 'hidden' },
+  scrim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   stage: {
     position: 'absolute',
     start: 0,
     end: 0,
-    height: 160,
-    zIndex: 501,
     alignItems: 'center',
-    justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
   dial: { width: DIAL.width, height: DIAL.height, pointerEvents: 'box-none' },

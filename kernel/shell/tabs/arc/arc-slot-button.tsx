@@ -5,8 +5,8 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { arcPlace, SLOT_WIDTH } from './arc-geometry';
-import type { ArcPosition, ArcSlot } from './arc-slots';
+import { arcPlace, captionSpill, SLOT_WIDTH } from './arc-geometry';
+import type { ArcSlot } from './arc-slots';
 
 interface ArcSlotButtonProps {
   slot: ArcSlot;
@@ -30,7 +30,7 @@ export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
     <Touchable
       label={slot.label}
       onPress={onPress}
-      style={[styles.slot, arcPlace(slot.pos), CAPTION_SPILL[slot.pos] === 0 && styles.above]}
+      style={[styles.slot, arcPlace(slot.pos)]}
       pressedStyle={styles.pressed}
     >
       <View style={[styles.circle, circle, { boxShadow: glow }]}>
@@ -44,7 +44,7 @@ export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
       <View
         style={[
           styles.pill,
-          { marginHorizontal: -CAPTION_SPILL[slot.pos] },
+          { marginHorizontal: -captionSpill(slot.pos) },
           { backgroundColor: colorAlpha(surface, 0.96), borderColor: colorAlpha(color, 0.45) },
         ]}
       >
@@ -56,19 +56,8 @@ export function ArcSlotButton({ slot, onPress }: ArcSlotButtonProps) {
   );
 }
 
-/** How far a long caption may reach out of its slot on each side before it meets a neighbour. */
-const CAPTION_SPILL: Record<ArcPosition, number> = {
-  left2: 14,
-  left1: 0,
-  center: 8,
-  right1: 0,
-  right2: 14,
-};
-
 const styles = StyleSheet.create({
   slot: { position: 'absolute', zIndex: 2, width: SLOT_WIDTH, alignItems: 'center', gap: space.xs },
-  // The captions in between lie close to the outer circles.
-  above: { zIndex: 3 },
   circle: {
     width: 44,
     height: 44,

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppChannel } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import { ComputeChip } from './compute-chip';
+import { TierChip } from './tier-chip';
+import { useWordsThatFit } from './use-words-that-fit';
+
+/** What the account holds. A small phone has room for the figure, not always for the words around it. */
+export function HeaderChips({ dark }: { dark: boolean }) {
+  const locale = useLocale();
+  const { formattedBalance, membershipTier, membershipSource } = useWalletBalance();
+  const unit = useTaskPricing().getCreditUnitName(locale);
+  const tierOffered = useModuleOn('vip.tier');
+  const showsTier = useAppChannel() === 'dev' || tierOffered;
+  const said = [locale, formattedBalance, unit, membershipTier, membershipSource, showsTier].join();
+  const { leftOut, noteRoom, noteWidth } = useWordsThatFit(said, 4);
+  return (
+    <View style={styles.line} onLayout={noteRoom}>
+      <View style={styles.ruler}>
+        {/* By the key another text tells its width also where it is as wide as the last one. */}
+        <View key={said} style={styles.chips} onLayout={noteWidth}>
+          {showsTier && leftOut < 4 && <TierChip dark={dark} worded={leftOut < 3} />}
+          <ComputeChip dark={dark} showsUnit={leftOut < 1} showsTopUp={leftOut < 2} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { width: '100%', flexDirection: 'row' },
+  // Wider than any line: a phone would cut the words to the room that they have, and they would always fit.
+  ruler: { flexShrink: 0, width: 1000, flexDirection: 'row', pointerEvents: 'box-none' },
+  chips: { flexDirection: 'row', gap: 6 },
+});
