@@ -4,9 +4,18 @@ interface AppPage {
   user?: string | null;
 }
 
+/** How a page speaks to the app around it. */
+export const TELL_SCRIPT = `function tell(message) {
+  const text = JSON.stringify(message);
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  else if (window.parent !== window) window.parent.postMessage(text, '*');
+}`;
+
 /** A micro-app that people can use: a list to tick off. It works by itself, and tells the app around it what it does. */
 export function appPage({ appId, user }: AppPage): string {
-  return page(`
+  return page({
+    title: 'Things to bring',
+    body: `
 <h1>Things to bring</h1>
 <p>${user ? `For ${escapeHtml(user)}` : 'For you'} · <code>${escapeHtml(appId)}</code></p>
 <form><input name="thing" aria-label="One more thing" placeholder="One more thing" autocomplete="off">
@@ -14,15 +23,11 @@ export function appPage({ appId, user }: AppPage): string {
 <ul></ul>
 <p><button type="button" id="hello">Say hello</button> <button type="button" id="close">Close</button></p>
 <script>
+${TELL_SCRIPT}
 const list = document.querySelector('ul');
 const input = document.querySelector('input');
 let things = [{ name: 'Passport', packed: false }, { name: 'Charger', packed: true }];
 
-function tell(message) {
-  const text = JSON.stringify({ ...message, app_id: ${asScript(appId)} });
-  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-  else if (window.parent !== window) window.parent.postMessage(text, '*');
-}
 function draw() {
   list.replaceChildren(...things.map((thing) => {
     const row = document.createElement('li');
@@ -59,28 +64,31 @@ db._rehydrate = (state) => {
   draw();
 };
 draw();
-tell({ type: 'runtime.ready' });
-</script>`);
+tell({ type: 'runtime.ready', app_id: ${asScript(appId)} });
+</script>`,
+  });
 }
 
 /** What the run host shows when it can't take over a session. */
 export function consumeFailedPage(): string {
-  return page(`
+  return page({
+    title: 'Signed out',
+    body: `
 <h1>This session is no longer valid</h1>
 <script>
-const text = JSON.stringify({ type: 'runtime.consume_failed' });
-if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-else window.parent.postMessage(text, '*');
-</script>`);
+${TELL_SCRIPT}
+tell({ type: 'runtime.consume_failed' });
+</script>`,
+  });
 }
 
-function page(body: string): string {
+export function page({ title, body }: { title: string; body: string }): string {
   return `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Things to bring</title>
+<title>${title}</title>
 <style>
 :root { color-scheme: light dark; font: 17px/1.5 system-ui, sans-serif; }
 body { margin: 0 auto; padding: 24px; max-width: 480px; }

@@ -4,32 +4,50 @@ import { allowOrigins } from './cross-origin.ts';
 import type { Service } from './platform.ts';
 import { Purses } from './purses.ts';
 import { account } from './services/account.ts';
+import { ai } from './services/ai.ts';
 import { appIncome } from './services/app-income.ts';
+import { appState } from './services/app-state.ts';
+import { appUse } from './services/app-use.ts';
+import { assistantThreads } from './services/assistant-threads.ts';
 import { auth } from './services/auth.ts';
 import { cashiers } from './services/cashiers.ts';
+import { catalog } from './services/catalog.ts';
+import { creation } from './services/creation.ts';
 import { credits } from './services/credits.ts';
 import { health } from './services/health.ts';
 import { inbox } from './services/inbox.ts';
 import { mobile } from './services/mobile.ts';
+import { notes } from './services/notes.ts';
+import { orch } from './services/orch.ts';
 import { pictures } from './services/pictures.ts';
 import { prices } from './services/prices.ts';
 import { runHost } from './services/run-host.ts';
+import { samples } from './services/samples.ts';
 import { site } from './services/site.ts';
 import { social } from './services/social.ts';
 import { createSwitchboard } from './switchboard.ts';
 
 const SERVICES: Service[] = [
   account,
+  ai,
   appIncome,
+  appState,
+  appUse,
+  assistantThreads,
   auth,
   cashiers,
+  catalog,
+  creation,
   credits,
   health,
   inbox,
   mobile,
+  notes,
+  orch,
   pictures,
   prices,
   runHost,
+  samples,
   site,
   social,
 ];

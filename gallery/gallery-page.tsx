@@ -17,8 +17,10 @@ import { accentInk } from '@/kernel/ui/theme/ink';
 import { THEME_COLOR_IDS } from '@/kernel/ui/theme/theme-accents';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { font, space } from '@/kernel/ui/theme/tokens';
+import { AssistantGallery } from './assistant';
 import { ButtonsGallery } from './buttons';
 import { ControlsGallery } from './controls';
+import { ConversationGallery } from './conversation';
 import { EmptyGallery } from './empty';
 import { FeedGallery } from './feed';
 import { FieldsGallery } from './fields';
@@ -26,6 +28,7 @@ import { IconsGallery } from './icons';
 import { ImagesGallery } from './images';
 import { LayoutGallery } from './layout';
 import { ListsGallery } from './lists';
+import { MessagesGallery } from './messages';
 import { ModalsGallery } from './modals';
 import { MotionGallery } from './motion';
 import { ProgressGallery } from './progress';
@@ -54,9 +57,12 @@ const FAMILIES: Record<string, ComponentType> = {
   toast: ToastGallery,
   sheets: SheetsGallery,
   modals: ModalsGallery,
+  assistant: AssistantGallery,
+  messages: MessagesGallery,
 };
 
 const LISTS = 'lists';
+const CONVERSATION = 'conversation';
 
 const APPEARANCES = [
   { id: 'auto', label: 'Auto' },
@@ -82,6 +88,13 @@ export function GalleryPage() {
       </AppScreen>
     );
   }
+  if (family === CONVERSATION) {
+    return (
+      <AppScreen>
+        <ConversationGallery head={<Title>{family}</Title>} />
+      </AppScreen>
+    );
+  }
   return (
     <AppScreen>
       <AppScroll>
@@ -97,10 +110,16 @@ export function GalleryPage() {
 function Head({ title }: { title: string }) {
   return (
     <View style={styles.head}>
-      <View accessibilityRole="header" {...ariaWebOnly({ 'aria-level': 1 })}>
-        <AppText size="title">{title}</AppText>
-      </View>
+      <Title>{title}</Title>
       <Looks />
+    </View>
+  );
+}
+
+function Title({ children }: { children: string }) {
+  return (
+    <View accessibilityRole="header" {...ariaWebOnly({ 'aria-level': 1 })}>
+      <AppText size="title">{children}</AppText>
     </View>
   );
 }
@@ -126,7 +145,7 @@ function Looks() {
 
 function FamilyLinks() {
   const color = accentInk(useColors(), useIsDark());
-  return [...Object.keys(FAMILIES), LISTS].map((family) => (
+  return [...Object.keys(FAMILIES), LISTS, CONVERSATION].map((family) => (
     <Link
       key={family}
       href={{ pathname: '/gallery', params: { family } }}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
+import { askUser } from '@/kernel/ui/modals/ask-user';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { ImagePreviewModal } from '@/kernel/ui/modals/image-preview-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
@@ -39,6 +40,11 @@ export function ModalsGallery() {
       {openers.map(([name, label]) => (
         <AppButton key={name} variant="ghost" label={label} onPress={() => setOpen(name)} />
       ))}
+      <AppButton
+        variant="ghost"
+        label="Question with many answers"
+        onPress={() => void askMany()}
+      />
       <AppCenterModal title="Mood" visible={open === 'short'} onClose={close}>
         <View style={styles.panel}>
           <AppPanelHeader
@@ -94,6 +100,19 @@ export function ModalsGallery() {
       />
     </View>
   );
+}
+
+/** The root draws it. */
+function askMany(): Promise<string | null> {
+  return askUser({
+    title: 'Where shall the picture go?',
+    answers: [
+      { label: 'Photos', value: 'photos', look: 'primary' },
+      { label: 'A new work', value: 'work' },
+      { label: 'A note', value: 'note' },
+      { label: 'Delete it', value: 'none', look: 'danger' },
+    ],
+  });
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 // The shapes of `react-native-svg` as host elements: it takes longer to load than most tests to run.
 const SHAPES =
-  'Svg Circle ClipPath Defs Ellipse G Line LinearGradient Mask Path Polygon Polyline RadialGradient Rect Stop Text Use';
+  'Svg Circle ClipPath Defs Ellipse G Line LinearGradient Mask Path Polygon Polyline RadialGradient Rect Stop Text Use SvgUri';
 
 module.exports = {
   __esModule: true,

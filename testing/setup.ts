@@ -10,12 +10,14 @@ jest.mock('react-native/Libraries/AppState/AppState', () => ({
   __esModule: true,
   default: mockForeground.AppState,
 }));
+jest.mock('@/kernel/platform/connection', () => require('./fake-connection'));
 jest.mock('expo-router', () => require('./fake-router'));
 jest.mock('expo-image', () => require('./fake-images'));
 jest.mock('expo-localization', () => ({
   getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
 }));
 jest.mock('react-native-svg', () => require('./fake-svg'));
+jest.mock('react-native-webview', () => require('./fake-web-view'));
 jest.mock('@expo/vector-icons/FontAwesome6', () => 'Icon');
 // The preset's device is none; the app would take it for an emulator and its development address.
 jest.mock('expo-device', () => ({ isDevice: true }));

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { appPage, consumeFailedPage } from '../app-page.ts';
+import { BRIDGE_APP_ID, bridgePage } from '../bridge-page.ts';
 import { asUser, found, readTexts, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
@@ -21,8 +22,10 @@ export function runHost(platform: Platform): Hono {
   const wish = platform.wishes('runHost', { delisted: ['demo.retired'], refusesSessions: false });
   const exchanges = new Map<string, Exchange>();
 
-  const showApp = (context: Context) =>
-    context.html(appPage({ appId: context.req.param('appId') ?? '' }));
+  const showApp = (context: Context) => {
+    const appId = context.req.param('appId') ?? '';
+    return context.html(appId === BRIDGE_APP_ID ? bridgePage() : appPage({ appId }));
+  };
   service.get('/run/:appId', showApp);
   service.get('/apps/:shard/:appId/:version/index.html', showApp);
   service.get('/official/:category/:appId/:version/index.html', showApp);

@@ -1,6 +1,6 @@
 import { sessionIdentityKey } from '@/kernel/session/session-record';
-import { readSession } from '@/kernel/session/session-store';
-import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
+import { readSession, subscribeAccountChange } from '@/kernel/session/session-store';
+import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import { fetchCatalogApps } from './catalog/catalog';
 
@@ -13,6 +13,13 @@ export const ownedApps = createKeptRecord<readonly string[]>({
 
 /** For whom the catalog has been asked. */
 let refreshedFor: string | null = null;
+
+/** Who comes back may have made apps elsewhere. */
+const follow = createOnce(() => {
+  subscribeAccountChange(() => {
+    refreshedFor = null;
+  });
+});
 
 /** From memory. What was made from the user's own works is theirs by its name. */
 export function isAppOwnedLocally(appId: string): boolean {
@@ -42,6 +49,7 @@ export async function markAppAsOwned(appId: string): Promise<void> {
 
 /** One run for all who ask; the answer for an account that has left meanwhile is nobody's. */
 const refreshFor = createKeyedSingleFlight(async (identity: string) => {
+  follow();
   const apps = await fetchCatalogApps('mine');
   if (identity !== currentIdentity() || apps === null) return;
   await add(apps.map(({ appId }) => appId));

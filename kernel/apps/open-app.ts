@@ -1,13 +1,17 @@
 import { DEMO_APP_ID, isCatalogAppId, isPublicAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { textsNow } from '@/kernel/i18n/texts';
 import { pushScreen } from '@/kernel/nav/go-screen';
+import { IS_HARMONY } from '@/kernel/platform/flags';
 import { setRunOrigin } from '@/kernel/run/run-origin';
 import { track } from '@/kernel/telemetry/track';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
 import { cleanAppDisplayTitle } from './display-title';
+import { launchHarmonyMicroApp } from './harmony/launch-container';
+import { resolveMicroAppMeta } from './harmony/launcher-meta';
 import { recordRecentOpen } from './recent-opens';
 import { type RunnableApp, resolveFeaturedApp, resolveRunnableApp } from './resolve-runnable-app';
+import { runAddress } from './run-address';
 import { resolveWorkAppId } from './work-app-id';
 
 type Text = string | null | undefined;
@@ -26,8 +30,6 @@ const APP_ID_IN_PAGE = [
   /\/apps\/[0-9a-f]{2}\/([\w.-]+)\//,
   /[?&]tenant(?:_id)?=([\w.-]+)/,
 ];
-/** Half an emoji, as a title that was cut may end in. No address can hold it. */
-const HALF_CHARACTER = /[\ud800-\udfff]/gu;
 
 /**
  * The one way to open a micro-app, by whatever a screen knows of it: an id, that of a work, or a name. Resolves to
@@ -82,6 +84,11 @@ async function push(
   { ghostScript, origin }: Pick<OpenAppOptions, 'ghostScript' | 'origin'> = {},
 ): Promise<boolean> {
   if (origin) setRunOrigin(origin);
+  // Neither the making of an app nor a task in it can be shown by the system's container.
+  if (IS_HARMONY && !forging && !ghostScript) {
+    const meta = resolveMicroAppMeta(appId, title, cdnUrl);
+    if (await launchHarmonyMicroApp(meta.cdnUrl, meta.title)) return opened();
+  }
   try {
     const script = ghostScript && JSON.stringify(ghostScript);
     const query = { title, url: cdnUrl, forging: forging && '1', gt_script: script };
@@ -97,12 +104,4 @@ async function push(
     void recordRecentOpen({ appId, title, iconUrl });
     return true;
   }
-}
-
-function runAddress(appId: string, query: Readonly<Record<string, Text | false>>): string {
-  const parts = Object.entries(query).flatMap(([name, value]) =>
-    value ? [`${name}=${encodeURIComponent(value.replace(HALF_CHARACTER, ''))}`] : [],
-  );
-  const search = parts.length > 0 ? `?${parts.join('&')}` : '';
-  return `/run/${encodeURIComponent(appId)}${search}`;
 }

@@ -1,10 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
+import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ComputeHistorySheet } from '@/kernel/wallet/history-sheet/compute-history-sheet';
 
 interface AssistantWorkbenchProps {
   /** Stands in the composer, or is sent at once with `autoSend`. */
@@ -17,6 +20,7 @@ interface AssistantWorkbenchProps {
 /** The assistant's whole body; there is nobody to talk to yet. */
 export function AssistantWorkbench({ onClose }: AssistantWorkbenchProps) {
   const { assistant, common } = useTexts();
+  const [showsUsage, setShowsUsage] = useState(false);
   return (
     <View style={styles.body}>
       <View style={styles.head}>
@@ -25,9 +29,19 @@ export function AssistantWorkbench({ onClose }: AssistantWorkbenchProps) {
             {assistant.title}
           </AppText>
         </Heading>
+        <AppIconButton
+          name="coins"
+          accessibilityLabel={assistant.computeDetailsA11y}
+          onPress={() => setShowsUsage(true)}
+        />
         {onClose && <AppCloseButton label={common.close} onPress={onClose} />}
       </View>
       <EmptyScreen icon="robot" />
+      <ComputeHistorySheet
+        visible={showsUsage}
+        onClose={() => setShowsUsage(false)}
+        currentAppTitle={assistant.title}
+      />
     </View>
   );
 }

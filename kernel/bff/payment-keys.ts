@@ -11,15 +11,20 @@ const NAMES = [
   'tip',
   'billing',
 ];
-const PREFIXES = ['wallet_', 'iap_', 'payment_'];
+export const PAYMENT_PREFIXES = ['wallet_', 'iap_', 'payment_'];
 
 /** Whether a price or a payment stands anywhere in it. Prices have calls of their own; elsewhere they are refused. */
 export function hasPaymentKeys(value: unknown): boolean {
-  if (Array.isArray(value)) return value.some(hasPaymentKeys);
+  return hasKeyWithin(value, isPaymentKey);
+}
+
+/** Whether a record at any depth has such a key. */
+export function hasKeyWithin(value: unknown, isWanted: (key: string) => boolean): boolean {
+  if (Array.isArray(value)) return value.some((item) => hasKeyWithin(item, isWanted));
   if (!isRecord(value)) return false;
-  return Object.entries(value).some(([key, held]) => isPaymentKey(key) || hasPaymentKeys(held));
+  return Object.entries(value).some(([key, held]) => isWanted(key) || hasKeyWithin(held, isWanted));
 }
 
 function isPaymentKey(key: string): boolean {
-  return NAMES.includes(key) || PREFIXES.some((prefix) => key.startsWith(prefix));
+  return NAMES.includes(key) || PAYMENT_PREFIXES.some((prefix) => key.startsWith(prefix));
 }

@@ -1,5 +1,7 @@
 /** The built-in demo runtime: an app that can be named, but not one of the catalog. */
 export const DEMO_APP_ID = 'demo.kernel';
+/** The app itself, where others are named by their ids: as whose a note is kept, say. */
+export const HOST_APP_ID = 'orvanta-app';
 /** Stands in for the id of a page that belongs to no app. */
 export const TRIAL_APP_ID = 'demo.test';
 

@@ -51,6 +51,8 @@ export const buildSettings = {
   rootDomain: PRODUCT_DOMAIN,
   cdnHost,
   cdnBaseUrl: read(process.env.EXPO_PUBLIC_CDN_BASE_URL, `https://${cdnHost}`),
+  /** Answers with nothing, for whoever asks whether there is a connection. */
+  probeUrl: read(process.env.EXPO_PUBLIC_PROBE_URL, ''),
   runBaseUrl: read(process.env.EXPO_PUBLIC_RUN_BASE_URL, `https://run.${PRODUCT_DOMAIN}`),
   officialAppOrigin: read(
     process.env.EXPO_PUBLIC_OFFICIAL_APP_ORIGIN,

@@ -20,7 +20,7 @@ let claims: BackClaim[] = [];
 let stopListening: (() => void) | null = null;
 
 // The platform never changes while the app runs. Its router in memory mounts only the screen in front.
-const useIsInFront: () => boolean = IS_HARMONY ? () => true : useIsFocused;
+export const useIsInFront: () => boolean = IS_HARMONY ? () => true : useIsFocused;
 
 export function claimHardwareBack(tier: BackTier, handle: () => boolean): () => void {
   const claim = { tier, handle };

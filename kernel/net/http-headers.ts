@@ -51,6 +51,10 @@ export function buildHeaders({
   if (sendsJson) headers['Content-Type'] = 'application/json';
   if (token) headers.Authorization = `Bearer ${token}`;
   if (userId) headers['X-User-Id'] = userId;
-  if (locale) headers['Accept-Language'] = LANGUAGES[locale] ?? `${locale},en;q=0.8`;
+  if (locale) headers['Accept-Language'] = acceptLanguage(locale);
   return headers;
+}
+
+export function acceptLanguage(locale: string): string {
+  return LANGUAGES[locale] ?? `${locale},en;q=0.8`;
 }

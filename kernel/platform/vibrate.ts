@@ -4,3 +4,12 @@ import { Vibration } from 'react-native';
 export function vibrate(pattern: number | number[]): void {
   Vibration.vibrate(pattern);
 }
+
+/** The same over and over, until `stopVibration`. */
+export function keepVibrating(pattern: number[]): void {
+  Vibration.vibrate(pattern, true);
+}
+
+export function stopVibration(): void {
+  Vibration.cancel();
+}

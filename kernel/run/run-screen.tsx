@@ -1,6 +1,130 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
+import { useAppOwnership } from '@/kernel/apps/use-app-ownership';
+import { useLocale } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
+import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { useIsInFront, useScreenBackFallback } from '@/kernel/nav/back-claims';
+import { backScreen, markScreenParam } from '@/kernel/nav/go-screen';
+import { haptic } from '@/kernel/platform/haptics';
+import { useLiveWebTitle } from '@/kernel/stage/panel-title';
+import { AppHeader } from '@/kernel/surfaces/header/app-header';
+import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
+import { AppScreen } from '@/kernel/ui/layout/app-screen';
+import { getActiveRunApp, setActiveRunApp, subscribeAppReload } from './active-run-context';
+import { setAppRefineOpen } from './app-refine';
+import { catalogName, catalogSummary } from './catalog-texts';
+import type { ForgedApp } from './forging/forged-app';
+import { RunHeaderActions } from './run-header-actions';
+import { getRunOrigin } from './run-origin';
+import { type RunRouteProps, useRunRouteResolution } from './run-route';
+import { RunStage } from './run-stage';
+import { type PageTitles, runTitle } from './run-title';
+import { useRunLaunch } from './use-run-launch';
 
-export function KernelRunScreen() {
-  return <EmptyStackScreen title={useTexts().apps.runTitle} icon="rocket" />;
+/** One micro-app below its header. */
+export function KernelRunScreen(props: RunRouteProps) {
+  const route = useRunRouteResolution(props);
+  const [forged, setForged] = useState<ForgedApp | null>(null);
+  const [pageTitles, setPageTitles] = useState<PageTitles | null>(null);
+  const [attempt, setAttempt] = useState(0);
+  const [returnOrigin] = useState(getRunOrigin);
+  const startedTask = useRef('');
+
+  const appId = forged?.appId ?? route.initialAppId;
+  const url = forged ? forged.url : route.customUrl;
+  const { run, launch, described } = useRunLaunch({ appId, url, attempt });
+  const { isOwner } = useAppOwnership(appId);
+
+  const { apps } = useTexts();
+  const locale = useLocale();
+  const liveName = catalogName(described);
+  const baseTitle = pageTitles?.title ?? forged?.title ?? route.customTitle ?? liveName;
+  const title = runTitle(baseTitle, pageTitles, { locale, fallback: apps.runTitle });
+  const summary = sanitizeUserFacingText(catalogSummary(described)) || undefined;
+
+  useLiveWebTitle(liveName);
+  useScreenBackFallback(returnOrigin);
+  useActiveApp({ appId, title, summary, url: launch && 'url' in launch ? launch.url : undefined });
+  useRefineLink(route.refine);
+
+  const reload = () => setAttempt((count) => count + 1);
+  useReloadSignal(appId, reload);
+
+  function enter(app: ForgedApp) {
+    const entered = { ...app, appId: normalizeRunnableAppId(app.appId) || app.appId };
+    setForged(entered);
+    markScreenParam('appId', entered.appId);
+    markScreenParam('url', entered.url ?? '');
+    if (entered.title) markScreenParam('title', entered.title);
+  }
+
+  return (
+    <AppScreen>
+      <AppHeader
+        title={title}
+        onBack={() => backScreen(returnOrigin)}
+        right={<RunHeaderActions appId={appId} isOwner={isOwner} onReload={reload} />}
+      />
+      <RunStage
+        key={run}
+        appId={appId}
+        attempt={attempt}
+        launch={launch}
+        described={described}
+        forging={route.forging && !forged}
+        isOwner={isOwner}
+        baseTitle={baseTitle}
+        title={title}
+        summary={summary}
+        returnOrigin={returnOrigin}
+        taskScriptRef={route.taskScriptRef}
+        startedTask={startedTask}
+        onTitles={setPageTitles}
+        onForged={enter}
+        onRetry={reload}
+      />
+    </AppScreen>
+  );
+}
+
+interface ActiveApp {
+  appId: string | null;
+  title: string;
+  summary?: string;
+  url?: string;
+}
+
+/** Tells the assistant which app is in front. A run lives on below a screen that is opened over it. */
+function useActiveApp({ appId, title, summary, url }: ActiveApp): void {
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (appId && isInFront) setActiveRunApp({ appId, title, summary, url });
+  }, [appId, title, summary, url, isInFront]);
+  // Apart from the above: a new title must not end what the assistant is doing for the app.
+  useEffect(() => {
+    if (!appId || !isInFront) return;
+    return () => {
+      // The run above this one may have told of itself already.
+      if (getActiveRunApp()?.appId === appId) setActiveRunApp(null);
+    };
+  }, [appId, isInFront]);
+}
+
+/** A link may ask that the assistant comes along to improve the app. */
+function useRefineLink(refine: boolean): void {
+  useEffect(() => {
+    if (!refine) return;
+    setAppRefineOpen(true);
+    openAssistant();
+  }, [refine]);
+}
+
+function useReloadSignal(appId: string | null, reload: () => void): void {
+  const onReload = useEffectEvent((changed: string) => {
+    if (changed !== appId) return;
+    haptic('success');
+    reload();
+  });
+  useEffect(() => subscribeAppReload((changed) => onReload(changed)), []);
 }

@@ -1,10 +1,25 @@
-import { createBroadcast } from './broadcast';
+import { followConnection } from '@/kernel/platform/connection';
+import { createBroadcast, type Listener } from './broadcast';
+import { createOnce } from './single-flight';
 
-/** A phone has no source for this signal yet: requests find out for themselves, and nothing emits. */
 const returns = createBroadcast();
+let offline = false;
 
+const follow = createOnce(() =>
+  followConnection((connected) => {
+    const isBack = offline && connected;
+    offline = !connected;
+    if (isBack) returns.emit();
+  }),
+);
+
+/** Only when the device is sure of it. */
 export function deviceIsOffline(): boolean {
-  return false;
+  follow();
+  return offline;
 }
 
-export const subscribeOnlineReturn = returns.subscribe;
+export function subscribeOnlineReturn(listener: Listener<void>): () => void {
+  follow();
+  return returns.subscribe(listener);
+}

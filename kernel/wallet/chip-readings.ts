@@ -35,3 +35,12 @@ export function computeChipReading(
   if (balance !== null) return chipReading(`${balance} ${unit}`, role);
   return note ? chipReading(note, role) : role;
 }
+
+/** For a line of text, where the fallback stands for a balance that is not known. */
+export function computeBalanceReading(
+  balance: string | null,
+  unit: string,
+  fallback: string,
+): string {
+  return balance === null ? fallback : `${balance} ${unit}`;
+}

@@ -1,4 +1,6 @@
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
+import { TASK_NAMES_TEXTS } from '@/kernel/i18n/modules/task-names/en';
+import { textsIn } from '@/kernel/i18n/texts';
 
 interface NamedTask {
   taskType: string;
@@ -6,10 +8,14 @@ interface NamedTask {
   displayNameEn?: string;
 }
 
-/** What users call a task. */
+/** What users call a task: by our own name where we have one, else by the server's. */
 export function resolveTaskDisplayName(task: NamedTask, locale?: string): string {
   const { taskType, displayNameZh, displayNameEn } = task;
-  const isChinese = normalizeSupportedLocale(locale).startsWith('zh');
-  const names = isChinese ? [displayNameZh, displayNameEn] : [displayNameEn, displayNameZh];
+  const code = normalizeSupportedLocale(locale);
+  const ownNames: Readonly<Record<string, string>> = textsIn(code, TASK_NAMES_TEXTS);
+  if (Object.hasOwn(ownNames, taskType)) return ownNames[taskType] ?? taskType;
+  const names = code.startsWith('zh')
+    ? [displayNameZh, displayNameEn]
+    : [displayNameEn, displayNameZh];
   return names.find(Boolean) ?? taskType;
 }

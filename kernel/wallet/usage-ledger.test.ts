@@ -38,6 +38,19 @@ test('five hundred stay', async () => {
   expect([records.length, records.at(-1)?.id]).toEqual([500, 'r498']);
 });
 
+test('a list that cannot be read is not written over', async () => {
+  const key = 'orvanta.compute.ledger.cleo';
+  const stored = JSON.stringify([null, { id: 'old', amount: -1 }]);
+  device.values.set(key, stored);
+  device.refuses = (operation) => operation === 'read';
+  signInAs('cleo');
+  await spend(-1);
+  expect(device.values.get(key)).toBe(stored);
+  device.refuses = () => false;
+  await spend(-1);
+  expect(await getComputeStats()).toMatchObject({ totalDeducted: 2 });
+});
+
 test('each account has its own list, and a screen is emptied when the account changes', async () => {
   const heard: number[] = [];
   const leave = subscribeComputeLedger((records) => heard.push(records.length));

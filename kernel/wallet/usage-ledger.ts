@@ -1,4 +1,5 @@
 import { parseJson } from '@/kernel/net/parse-json';
+import { isRecord } from '@/kernel/net/values';
 import { readSession, subscribeAccountChange } from '@/kernel/session/session-store';
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { runOnKvLine } from '@/kernel/signals/key-line';
@@ -61,7 +62,7 @@ export async function recordComputeUsage(input: ComputeUsageInput): Promise<Comp
 }
 
 export async function getComputeLedgerRecords(filter: ComputeUsageFilter = {}): Promise<Ledger> {
-  const records = await load(ledgerKey());
+  const records = (await load(ledgerKey())) ?? [];
   const { appId, type } = filter;
   if (!appId && !type) return records;
   return records.filter(
@@ -98,14 +99,15 @@ function ledgerKey(): string {
   return `${PREFIX}.${session.kind === 'signed-in' ? session.userId : 'guest'}`;
 }
 
-async function load(key: string): Promise<Ledger> {
+/** Null when the device could not read it: the next call looks again. */
+async function load(key: string): Promise<Ledger | null> {
   follow();
   if (held?.key === key) return held.records;
   const { failed, text } = await readKv(key);
+  if (failed) return null;
   const stored = parseJson(text);
-  const records = Array.isArray(stored) ? (stored as Ledger) : [];
-  // What could not be read is looked for again, and not written over.
-  if (!failed && key === ledgerKey()) held = { key, records };
+  const records = Array.isArray(stored) ? stored.filter(isUsage) : [];
+  if (key === ledgerKey()) held = { key, records };
   return records;
 }
 
@@ -113,11 +115,19 @@ async function load(key: string): Promise<Ledger> {
 function change(update: (records: Ledger) => Ledger): Promise<void> {
   const key = ledgerKey();
   return runOnKvLine(key, async () => {
-    const records = update(await load(key));
+    const known = await load(key);
+    // One use that is missing is better than a list written over.
+    if (!known) return;
+    const records = update(known);
     const isCurrent = key === ledgerKey();
     if (isCurrent) held = { key, records };
     const writing = setKv(key, JSON.stringify(records));
     if (isCurrent) changes.emit(records);
     await writing;
   });
+}
+
+/** Only we write them, so that what is a record is one of ours. */
+function isUsage(stored: unknown): stored is ComputeUsageRecord {
+  return isRecord(stored);
 }

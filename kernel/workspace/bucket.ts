@@ -10,9 +10,13 @@ const USER_PART_MAX = 80;
 
 /** The bucket of the present session. Take it before waiting, and test it afterwards. */
 export function workspaceCacheBucket(): WorkspaceBucket {
-  const userId = sessionUserId()?.trim();
-  if (!userId) return GUEST_BUCKET;
-  return `u.${userId.replace(/[^A-Za-z0-9._-]/g, '_').slice(0, USER_PART_MAX)}`;
+  return bucketOfUser(sessionUserId());
+}
+
+export function bucketOfUser(userId: string | null | undefined): WorkspaceBucket {
+  const id = userId?.trim();
+  if (!id) return GUEST_BUCKET;
+  return `u.${id.replace(/[^A-Za-z0-9._-]/g, '_').slice(0, USER_PART_MAX)}`;
 }
 
 /** As `workspaceCacheBucket`, but at the start of the app it waits until the stored session has been read. */

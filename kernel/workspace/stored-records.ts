@@ -1,5 +1,5 @@
 import { deleteKv, listKv } from '@/kernel/storage/kv-store';
-import type { WorkspaceBucket } from './bucket';
+import { bucketOfUser, type WorkspaceBucket } from './bucket';
 
 interface RecordFate {
   /**
@@ -19,7 +19,8 @@ interface RecordFate {
  * here, so that neither the sign-out nor the deletion of an account forgets one.
  */
 export const STORED_RECORDS = {
-  'orvanta.apps.owned_set': { guest: 'kept', deletion: 'kept' },
+  alarm_ledger: { guest: 'kept', deletion: 'purged' },
+  'orvanta.apps.owned_set': { guest: 'kept', deletion: 'purged' },
   'orvanta.assistant.archived_sessions': { guest: 'kept', deletion: 'kept' },
   'orvanta.assistant.extras': { guest: 'purged', deletion: 'purged' },
   'orvanta.blocked.creators': { guest: 'carried', deletion: 'purged' },
@@ -77,6 +78,8 @@ export const STORED_RECORDS = {
 
 export type RecordPrefix = keyof typeof STORED_RECORDS;
 
+const LEDGER = 'orvanta.compute.ledger.';
+
 /** Records whose key goes on behind the bucket: only a walk through the stored keys finds them. */
 const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket): boolean })[] = [
   {
@@ -87,6 +90,13 @@ const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket)
   {
     // What micro-apps store: "app_<app id>.<bucket>:<the app's own key>".
     owns: (key, bucket) => /^app_[^:]*/.exec(key)?.[0].endsWith(`.${bucket}`) ?? false,
+    guest: 'kept',
+    deletion: 'purged',
+  },
+  {
+    // The ledger of what was spent ends in the user's id as it is.
+    owns: (key, bucket) =>
+      key.startsWith(LEDGER) && bucketOfUser(key.slice(LEDGER.length)) === bucket,
     guest: 'kept',
     deletion: 'purged',
   },

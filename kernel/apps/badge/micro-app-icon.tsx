@@ -24,15 +24,18 @@ interface MicroAppIconProps {
   profile: BadgeProfile;
 }
 
+const SVG = /^[^?]*\.svg(?:\?|$)/i;
+
 /** The logo; without one, or when it fails, the letters or the icon of the app. */
 export function MicroAppIcon({ uri, size, radius, iconSize, profile }: MicroAppIconProps) {
-  const [svgFailed, setSvgFailed] = useState(false);
+  // Its address: a row of a list is used again for another app.
+  const [failedSvg, setFailedSvg] = useState<string | null>(null);
   const logo = isEffectiveAppLogoUri(uri) ? normalizeR2CdnUrl(uri) : undefined;
   const tile = <Tile iconSize={iconSize} profile={profile} />;
   if (!logo) return tile;
-  if (/\.svg(?:\?|$)/i.test(logo) && !svgFailed) {
+  if (SVG.test(logo) && failedSvg !== logo) {
     const side = Math.round(size * 0.68);
-    return <SvgUri uri={logo} width={side} height={side} onError={() => setSvgFailed(true)} />;
+    return <SvgUri uri={logo} width={side} height={side} onError={() => setFailedSvg(logo)} />;
   }
   return <AppImage uri={logo} width={size} height={size} radius={radius} fallback={tile} />;
 }

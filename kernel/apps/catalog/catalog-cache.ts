@@ -13,14 +13,20 @@ interface Entry {
   at: number;
 }
 
-/** By scope, search and, where the scope belongs to an account, whose it is. */
+type Owner = SessionIdentityKey | 'all';
+
+/** By whose the list is, scope and search. */
 const entries = new Map<string, Entry>();
 
 export function catalogKey(scope: CatalogScope, query = ''): string {
-  return `${ownerOf(scope)} ${scope}:::${query}`;
+  return JSON.stringify([ownerOf(scope), scope, query]);
 }
 
-export function ownerOf(scope: CatalogScope): SessionIdentityKey | 'all' {
+export function partsOfKey(key: string): [owner: Owner, scope: CatalogScope, query: string] {
+  return JSON.parse(key);
+}
+
+export function ownerOf(scope: CatalogScope): Owner {
   return scope === 'featured' ? 'all' : sessionIdentityKey(readSession());
 }
 
@@ -37,19 +43,25 @@ export function rememberList(key: string, list: readonly CatalogApp[]): void {
   entries.set(key, { list, at: Date.now() });
 }
 
-/** What holds of one app now, in every list that shows it. */
-export function correctLists(appId: string, change: Partial<CatalogApp>): void {
-  for (const entry of entries.values()) {
-    entry.list = entry.list.map((app) => (app.appId === appId ? { ...app, ...change } : app));
+/** A star that the server has confirmed, in every list that shows the app. */
+export function noteFavorite(appId: string, favorite: boolean): void {
+  for (const [key, entry] of entries) {
+    const [, scope] = partsOfKey(key);
+    entry.list =
+      scope === 'favorites' && !favorite
+        ? entry.list.filter((app) => app.appId !== appId)
+        : entry.list.map((app) => (app.appId === appId ? { ...app, favorite } : app));
+    // Only the server knows what to show of a new one.
+    if (scope === 'favorites' && favorite) entry.at = 0;
   }
 }
 
 /** An account that leaves takes its lists along. */
 export function dropAccountLists(): void {
-  for (const key of entries.keys()) if (!key.startsWith('all ')) entries.delete(key);
+  for (const key of entries.keys()) if (partsOfKey(key)[0] !== 'all') entries.delete(key);
 }
 
-/** For the next start, which may find no server. */
+/** What the server featured, for the next start, which may find none. */
 export function keepSnapshot(list: readonly CatalogApp[]): void {
   void setKv(SNAPSHOT_KEY, JSON.stringify(list));
 }

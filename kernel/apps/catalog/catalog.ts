@@ -4,8 +4,10 @@ import {
   type CatalogScope,
   type FavoritePreference,
   fetchCatalogApp,
+  type NewMicroApp,
   postNewMicroApp,
   sendFavorite,
+  withoutTwins,
 } from '@/kernel/bff/catalog/catalog-api';
 import { type CatalogApp, readCatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
@@ -14,15 +16,16 @@ import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-fli
 import {
   cachedList,
   catalogKey,
-  correctLists,
   dropAccountLists,
   isFreshList,
   keepSnapshot,
+  noteFavorite,
   ownerOf,
+  partsOfKey,
   readSnapshot,
   rememberList,
 } from './catalog-cache';
-import { filterAppsByQuery, mergeWithStarterApps } from './merge-starters';
+import { filterAppsByQuery, mergeWithStarterApps, underPresentId } from './merge-starters';
 
 type Apps = readonly CatalogApp[];
 
@@ -57,8 +60,15 @@ export function getCachedCatalogApps(scope: CatalogScope = 'featured'): Apps | n
   return cachedList(catalogKey(scope));
 }
 
-export const getCatalogApp = fetchCatalogApp;
-export const createAndPublishMicroApp = postNewMicroApp;
+export async function getCatalogApp(appId: string): Promise<CatalogApp | null> {
+  const app = await fetchCatalogApp(appId);
+  return app && underPresentId(app);
+}
+
+export async function createAndPublishMicroApp(input: NewMicroApp): Promise<CatalogApp | null> {
+  const app = await postNewMicroApp(input);
+  return app && underPresentId(app);
+}
 
 /** Null unless the server has confirmed it. The lists that are remembered follow. */
 export async function setFavorite(
@@ -66,7 +76,7 @@ export async function setFavorite(
   favorite: boolean,
 ): Promise<FavoritePreference | null> {
   const kept = await sendFavorite(appId, favorite);
-  if (kept) correctLists(kept.appId, { favorite: kept.favorite, pinned: kept.pinned });
+  if (kept) noteFavorite(kept.appId, kept.favorite);
   return kept;
 }
 
@@ -86,25 +96,21 @@ const prepare = createOnce(() => {
 
 /** Whoever asks for the same list meanwhile gets the same answer. An account's lists are its own by their key. */
 const readShared = createKeyedSingleFlight(async (key: string): Promise<Apps | null> => {
-  const [owner = '', rest = ''] = [key.slice(0, key.indexOf(' ')), key.slice(key.indexOf(' ') + 1)];
-  const scope = rest.slice(0, rest.indexOf(':::')) as CatalogScope;
-  const query = rest.slice(rest.indexOf(':::') + 3);
+  const [owner, scope, query] = partsOfKey(key);
   const isFeatured = scope === 'featured';
-  const known = cachedList(key);
-
   const result = await askCatalogApps(scope, query.trim());
   if (ownerOf(scope) !== owner) return [];
   const fill = (list: Apps) =>
     isFeatured ? filterAppsByQuery(mergeWithStarterApps(list), query) : list;
   if (!result.ok) {
-    const fallback = known ?? (isFeatured ? fill([]) : null);
-    if (fallback?.length) rememberList(key, fallback);
-    return fallback;
+    const known = cachedList(key) ?? (isFeatured ? fill([]) : null);
+    if (known) rememberList(key, known);
+    return known;
   }
-  const list = fill(result.value);
-  if (list.length === 0) return list;
+  const told = withoutTwins(result.value.map(underPresentId));
+  const list = fill(told);
   rememberList(key, list);
-  if (isFeatured && query === '') keepSnapshot(list);
+  if (isFeatured && query === '') keepSnapshot(told);
   return list;
 });
 

@@ -1,11 +1,20 @@
+import { ALIAS_APP_ID_MAP } from '@/kernel/apps/app-aliases';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import { withoutTwins } from '@/kernel/bff/catalog/catalog-api';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 
+const SHELF = 'shelf.starter.';
+
 /** Where the server has none of its own, the starter apps fill up the featured list. */
 export function mergeWithStarterApps(list: readonly CatalogApp[]): CatalogApp[] {
-  const own = list.filter(({ appId }) => !appId.startsWith('shelf.starter.'));
-  return withoutTwins([...own, ...getStarterApps()]);
+  return withoutTwins([...list, ...getStarterApps()]);
+}
+
+/** The catalog still names some apps as they were called on the shelf that came with the app. */
+export function underPresentId(app: CatalogApp): CatalogApp {
+  if (!app.appId.startsWith(SHELF)) return app;
+  const name = app.appId.slice(SHELF.length);
+  return { ...app, appId: ALIAS_APP_ID_MAP.get(name) ?? `app_${name}` };
 }
 
 /** The apps that hold the words; all of them when none does. */

@@ -64,9 +64,9 @@ export function resolveAppBilingualMeta(source: AppCopySource): AppBilingualMeta
 }
 
 function fromBothLanguages({ i18n, summary }: AppCopySource): AppBilingualMeta {
-  const zh = cleanTitle(i18n?.zh?.title);
   const given = cleanTitle(i18n?.en?.title);
-  const en = containsChinese(given) || given === zh ? toEnglishTitle(zh) : given;
+  const zh = cleanTitle(i18n?.zh?.title) || toChineseTitle(given);
+  const en = !given || containsChinese(given) || given === zh ? toEnglishTitle(zh) : given;
   const about = cleanTitle(i18n?.en?.summary || summary);
   return toMeta(
     { zh, en },

@@ -66,6 +66,13 @@ test.each([
     '番茄钟',
     '专注',
   ],
+  [
+    'titles of nothing but such words',
+    { i18n: { zh: { title: '小程序' }, en: { title: 'Mini app' } } },
+    'en',
+    'Custom Native App',
+    'Custom Native App · Minimal interactive experience',
+  ],
   ['a Japanese title', { title: '集中タイマー' }, 'ja', '集中タイマー', undefined],
 ])('%s', (_, source, locale, title, summary) => {
   const copy = getLocalizedAppCopy(source, locale);

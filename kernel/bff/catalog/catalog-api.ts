@@ -1,8 +1,9 @@
-import { ask } from '@/kernel/net/ask';
+import { isPublicAppId } from '@/kernel/env/app-id';
+import { ask, askAsUser } from '@/kernel/net/ask';
 import { unwrapData } from '@/kernel/net/envelope';
 import { fieldOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
-import { isRecord } from '@/kernel/net/values';
+import { hasAnyKey, isRecord } from '@/kernel/net/values';
 import { type CatalogApp, readAppId, readCatalogApp } from './catalog-app';
 
 export const CATALOG_PATH = '/api/v1/mobile/apps';
@@ -38,7 +39,7 @@ export function askCatalogApps(scope: CatalogScope, q: string): Promise<Result<C
 }
 
 export async function fetchCatalogApp(appId: string): Promise<CatalogApp | null> {
-  if (!readAppId(appId)) return null;
+  if (!isPublicAppId(appId)) return null;
   return ask(pathOf(appId), readOneApp).then(valueOr(null));
 }
 
@@ -50,7 +51,7 @@ export async function sendFavorite(
   const id = readAppId(appId);
   if (!id) return null;
   const call = { path: `${pathOf(id)}/favorite`, method: favorite ? 'post' : 'delete' } as const;
-  return ask(call, (body) => readFavorite(body, id, favorite)).then(valueOr(null));
+  return askAsUser(call, (body) => readFavorite(body, id, favorite)).then(valueOr(null));
 }
 
 export function postNewMicroApp(app: NewMicroApp): Promise<CatalogApp | null> {
@@ -104,9 +105,10 @@ function readFavorite(body: unknown, appId: string, asked: boolean): FavoritePre
   if (payload.state === 'empty') return { appId, favorite: asked, pinned: false };
   if (payload.state !== 'held' || !isRecord(payload.data)) return null;
   const { data } = payload;
-  const named = fieldOf(data, ['app_id', 'appId'], readAppId);
+  const isNamed = hasAnyKey(data, ['app_id', 'appId']);
+  if (isNamed && fieldOf(data, ['app_id', 'appId'], readAppId) !== appId) return null;
   const asFlag = (value: unknown) => (typeof value === 'boolean' ? value : null);
   const favorite = fieldOf(data, ['is_favorite', 'favorite'], asFlag);
-  if ((named && named !== appId) || favorite === null) return null;
+  if (favorite !== asked) return null;
   return { appId, favorite, pinned: asFlag(data.is_pinned) ?? data.pinned === true };
 }

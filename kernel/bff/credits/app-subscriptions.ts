@@ -1,8 +1,9 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
-import { listOf, numberOf, textOf } from '@/kernel/net/fields';
+import { numberOf } from '@/kernel/net/fields';
 import { valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
+import { fetchRows, type RowList, wordsOf } from './credit-rows';
 import { CREDITS_PATH } from './spend-credits';
 
 /** What the user has subscribed to. Times in seconds since 1970. */
@@ -19,11 +20,6 @@ export interface MicroAppSubscription {
   remainingDays: number;
 }
 
-export interface RowList<Row> {
-  items: Row[];
-  count: number;
-}
-
 export function checkUserMicroAppSubscription(appId: string): Promise<boolean> {
   const path = `${CREDITS_PATH}/user-subscription/${encodeURIComponent(appId)}`;
   return ask(path, (body) => Boolean(unwrapBody(body)?.subscribed)).then(valueOr(false));
@@ -33,21 +29,9 @@ export function fetchMyActiveSubscriptions(): Promise<RowList<MicroAppSubscripti
   return fetchRows('my-subscriptions', 'items', readSubscription);
 }
 
-/** Never fails: without an answer there are none. */
-export async function fetchRows<Row extends object>(
-  path: string,
-  key: string,
-  read: (row: unknown) => Row | null,
-): Promise<RowList<Row>> {
-  const items = await ask(`${CREDITS_PATH}/${path}`, (body) =>
-    listOf(unwrapBody(body), key, read),
-  ).then(valueOr<Row[]>([]));
-  return { items, count: items.length };
-}
-
 function readSubscription(row: unknown): MicroAppSubscription | null {
   if (!isRecord(row)) return null;
-  const text = (key: string) => textOf(row, key) ?? '';
+  const text = (key: string) => wordsOf(row, key);
   const number = (key: string) => numberOf(row, key, { fromText: true }) ?? 0;
   return {
     id: text('id'),

@@ -3,6 +3,7 @@ import { unwrapBody } from '@/kernel/net/envelope';
 import { listOf, numberOf, textOf } from '@/kernel/net/fields';
 import { valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
+import { wordsOf } from './credit-rows';
 import { CREDITS_PATH } from './spend-credits';
 
 export interface CreatorEarningRecord {
@@ -43,11 +44,11 @@ function readEarnings(body: unknown): CreatorEarnings | null {
 function readEarning(row: unknown): CreatorEarningRecord | null {
   if (!isRecord(row)) return null;
   return {
-    id: textOf(row, 'id') ?? '',
-    appId: textOf(row, 'app_id') ?? '',
-    appName: textOf(row, 'app_name') ?? '',
+    id: wordsOf(row, 'id'),
+    appId: wordsOf(row, 'app_id'),
+    appName: wordsOf(row, 'app_name'),
     amount: numberOf(row, 'amount') ?? 0,
     kind: textOf(row, 'kind') ?? 'annual_fee_share',
-    createdAt: textOf(row, 'created_at') ?? '',
+    createdAt: wordsOf(row, 'created_at'),
   };
 }

@@ -42,9 +42,10 @@ test('fields that are missing read as nothing, and a row that is none is left ou
     totalEarnedCredits: 0,
     recentRecords: [{ amount: 3, kind: 'annual_fee_share' }],
   });
-  server.answer(`${CREDITS_PATH}/my-subscriptions`, { items: [{ credits_paid: '30' }] });
+  server.answer(`${CREDITS_PATH}/my-subscriptions`, { items: [{ id: 7, credits_paid: '30' }] });
   const { items, count } = await fetchMyActiveSubscriptions();
-  expect([items[0]?.creditsPaid, items[0]?.status, count]).toEqual([30, 'active', 1]);
+  expect(items[0]).toMatchObject({ id: '7', creditsPaid: 30, status: 'active' });
+  expect(count).toBe(1);
   server.answer(`${CREDITS_PATH}/config`, { configs: [{ config_key: 'a', config_value: 0 }] });
   expect((await fetchAllEconomicConfigItems()).items[0]).toMatchObject({
     configValue: 0,

@@ -1,6 +1,6 @@
 import { numberOf, textOf } from '@/kernel/net/fields';
 import { isRecord } from '@/kernel/net/values';
-import { fetchRows, type RowList } from './app-subscriptions';
+import { fetchRows, type RowList, wordsOf } from './credit-rows';
 import { CREDITS_PATH, spend } from './spend-credits';
 
 /** A setting as the console lists it. */
@@ -37,7 +37,7 @@ export async function updateEconomicConfig(
 
 function readConfigRow(row: unknown): EconomicConfigRow | null {
   if (!isRecord(row)) return null;
-  const text = (name: string) => textOf(row, name) ?? '';
+  const text = (name: string) => wordsOf(row, name);
   return {
     configKey: text('config_key'),
     configCategory: text('config_category'),

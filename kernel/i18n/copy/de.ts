@@ -291,6 +291,15 @@ export const de: LocaleCopy = {
     createdOnWithStamp: (time) => `Nachricht · ${time}`,
     dockMediaMissed: (source) => `${source} lässt sich nicht öffnen – versuche es noch einmal`,
     settingsNav: 'Zu den Einstellungen',
+    feedbackTitle: 'Feedback geben',
+    feedbackLead: 'Sag uns, was besser sein könnte',
+    feedbackPlaceholder:
+      'Beschreibe deine Idee oder dein Problem – Details helfen uns, schneller zu sein',
+    feedbackSend: 'Feedback senden',
+    feedbackSending: 'Wird gesendet',
+    feedbackSent: 'Angekommen – danke dir',
+    feedbackRetry: 'Noch nicht gesendet – versuche es noch einmal',
+    feedbackCategory: 'Thema',
   },
   imSurface: {
     miniappHint: 'Mini-App',

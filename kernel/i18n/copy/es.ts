@@ -289,6 +289,15 @@ export const es: LocaleCopy = {
     createdOnWithStamp: (time) => `Mensaje · ${time}`,
     dockMediaMissed: (source) => `${source}: no se pudo abrir. Inténtalo de nuevo`,
     settingsNav: 'Ir a Ajustes',
+    feedbackTitle: 'Enviar comentarios',
+    feedbackLead: 'Dinos qué podríamos mejorar',
+    feedbackPlaceholder:
+      'Describe tu idea o lo que te ha pasado. Los detalles nos ayudan a ir más rápido',
+    feedbackSend: 'Enviar comentarios',
+    feedbackSending: 'Enviando',
+    feedbackSent: 'Recibido, gracias',
+    feedbackRetry: 'Aún no se ha enviado. Inténtalo de nuevo cuando quieras',
+    feedbackCategory: 'Tema',
   },
   imSurface: {
     miniappHint: 'Miniapp',

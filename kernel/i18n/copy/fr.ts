@@ -292,6 +292,15 @@ export const fr: LocaleCopy = {
     createdOnWithStamp: (time) => `Message · ${time}`,
     dockMediaMissed: (source) => `${source} : ouverture impossible. Réessayez`,
     settingsNav: 'Ouvrir les paramètres',
+    feedbackTitle: 'Donner votre avis',
+    feedbackLead: 'Dites-nous ce qui pourrait être mieux',
+    feedbackPlaceholder:
+      'Décrivez votre idée ou le problème rencontré. Les détails nous aident à aller plus vite',
+    feedbackSend: 'Envoyer',
+    feedbackSending: 'Envoi en cours',
+    feedbackSent: 'Bien reçu, merci',
+    feedbackRetry: 'Votre message n’est pas encore parti. Réessayez quand vous voulez',
+    feedbackCategory: 'Sujet',
   },
   imSurface: {
     miniappHint: 'Mini-app',

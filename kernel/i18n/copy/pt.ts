@@ -271,6 +271,15 @@ export const pt: PtCopy = {
     createdOnWithStamp: (time) => `Mensagem · ${time}`,
     dockMediaMissed: (source) => `${source}: não foi possível abrir. Tente de novo`,
     settingsNav: 'Ir para Configurações',
+    feedbackTitle: 'Enviar feedback',
+    feedbackLead: 'Conte o que pode melhorar',
+    feedbackPlaceholder:
+      'Descreva sua ideia ou o que aconteceu. Detalhes nos ajudam a agir mais rápido',
+    feedbackSend: 'Enviar feedback',
+    feedbackSending: 'Enviando',
+    feedbackSent: 'Recebido, obrigado',
+    feedbackRetry: 'Ainda não foi enviado. Tente de novo quando quiser',
+    feedbackCategory: 'Assunto',
   },
   imSurface: {
     miniappHint: 'Miniapp',

@@ -288,6 +288,15 @@ export const sv: LocaleCopy = {
     createdOnWithStamp: (time) => `Meddelande · ${time}`,
     dockMediaMissed: (source) => `${source}: det gick inte att öppna – försök igen`,
     settingsNav: 'Till inställningar',
+    feedbackTitle: 'Ge feedback',
+    feedbackLead: 'Berätta vad som kan bli bättre',
+    feedbackPlaceholder:
+      'Beskriv din idé eller vad som hände – detaljer hjälper oss att bli snabbare',
+    feedbackSend: 'Skicka feedback',
+    feedbackSending: 'Skickar',
+    feedbackSent: 'Mottaget – tack',
+    feedbackRetry: 'Inte skickat än – försök igen',
+    feedbackCategory: 'Ämne',
   },
   imSurface: {
     miniappHint: 'Miniapp',

@@ -283,6 +283,15 @@ export const tr: LocaleCopy = {
     createdOnWithStamp: (time) => `Mesaj · ${time}`,
     dockMediaMissed: (source) => `${source} açılamadı, tekrar dene`,
     settingsNav: 'Ayarlara git',
+    feedbackTitle: 'Geri bildirim ver',
+    feedbackLead: 'Neyi daha iyi yapabileceğimizi söyle',
+    feedbackPlaceholder:
+      'Fikrini ya da yaşadığın sorunu anlat. Ayrıntılar hızlanmamıza yardımcı olur',
+    feedbackSend: 'Geri bildirim gönder',
+    feedbackSending: 'Gönderiliyor',
+    feedbackSent: 'Aldık, teşekkürler',
+    feedbackRetry: 'Henüz gönderilemedi, tekrar dene',
+    feedbackCategory: 'Konu',
   },
   imSurface: {
     miniappHint: 'Mini uygulama',

@@ -268,6 +268,15 @@ export const vi: LocaleCopy = {
     createdOnWithStamp: (time) => `Tin nhắn · ${time}`,
     dockMediaMissed: (source) => `Không mở được ${source}. Hãy thử lại`,
     settingsNav: 'Đi tới cài đặt',
+    feedbackTitle: 'Gửi góp ý',
+    feedbackLead: 'Cho chúng tôi biết điều gì có thể tốt hơn',
+    feedbackPlaceholder:
+      'Mô tả ý tưởng hoặc vấn đề bạn gặp. Càng chi tiết, chúng tôi xử lý càng nhanh',
+    feedbackSend: 'Gửi góp ý',
+    feedbackSending: 'Đang gửi',
+    feedbackSent: 'Đã nhận, cảm ơn bạn',
+    feedbackRetry: 'Chưa gửi được. Hãy thử lại khi bạn sẵn sàng',
+    feedbackCategory: 'Chủ đề',
   },
   imSurface: {
     miniappHint: 'Ứng dụng mini',

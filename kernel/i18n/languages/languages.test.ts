@@ -139,7 +139,9 @@ function kind(value: unknown): string {
 
 function misfitsOfText(text: string, english: string, path: string): string[] {
   const found: string[] = [];
-  if (!text || text !== text.trim()) found.push(`${path}: empty, or with blanks around it`);
+  // The first words of a sentence that the code ends may bring the blank that their language needs there.
+  const whole = english.endsWith(' ') ? text.trimEnd() : text;
+  if (!whole || whole !== whole.trim()) found.push(`${path}: empty, or with blanks around it`);
   // A screen fills the first token only.
   if (tokens(text).join() !== tokens(english).join()) found.push(`${path}: ${tokens(text)}`);
   const glyph = /^\p{Extended_Pictographic}\uFE0F? /u.exec(english)?.[0];

@@ -15,6 +15,11 @@ const LATE_STEPS: readonly LateStep[] = [
   deleteOldChromeIntent,
   () => import('@/kernel/apps/open-app'),
   () => loadAhead(LIKELY_SCREENS),
+  async () => {
+    const system = await import('@/kernel/system');
+    await system.initLedger();
+    system.initNotificationHandlers();
+  },
 ];
 
 /** The tabs, and what is opened from them. */

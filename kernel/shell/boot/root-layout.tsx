@@ -10,6 +10,7 @@ import { openHref } from '@/kernel/surfaces/links/open-href';
 import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
 import { PageLanguage } from '@/kernel/ui/a11y/page-language';
 import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
+import { UserQuestionHost } from '@/kernel/ui/modals/ask-user';
 import { ToastHost } from '@/kernel/ui/toast/toast-host';
 import { KernelProviders } from './kernel-providers';
 import { scheduleLateBoot } from './late-boot';
@@ -41,6 +42,7 @@ export function RootLayout() {
         <KernelStatusBar />
         <RootStack />
         <LateKernelChrome />
+        <UserQuestionHost />
         <ToastHost />
         <SessionNotice />
         <WebScreenTitle />

@@ -12,6 +12,7 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { AppOverlayPanel } from './overlay-panel';
+import { RefinePlace } from './refine-place';
 import { useHandedText } from './use-handed-text';
 
 /** The assistant, risen over the screen one is on. */
@@ -57,7 +58,9 @@ export function AssistantOverlay({ visible }: { visible: boolean }) {
             paddingBottom={keyboardUp ? space.xs : Math.max(insets.bottom, space.lg)}
           >
             <View style={[styles.grab, { backgroundColor: colorAlpha(colors.textMuted, 0.4) }]} />
-            <AssistantWorkbench seed={seed} autoSend={autoSend} onClose={closeOverlay} />
+            <RefinePlace keyboardUp={keyboardUp}>
+              <AssistantWorkbench seed={seed} autoSend={autoSend} onClose={closeOverlay} />
+            </RefinePlace>
           </AppOverlayPanel>
         </AppKeyboardAvoid>
       </Animated.View>

@@ -20,12 +20,16 @@ jest.mock('@/kernel/explore/explore-detail-sheet', () => ({
 const piece = (id: string) => ({ id, title: id });
 const list = ['a', 'b', 'c'].map(piece);
 const front = () => mockSheet.port.seed?.id ?? null;
-const use = (action: () => void) => act(async () => action());
+const use = (action: () => void) =>
+  act(async () => {
+    action();
+    // The stage may keep a newcomer waiting for a moment.
+    jest.advanceTimersByTime(40);
+  });
 
 beforeEach(async () => {
   closeOverlay();
   clearStage();
-  jest.advanceTimersByTime(40);
   await render(<OverlayContentHost />);
 });
 

@@ -94,6 +94,25 @@ export function a11yTabList(label?: string): Spread {
   return { accessibilityRole: 'tablist', ...labelled(label) };
 }
 
+export function a11yMenu(label: string): Spread {
+  return { accessibilityRole: 'menu', accessibilityLabel: label };
+}
+
+/** One of the many that a menu lets choose from. */
+export function a11yMenuItem(label: string, selected: boolean): Spread {
+  const props = forBoth({
+    accessibilityRole: 'menuitem',
+    accessibilityLabel: label,
+    accessibilityState: { selected },
+  });
+  return { ...props, ...SPACE_PRESSES };
+}
+
+/** What can be pressed but holds controls of its own, which a button would hide. */
+export function a11yGroup(label: string): Spread {
+  return { accessibilityLabel: label, ...ariaWebOnly({ role: 'group' }) };
+}
+
 function forBoth(props: A11yProps): Spread {
   return { ...props, ...ariaWebOnly(ariaOf(props)) };
 }

@@ -2,7 +2,15 @@ import type { Role } from 'react-native';
 
 /** What a control is and how it stands, in the phone's terms. */
 export interface A11yProps {
-  accessibilityRole?: 'button' | 'link' | 'switch' | 'tab' | 'tablist' | 'progressbar';
+  accessibilityRole?:
+    | 'button'
+    | 'link'
+    | 'switch'
+    | 'tab'
+    | 'tablist'
+    | 'menu'
+    | 'menuitem'
+    | 'progressbar';
   accessibilityLabel?: string;
   accessibilityState?: A11yState;
   accessibilityValue?: A11yValue;
@@ -27,6 +35,7 @@ export interface A11yValue {
 export interface AriaAttributes {
   id?: string;
   role?: Role;
+  tabIndex?: 0;
   [aria: `aria-${string}`]: string | number | boolean | undefined;
 }
 
@@ -42,7 +51,11 @@ export function ariaOf({
   if (state.checked !== undefined) aria['aria-checked'] = state.checked;
   if (state.expanded !== undefined) aria['aria-expanded'] = state.expanded;
   // A page knows a selected tab, but of a button only that it is pressed.
-  if (state.selected !== undefined) {
+  if (role === 'menuitem' && state.selected !== undefined) {
+    // An entry that is one of many to choose from is a role of its own there.
+    aria.role = 'menuitemradio' as Role;
+    aria['aria-checked'] = state.selected;
+  } else if (state.selected !== undefined) {
     aria[role === 'button' ? 'aria-pressed' : 'aria-selected'] = state.selected;
   }
   if (value) {

@@ -1,6 +1,13 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { type HapticKind, haptic } from '@/kernel/platform/haptics';
-import { a11yButton, a11yCard, a11ySwitch, a11yTab } from '@/kernel/ui/a11y/a11y-props';
+import {
+  a11yButton,
+  a11yCard,
+  a11yGroup,
+  a11yMenuItem,
+  a11ySwitch,
+  a11yTab,
+} from '@/kernel/ui/a11y/a11y-props';
 import { usePressGuard } from './press-guard';
 import type { TouchSlop } from './touch-reach-types';
 import { useTouchReach } from './use-touch-reach';
@@ -8,7 +15,8 @@ import { useTouchReach } from './use-touch-reach';
 interface TouchableReading {
   /** What a screen reader says. */
   label: string;
-  role?: 'button' | 'link' | 'tab' | 'switch';
+  /** A group is pressed as a whole and has buttons of its own inside. */
+  role?: 'button' | 'link' | 'tab' | 'switch' | 'menuitem' | 'group';
   /** Chosen, held down or on. */
   selected?: boolean;
   /** What it opens is open. */
@@ -97,6 +105,8 @@ function reading({ label, role, selected, disabled, worded, ...state }: Touchabl
   if (role === 'switch') {
     return a11ySwitch(selected === true, { label, disabled: disabled || undefined });
   }
+  if (role === 'menuitem') return a11yMenuItem(label, selected === true);
+  if (role === 'group') return a11yGroup(label);
   const options = { ...state, selected, disabled, link: role === 'link' };
   return worded ? a11yCard(label, options) : a11yButton(label, options);
 }

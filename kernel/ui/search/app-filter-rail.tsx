@@ -15,6 +15,8 @@ interface AppFilterRailProps<Id extends string> extends OneOfMany<Id> {
   /** The arrow keys step through the options, on a screen or in a sheet. */
   arrowKeys?: boolean;
   sheetKeys?: boolean;
+  /** Choosing the chosen one counts too; else it rests. */
+  repeats?: boolean;
   /** Scrolls from edge to edge of a container that is padded by `space.lg`. */
   bleed?: boolean;
   style?: StyleProp<ViewStyle>;

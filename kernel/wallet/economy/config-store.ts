@@ -1,6 +1,8 @@
 import { asNumber, asText, isRecord } from '@/kernel/net/values';
 import { DEFAULT_ECONOMIC_CONFIGS, type EconomicConfigItem } from './config-defaults';
 
+const BOUNDS = ['effectiveFrom', 'effectiveTo'];
+
 /** The platform's prices and shares as they hold now: built in, with what the server has sent laid over them. */
 export class EconomicConfigStore {
   private readonly runtimeConfigs = new Map<string, EconomicConfigItem>();
@@ -39,13 +41,15 @@ export class EconomicConfigStore {
     return [...this.runtimeConfigs.values()];
   }
 
-  /** Lays records over those that are held. A field that holds nothing changes nothing. */
+  /** Lays records over those that are held. A field that holds nothing changes nothing, but a bound ends with it. */
   applyRemoteConfigs(list: unknown): void {
     if (!Array.isArray(list)) return;
     for (const record of list) {
       const key = isRecord(record) ? asText(record.key) : null;
       if (key === null) continue;
-      const told = Object.entries(record).filter(([, value]) => value != null && value !== '');
+      const told = Object.entries(record).filter(
+        ([name, value]) => (value != null && value !== '') || BOUNDS.includes(name),
+      );
       const held = this.runtimeConfigs.get(key);
       const next = { ...held, ...Object.fromEntries(told), key };
       this.runtimeConfigs.set(key, next as EconomicConfigItem);

@@ -44,7 +44,7 @@ test('a setting that only the server knows has no default to fall back to', () =
   ]);
   economicConfigStore.applyRemoteConfigs([{ key, value: '300', effectiveTo: '2020-01-01' }]);
   expect(economicConfigStore.getNumber(key, 500)).toBe(500);
-  economicConfigStore.applyRemoteConfigs([{ key, effectiveTo: 'never' }]);
+  economicConfigStore.applyRemoteConfigs([{ key, effectiveTo: null }]);
   expect(economicConfigStore.getNumber(key, 500)).toBe(300);
 });
 

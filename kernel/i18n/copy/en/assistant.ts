@@ -154,4 +154,12 @@ export const enAssistant = {
   createdOnWithStamp: (time: string) => `Message · ${time}`,
   dockMediaMissed: (source: string) => `Couldn’t open ${source} — try again`,
   settingsNav: 'Go to settings',
+  feedbackTitle: 'Share feedback',
+  feedbackLead: 'Tell us what could be better',
+  feedbackPlaceholder: 'Describe your idea or what you ran into — details help us move faster',
+  feedbackSend: 'Send feedback',
+  feedbackSending: 'Sending',
+  feedbackSent: 'Received — thank you',
+  feedbackRetry: 'This note has not been sent yet — try again when you are ready',
+  feedbackCategory: 'Topic',
 };

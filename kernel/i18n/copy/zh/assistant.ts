@@ -148,4 +148,12 @@ export const zhAssistant: CopyTree['assistant'] = {
   createdOnWithStamp: (time) => `消息 · ${time}`,
   dockMediaMissed: (source) => `无法打开${source}，请重试`,
   settingsNav: '前往设置',
+  feedbackTitle: '意见反馈',
+  feedbackLead: '告诉我们哪里可以做得更好',
+  feedbackPlaceholder: '说说你的想法或遇到的问题，细节越多，我们处理得越快',
+  feedbackSend: '提交反馈',
+  feedbackSending: '正在提交',
+  feedbackSent: '已收到，谢谢你',
+  feedbackRetry: '反馈还没有发送，准备好后再试一次',
+  feedbackCategory: '类型',
 };

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures.ts';
+
+const page$ = (page: Page) => page.frameLocator('iframe');
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('an app runs, keeps what is done in it, starts afresh, and leads back', async ({ page }) => {
+  await page.goto('/market');
+  await page.goto('/run/app_0a1b2c3d4e?title=Tip%20Splitter');
+  await expect(page.getByRole('heading', { name: 'Tip Splitter', level: 1 })).toBeVisible();
+  const app = page$(page);
+  await app.getByRole('checkbox', { name: 'Passport' }).check();
+  await app.getByRole('button', { name: 'Say hello' }).click();
+  await expect(page.getByText('Hello from the app')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Reload app').click();
+  await expect(page.getByText('App reloaded')).toBeVisible();
+  await expect(app.getByRole('checkbox', { name: 'Passport' })).toBeChecked();
+  await app.getByRole('button', { name: 'Close' }).click();
+  await expect(page).not.toHaveURL(/run/);
+});
+
+test('without an app, or with one that was taken down, there is a way on', async ({
+  page,
+  errors,
+}) => {
+  await page.goto('/run');
+  await expect(button(page, 'Create')).toBeVisible();
+  await page.goto('/run/demo.retired');
+  await expect(page.getByText('This app was delisted')).toBeVisible();
+  await expect(button(page, /^Reload$/)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  errors.splice(0);
+});
+
+test('a link gives a foreign page no way into the app', async ({ page }) => {
+  for (const url of ['https://evil.example/run/app_a', 'data:text/html,<h1>evil</h1>/run']) {
+    await page.goto(`/run/app_tasks?url=${encodeURIComponent(url)}`);
+    await expect(page.getByText(/evil/)).toBeHidden();
+  }
+});
+
+test.describe('signed in', () => {
+  test.use({ account: 'ana' });
+
+  test('the run host knows who opens an app of the shelf', async ({ page }) => {
+    await page.goto('/run/shelf.notes');
+    await expect(page$(page).getByText('For Ana')).toBeVisible();
+  });
+
+  test('an app that is being made is entered once it is there', async ({ page, backend }) => {
+    const job = { id: 'cd34', kind: 'code', title: 'Picnic', prompt: 'Plan a picnic', seconds: 4 };
+    await backend.steer({ creation: { jobs: [{ ...job, ends: 'completed' }] } });
+    await page.goto('/run/job_cd34?forging=1&title=Picnic');
+    await expect(page.getByText(/\d+\s?%/).first()).toBeVisible();
+    await button(page, /Enter|Open/).click();
+    await expect(page$(page).getByText('Things to bring')).toBeVisible();
+  });
+});

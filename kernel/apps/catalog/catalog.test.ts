@@ -1,0 +1,123 @@
+import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
+import { clearSession } from '@/kernel/session/session-store';
+import { endApp } from '@/testing/fake-foreground';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import {
+  fetchCatalogApps,
+  getCachedCatalogApps,
+  getCatalogApp,
+  listCatalogApps,
+  setFavorite,
+} from './catalog';
+
+const ALL = 76;
+const list = (scope: string) => `${CATALOG_PATH}?scope=${scope}&limit=100`;
+const ids = (apps: readonly { appId: string }[] | null) => apps?.map(({ appId }) => appId);
+const record = (app_id: string, title = app_id) => ({ app_id, title });
+
+test.each([
+  ['an id in white space', { app_id: ' app_tips ' }, { appId: 'app_tips' }],
+  ['a name', { title: ' ', name: 'Tips' }, { title: 'Tips' }],
+  ['words for what it is', { title: '记账小程序' }, { title: '记账' }],
+  ['nothing but such words', { title: '小程序' }, { title: '小程序' }],
+  ['a former id', { app_id: 'shelf.starter.chess' }, { appId: 'app_dw_u_374127be41' }],
+  ['a former id of its own', { app_id: 'shelf.starter.tea' }, { appId: 'app_tea' }],
+  [
+    'a page below the apps',
+    { cdn_url: '/apps/0a/x/' },
+    { cdnUrl: expect.stringMatching(/^https:/) },
+  ],
+  ['a page of the run host', { open_url: 'https://a.example/run?tenant=x' }, { cdnUrl: undefined }],
+  ['a page that runs code', { cdn_url: 'javascript:alert(1)' }, { cdnUrl: undefined }],
+  ['an unknown state', { availability: 'soon' }, { availability: 'unavailable' }],
+])('an app with %s', async (_, fields, read) => {
+  server.answer(`${CATALOG_PATH}/app_x`, { ok: true, data: { ...record('app_x'), ...fields } });
+  const app = await getCatalogApp('app_x');
+  expect({ cdnUrl: undefined, ...app }).toMatchObject(read);
+});
+
+test('the starter apps follow what the server features, which no refused answer wipes out', async () => {
+  const read = () => listCatalogApps('featured', { forceRefresh: true });
+  expect(await read()).toHaveLength(ALL);
+  const items = [record('app_a', 'Tips'), record('app_b', 'TIPS'), record('no id'), null];
+  server.answer(list('featured'), { ok: true, data: { items } });
+  expect(ids(await read())?.slice(0, 2)).toEqual(['app_a', expect.not.stringMatching('app_b')]);
+  for (const refusal of [items, { ok: false, data: { items: [] } }, { items: 'none' }]) {
+    server.answer(list('featured'), refusal);
+    expect(await read()).toHaveLength(ALL + 1);
+  }
+  server.answer(list('featured'), { items: [] });
+  expect(await read()).toHaveLength(ALL);
+});
+
+test('a start without a server shows what was featured last', async () => {
+  server.answer(list('featured'), { items: [record('app_last')] });
+  await fetchCatalogApps('featured', { forceRefresh: true });
+  await settle();
+  server.reset();
+  endApp();
+  const next: typeof import('./catalog') = require('./catalog');
+  expect(next.getCachedCatalogApps()).toHaveLength(ALL);
+  await settle();
+  expect(next.getCachedCatalogApps()?.[0]?.appId).toBe('app_last');
+});
+
+test("an account's apps never reach the next one, however late they come", async () => {
+  const answers: ((items: unknown[]) => void)[] = [];
+  server.responders.set(
+    list('mine'),
+    () => new Promise((resolve) => answers.push((items) => resolve({ body: { items } }))),
+  );
+  expect(await fetchCatalogApps('mine')).toEqual([]);
+  signInAs('ana');
+  const hers = fetchCatalogApps('mine');
+  await settle();
+  signInAs('ben');
+  const his = fetchCatalogApps('mine');
+  await settle();
+  answers[0]?.([record('app_hers')]);
+  answers[1]?.([record('app_his')]);
+  expect([await hers, ids(await his)]).toEqual([[], ['app_his']]);
+  expect(ids(getCachedCatalogApps('mine'))).toEqual(['app_his']);
+  clearSession();
+  expect(getCachedCatalogApps('mine')).toBeNull();
+});
+
+test('a search asks the server, and shows all when nothing matches', async () => {
+  server.answer(CATALOG_PATH, { items: [record('app_a', 'Tea timer')] });
+  expect(ids(await listCatalogApps('featured', { q: ' TEA t' }))).toEqual(['app_a']);
+  expect(server.received.at(-1)?.path).toContain('q=TEA+t');
+  expect(await listCatalogApps('featured', { q: 'zebra' })).toHaveLength(ALL + 1);
+  const asked = server.received.length;
+  expect(await listCatalogApps('featured', { q: 'x'.repeat(129) })).toEqual([]);
+  expect(await listCatalogApps('featured', { q: 'a\nb' })).toEqual([]);
+  expect(server.received).toHaveLength(asked);
+});
+
+test.each([
+  ['nothing', '', true],
+  ['the star', { ok: true, data: { app_id: 'app_a', is_favorite: true } }, true],
+  ['no star', { is_favorite: false }, false],
+  ['another app', { app_id: 'app_b', is_favorite: true }, false],
+  ['no app', { app_id: null, is_favorite: true }, false],
+  ['a refusal', { ok: false }, false],
+])('a star that is answered with %s', async (_, body, confirmed) => {
+  signInAs('ana');
+  server.answer(`${CATALOG_PATH}/app_a/favorite`, body);
+  expect((await setFavorite('app_a', true))?.favorite ?? false).toBe(confirmed);
+});
+
+test('a star that is taken off leaves the favourites at once', async () => {
+  signInAs('ana');
+  server.answer(list('favorites'), { items: [record('app_a'), record('app_b')] });
+  await fetchCatalogApps('favorites');
+  server.answer(`${CATALOG_PATH}/app_a/favorite`, '');
+  await setFavorite('app_a', false);
+  expect(ids(await fetchCatalogApps('favorites'))).toEqual(['app_b']);
+  // The last one gone is an answer too.
+  server.answer(list('favorites'), { items: [] });
+  await fetchCatalogApps('favorites', { forceRefresh: true });
+  expect(await fetchCatalogApps('favorites')).toEqual([]);
+});

@@ -1,0 +1,22 @@
+import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+
+/** One turn of a conversation. */
+export interface AssistantHistoryRow {
+  thread: AssistantThreadId;
+  /** The user's line, or the last one of a thread in which the user never wrote. */
+  line: AssistantLine;
+  reply?: AssistantLine;
+  title: string;
+  /** Empty when it would only repeat the title. */
+  snippet: string;
+  stamp: string;
+}
+
+export interface MessagePreview {
+  /** Of the line that is shown. */
+  id: string;
+  title: string;
+  stamp: string;
+  body: string;
+  reply?: string;
+}

@@ -1,0 +1,43 @@
+import { parseJson } from '@/kernel/net/parse-json';
+
+// How a reply offers an app: "[miniapp:app_a1b2c3|Tip Splitter]", with a task for it as JSON behind a second "|".
+
+export interface AppTag {
+  appId: string;
+  title?: string;
+  /** What is done in the app once it is open. */
+  task?: object;
+}
+
+const TAG = /\[miniapp:([a-zA-Z0-9._-]+)(?:\|([^|\]]+))?(?:\|([^\]]+))?\]/g;
+
+/** The tag for a reply. The title may come from anywhere. */
+export function appTag({ appId, title = '', task }: AppTag): string {
+  const name = title.replace(/[[\]|\s]+/g, ' ').trim() || appId;
+  // Else the first list in the task would end the tag.
+  const json = task && JSON.stringify(task).replaceAll(']', '\\u005d');
+  return `[miniapp:${[appId, name, ...(json ? [json] : [])].join('|')}]`;
+}
+
+/** For whatever is put into a reply from elsewhere: it must not bring a tag of its own. */
+export function withoutAppTags(text: string): string {
+  return text.replaceAll('[miniapp:', '(miniapp:');
+}
+
+/** The tags of a reply, and the words between them, in their order. */
+export function splitAtAppTags(text: string): (AppTag | string)[] {
+  const parts: (AppTag | string)[] = [];
+  let end = 0;
+  for (const match of text.matchAll(TAG)) {
+    const [tag, appId = '', title, json] = match;
+    const task = parseJson(json);
+    parts.push(text.slice(end, match.index));
+    parts.push({
+      appId,
+      title: title?.trim() || appId,
+      ...(typeof task === 'object' && task !== null && { task }),
+    });
+    end = match.index + tag.length;
+  }
+  return [...parts, text.slice(end)];
+}

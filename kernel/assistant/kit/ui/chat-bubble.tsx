@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
+import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { AppText } from './text';
+
+interface AppChatBubbleProps {
+  /** "end" is the user's side, the middle nobody's. */
+  align?: 'start' | 'end' | 'center';
+  size?: 'compact';
+  focused?: boolean;
+  /** Who speaks. */
+  mark?: ReactNode;
+  /** Under the bubble. */
+  stamp?: string;
+  modelBadge?: string;
+  /** Inside, under the content. */
+  footer?: ReactNode;
+  onPress?: () => void;
+  /** What a screen reader says for the bubble that can be pressed. */
+  pressLabel?: string;
+  children?: ReactNode;
+}
+
+export function AppChatBubble({
+  align = 'start',
+  size,
+  focused = false,
+  mark,
+  stamp,
+  modelBadge,
+  footer,
+  onPress,
+  pressLabel = '',
+  children,
+}: AppChatBubbleProps) {
+  const styles = stylesOf(useAssistantTheme());
+  const side = SIDES[align];
+  const body = [
+    styles.body,
+    styles[side],
+    size === 'compact' && styles.compact,
+    focused && styles.focused,
+  ];
+  const content = (
+    <>
+      {children}
+      {footer != null && <View style={styles.footer}>{footer}</View>}
+    </>
+  );
+  return (
+    <View style={[styles.row, styles[`${side}Row`]]}>
+      {side === 'reply' && mark}
+      <View style={[styles.column, styles[`${side}Column`]]}>
+        {onPress ? (
+          <Touchable
+            role="group"
+            label={pressLabel}
+            feedback="none"
+            hitSlop={0}
+            onPress={onPress}
+            onLongPress={selectText}
+            style={body}
+          >
+            {content}
+          </Touchable>
+        ) : (
+          <View style={body}>{content}</View>
+        )}
+        {(stamp || modelBadge) && (
+          <View style={[styles.caption, side === 'reply' && styles.replyCaption]}>
+            {stamp ? (
+              <AppText size="caption" tone="muted">
+                {stamp}
+              </AppText>
+            ) : null}
+            {modelBadge ? (
+              <View style={styles.badge}>
+                <AppText size="caption" tone="accent" style={styles.bold}>
+                  {modelBadge}
+                </AppText>
+              </View>
+            ) : null}
+          </View>
+        )}
+      </View>
+      {side === 'user' && mark != null && <View style={styles.userMark}>{mark}</View>}
+    </View>
+  );
+}
+
+/** The phone does that by itself. Named here, a long press no longer ends as a press. */
+function selectText() {}
+
+const SIDES = { start: 'reply', end: 'user', center: 'system' } as const;
+
+const TAIL = 4;
+
+const stylesOf = assistantStyles(({ colors, radius, space }, { fill }) => ({
+  row: { flexDirection: 'row', gap: space.sm },
+  replyRow: { alignItems: 'flex-start' },
+  userRow: { width: '100%', justifyContent: 'flex-end' },
+  systemRow: { justifyContent: 'center' },
+  column: { flexShrink: 1, gap: 4 },
+  replyColumn: { flexGrow: 1, maxWidth: '88%' },
+  userColumn: { maxWidth: '78%', alignItems: 'flex-end' },
+  systemColumn: { maxWidth: '92%', alignItems: 'center' },
+  body: {
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderRadius: radius.md,
+  },
+  reply: {
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderTopStartRadius: TAIL,
+    backgroundColor: colorAlpha(colors.surfaceMuted, 0.9),
+  },
+  user: { borderTopEndRadius: TAIL, backgroundColor: colorAlpha(fill, 0.88) },
+  system: {
+    paddingVertical: space.xs,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: radius.pill,
+    backgroundColor: colorAlpha(colors.surfaceMuted, 0.7),
+  },
+  compact: { paddingHorizontal: space.sm, paddingVertical: 6 },
+  focused: { borderWidth: 1, borderColor: colors.accent },
+  footer: { gap: space.xs },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  replyCaption: { marginStart: 4 },
+  badge: {
+    paddingHorizontal: 6,
+    borderRadius: radius.pill,
+    backgroundColor: colorAlpha(colors.accent, 0.16),
+  },
+  bold: { fontWeight: '700' },
+  userMark: { flexShrink: 0 },
+}));

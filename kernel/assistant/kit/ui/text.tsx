@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
+import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
+import type { AssistantTheme } from '@/kernel/assistant/kit/providers/theme-tokens';
+
+interface AppTextProps
+  extends Pick<TextProps, 'ellipsizeMode' | 'numberOfLines' | 'selectable' | 'aria-hidden'> {
+  tone?: 'primary' | 'muted' | 'accent';
+  size?: keyof AssistantTheme['font'];
+  /** Wins over tone and size. */
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export function AppText({ tone = 'primary', size = 'body', style, ...text }: AppTextProps) {
+  const styles = stylesOf(useAssistantTheme());
+  return <Text {...text} style={[styles[tone], styles[size], style]} />;
+}
+
+const stylesOf = assistantStyles(({ colors, font }, { ink }) => ({
+  primary: { color: colors.text },
+  muted: { color: colors.textMuted },
+  accent: { color: ink },
+  title: { fontSize: font.title },
+  heading: { fontSize: font.heading },
+  body: { fontSize: font.body },
+  caption: { fontSize: font.caption },
+}));

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
+import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
+import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
+import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
+import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+
+interface AssistantChatRetryProps {
+  onRetry: () => void;
+  /** A reply is on its way. */
+  busy?: boolean;
+  /** What went wrong, where that is known. */
+  error?: string;
+  onHaptic?: () => void;
+}
+
+/** Stands under a conversation whose last reply failed, and asks for it once more. */
+export function AssistantChatRetry({
+  onRetry,
+  busy = false,
+  error = '',
+  onHaptic,
+}: AssistantChatRetryProps) {
+  const { common } = useAssistantCopy();
+  const theme = useAssistantTheme();
+  const styles = stylesOf(theme);
+  return (
+    <View style={styles.banner}>
+      <AppIcon name="refresh" size={12} color={theme.colors.accent} />
+      <AppText size="caption" tone="muted" style={styles.note}>
+        {error.trim() || common.errorTitle}
+      </AppText>
+      <Touchable
+        label={common.retry}
+        worded
+        busy={busy}
+        feedback="none"
+        onPress={() => {
+          onHaptic?.();
+          onRetry();
+        }}
+        style={styles.action}
+      >
+        <AppText size="caption" tone="accent" style={styles.label}>
+          {busy ? common.loading : common.retry}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+const stylesOf = assistantStyles(({ colors, radius, space }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: radius.sm,
+    backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
+  },
+  note: { flex: 1, minWidth: 0 },
+  action: {
+    paddingHorizontal: space.md,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: colorAlpha(colors.accent, 0.4),
+    borderRadius: radius.pill,
+    backgroundColor: colorAlpha(colors.accent, 0.16),
+  },
+  label: { fontWeight: '700' },
+}));

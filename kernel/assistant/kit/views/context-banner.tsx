@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
+import {
+  type AssistantPageContext,
+  normalizePageContext,
+} from '@/kernel/assistant/kit/providers/page-context';
+import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
+import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
+import { AppHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
+import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+
+interface AssistantContextBannerProps {
+  context?: AssistantPageContext | null;
+  /** Sends a question. False says that it was not taken, as while a reply runs: the banner stays then. */
+  onSend: (prompt: string) => boolean | undefined;
+}
+
+/** Names the page from which the assistant was opened, and offers its questions. Once closed it stays closed. */
+export function AssistantContextBanner({ context, onSend }: AssistantContextBannerProps) {
+  const { assistant } = useAssistantCopy();
+  const [isClosed, setIsClosed] = useState(false);
+  const theme = useAssistantTheme();
+  const styles = stylesOf(theme);
+  const page = normalizePageContext(context);
+  if (!page || isClosed) return null;
+
+  return (
+    <AppHScroll compact gap={theme.space.xs} contentContainerStyle={styles.strip}>
+      <View style={[styles.pill, styles.page]}>
+        <View style={styles.dot} />
+        <AppText size="caption" tone="accent" numberOfLines={1} style={styles.title}>
+          {page.title}
+        </AppText>
+      </View>
+      {page.prompts?.map((prompt) => (
+        <Touchable
+          key={prompt}
+          label={prompt}
+          feedback="none"
+          onPress={() => {
+            if (onSend(prompt) !== false) setIsClosed(true);
+          }}
+          style={[styles.pill, styles.prompt]}
+          pressedStyle={styles.pressed}
+        >
+          <AppText size="caption">{`⚡ ${prompt}`}</AppText>
+        </Touchable>
+      ))}
+      <Touchable
+        label={assistant.bannerCollapse}
+        feedback="none"
+        onPress={() => setIsClosed(true)}
+        style={[styles.pill, styles.close]}
+        pressedStyle={styles.pressed}
+      >
+        <AppText size="caption" tone="muted" aria-hidden>
+          ✕
+        </AppText>
+      </Touchable>
+    </AppHScroll>
+  );
+}
+
+const stylesOf = assistantStyles(({ colors, radius, space }) => ({
+  strip: { paddingHorizontal: space.sm, paddingTop: 2, paddingBottom: 2 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 24,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  page: {
+    borderColor: colorAlpha(colors.accent, 0.28),
+    backgroundColor: colorAlpha(colors.accent, 0.12),
+  },
+  dot: { width: 6, height: 6, borderRadius: radius.pill, backgroundColor: colors.success },
+  title: { maxWidth: 140, fontWeight: '700' },
+  prompt: {
+    borderColor: colors.border,
+    backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
+  },
+  close: {
+    height: 24,
+    borderColor: colors.border,
+    backgroundColor: colorAlpha(colors.surfaceMuted, 0.5),
+  },
+  pressed: { opacity: 0.6 },
+}));

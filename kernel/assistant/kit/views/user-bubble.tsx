@@ -1,0 +1,19 @@
+import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { AppChatBubble } from '@/kernel/assistant/kit/ui/chat-bubble';
+import { AppText } from '@/kernel/assistant/kit/ui/text';
+import type { BubbleProps } from './bubble-props';
+
+export function AssistantUserBubble({ line, focused, onPreview }: BubbleProps) {
+  const { renderContent } = useAssistantSlots();
+  return (
+    <AppChatBubble
+      align="end"
+      focused={focused}
+      stamp={line.stamp}
+      onPress={onPreview}
+      pressLabel={line.text}
+    >
+      {renderContent ? renderContent(line) : <AppText>{line.text}</AppText>}
+    </AppChatBubble>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { LiveRegion } from '@/kernel/ui/a11y/live-region';
+import { AppText } from '@/kernel/ui/text/app-text';
+
+export type TurnPhase = 'idle' | 'waiting' | 'streaming';
+
+/** Says to those who listen that a reply is being written, and when it is done. */
+export function AssistantThreadLiveNote({ phase }: { phase: TurnPhase }) {
+  const { streamingA11y, streamDoneA11y } = useTexts().assistant;
+  const isWriting = phase !== 'idle';
+  const [hasWritten, setHasWritten] = useState(isWriting);
+  if (isWriting && !hasWritten) setHasWritten(true);
+  return (
+    <View style={styles.unseen}>
+      <LiveRegion>
+        {hasWritten && <AppText>{isWriting ? streamingA11y : streamDoneA11y}</AppText>}
+      </LiveRegion>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Too small to be seen. A phone's screen reader passes over what is transparent.
+  unseen: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+});

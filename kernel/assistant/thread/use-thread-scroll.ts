@@ -1,0 +1,95 @@
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { onWheelUp } from '@/kernel/ui/layout/wheel-up';
+
+/** What any list of a conversation can do. */
+export interface ThreadScroller {
+  scrollToEnd(options: { animated: boolean }): unknown;
+  scrollToIndex(options: { index: number; animated: boolean; viewOffset: number }): unknown;
+}
+
+interface ThreadView {
+  lines: readonly AssistantLine[];
+  /** A reply grows at the end. */
+  isStreaming: boolean;
+  /** The line that somebody came for. As long as there is one, the list follows no end. */
+  focusLineId: string;
+  /** A new one brings the same line into view once more. */
+  focusNonce: number | undefined;
+}
+
+const NEAR_END = 56;
+const ABOVE_FOCUS = 12;
+
+/**
+ * Keeps the newest words in view for those who are at the end, and leaves everybody else where they read. Who sends
+ * something is taken to the end from wherever they are.
+ */
+export function useThreadScroll(
+  list: RefObject<ThreadScroller | null>,
+  { lines, isStreaming, focusLineId, focusNonce }: ThreadView,
+) {
+  const follows = useRef(true);
+  const isHeld = useRef(false);
+  const offset = useRef(0);
+  const height = useRef(0);
+  const last = lines.at(-1);
+  const sentId = last?.role === 'user' ? last.id : undefined;
+  const focusAt = focusLineId ? lines.findIndex(({ id }) => id === focusLineId) : -1;
+  const canFocus = focusAt >= 0;
+
+  function follow(animated: boolean) {
+    if (follows.current && !isHeld.current && !focusLineId) list.current?.scrollToEnd({ animated });
+  }
+
+  const followSent = useEffectEvent(() => {
+    follows.current = true;
+    follow(true);
+  });
+  const showFocus = useEffectEvent(() => {
+    follows.current = false;
+    list.current?.scrollToIndex({ index: focusAt, animated: true, viewOffset: -ABOVE_FOCUS });
+  });
+
+  useEffect(() => {
+    if (sentId) followSent();
+  }, [sentId]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another line, or a new nonce, asks for the focus anew
+  useEffect(() => {
+    if (canFocus) showFocus();
+  }, [canFocus, focusLineId, focusNonce]);
+
+  const letGo = () => {
+    isHeld.current = false;
+  };
+
+  return {
+    ...onWheelUp(() => {
+      if (offset.current > 0) follows.current = false;
+    }),
+    // Under a finger the list belongs to the finger.
+    onTouchStart() {
+      isHeld.current = true;
+    },
+    onTouchEnd: letGo,
+    onTouchCancel: letGo,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+      // The first move up counts, or a growing reply would fight the finger. At the very end it is no move: there the
+      // list is only held within what is left of its rows.
+      if (contentOffset.y < offset.current && below > 1) follows.current = false;
+      else if (below < NEAR_END) follows.current = true;
+      offset.current = contentOffset.y;
+    },
+    onContentSizeChange: () => follow(!isStreaming),
+    /** The keyboard, or a composer of more lines, takes room from the end. */
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      const shrinks = nativeEvent.layout.height < height.current;
+      height.current = nativeEvent.layout.height;
+      if (shrinks) follow(false);
+    },
+  };
+}

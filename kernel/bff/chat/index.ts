@@ -1,0 +1,1 @@
+export { CHAT_PATH, requestChat, sendChat } from './request-chat';

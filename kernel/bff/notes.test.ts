@@ -1,0 +1,42 @@
+import { server } from '@/testing/fake-server';
+import { signInAs } from '@/testing/sign-in-as';
+import { fetchNotes, NOTES_PATH, postNote } from './notes';
+
+test('notes are read as they come, each once', async () => {
+  signInAs('ana');
+  const notes = [
+    { id: 'n1', content: ' x'.repeat(100), host_app_id: 'app_a', kind: 'poem' },
+    { id: 'n1', text: 'Again' },
+    { id: 'a b', text: 'No id' },
+    { id: 'n2', text: ' ' },
+    { note: { id: 'n3', text: 'Within', title: 'T', kind: 'tasks', source: 'other-app' } },
+    ...Array.from({ length: 60 }, (_, index) => ({ id: `m${index}`, text: 'More' })),
+  ];
+  server.answer(`${NOTES_PATH}?host=app_a`, { ok: true, data: { notes } });
+  const read = await fetchNotes(' app_a ');
+  expect(read).toHaveLength(50);
+  expect(read?.[0]).toMatchObject({ hostAppId: 'app_a', kind: 'ideas', source: 'today' });
+  expect(read?.[0]?.title).toHaveLength(80);
+  expect(read?.[1]).toMatchObject({ id: 'n3', title: 'T', kind: 'tasks', source: 'other-app' });
+});
+
+test("a guest's notes are not asked for", async () => {
+  expect(await fetchNotes()).toBeNull();
+  expect(server.received).toEqual([]);
+});
+
+test('a note belongs to the app itself where no other is named, and counts only when it was kept', async () => {
+  signInAs('ana');
+  expect(await postNote({ text: ' ', source: 'today' })).toBeNull();
+  expect(server.received).toEqual([]);
+  server.answer(NOTES_PATH, { ok: true, data: { note: { id: 'n1', text: 'Milk' } } });
+  expect(await postNote({ text: ' Milk ', source: 'today' })).toMatchObject({ id: 'n1' });
+  expect(server.received[0]?.body).toEqual({
+    hostAppId: 'orvanta-app',
+    source: 'today',
+    text: 'Milk',
+    userId: 'ana',
+  });
+  server.answer(NOTES_PATH, { ok: false, data: { note: { id: 'n1', text: 'Milk' } } });
+  expect(await postNote({ text: 'Milk', source: 'today' })).toBeNull();
+});

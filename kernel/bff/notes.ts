@@ -1,0 +1,91 @@
+import { HOST_APP_ID } from '@/kernel/env/app-id';
+import { ask, askAsUser } from '@/kernel/net/ask';
+import { parseMobileEnvelope } from '@/kernel/net/envelope';
+import { idOf, listOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
+import { valueOr } from '@/kernel/net/result';
+import { asText } from '@/kernel/net/values';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { sessionUserId } from '@/kernel/session/session-store';
+
+const SOURCES = ['today', 'home-engine', 'other-app'] as const;
+export const NOTE_KINDS = ['ideas', 'tasks', 'reads', 'voice'] as const;
+type NoteSource = (typeof SOURCES)[number];
+export type NoteKind = (typeof NOTE_KINDS)[number];
+
+/** What the user has noted down, in this app or in one of its micro-apps. */
+export interface CloudNote {
+  id: string;
+  title: string;
+  text: string;
+  /** The app in which the note is at home. */
+  hostAppId: string;
+  /** Empty when the server gave none. */
+  userId: string;
+  source: NoteSource;
+  createdAt: string;
+  kind: NoteKind;
+}
+
+export interface NewNote {
+  text: string;
+  title?: string;
+  kind?: NoteKind;
+  source: NoteSource;
+  hostAppId?: string;
+  createdAt?: string;
+}
+
+export const NOTES_PATH = '/v1/notes';
+
+const MOST_NOTES = 50;
+const LONGEST_TEXT = 2000;
+const TITLE_FROM_TEXT = 80;
+
+/** The note as it was kept; null for whatever went wrong. */
+export async function postNote(note: NewNote): Promise<CloudNote | null> {
+  const text = asText(note.text);
+  if (!text) return null;
+  await isSignedInSettled();
+  const body = {
+    hostAppId: asText(note.hostAppId) ?? HOST_APP_ID,
+    source: note.source,
+    text,
+    title: asText(note.title) ?? undefined,
+    kind: note.kind,
+    createdAt: note.createdAt,
+    userId: sessionUserId() ?? undefined,
+  };
+  return ask({ path: NOTES_PATH, body }, (answer) => readNote(parseMobileEnvelope(answer))).then(
+    valueOr(null),
+  );
+}
+
+/** The user's notes in an app; null when there are none, or they can't be read. */
+export async function fetchNotes(host?: string): Promise<CloudNote[] | null> {
+  const query = { host: asText(host) ?? HOST_APP_ID };
+  const notes = await askAsUser({ path: NOTES_PATH, query }, (body) =>
+    listOf(parseMobileEnvelope(body), ['notes', 'items'], readNote, {
+      max: MOST_NOTES,
+      unique: 'id',
+    }),
+  ).then(valueOr(null));
+  return notes?.length ? notes : null;
+}
+
+function readNote(row: unknown): CloudNote | null {
+  const note = recordOf(row, 'note') ?? row;
+  const id = idOf(note, 'id');
+  const text = textOf(note, ['text', 'body', 'content'], { max: LONGEST_TEXT, cut: true });
+  if (!id || !text) return null;
+  const cutOf = (max: number, ...keys: string[]) => textOf(note, keys, { max, cut: true });
+  return {
+    id,
+    title: cutOf(256, 'title') ?? text.slice(0, TITLE_FROM_TEXT),
+    text,
+    hostAppId: cutOf(64, 'hostAppId', 'host_app_id') ?? HOST_APP_ID,
+    userId: cutOf(128, 'userId', 'user_id') ?? '',
+    source: oneOf(note, 'source', SOURCES) ?? 'today',
+    createdAt: cutOf(64, 'createdAt', 'created_at') ?? new Date().toISOString(),
+    kind: oneOf(note, 'kind', NOTE_KINDS) ?? 'ideas',
+  };
+}

@@ -1,0 +1,62 @@
+import { withoutNone } from '@/kernel/net/fields';
+import { parseJson } from '@/kernel/net/parse-json';
+import { isRecord } from '@/kernel/net/values';
+import type { AssistantLine, AssistantThreadId } from './assistant-line';
+
+// What the workspace takes of a line. Nobody here asks it, so that whoever only keeps lines need not know it.
+
+/** A line as it is written to the workspace, which names it itself. */
+export type WorkspaceThreadWrite = Pick<
+  AssistantLine,
+  'role' | 'text' | 'kind' | 'stamp' | 'tone' | 'blocks'
+> & { threadId: AssistantThreadId };
+
+export const THREAD_ROW_TEXT_MAX = 8000;
+const MOST_BLOCKS = 16;
+const MOST_BLOCK_BYTES = 16_384;
+const MOST_BODY_BYTES = 32_768;
+
+/** The blocks in a list, in a record that holds one, or in the JSON of either. They are not checked themselves. */
+export function readThreadBlocks(value: unknown): unknown[] | null {
+  if (typeof value === 'string') {
+    const isJson = /^\s*[[{]/.test(value);
+    return isJson ? readThreadBlocks(parseJson(value.trim())) : null;
+  }
+  const list = isRecord(value) ? value.blocks : value;
+  if (!Array.isArray(list) || list.length === 0 || list.length > MOST_BLOCKS) return null;
+  return jsonBytes(list) <= MOST_BLOCK_BYTES ? list : null;
+}
+
+/** Why the workspace would refuse the line. */
+export function threadRowMisfit(write: WorkspaceThreadWrite): 'text' | 'body' | null {
+  const text = write.text.trim();
+  if (text.length > THREAD_ROW_TEXT_MAX) return 'text';
+  return jsonBytes(threadWriteBody(write, text)) > MOST_BODY_BYTES ? 'body' : null;
+}
+
+/** What is sent for a line. */
+export function threadWriteBody(write: WorkspaceThreadWrite, text: string): object {
+  const { threadId, role, kind, stamp, tone, blocks } = write;
+  return withoutNone({
+    threadId,
+    role,
+    text,
+    kind: kind || null,
+    stamp: stamp || null,
+    tone,
+    blocks: readThreadBlocks(blocks),
+  });
+}
+
+export function utf8Bytes(text: string): number {
+  return new TextEncoder().encode(text).length;
+}
+
+/** Without end for what is no JSON. */
+function jsonBytes(value: object): number {
+  try {
+    return utf8Bytes(JSON.stringify(value));
+  } catch {
+    return Number.POSITIVE_INFINITY;
+  }
+}

@@ -1,0 +1,120 @@
+import { resolveAppLaunchMeta } from '@/kernel/apps/launch-texts';
+import { getBuiltinLumekitHtml } from '@/kernel/builtin-apps/page-dispatcher';
+import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
+import type { BuiltinPageUser } from '@/kernel/builtin-apps/page-frame/page-types';
+import { getAppEnv } from '@/kernel/env/app-env';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { cutText } from '@/kernel/i18n/cut-text';
+import { textsIn } from '@/kernel/i18n/texts';
+import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { getActiveRunApp } from '@/kernel/run/active-run-context';
+import { fetchAndCacheMicroAppHtml, getMicroAppCachedHtml } from '@/kernel/run/page-cache';
+import { readRunTarget } from '@/kernel/run/runtime/page-source';
+import { buildCustomModule } from './blocks/custom-block';
+import {
+  type EvolvedApp,
+  getEvolvedAppHtml,
+  onEvolutionLine,
+  saveEvolvedAppHtml,
+} from './evolved-app-store';
+import { getAppEvolverFeatureName, getAppEvolverText, joinFeatureNames } from './evolver-texts';
+import { findFeatures } from './feature-table';
+import { insertBlocks, type NamedBlock } from './insert-blocks';
+
+export interface EvolveWish {
+  appId: string;
+  appTitle?: string;
+  /** What the owner wishes for, in his own words. */
+  prompt: string;
+  user?: BuiltinPageUser;
+  /** The app's own language when absent. */
+  locale?: string;
+}
+
+export interface EvolveResult {
+  ok: boolean;
+  /** The stored version; absent when there was no page to improve. */
+  record?: EvolvedApp;
+  /** What has changed, in a sentence for the owner. */
+  diffSummary: string;
+  /** The names of what was added. */
+  injectedFeatures: string[];
+  codeSnippet: string;
+  error?: 'base_html_not_found';
+}
+
+/** Adds what the owner wishes for to the app's page, on this device alone and without a model. */
+export function evolveAppCode(wish: EvolveWish): Promise<EvolveResult> {
+  const given = { ...wish, appId: wish.appId.trim(), prompt: wish.prompt.trim() };
+  return onEvolutionLine(given.appId, () => evolve(given));
+}
+
+async function evolve(wish: EvolveWish): Promise<EvolveResult> {
+  const { appId, prompt } = wish;
+  const locale = wish.locale ?? activeLocale();
+  const page = await readShownPage(wish, locale);
+  if (!page) {
+    return {
+      ok: false,
+      diffSummary: getAppEvolverText('diffSummaryNotFound', locale),
+      injectedFeatures: [],
+      codeSnippet: '',
+      error: 'base_html_not_found',
+    };
+  }
+  const title = sanitizeUserFacingText(wish.appTitle) || resolveAppLaunchMeta(locale).defaultTitle;
+  const { blocks, names } = chooseBlocks(prompt, title, locale);
+  const diffSummary = getAppEvolverText('diffSummarySuccess', locale, {
+    features: joinFeatureNames(names, locale),
+  });
+  const record = await saveEvolvedAppHtml(appId, insertBlocks(page, blocks), prompt, diffSummary);
+  const codeSnippet = blocks
+    .map(({ scriptSnippet }) => scriptSnippet)
+    .join('\n')
+    .trim();
+  return { ok: true, record, diffSummary, injectedFeatures: names, codeSnippet };
+}
+
+function chooseBlocks(
+  prompt: string,
+  title: string,
+  locale: string,
+): { blocks: NamedBlock[]; names: string[] } {
+  const features = findFeatures(prompt, title);
+  if (features.length > 0) {
+    return {
+      blocks: features.map(({ key, build }) => ({ name: key, ...build(title, locale) })),
+      names: features.map(({ key }) => getAppEvolverFeatureName(key, locale)),
+    };
+  }
+  // Another wish is another block: what was paid for stays.
+  const name = `custom ${escapeXml(prompt)}`;
+  return {
+    blocks: [{ name, ...buildCustomModule(prompt, locale) }],
+    names: [`${getAppEvolverFeatureName('custom', locale)}: ${cutText(prompt, 20)}`],
+  };
+}
+
+/**
+ * The page that the app shows now: the improved one, else the hosted one, and the one that is built in only where the
+ * app has no other. Null when a hosted one is out of reach: another page in its place would be another app.
+ */
+async function readShownPage(
+  { appId, appTitle, user }: EvolveWish,
+  locale: string,
+): Promise<string | null> {
+  const evolved = await getEvolvedAppHtml(appId);
+  if (evolved) return evolved;
+  const running = getActiveRunApp();
+  const { url } = readRunTarget({
+    uri: (running?.appId === appId && running.url) || '',
+    appId,
+    allowedHosts: getAppEnv().allowedRunHosts,
+  });
+  const copy = await getMicroAppCachedHtml(appId, false, url);
+  if (copy) return copy.html;
+  if (url) return fetchAndCacheMicroAppHtml(appId, url);
+  // A page would take the words that stand for a missing name for its own.
+  const title = appTitle === textsIn(locale).apps.runTitle ? '' : sanitizeUserFacingText(appTitle);
+  return getBuiltinLumekitHtml(appId, user, { title, locale });
+}

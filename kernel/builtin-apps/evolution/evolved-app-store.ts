@@ -1,0 +1,114 @@
+import { resolveAppLaunchMeta } from '@/kernel/apps/launch-texts';
+import {
+  type AppBilingualMeta,
+  resolveAppBilingualMeta,
+} from '@/kernel/apps/titles/bilingual-meta';
+import { listOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { parseJson } from '@/kernel/net/parse-json';
+import { asNumber, isRecord } from '@/kernel/net/values';
+import { createKeyLine } from '@/kernel/signals/key-line';
+import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
+
+/** One wish that was built into the app's page. */
+export interface EvolutionEntry {
+  version: number;
+  prompt: string;
+  timestamp: number;
+  summary: string;
+}
+
+/** An app whose page was improved on this device. Everybody who signs in here sees it. */
+export interface EvolvedApp extends Partial<AppBilingualMeta> {
+  appId: string;
+  version: number;
+  /** Empty when the page itself is gone. */
+  html: string;
+  updatedAt: number;
+  /** Oldest first. */
+  history: EvolutionEntry[];
+}
+
+/** By app: whoever improves a page reads, changes and saves it in here, or the later save would undo the earlier one. */
+export const onEvolutionLine = createKeyLine();
+
+export async function getEvolvedAppHtml(appId: string): Promise<string | null> {
+  const id = appId.trim();
+  const html = id ? await getKv(pageKey(id)) : null;
+  return html?.trim() ? html : null;
+}
+
+export async function hasEvolvedApp(appId: string): Promise<boolean> {
+  return (await getEvolvedAppHtml(appId)) !== null;
+}
+
+export async function getEvolvedAppRecord(appId: string): Promise<EvolvedApp | null> {
+  const id = appId.trim();
+  const meta = id ? parseJson(await getKv(metaKey(id))) : null;
+  if (!isRecord(meta)) return null;
+  return withoutNone({
+    appId: id,
+    version: asNumber(meta.version) || 1,
+    html: (await getEvolvedAppHtml(id)) ?? '',
+    updatedAt: asNumber(meta.updatedAt) || Date.now(),
+    history: listOf(meta, 'history', readEntry) ?? [],
+    titleZh: textOf(meta, 'titleZh'),
+    titleEn: textOf(meta, 'titleEn'),
+    descZh: textOf(meta, 'descZh'),
+    descEn: textOf(meta, 'descEn'),
+    i18n: isRecord(meta.i18n) ? (meta.i18n as AppBilingualMeta['i18n']) : null,
+  });
+}
+
+/** Only on the app's line. */
+export async function saveEvolvedAppHtml(
+  appId: string,
+  html: string,
+  prompt: string,
+  summary = resolveAppLaunchMeta().defaultEvolveSummary,
+): Promise<EvolvedApp> {
+  const id = appId.trim();
+  const previous = await getEvolvedAppRecord(id);
+  const version = (previous?.version ?? 0) + 1;
+  const updatedAt = Date.now();
+  const names = resolveAppBilingualMeta({
+    title: previous?.titleZh ?? previous?.titleEn,
+    prompt,
+    summary,
+  });
+  const entry = {
+    version,
+    prompt: prompt.trim(),
+    timestamp: updatedAt,
+    summary: names.descZh || summary,
+  };
+  const meta = { version, updatedAt, history: [...(previous?.history ?? []), entry], ...names };
+  await setKv(pageKey(id), html);
+  await setKv(metaKey(id), JSON.stringify(meta));
+  return { appId: id, html, ...meta };
+}
+
+/** The app shows its own page again. */
+export function clearEvolvedApp(appId: string): Promise<void> {
+  const id = appId.trim();
+  return onEvolutionLine(id, async () => {
+    await deleteKv(pageKey(id));
+    await deleteKv(metaKey(id));
+  });
+}
+
+function readEntry(entry: unknown): EvolutionEntry | null {
+  if (!isRecord(entry)) return null;
+  const version = asNumber(entry.version);
+  const timestamp = asNumber(entry.timestamp);
+  if (version === null || timestamp === null) return null;
+  const prompt = textOf(entry, 'prompt') ?? '';
+  return { version, timestamp, prompt, summary: textOf(entry, 'summary') ?? '' };
+}
+
+function pageKey(appId: string): string {
+  return `evolved_app_code:${appId}`;
+}
+
+function metaKey(appId: string): string {
+  return `evolved_app_meta:${appId}`;
+}

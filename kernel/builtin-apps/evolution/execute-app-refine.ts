@@ -1,0 +1,113 @@
+import { checkAppOwnership, markAppAsOwned } from '@/kernel/apps/app-ownership';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+// biome-ignore lint/style/noRestrictedImports: the flow's texts are handed on in all languages.
+import { type LocaleText, type TextParams, translate } from '@/kernel/i18n/translate';
+import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { notifyAppReload } from '@/kernel/run/active-run-context';
+import { spendOnce } from '@/kernel/wallet/spend-once';
+import { recordComputeUsage } from '@/kernel/wallet/usage-ledger';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { type EvolveResult, evolveAppCode } from './evolve-app-code';
+import { joinFeatureNames } from './evolver-texts';
+import { APP_REFINE_FLOW_DICT } from './refine-flow-texts';
+
+/** In compute credits. */
+export const APP_REFINE_COMPUTE_COST = 10;
+
+export interface AppRefineOrder {
+  appId: string;
+  appTitle?: string;
+  /** What the owner wishes for. */
+  prompt: string;
+}
+
+interface AppRefineRefusal {
+  ok: false;
+  reason: 'invalid_request' | 'not_owned' | 'insufficient_compute' | 'evolution_failed';
+  /** For a toast. */
+  message: LocaleText;
+  requiredCompute?: number;
+}
+
+interface AppRefineDone {
+  ok: true;
+  /** What the owner says of it in the conversation. */
+  userFacingPrompt: string;
+  systemDirective: string;
+  costDeducted: number;
+  remainingCompute: number;
+  evolveResult: EvolveResult;
+}
+
+export type AppRefineResult = AppRefineRefusal | AppRefineDone;
+
+/** Improves an app for its owner, and charges for it. A refusal costs nothing and changes nothing. */
+export async function executeAppRefine(order: AppRefineOrder): Promise<AppRefineResult> {
+  const { appId } = order;
+  const prompt = order.prompt.trim();
+  if (!appId || !prompt) return refuse('invalid_request', APP_REFINE_FLOW_DICT.invalidRequest);
+  if (!(await checkAppOwnership(appId))) return refuse('not_owned', APP_REFINE_FLOW_DICT.notOwned);
+  return spendOnce(`refine ${appId} ${prompt}`, () => refine({ ...order, prompt }), {
+    chargedBy: 'device',
+  });
+}
+
+async function refine({ appId, appTitle, prompt }: AppRefineOrder): Promise<AppRefineResult> {
+  // Nothing may come between the two, or another order could spend the same credits.
+  const { computeBalance } = walletStore.getState();
+  if ((computeBalance ?? 0) < APP_REFINE_COMPUTE_COST) {
+    return refuseCharge(APP_REFINE_FLOW_DICT.insufficientCompute);
+  }
+  if (!walletStore.deductCompute(APP_REFINE_COMPUTE_COST)) {
+    return refuseCharge(APP_REFINE_FLOW_DICT.deductionFailed);
+  }
+
+  let evolveResult: EvolveResult | undefined;
+  try {
+    // The page is for everybody on this device, so it learns no name.
+    evolveResult = await evolveAppCode({ appId, appTitle, prompt, user: { signedIn: true } });
+  } finally {
+    if (!evolveResult?.ok) walletStore.rewardCompute(APP_REFINE_COMPUTE_COST);
+  }
+  if (!evolveResult.ok) return refuse('evolution_failed', { en: evolveResult.diffSummary });
+
+  const locale = activeLocale();
+  const say = (text: LocaleText, params?: TextParams) => translate(text, params, locale);
+  const title = sanitizeUserFacingText(appTitle) || say(APP_REFINE_FLOW_DICT.defaultAppTitle);
+  await recordComputeUsage({
+    type: 'app_refine',
+    amount: -APP_REFINE_COMPUTE_COST,
+    appId,
+    appTitle: title,
+    prompt,
+    note: say(APP_REFINE_FLOW_DICT.refineNote, { title }),
+    status: 'settled',
+  });
+  void markAppAsOwned(appId);
+  notifyAppReload(appId);
+
+  const features = joinFeatureNames(evolveResult.injectedFeatures, locale);
+  return {
+    ok: true,
+    userFacingPrompt: say(APP_REFINE_FLOW_DICT.userFacingPrompt, { title, prompt }),
+    systemDirective: say(APP_REFINE_FLOW_DICT.systemDirective, {
+      appId,
+      cost: APP_REFINE_COMPUTE_COST,
+      featureTag: features
+        ? say(APP_REFINE_FLOW_DICT.injectedFeatures, { features })
+        : say(APP_REFINE_FLOW_DICT.customFeatures),
+      prompt,
+    }),
+    costDeducted: APP_REFINE_COMPUTE_COST,
+    remainingCompute: walletStore.getState().computeBalance ?? 0,
+    evolveResult,
+  };
+}
+
+function refuse(reason: AppRefineRefusal['reason'], message: LocaleText): AppRefineRefusal {
+  return { ok: false, reason, message };
+}
+
+function refuseCharge(message: LocaleText): AppRefineRefusal {
+  return { ...refuse('insufficient_compute', message), requiredCompute: APP_REFINE_COMPUTE_COST };
+}

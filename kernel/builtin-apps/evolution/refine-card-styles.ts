@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+/** What the card that improves an app looks like, apart from its colours. */
+export const refineCardStyles = StyleSheet.create({
+  card: { gap: space.sm, padding: space.md, borderWidth: 1, borderRadius: radius.md },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  iconBox: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.sm,
+  },
+  names: { flex: 1, minWidth: 0, gap: 2 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { flexShrink: 1, fontWeight: '700' },
+  ownerBadge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingVertical: 2,
+    borderRadius: radius.pill,
+  },
+  ownerDot: { width: 6, height: 6, borderRadius: radius.pill, backgroundColor: '#22C55E' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: 32,
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  preset: { flexDirection: 'row', alignItems: 'center', gap: space.xs, maxWidth: '100%' },
+  chip: {
+    flexShrink: 1,
+    justifyContent: 'center',
+    minHeight: 36,
+    paddingHorizontal: space.md,
+    paddingVertical: space.xs,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  chosen: { fontWeight: '700' },
+  execute: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  input: { minHeight: 68, paddingEnd: 84 },
+  clear: { position: 'absolute', top: space.sm, end: space.sm },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.sm },
+  off: { opacity: 0.4 },
+  pressed: { opacity: 0.65, transform: [{ scale: 0.98 }] },
+});

@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  clearEvolvedApp,
+  type EvolvedApp,
+  getEvolvedAppRecord,
+} from '@/kernel/builtin-apps/evolution/evolved-app-store';
+import {
+  APP_REFINE_COMPUTE_COST,
+  executeAppRefine,
+} from '@/kernel/builtin-apps/evolution/execute-app-refine';
+import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { notifyAppReload } from '@/kernel/run/active-run-context';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+
+export interface AppRefineCardProps {
+  appId: string;
+  /** As its host knows it; may be empty. */
+  appTitle: string;
+  /** Takes what the owner says of an improvement. */
+  onSend: (text: string) => void;
+  onClose: () => void;
+  /** Whether the owner is writing a wish: it may need the room that others have. */
+  onWriting?: (isWriting: boolean) => void;
+}
+
+export interface AppRefineCardState {
+  cleanTitle: string;
+  /** Null while it is not known. */
+  computeBalance: number | null;
+  isComputeLow: boolean;
+  inputText: string;
+  setInputText: (text: string) => void;
+  selectedOption: string | null;
+  setSelectedOption: (text: string | null) => void;
+  submitting: boolean;
+  /** What the app has been improved by so far. */
+  evolvedRecord: EvolvedApp | null;
+  handleResetToOrigin: () => Promise<void>;
+  handleSelectOption: (text: string) => void;
+  handleAddTag: (tag: string) => void;
+  handleSubmit: (prompt?: string) => Promise<void>;
+}
+
+/** What the card that improves an app knows and does. */
+export function useAppRefineCard({
+  appId,
+  appTitle,
+  onSend,
+  onClose,
+}: AppRefineCardProps): AppRefineCardState {
+  const texts = useTexts(APP_REFINE_TEXTS);
+  const { computeBalance } = useWalletBalance();
+  const [inputText, setInputText] = useState('');
+  const [selectedOption, setSelectedOption] = useState<string | null>(null);
+  const [submitting, setSubmitting] = useState(false);
+  const isRunning = useRef(false);
+  const [evolvedRecord, setEvolvedRecord] = useEvolvedRecord(appId);
+
+  const cost = { cost: APP_REFINE_COMPUTE_COST };
+  // One that is not known may well be enough: the order itself will tell.
+  const isComputeLow = computeBalance !== null && computeBalance < APP_REFINE_COMPUTE_COST;
+
+  function handleSelectOption(text: string) {
+    setSelectedOption(text);
+    setInputText(text);
+  }
+
+  function handleAddTag(tag: string) {
+    const trimmed = inputText.trim();
+    if (!trimmed) setInputText(interpolate(texts.addTag, { tag }));
+    else if (trimmed.includes(tag)) setInputText(trimmed);
+    else setInputText(interpolate(texts.appendTag, { trimmed, tag }));
+  }
+
+  async function handleSubmit(given?: string) {
+    if (isRunning.current) return;
+    if (isComputeLow) return showToast(interpolate(texts.insufficientCreditsToast, cost));
+    const prompt = given || inputText.trim() || selectedOption || texts.defaultPrompt;
+    isRunning.current = true;
+    setSubmitting(true);
+    try {
+      await improve(prompt);
+    } catch {
+      // Without words of its own the toast says that it failed.
+      showToast('', { type: 'error' });
+    }
+    isRunning.current = false;
+    setSubmitting(false);
+  }
+
+  async function improve(prompt: string) {
+    const result = await executeAppRefine({ appId, appTitle, prompt });
+    if (!result.ok) return showToast(result.message);
+    setEvolvedRecord(result.evolveResult.record ?? null);
+    showToast(interpolate(texts.deductedToast, cost), { type: 'success' });
+    onSend(interpolate(texts.refinementSubmitted, { prompt }));
+    showToast(texts.evolvedToast);
+    onClose();
+  }
+
+  async function handleResetToOrigin() {
+    await clearEvolvedApp(appId);
+    setEvolvedRecord(null);
+    notifyAppReload(appId);
+    showToast(texts.resetSuccessToast);
+  }
+
+  return {
+    cleanTitle: sanitizeUserFacingText(appTitle) || texts.currentApp,
+    computeBalance,
+    isComputeLow,
+    inputText,
+    setInputText,
+    selectedOption,
+    setSelectedOption,
+    submitting,
+    evolvedRecord,
+    handleResetToOrigin,
+    handleSelectOption,
+    handleAddTag,
+    handleSubmit,
+  };
+}
+
+/** Of the app that is asked for, whatever comes late for an earlier one. */
+function useEvolvedRecord(appId: string) {
+  const [held, setHeld] = useState<{ appId: string; record: EvolvedApp | null } | null>(null);
+  const setRecord = (record: EvolvedApp | null) => setHeld({ appId, record });
+
+  useEffect(() => {
+    let wanted = true;
+    void getEvolvedAppRecord(appId).then((record) => {
+      if (wanted) setHeld({ appId, record });
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [appId]);
+
+  return [held?.appId === appId ? held.record : null, setRecord] as const;
+}

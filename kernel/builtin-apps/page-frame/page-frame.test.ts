@@ -1,0 +1,74 @@
+import { buildPageDocument, devFooter, pageHeader, readPageSetting } from './page-document';
+import { getSandboxI18n } from './sandbox-i18n';
+
+const NASTY = `</script><b>"it's" \\ $& {name}`;
+
+test.each([
+  ['zh-TW', 'zh-TW', 'ltr', '訪客'],
+  ['zh', 'zh-CN', 'ltr', '访客'],
+  ['pt-BR', 'pt', 'ltr', 'Convidado'],
+  ['ar', 'ar', 'rtl', 'ضيف'],
+  ['xx', 'en', 'ltr', 'Guest'],
+  ['', 'en', 'ltr', 'Guest'],
+])('a page in %p is written in %s, %s', (locale, langCode, dir, guestLabel) => {
+  expect(getSandboxI18n(locale)).toMatchObject({ langCode, dir, guestLabel });
+});
+
+test.each([
+  ['zh-Hant', '繁', '简', '繁'],
+  ['zh-Hant', undefined, '简', '简'],
+  ['zh', '繁', '简', '简'],
+  ['ja', '繁', '简', '日'],
+  ['fr', '繁', '简', 'en'],
+])(
+  'of texts by their place, %s with the traditional %p and the simplified %p reads %s',
+  (locale, traditional, chinese, read) => {
+    expect(getSandboxI18n(locale).t(chinese, 'en', traditional, '日')).toBe(read);
+  },
+);
+
+test.each([
+  [undefined, 'Guest', 'Guest Mode · Local Storage'],
+  [{ username: 'Ann' }, 'Ann', 'Guest Mode · Local Storage'],
+  [{ username: '', signedIn: true }, 'User', 'Account: User · Online'],
+  [{ username: 'A$&', signedIn: true }, 'A$&', 'Account: A$&amp; · Online'],
+])('the user %j is shown as %s', (user, displayName, line) => {
+  const setting = readPageSetting('app_x', user, { locale: 'en' });
+  expect(setting.displayName).toBe(displayName);
+  expect(pageHeader(setting, { title: 'T', account: true })).toContain(`<span>${line}</span>`);
+});
+
+test('whatever a name, a title or an id holds, it ends neither the script nor the markup', () => {
+  const setting = readPageSetting(NASTY, { username: NASTY, signedIn: true }, { isDev: true });
+  const page = buildPageDocument(setting, {
+    title: NASTY,
+    body: pageHeader(setting, { title: NASTY, account: true }) + devFooter(setting),
+    script: 'return [APP_ID, USER_NAME, PAGE.text];',
+    data: { text: NASTY },
+  });
+  const script = page.slice(page.indexOf('<script>') + 8, page.lastIndexOf('</script>'));
+  expect(page.match(/<\/script>/g)).toHaveLength(1);
+  expect(page).not.toContain('<b>');
+  // biome-ignore lint/security/noGlobalEval: the script is a text that no compiler has read.
+  expect(eval(script)).toEqual([NASTY, NASTY, NASTY]);
+});
+
+test.each([
+  ['12.345', 12.345],
+  ['1,5', 1.5],
+  ['1.234,56', 1234.56],
+  ['1,234,567', 1234567],
+  [' -3 €', -3],
+  ['١٢٫٥', 12.5],
+  ['', Number.NaN],
+  ['-', Number.NaN],
+])('a page reads %p as %p', (text, number) => {
+  const page = buildPageDocument(readPageSetting(), {
+    title: '',
+    body: '',
+    script: 'return readNumber(PAGE.text);',
+    data: { text },
+  });
+  // biome-ignore lint/security/noGlobalEval: as above.
+  expect(eval(/<script>([\s\S]*)<\/script>/.exec(page)?.[1] ?? '')).toBe(number);
+});

@@ -1,0 +1,131 @@
+/**
+ * What every page's script begins with. Its texts and values stand in `PAGE`, `KIT`, `APP_ID`, `USER_NAME` and
+ * `SIGNED_IN`, which the document defines before. A page must work without the app around it: in a reel nobody answers.
+ */
+export const PAGE_KIT_SCRIPT = `
+const find = (selector, root) => (root || document).querySelector(selector);
+const findAll = (selector, root) => Array.from((root || document).querySelectorAll(selector));
+
+/** Text that a person has typed, as markup: between tags or as an attribute's value. */
+function escapeText(text) {
+  const entities = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&apos;' };
+  return String(text).replace(/[&<>"']/g, (sign) => entities[sign]);
+}
+
+/** A number as people type it, with a comma too and in their own digits; NaN when it is none. */
+function readNumber(text) {
+  const plain = String(text)
+    .replace(/[٠-٩]/g, (digit) => digit.charCodeAt(0) - 0x660)
+    .replace(/[०-९]/g, (digit) => digit.charCodeAt(0) - 0x966)
+    .replace(/٫/g, '.')
+    .replace(/[^0-9.,+-]/g, '');
+  const parts = plain.split(/[.,]/);
+  const isGrouped = parts.length > 2 && new Set(plain.match(/[.,]/g)).size === 1;
+  const decimals = parts.length > 1 && !isGrouped ? '.' + parts.pop() : '';
+  const digits = parts.join('') + decimals;
+  return /[0-9]/.test(digits) ? Number(digits) : NaN;
+}
+
+/** To the app, and to the parent frame only where there is no app: else each message would count twice. */
+function post(message) {
+  try {
+    const text = JSON.stringify(message);
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else if (window.parent !== window) window.parent.postMessage(text, '*');
+  } catch {}
+}
+
+function sendReady(fields) {
+  post({ type: 'runtime.ready', appId: APP_ID, ...fields });
+}
+
+/** "fields" stand beside the payload, as a page's own events have them. */
+function sendEvent(event, payload, fields) {
+  post({ type: 'runtime.event', appId: APP_ID, event, ...(payload === undefined ? {} : { payload }), ...fields });
+}
+
+const toast = (message) => sendEvent('app.toast', { message });
+/** "light" or "success" */
+const haptic = (strength) => sendEvent('haptic.' + strength);
+const cloudAction = (action, fields) => sendEvent('cloud.action', { action, ...fields });
+
+/** Asks the device or the server for something. Never fails: what went wrong stands in the answer's "reason". */
+function callCapability(type, payload) {
+  if (window.vokt && typeof window.vokt.call === 'function') {
+    return Promise.resolve()
+      .then(() => window.vokt.call(type, payload))
+      .then((result) => result || { ok: false, reason: KIT.noAnswer })
+      .catch((error) => ({ ok: false, reason: String((error && error.message) || error) }));
+  }
+  return new Promise((resolve) => {
+    const requestId = 'req_' + Date.now() + '_' + Math.random().toString(36).slice(2, 6).padEnd(4, '0');
+    const finish = (result) => {
+      clearTimeout(timer);
+      window.removeEventListener('message', listen);
+      resolve(result);
+    };
+    const listen = ({ data }) => {
+      try {
+        const answer = typeof data === 'string' ? JSON.parse(data) : data;
+        if (answer && answer.__vokt_callback && answer.requestId === requestId) finish(answer.result);
+      } catch {}
+    };
+    const timer = setTimeout(() => finish({ ok: false, reason: KIT.noAnswer }), 8000);
+    window.addEventListener('message', listen);
+    post({ type, requestId, payload });
+  });
+}
+
+/** What the page keeps on this device, by a key of its own prefix and the app's id; null when there is nothing to read. */
+function readStored(prefix) {
+  try {
+    return JSON.parse(localStorage.getItem(prefix + APP_ID));
+  } catch {
+    return null;
+  }
+}
+
+function writeStored(prefix, value) {
+  try {
+    localStorage.setItem(prefix + APP_ID, JSON.stringify(value));
+  } catch {}
+}
+
+/** Resolves to true when the person agrees. For what takes away much; for one thing "offerUndo" is kinder. */
+function askFirst(question, agree) {
+  return new Promise((resolve) => {
+    const sheet = document.createElement('dialog');
+    sheet.className = 'sheet';
+    sheet.innerHTML =
+      '<h2>' + escapeText(question) + '</h2><div class="actions"><button class="button" value="">' +
+      escapeText(KIT.cancel) + '</button><button class="button danger" data-gt-slot="danger" value="yes">' +
+      escapeText(agree) + '</button></div>';
+    sheet.addEventListener('click', ({ target }) => {
+      const button = target.closest('button');
+      if (button || target === sheet) sheet.close(button ? button.value : '');
+    });
+    sheet.addEventListener('close', () => {
+      sheet.remove();
+      resolve(sheet.returnValue === 'yes');
+    });
+    document.body.append(sheet);
+    sheet.showModal();
+  });
+}
+
+/** Says what has just been taken away, and for some seconds gives it back at a tap. */
+function offerUndo(message, undo) {
+  const old = find('.undo-bar');
+  if (old) old.remove();
+  const bar = document.createElement('div');
+  bar.className = 'undo-bar';
+  bar.setAttribute('role', 'status');
+  bar.innerHTML = '<span class="grow">' + escapeText(message) + '</span><button>' + escapeText(KIT.undo) + '</button>';
+  find('button', bar).addEventListener('click', () => {
+    bar.remove();
+    undo();
+  });
+  document.body.append(bar);
+  setTimeout(() => bar.remove(), 6000);
+}
+`;

@@ -1,0 +1,13 @@
+import type { GhostText } from './script-types';
+
+/** Without a locale Chinese comes first: that is what scripts without one are written in. */
+export function pickLocalized(value: GhostText | null | undefined, locale = 'zh'): string {
+  if (value === null || value === undefined) return '';
+  if (typeof value === 'string') return value;
+  const [primary = ''] = locale.split(/[-_]/);
+  for (const key of [locale, primary, 'en']) {
+    const text = Object.hasOwn(value, key) ? value[key] : undefined;
+    if (text !== undefined) return text;
+  }
+  return Object.values(value).find((text) => text !== undefined) ?? '';
+}

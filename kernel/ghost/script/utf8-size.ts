@@ -1,0 +1,3 @@
+export function utf8Size(text: string): number {
+  return new TextEncoder().encode(text).length;
+}

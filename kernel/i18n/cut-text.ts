@@ -1,0 +1,12 @@
+/** Belongs to the character before it: the second half of a pair, an accent, a skin tone, what joins two signs to one. */
+const CONTINUES = /^(?:[\udc00-\udfff]|\u200d|\p{M}|[\u{1f3fb}-\u{1f3ff}])/u;
+
+/** The beginning of a text, at most so long, which never ends within a character. */
+export function cutText(text: string, most: number): string {
+  if (text.length <= most) return text;
+  let end = Math.max(0, most);
+  while (end > 0 && (CONTINUES.test(text.slice(end, end + 2)) || text[end - 1] === '\u200d')) {
+    end -= 1;
+  }
+  return text.slice(0, end);
+}

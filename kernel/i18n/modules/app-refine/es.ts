@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: 'Esta app',
+  ownerBadge: 'Tuya',
+  balance: '{credits} créditos',
+  placeholder: '¿Qué debería mejorar?',
+  submitBtn: 'Mejorar por {cost} créditos',
+  resetBtn: 'Original',
+  resetA11y: 'Volver a la app original',
+  defaultPrompt: 'Un aspecto moderno y consejos AI',
+  addTag: 'Añade: {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: 'Cuesta {cost} créditos y no tienes suficientes.',
+  deductedToast: '{cost} créditos usados',
+  refinementSubmitted: 'Acabo de mejorar esta app: {prompt}',
+  evolvedToast: 'Tu app ha mejorado',
+  resetSuccessToast: 'La app vuelve a ser la original',
+  directExecute: 'Hacerlo ahora',
+  clearBtn: 'Borrar',
+};

@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: 'Cette app',
+  ownerBadge: 'À vous',
+  balance: '{credits} crédits',
+  placeholder: 'Que faut-il améliorer ?',
+  submitBtn: 'Améliorer pour {cost} crédits',
+  resetBtn: 'Original',
+  resetA11y: 'Revenir à l’app d’origine',
+  defaultPrompt: 'Un look moderne et des conseils AI',
+  addTag: 'Ajoute : {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: 'Il faut {cost} crédits, vous en avez moins.',
+  deductedToast: '{cost} crédits utilisés',
+  refinementSubmitted: 'Je viens d’améliorer cette app : {prompt}',
+  evolvedToast: 'Votre app a été améliorée',
+  resetSuccessToast: 'L’app est revenue à l’original',
+  directExecute: 'Le faire maintenant',
+  clearBtn: 'Effacer',
+};

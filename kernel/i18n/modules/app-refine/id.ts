@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: 'Aplikasi ini',
+  ownerBadge: 'Milikmu',
+  balance: '{credits} kredit',
+  placeholder: 'Apa yang perlu diperbaiki?',
+  submitBtn: 'Perbaiki dengan {cost} kredit',
+  resetBtn: 'Versi asli',
+  resetA11y: 'Kembali ke aplikasi asli',
+  defaultPrompt: 'Tampilan modern dan tips AI',
+  addTag: 'Tambahkan: {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: 'Perlu {cost} kredit, saldomu kurang.',
+  deductedToast: '{cost} kredit terpakai',
+  refinementSubmitted: 'Aku baru saja memperbaiki aplikasi ini: {prompt}',
+  evolvedToast: 'Aplikasimu sudah diperbaiki',
+  resetSuccessToast: 'Aplikasi kembali ke versi asli',
+  directExecute: 'Lakukan sekarang',
+  clearBtn: 'Hapus',
+};

@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: '이 앱',
+  ownerBadge: '내 앱',
+  balance: '{credits} 크레딧',
+  placeholder: '무엇이 더 좋아지면 할까요?',
+  submitBtn: '{cost} 크레딧으로 개선하기',
+  resetBtn: '원래대로',
+  resetA11y: '원래 앱으로 되돌리기',
+  defaultPrompt: '모던한 스타일과 AI 팁 추가',
+  addTag: '추가: {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: '{cost} 크레딧이 필요한데 잔액이 부족해요.',
+  deductedToast: '{cost} 크레딧을 사용했어요',
+  refinementSubmitted: '방금 이 앱을 개선했어요: {prompt}',
+  evolvedToast: '앱이 개선되었어요',
+  resetSuccessToast: '원래 앱으로 되돌렸어요',
+  directExecute: '바로 실행',
+  clearBtn: '지우기',
+};

@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: 'Este app',
+  ownerBadge: 'Seu',
+  balance: '{credits} créditos',
+  placeholder: 'O que deve melhorar?',
+  submitBtn: 'Melhorar por {cost} créditos',
+  resetBtn: 'Original',
+  resetA11y: 'Voltar ao app original',
+  defaultPrompt: 'Um visual moderno e dicas AI',
+  addTag: 'Adicione: {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: 'Custa {cost} créditos, e você tem menos.',
+  deductedToast: '{cost} créditos usados',
+  refinementSubmitted: 'Acabei de melhorar este app: {prompt}',
+  evolvedToast: 'Seu app foi melhorado',
+  resetSuccessToast: 'O app voltou ao original',
+  directExecute: 'Fazer agora',
+  clearBtn: 'Limpar',
+};

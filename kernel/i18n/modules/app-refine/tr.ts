@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: 'Bu uygulama',
+  ownerBadge: 'Sizin',
+  balance: '{credits} kredi',
+  placeholder: 'Neyi daha iyi yapsın?',
+  submitBtn: '{cost} krediye geliştir',
+  resetBtn: 'Orijinal',
+  resetA11y: 'Orijinal uygulamaya dön',
+  defaultPrompt: 'Modern bir görünüm ve AI ipuçları',
+  addTag: 'Ekle: {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: 'Bunun için {cost} kredi gerekiyor, bakiyeniz yetersiz.',
+  deductedToast: '{cost} kredi kullanıldı',
+  refinementSubmitted: 'Bu uygulamayı az önce geliştirdim: {prompt}',
+  evolvedToast: 'Uygulamanız geliştirildi',
+  resetSuccessToast: 'Uygulama orijinaline döndü',
+  directExecute: 'Şimdi yap',
+  clearBtn: 'Temizle',
+};

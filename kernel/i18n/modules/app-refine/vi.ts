@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_REFINE_TEXTS } from './en';
+
+export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
+  currentApp: 'Ứng dụng này',
+  ownerBadge: 'Của bạn',
+  balance: '{credits} tín dụng',
+  placeholder: 'Bạn muốn cải tiến điều gì?',
+  submitBtn: 'Cải tiến với {cost} tín dụng',
+  resetBtn: 'Bản gốc',
+  resetA11y: 'Trở về ứng dụng gốc',
+  defaultPrompt: 'UI mới và mẹo từ AI',
+  addTag: 'Thêm: {tag}',
+  appendTag: '{trimmed}, {tag}',
+  insufficientCreditsToast: 'Cần {cost} tín dụng, số dư của bạn không đủ.',
+  deductedToast: 'Đã dùng {cost} tín dụng',
+  refinementSubmitted: 'Tôi vừa cải tiến ứng dụng này: {prompt}',
+  evolvedToast: 'Ứng dụng của bạn đã được cải tiến',
+  resetSuccessToast: 'Ứng dụng đã trở về bản gốc',
+  directExecute: 'Làm ngay',
+  clearBtn: 'Xóa',
+};

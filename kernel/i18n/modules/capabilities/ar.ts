@@ -1,0 +1,31 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'تعذّر تسجيل الحضور، تحقق من الاتصال وأعد المحاولة',
+  habitAlreadyDone: 'سجّلت حضورك اليوم من قبل',
+  habitCheckinSuccess: 'تم تسجيل الحضور',
+  focusUnconfirmed: 'تعذّر تأكيد وقت التركيز',
+  focusSuccess: 'تم حفظ وقت التركيز',
+  actionFailed: 'لم ينجح ذلك، أعد المحاولة',
+  taskUnconfirmed: 'تعذّر تأكيد إنجاز المهمة',
+  taskSuccess: 'اكتملت المهمة',
+  noteFailed: 'تعذّر حفظ الملاحظة في السحابة',
+  noteSynced: 'حُفظت الملاحظة في السحابة',
+  confirm: 'حسنًا',
+  cancel: 'إلغاء',
+  pleaseSelect: 'اختر أحد الخيارات',
+  pleaseEnter: 'أدخل نصًا',
+  biometricPrompt: 'أكّد هويتك',
+  biometricFallback: 'استخدام قفل الشاشة',
+  signInRequired: 'سجّل الدخول للمتابعة',
+  checkinServerFailed: 'تعذّر تسجيل الحضور، أعد المحاولة',
+  actionSubmitFailed: 'تعذّر الإرسال، أعد المحاولة',
+  serverFormatError: 'حدث خطأ من جهتنا، أعد المحاولة لاحقًا',
+  networkNotConnected: 'لا يوجد اتصال، تحقق من الشبكة',
+  noteTitle: 'ملاحظة سريعة',
+  describeImage: 'يرجى تحليل هذه الصورة ووصف المعلومات الأساسية والعناصر والمشهد فيها بالتفصيل.',
+  alarms: 'التذكيرات',
+  silentAlarms: 'تذكيرات صامتة',
+  saveImage: 'حفظ الصورة',
+};

@@ -1,0 +1,31 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const CAPABILITIES_TEXTS = defineTexts('capabilities', {
+  habitNetworkError: 'Couldn’t check in. Check your connection and try again',
+  habitAlreadyDone: 'You’ve already checked in today',
+  habitCheckinSuccess: 'Checked in',
+  focusUnconfirmed: 'Your focus time couldn’t be confirmed',
+  focusSuccess: 'Focus time recorded',
+  actionFailed: 'That didn’t work. Please try again',
+  taskUnconfirmed: 'Your finished task couldn’t be confirmed',
+  taskSuccess: 'Task done',
+  noteFailed: 'Couldn’t save the note to the cloud',
+  noteSynced: 'Note saved to the cloud',
+  confirm: 'OK',
+  cancel: 'Cancel',
+  pleaseSelect: 'Choose an option',
+  pleaseEnter: 'Enter text',
+  biometricPrompt: 'Confirm it’s you',
+  biometricFallback: 'Use screen lock',
+  signInRequired: 'Sign in to continue',
+  checkinServerFailed: 'Couldn’t check in. Please try again',
+  actionSubmitFailed: 'Couldn’t send that. Please try again',
+  serverFormatError: 'Something went wrong on our side. Try again later',
+  networkNotConnected: 'You’re offline. Check your connection',
+  noteTitle: 'Quick Note',
+  describeImage:
+    'Please analyze and describe the key information, subjects, and scene in this image in detail.',
+  alarms: 'Reminders',
+  silentAlarms: 'Silent reminders',
+  saveImage: 'Save image',
+});

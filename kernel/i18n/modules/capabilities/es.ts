@@ -1,0 +1,32 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'No se pudo registrar. Revisa tu conexión e inténtalo de nuevo',
+  habitAlreadyDone: 'Ya lo has registrado hoy',
+  habitCheckinSuccess: 'Registrado',
+  focusUnconfirmed: 'No se pudo confirmar tu tiempo de concentración',
+  focusSuccess: 'Tiempo de concentración registrado',
+  actionFailed: 'No ha funcionado. Inténtalo de nuevo',
+  taskUnconfirmed: 'No se pudo confirmar tu tarea terminada',
+  taskSuccess: 'Tarea terminada',
+  noteFailed: 'No se pudo guardar la nota en la nube',
+  noteSynced: 'Nota guardada en la nube',
+  confirm: 'Aceptar',
+  cancel: 'Cancelar',
+  pleaseSelect: 'Elige una opción',
+  pleaseEnter: 'Escribe un texto',
+  biometricPrompt: 'Confirma que eres tú',
+  biometricFallback: 'Usar el bloqueo de pantalla',
+  signInRequired: 'Inicia sesión para continuar',
+  checkinServerFailed: 'No se pudo registrar. Inténtalo de nuevo',
+  actionSubmitFailed: 'No se pudo enviar. Inténtalo de nuevo',
+  serverFormatError: 'Algo ha fallado por nuestra parte. Inténtalo más tarde',
+  networkNotConnected: 'Estás sin conexión. Revisa tu red',
+  noteTitle: 'Nota rápida',
+  describeImage:
+    'Analiza y describe en detalle la información clave, los sujetos y la escena de esta imagen.',
+  alarms: 'Recordatorios',
+  silentAlarms: 'Recordatorios silenciosos',
+  saveImage: 'Guardar imagen',
+};

@@ -1,0 +1,31 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'चेक-इन नहीं हो सका। कनेक्शन जाँचें और फिर कोशिश करें',
+  habitAlreadyDone: 'आप आज पहले ही चेक-इन कर चुके हैं',
+  habitCheckinSuccess: 'चेक-इन हो गया',
+  focusUnconfirmed: 'आपके फ़ोकस समय की पुष्टि नहीं हो सकी',
+  focusSuccess: 'फ़ोकस समय दर्ज हो गया',
+  actionFailed: 'यह नहीं हो सका। फिर कोशिश करें',
+  taskUnconfirmed: 'पूरे किए गए काम की पुष्टि नहीं हो सकी',
+  taskSuccess: 'काम पूरा हुआ',
+  noteFailed: 'नोट क्लाउड में सेव नहीं हो सका',
+  noteSynced: 'नोट क्लाउड में सेव हो गया',
+  confirm: 'ठीक है',
+  cancel: 'रद्द करें',
+  pleaseSelect: 'एक विकल्प चुनें',
+  pleaseEnter: 'टेक्स्ट लिखें',
+  biometricPrompt: 'पुष्टि करें कि यह आप हैं',
+  biometricFallback: 'स्क्रीन लॉक इस्तेमाल करें',
+  signInRequired: 'जारी रखने के लिए साइन इन करें',
+  checkinServerFailed: 'चेक-इन नहीं हो सका। फिर कोशिश करें',
+  actionSubmitFailed: 'भेजा नहीं जा सका। फिर कोशिश करें',
+  serverFormatError: 'हमारी ओर से कुछ गड़बड़ हुई। बाद में फिर कोशिश करें',
+  networkNotConnected: 'आप ऑफ़लाइन हैं। कनेक्शन जाँचें',
+  noteTitle: 'त्वरित नोट',
+  describeImage: 'कृपया इस चित्र की मुख्य जानकारी, विषयों और दृश्य का विस्तार से विश्लेषण और वर्णन करें।',
+  alarms: 'रिमाइंडर',
+  silentAlarms: 'साइलेंट रिमाइंडर',
+  saveImage: 'चित्र सेव करें',
+};

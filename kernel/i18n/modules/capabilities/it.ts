@@ -1,0 +1,32 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'Check-in non riuscito. Controlla la connessione e riprova',
+  habitAlreadyDone: 'Hai già fatto il check-in oggi',
+  habitCheckinSuccess: 'Check-in fatto',
+  focusUnconfirmed: 'Impossibile confermare il tempo di concentrazione',
+  focusSuccess: 'Tempo di concentrazione registrato',
+  actionFailed: 'Non ha funzionato. Riprova',
+  taskUnconfirmed: 'Impossibile confermare l’attività completata',
+  taskSuccess: 'Attività completata',
+  noteFailed: 'Impossibile salvare la nota nel cloud',
+  noteSynced: 'Nota salvata nel cloud',
+  confirm: 'OK',
+  cancel: 'Annulla',
+  pleaseSelect: 'Scegli un’opzione',
+  pleaseEnter: 'Inserisci il testo',
+  biometricPrompt: 'Conferma la tua identità',
+  biometricFallback: 'Usa il blocco schermo',
+  signInRequired: 'Accedi per continuare',
+  checkinServerFailed: 'Check-in non riuscito. Riprova',
+  actionSubmitFailed: 'Invio non riuscito. Riprova',
+  serverFormatError: 'Qualcosa è andato storto da parte nostra. Riprova più tardi',
+  networkNotConnected: 'Sei offline. Controlla la connessione',
+  noteTitle: 'Nota rapida',
+  describeImage:
+    'Analizza e descrivi in dettaglio le informazioni chiave, i soggetti e la scena di questa immagine.',
+  alarms: 'Promemoria',
+  silentAlarms: 'Promemoria silenziosi',
+  saveImage: 'Salva immagine',
+};

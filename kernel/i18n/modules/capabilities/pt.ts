@@ -1,0 +1,32 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'Não foi possível fazer o check-in. Verifique sua conexão e tente de novo',
+  habitAlreadyDone: 'Você já fez o check-in hoje',
+  habitCheckinSuccess: 'Check-in feito',
+  focusUnconfirmed: 'Não foi possível confirmar seu tempo de foco',
+  focusSuccess: 'Tempo de foco registrado',
+  actionFailed: 'Não deu certo. Tente de novo',
+  taskUnconfirmed: 'Não foi possível confirmar sua tarefa concluída',
+  taskSuccess: 'Tarefa concluída',
+  noteFailed: 'Não foi possível salvar a nota na nuvem',
+  noteSynced: 'Nota salva na nuvem',
+  confirm: 'OK',
+  cancel: 'Cancelar',
+  pleaseSelect: 'Escolha uma opção',
+  pleaseEnter: 'Digite um texto',
+  biometricPrompt: 'Confirme que é você',
+  biometricFallback: 'Usar o bloqueio de tela',
+  signInRequired: 'Entre para continuar',
+  checkinServerFailed: 'Não foi possível fazer o check-in. Tente de novo',
+  actionSubmitFailed: 'Não foi possível enviar. Tente de novo',
+  serverFormatError: 'Algo deu errado do nosso lado. Tente mais tarde',
+  networkNotConnected: 'Você está sem conexão. Verifique sua rede',
+  noteTitle: 'Nota rápida',
+  describeImage:
+    'Analise e descreva em detalhes as informações principais, os elementos e a cena desta imagem.',
+  alarms: 'Lembretes',
+  silentAlarms: 'Lembretes silenciosos',
+  saveImage: 'Salvar imagem',
+};

@@ -1,0 +1,31 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'เช็กอินไม่สำเร็จ ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+  habitAlreadyDone: 'วันนี้คุณเช็กอินไปแล้ว',
+  habitCheckinSuccess: 'เช็กอินแล้ว',
+  focusUnconfirmed: 'ยืนยันเวลาโฟกัสของคุณไม่ได้',
+  focusSuccess: 'บันทึกเวลาโฟกัสแล้ว',
+  actionFailed: 'ทำไม่สำเร็จ ลองอีกครั้ง',
+  taskUnconfirmed: 'ยืนยันงานที่เสร็จแล้วไม่ได้',
+  taskSuccess: 'งานเสร็จแล้ว',
+  noteFailed: 'บันทึกโน้ตลงคลาวด์ไม่สำเร็จ',
+  noteSynced: 'บันทึกโน้ตลงคลาวด์แล้ว',
+  confirm: 'ตกลง',
+  cancel: 'ยกเลิก',
+  pleaseSelect: 'เลือกตัวเลือก',
+  pleaseEnter: 'ป้อนข้อความ',
+  biometricPrompt: 'ยืนยันว่าเป็นคุณ',
+  biometricFallback: 'ใช้การล็อกหน้าจอ',
+  signInRequired: 'เข้าสู่ระบบเพื่อดำเนินการต่อ',
+  checkinServerFailed: 'เช็กอินไม่สำเร็จ ลองอีกครั้ง',
+  actionSubmitFailed: 'ส่งไม่สำเร็จ ลองอีกครั้ง',
+  serverFormatError: 'ระบบของเรามีปัญหา ลองอีกครั้งภายหลัง',
+  networkNotConnected: 'คุณออฟไลน์อยู่ ตรวจสอบการเชื่อมต่อ',
+  noteTitle: 'บันทึกด่วน',
+  describeImage: 'โปรดวิเคราะห์และอธิบายข้อมูลสำคัญ สิ่งที่ปรากฏ และฉากในภาพนี้อย่างละเอียด',
+  alarms: 'การเตือน',
+  silentAlarms: 'การเตือนแบบเงียบ',
+  saveImage: 'บันทึกรูปภาพ',
+};

@@ -1,0 +1,32 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: 'Giriş kaydedilemedi. Bağlantını kontrol edip tekrar dene',
+  habitAlreadyDone: 'Bugün zaten giriş yaptın',
+  habitCheckinSuccess: 'Giriş kaydedildi',
+  focusUnconfirmed: 'Odaklanma süren onaylanamadı',
+  focusSuccess: 'Odaklanma süresi kaydedildi',
+  actionFailed: 'Olmadı. Tekrar dene',
+  taskUnconfirmed: 'Tamamladığın görev onaylanamadı',
+  taskSuccess: 'Görev tamamlandı',
+  noteFailed: 'Not buluta kaydedilemedi',
+  noteSynced: 'Not buluta kaydedildi',
+  confirm: 'Tamam',
+  cancel: 'İptal',
+  pleaseSelect: 'Bir seçenek belirle',
+  pleaseEnter: 'Metin gir',
+  biometricPrompt: 'Sen olduğunu doğrula',
+  biometricFallback: 'Ekran kilidini kullan',
+  signInRequired: 'Devam etmek için oturum aç',
+  checkinServerFailed: 'Giriş kaydedilemedi. Tekrar dene',
+  actionSubmitFailed: 'Gönderilemedi. Tekrar dene',
+  serverFormatError: 'Bizden kaynaklanan bir sorun oluştu. Daha sonra tekrar dene',
+  networkNotConnected: 'Çevrimdışısın. Bağlantını kontrol et',
+  noteTitle: 'Hızlı Not',
+  describeImage:
+    'Lütfen bu görseldeki önemli bilgileri, özneleri ve sahneyi ayrıntılı olarak analiz edip açıkla.',
+  alarms: 'Hatırlatıcılar',
+  silentAlarms: 'Sessiz hatırlatıcılar',
+  saveImage: 'Görseli kaydet',
+};

@@ -1,0 +1,31 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CAPABILITIES_TEXTS } from './en';
+
+export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
+  habitNetworkError: '打卡失败，请检查网络后重试',
+  habitAlreadyDone: '今天已经打过卡了',
+  habitCheckinSuccess: '打卡成功',
+  focusUnconfirmed: '专注时长未能确认',
+  focusSuccess: '专注时长已记录',
+  actionFailed: '操作失败，请重试',
+  taskUnconfirmed: '任务完成情况未能确认',
+  taskSuccess: '任务已完成',
+  noteFailed: '便签未能保存到云端',
+  noteSynced: '便签已保存到云端',
+  confirm: '确定',
+  cancel: '取消',
+  pleaseSelect: '请选择',
+  pleaseEnter: '请输入',
+  biometricPrompt: '请验证身份',
+  biometricFallback: '使用锁屏密码',
+  signInRequired: '请先登录',
+  checkinServerFailed: '打卡失败，请重试',
+  actionSubmitFailed: '提交失败，请重试',
+  serverFormatError: '服务出了点问题，请稍后再试',
+  networkNotConnected: '网络未连接，请检查网络',
+  noteTitle: '灵感速记',
+  describeImage: '请详细分析描述这张图片中的关键信息、主体和场景。',
+  alarms: '提醒',
+  silentAlarms: '静音提醒',
+  saveImage: '保存图片',
+};

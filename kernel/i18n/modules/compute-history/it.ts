@@ -1,0 +1,29 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { COMPUTE_HISTORY_TEXTS } from './en';
+
+export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
+  title: 'Crediti usati',
+  allApps: 'Tutte le app',
+  filter: 'Mostra una sola app',
+  defaultApp: 'App',
+  appRefine: 'Modifica app',
+  payPerUse: 'A consumo',
+  credits: 'crediti',
+  credit: 'credito',
+  promptPrefix: 'La tua richiesta:',
+  justNow: 'Adesso',
+  minutesAgo: '{count} min fa',
+  hoursAgo: '{count} h fa',
+  expired: 'Scaduto',
+  validUntil: 'Fino al {date} ({days} giorni)',
+  spent: 'Crediti usati',
+  refines: 'Modifiche',
+  apps: 'App',
+  emptyTitle: 'Ancora nessun credito usato',
+  emptyBody: 'Qui trovi ogni risposta e ogni modifica di app che paghi.',
+  clear: 'Cancella',
+  clearTitle: 'Cancellare tutto l’elenco?',
+  clearOneTitle: 'Cancellare l’elenco di {name}?',
+  clearBody: 'Sparisce da questo dispositivo. Il saldo non cambia.',
+  prices: 'A consumo · Vedi i prezzi',
+};

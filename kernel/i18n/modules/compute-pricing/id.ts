@@ -1,0 +1,16 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { COMPUTE_PRICING_TEXTS } from './en';
+
+export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
+  pricingTitle: 'Berapa biayanya',
+  productionReady: 'Berlaku',
+  pricingChat: 'Jawaban asisten',
+  pricingChatRate: '1 kredit',
+  pricingCot: 'Jawaban dengan pemikiran mendalam',
+  pricingCotRate: '1 kredit',
+  pricingCode: 'Pembuatan kode',
+  pricingCodeRate: '12 kredit',
+  pricingRefine: 'Perbaikan aplikasi',
+  pricingRefineRate: '10 kredit',
+  pricingTip: 'Kalau jawabannya tidak sampai, kredit tidak terpotong.',
+};

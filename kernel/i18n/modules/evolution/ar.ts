@@ -1,0 +1,71 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'لم يُعثر على صفحة التطبيق، لذلك لم يتغيّر شيء.',
+    customTitle: 'طلبك',
+    diffSummarySuccess: 'أُضيف: {features}',
+    copyFailed: 'تعذّر النسخ',
+  },
+  features: {
+    holiday: 'العد التنازلي للعطلة',
+    chart: 'مخطط الاتجاه',
+    export: 'التصدير والنسخ الاحتياطي',
+    style: 'مظهر عصري',
+    quick: 'إجراءات سريعة',
+    ai: 'مساعد AI',
+    validation: 'منع النقر المزدوج',
+    custom: 'طلبك',
+  },
+  holiday: {
+    headerTitle: 'العد التنازلي للعطلة',
+    aiBadge: 'جديد',
+    calcBtn: 'احسب الأيام',
+    countdownLabel: 'المتبقي',
+    copyPlanBtn: 'نسخ خطة',
+    askAiBtn: 'اسأل المساعد',
+    defaultTip: 'اختر عطلة لترى كم بقي عليها.',
+    tipNational: 'إجازة طويلة: احجز التذاكر والفندق مبكرًا.',
+    tipOther: 'ما زال هناك وقت للتخطيط لشيء جميل.',
+    toastUpdated: 'المتبقي: ',
+    planText:
+      'خطة العطلة\n• قبل أسبوعين: حجز التذاكر والغرفة\n• قبل يوم: تجهيز الحقيبة والاطلاع على الطقس\n• في اليوم نفسه: الانطلاق مبكرًا',
+    toastCopied: 'نُسخت الخطة',
+    askPrompt: 'ساعدني في التخطيط للعطلة القادمة: إلى أين أذهب، وماذا أحجز، وماذا آخذ معي؟',
+    national: 'العيد الوطني الصيني',
+    mid_autumn: 'عيد منتصف الخريف',
+    new_year: 'رأس السنة الميلادية',
+    spring: 'رأس السنة الصينية',
+  },
+  charts: {
+    days: 'اثنين,ثلاثاء,أربعاء,خميس,جمعة,سبت,أحد',
+    title: 'اتجاه الأسبوع',
+    badge: 'مثال',
+    subtitle: 'مقارنة بالأسبوع الماضي',
+    healthLabel: 'أرقام للمثال',
+  },
+  export: {
+    title: 'التصدير والنسخ الاحتياطي',
+    btnText: 'نسخ بصيغة CSV',
+    toastText: 'تم النسخ. الصقه في أي جدول بيانات.',
+    emptyText: 'لا يوجد ما يمكن تصديره بعد',
+  },
+  style: { title: 'مظهر عصري', subtitle: 'بطاقات أنعم وأزرار أكثر سلاسة', badge: 'مُفعّل' },
+  actions: {
+    title: 'إجراءات سريعة',
+    fillBtn: 'تعبئة مثال',
+    resetBtn: 'إفراغ كل الحقول',
+    fillToast: 'تمت تعبئة المثال',
+    resetToast: 'أُفرغت الحقول',
+    samplePrefix: 'مثال ',
+  },
+  ai: {
+    title: 'مساعد AI',
+    badge: 'AI',
+    desc: 'اطلب نصائح أو أفكارًا أو شرحًا.',
+    btnText: 'اسأل المساعد',
+    aiPromptTemplate: 'أعطني ثلاث نصائح للاستفادة أكثر من «{appName}».',
+  },
+  validation: { desc: 'يستجيب كل زر لنقرة واحدة في كل مرة، فلا يُرسل شيء مرتين.' },
+};

@@ -1,0 +1,71 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'ऐप का पेज नहीं मिला, इसलिए कुछ नहीं बदला गया।',
+    customTitle: 'आपकी इच्छा',
+    diffSummarySuccess: 'जोड़ा गया: {features}',
+    copyFailed: 'कॉपी नहीं हो सका',
+  },
+  features: {
+    holiday: 'छुट्टी की उलटी गिनती',
+    chart: 'रुझान चार्ट',
+    export: 'एक्सपोर्ट और बैकअप',
+    style: 'आधुनिक रूप',
+    quick: 'झटपट काम',
+    ai: 'AI सहायक',
+    validation: 'दोहरे टैप से बचाव',
+    custom: 'आपकी इच्छा',
+  },
+  holiday: {
+    headerTitle: 'छुट्टी की उलटी गिनती',
+    aiBadge: 'नया',
+    calcBtn: 'दिन गिनें',
+    countdownLabel: 'बाकी',
+    copyPlanBtn: 'प्लान कॉपी करें',
+    askAiBtn: 'सहायक से पूछें',
+    defaultTip: 'कोई त्योहार चुनें और देखें कि कितना समय बाकी है।',
+    tipNational: 'लंबी छुट्टी है: टिकट और होटल पहले से बुक करें।',
+    tipOther: 'कुछ अच्छा सोचने के लिए अभी समय है।',
+    toastUpdated: 'बाकी: ',
+    planText:
+      'छुट्टी का प्लान\n• दो हफ़्ते पहले: टिकट और कमरा बुक करें\n• एक दिन पहले: सामान बाँधें और मौसम देखें\n• उस दिन: जल्दी निकलें',
+    toastCopied: 'प्लान कॉपी हो गया',
+    askPrompt: 'अगली छुट्टी की योजना बनाने में मदद करो: कहाँ जाएँ, क्या बुक करें और क्या साथ ले जाएँ।',
+    national: 'चीन का राष्ट्रीय दिवस',
+    mid_autumn: 'मध्य-शरद उत्सव',
+    new_year: 'नया साल',
+    spring: 'चीनी नव वर्ष',
+  },
+  charts: {
+    days: 'सोम,मंगल,बुध,गुरु,शुक्र,शनि,रवि',
+    title: 'हफ़्ते का रुझान',
+    badge: 'नमूना',
+    subtitle: 'पिछले हफ़्ते के मुक़ाबले',
+    healthLabel: 'नमूना आँकड़े',
+  },
+  export: {
+    title: 'एक्सपोर्ट और बैकअप',
+    btnText: 'CSV के रूप में कॉपी करें',
+    toastText: 'कॉपी हो गया। इसे किसी स्प्रेडशीट में पेस्ट करें।',
+    emptyText: 'एक्सपोर्ट करने के लिए अभी कुछ नहीं है',
+  },
+  style: { title: 'आधुनिक रूप', subtitle: 'मुलायम कार्ड और सहज बटन', badge: 'चालू' },
+  actions: {
+    title: 'झटपट काम',
+    fillBtn: 'नमूना भरें',
+    resetBtn: 'सभी फ़ील्ड साफ़ करें',
+    fillToast: 'नमूना भर दिया गया',
+    resetToast: 'फ़ील्ड साफ़ हो गए',
+    samplePrefix: 'नमूना ',
+  },
+  ai: {
+    title: 'AI सहायक',
+    badge: 'AI',
+    desc: 'सुझाव, विचार या समझाने के लिए पूछें।',
+    btnText: 'सहायक से पूछें',
+    aiPromptTemplate: '“{appName}” का बेहतर इस्तेमाल करने के तीन सुझाव दो।',
+  },
+  validation: { desc: 'बटन एक बार में एक ही टैप लेते हैं, इसलिए कुछ भी दो बार नहीं जाता।' },
+};

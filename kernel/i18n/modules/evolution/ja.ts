@@ -1,0 +1,75 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'アプリのページが見つからないため、変更していません。',
+    customTitle: 'あなたのリクエスト',
+    diffSummarySuccess: '追加しました：{features}',
+    copyFailed: 'コピーできませんでした',
+  },
+  features: {
+    holiday: '休暇カウントダウン',
+    chart: 'トレンドグラフ',
+    export: '書き出しとバックアップ',
+    style: 'モダンなデザイン',
+    quick: 'クイック操作',
+    ai: 'AIアシスタント',
+    validation: '二度押し防止',
+    custom: 'あなたのリクエスト',
+  },
+  holiday: {
+    headerTitle: '休暇カウントダウン',
+    aiBadge: '新着',
+    calcBtn: '日数を数える',
+    countdownLabel: 'あと',
+    copyPlanBtn: 'プランをコピー',
+    askAiBtn: 'アシスタントに聞く',
+    defaultTip: '祝日を選ぶと、残りの日数がわかります。',
+    tipNational: '長い連休です。切符と宿は早めに予約しましょう。',
+    tipOther: 'まだ時間があります。楽しい予定を立てましょう。',
+    toastUpdated: 'あと',
+    planText:
+      '休暇プラン\n• 2週間前：切符と宿を予約\n• 前日：荷造りと天気の確認\n• 当日：早めに出発',
+    toastCopied: 'プランをコピーしました',
+    askPrompt: '次の休暇の計画を手伝って。行き先、予約するもの、持ち物を教えて。',
+    national: '国慶節',
+    mid_autumn: '中秋節',
+    new_year: '元日',
+    spring: '春節',
+  },
+  charts: {
+    days: '月,火,水,木,金,土,日',
+    title: '今週の推移',
+    badge: 'サンプル',
+    subtitle: '先週比',
+    healthLabel: 'サンプルの数値',
+  },
+  export: {
+    title: '書き出しとバックアップ',
+    btnText: 'CSVでコピー',
+    toastText: 'コピーしました。表計算アプリに貼り付けられます。',
+    emptyText: '書き出すものがまだありません',
+  },
+  style: {
+    title: 'モダンなデザイン',
+    subtitle: 'やわらかいカードとなめらかなボタン',
+    badge: 'オン',
+  },
+  actions: {
+    title: 'クイック操作',
+    fillBtn: 'サンプルを入力',
+    resetBtn: 'すべての欄を消去',
+    fillToast: 'サンプルを入力しました',
+    resetToast: '欄を消去しました',
+    samplePrefix: 'サンプル ',
+  },
+  ai: {
+    title: 'AIアシスタント',
+    badge: 'AI',
+    desc: 'コツやアイデア、説明を聞いてみましょう。',
+    btnText: 'アシスタントに聞く',
+    aiPromptTemplate: '「{appName}」をもっと活用するコツを3つ教えて。',
+  },
+  validation: { desc: 'ボタンは一度に1回だけ反応するので、二重送信を防げます。' },
+};

@@ -1,0 +1,71 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: '앱 페이지를 찾을 수 없어 아무것도 바꾸지 않았어요.',
+    customTitle: '내 요청',
+    diffSummarySuccess: '추가됨: {features}',
+    copyFailed: '복사하지 못했어요',
+  },
+  features: {
+    holiday: '휴일 카운트다운',
+    chart: '추세 차트',
+    export: '내보내기 및 백업',
+    style: '모던한 스타일',
+    quick: '빠른 작업',
+    ai: 'AI 어시스턴트',
+    validation: '중복 탭 방지',
+    custom: '내 요청',
+  },
+  holiday: {
+    headerTitle: '휴일 카운트다운',
+    aiBadge: '신규',
+    calcBtn: '남은 날 계산',
+    countdownLabel: '남은 시간',
+    copyPlanBtn: '계획 복사',
+    askAiBtn: '어시스턴트에게 묻기',
+    defaultTip: '휴일을 고르면 얼마나 남았는지 보여 드려요.',
+    tipNational: '긴 연휴예요. 교통편과 숙소는 미리 예약하세요.',
+    tipOther: '아직 여유가 있어요. 즐거운 계획을 세워 보세요.',
+    toastUpdated: '앞으로 ',
+    planText:
+      '휴일 계획\n• 2주 전: 교통편과 숙소 예약\n• 전날: 짐 싸고 날씨 확인\n• 당일: 일찍 출발',
+    toastCopied: '계획을 복사했어요',
+    askPrompt: '다음 휴일 계획을 도와줘. 어디로 갈지, 무엇을 예약하고 챙길지 알려줘.',
+    national: '국경절',
+    mid_autumn: '중추절',
+    new_year: '새해 첫날',
+    spring: '춘절',
+  },
+  charts: {
+    days: '월,화,수,목,금,토,일',
+    title: '주간 추세',
+    badge: '예시',
+    subtitle: '지난주 대비',
+    healthLabel: '예시 수치',
+  },
+  export: {
+    title: '내보내기 및 백업',
+    btnText: 'CSV로 복사',
+    toastText: '복사했어요. 스프레드시트에 붙여 넣으세요.',
+    emptyText: '아직 내보낼 내용이 없어요',
+  },
+  style: { title: '모던한 스타일', subtitle: '더 부드러운 카드와 버튼', badge: '켜짐' },
+  actions: {
+    title: '빠른 작업',
+    fillBtn: '예시 채우기',
+    resetBtn: '모든 칸 비우기',
+    fillToast: '예시를 채웠어요',
+    resetToast: '칸을 비웠어요',
+    samplePrefix: '예시 ',
+  },
+  ai: {
+    title: 'AI 어시스턴트',
+    badge: 'AI',
+    desc: '팁, 아이디어, 설명을 물어보세요.',
+    btnText: '어시스턴트에게 묻기',
+    aiPromptTemplate: '“{appName}”을(를) 더 잘 쓰는 팁 세 가지를 알려줘.',
+  },
+  validation: { desc: '버튼은 한 번에 한 번만 눌려서 두 번 전송되지 않아요.' },
+};

@@ -1,0 +1,75 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'A página do app não foi encontrada, então nada mudou.',
+    customTitle: 'Seu pedido',
+    diffSummarySuccess: 'Adicionado: {features}',
+    copyFailed: 'Não foi possível copiar',
+  },
+  features: {
+    holiday: 'Contagem para feriados',
+    chart: 'Gráfico de tendência',
+    export: 'Exportação e backup',
+    style: 'Visual moderno',
+    quick: 'Ações rápidas',
+    ai: 'Assistente de IA',
+    validation: 'Proteção contra toque duplo',
+    custom: 'Seu pedido',
+  },
+  holiday: {
+    headerTitle: 'Contagem para feriados',
+    aiBadge: 'Novo',
+    calcBtn: 'Contar os dias',
+    countdownLabel: 'Faltam',
+    copyPlanBtn: 'Copiar um plano',
+    askAiBtn: 'Perguntar ao assistente',
+    defaultTip: 'Escolha um feriado para ver quanto falta.',
+    tipNational: 'São vários dias de folga: reserve passagem e hotel cedo.',
+    tipOther: 'Ainda dá tempo de planejar algo bom.',
+    toastUpdated: 'Faltam: ',
+    planText:
+      'Plano para o feriado\n• Duas semanas antes: reservar passagens e hospedagem\n• Na véspera: fazer a mala e ver o tempo\n• No dia: sair cedo',
+    toastCopied: 'Plano copiado',
+    askPrompt: 'Me ajude a planejar o próximo feriado: para onde ir, o que reservar e o que levar.',
+    national: 'Dia Nacional da China',
+    mid_autumn: 'Festival do Meio do Outono',
+    new_year: 'Ano-Novo',
+    spring: 'Ano-Novo Chinês',
+  },
+  charts: {
+    days: 'Seg,Ter,Qua,Qui,Sex,Sáb,Dom',
+    title: 'Tendência da semana',
+    badge: 'Exemplo',
+    subtitle: 'Em relação à semana passada',
+    healthLabel: 'números de exemplo',
+  },
+  export: {
+    title: 'Exportação e backup',
+    btnText: 'Copiar como CSV',
+    toastText: 'Copiado. Cole em uma planilha.',
+    emptyText: 'Ainda não há nada para exportar',
+  },
+  style: {
+    title: 'Visual moderno',
+    subtitle: 'Cartões mais suaves e botões mais fluidos',
+    badge: 'Ativo',
+  },
+  actions: {
+    title: 'Ações rápidas',
+    fillBtn: 'Preencher um exemplo',
+    resetBtn: 'Limpar os campos',
+    fillToast: 'Exemplo preenchido',
+    resetToast: 'Campos limpos',
+    samplePrefix: 'Exemplo ',
+  },
+  ai: {
+    title: 'Assistente de IA',
+    badge: 'IA',
+    desc: 'Peça dicas, ideias ou uma explicação.',
+    btnText: 'Perguntar ao assistente',
+    aiPromptTemplate: 'Me dê três dicas para aproveitar melhor “{appName}”.',
+  },
+  validation: { desc: 'Cada botão responde a um toque por vez, e nada é enviado duas vezes.' },
+};

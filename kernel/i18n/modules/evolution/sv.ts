@@ -1,0 +1,71 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'Appens sida hittades inte, så inget ändrades.',
+    customTitle: 'Din önskan',
+    diffSummarySuccess: 'Tillagt: {features}',
+    copyFailed: 'Det gick inte att kopiera',
+  },
+  features: {
+    holiday: 'Nedräkning till helger',
+    chart: 'Trenddiagram',
+    export: 'Export och säkerhetskopia',
+    style: 'Modernt utseende',
+    quick: 'Snabbåtgärder',
+    ai: 'AI-assistent',
+    validation: 'Skydd mot dubbeltryck',
+    custom: 'Din önskan',
+  },
+  holiday: {
+    headerTitle: 'Nedräkning till helger',
+    aiBadge: 'Nytt',
+    calcBtn: 'Räkna dagarna',
+    countdownLabel: 'Kvar',
+    copyPlanBtn: 'Kopiera en plan',
+    askAiBtn: 'Fråga assistenten',
+    defaultTip: 'Välj en helg och se hur långt det är kvar.',
+    tipNational: 'En lång ledighet: boka tåg och hotell i tid.',
+    tipOther: 'Det finns tid att planera något trevligt.',
+    toastUpdated: 'Kvar: ',
+    planText:
+      'Helgplan\n• Två veckor före: boka biljetter och rum\n• Dagen före: packa och kolla vädret\n• På dagen: ge dig av tidigt',
+    toastCopied: 'Planen har kopierats',
+    askPrompt: 'Hjälp mig planera nästa helg: vart ska jag åka, vad ska jag boka och packa?',
+    national: 'Kinas nationaldag',
+    mid_autumn: 'Månfesten',
+    new_year: 'Nyårsdagen',
+    spring: 'Kinesiska nyåret',
+  },
+  charts: {
+    days: 'Mån,Tis,Ons,Tors,Fre,Lör,Sön',
+    title: 'Veckans trend',
+    badge: 'Exempel',
+    subtitle: 'Jämfört med förra veckan',
+    healthLabel: 'exempelsiffror',
+  },
+  export: {
+    title: 'Export och säkerhetskopia',
+    btnText: 'Kopiera som CSV',
+    toastText: 'Kopierat. Klistra in det i ett kalkylark.',
+    emptyText: 'Det finns inget att exportera än',
+  },
+  style: { title: 'Modernt utseende', subtitle: 'Mjukare kort och smidigare knappar', badge: 'På' },
+  actions: {
+    title: 'Snabbåtgärder',
+    fillBtn: 'Fyll i ett exempel',
+    resetBtn: 'Töm alla fält',
+    fillToast: 'Exemplet är ifyllt',
+    resetToast: 'Fälten är tömda',
+    samplePrefix: 'Exempel ',
+  },
+  ai: {
+    title: 'AI-assistent',
+    badge: 'AI',
+    desc: 'Be om tips, idéer eller en förklaring.',
+    btnText: 'Fråga assistenten',
+    aiPromptTemplate: 'Ge mig tre tips för att få ut mer av ”{appName}”.',
+  },
+  validation: { desc: 'Varje knapp svarar på ett tryck i taget, så inget skickas två gånger.' },
+};

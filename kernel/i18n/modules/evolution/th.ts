@@ -1,0 +1,71 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'ไม่พบหน้าของแอป จึงไม่ได้เปลี่ยนแปลงอะไร',
+    customTitle: 'สิ่งที่คุณต้องการ',
+    diffSummarySuccess: 'เพิ่มแล้ว: {features}',
+    copyFailed: 'คัดลอกไม่สำเร็จ',
+  },
+  features: {
+    holiday: 'นับถอยหลังวันหยุด',
+    chart: 'กราฟแนวโน้ม',
+    export: 'ส่งออกและสำรองข้อมูล',
+    style: 'หน้าตาทันสมัย',
+    quick: 'คำสั่งด่วน',
+    ai: 'ผู้ช่วย AI',
+    validation: 'กันการแตะซ้ำ',
+    custom: 'สิ่งที่คุณต้องการ',
+  },
+  holiday: {
+    headerTitle: 'นับถอยหลังวันหยุด',
+    aiBadge: 'ใหม่',
+    calcBtn: 'นับจำนวนวัน',
+    countdownLabel: 'เหลืออีก',
+    copyPlanBtn: 'คัดลอกแผน',
+    askAiBtn: 'ถามผู้ช่วย',
+    defaultTip: 'เลือกวันหยุดเพื่อดูว่าเหลืออีกเท่าไร',
+    tipNational: 'หยุดยาว ควรจองตั๋วและที่พักแต่เนิ่นๆ',
+    tipOther: 'ยังมีเวลาวางแผนดีๆ',
+    toastUpdated: 'เหลืออีก ',
+    planText:
+      'แผนวันหยุด\n• สองสัปดาห์ก่อน: จองตั๋วและห้องพัก\n• วันก่อนหน้า: จัดกระเป๋าและดูอากาศ\n• วันจริง: ออกเดินทางแต่เช้า',
+    toastCopied: 'คัดลอกแผนแล้ว',
+    askPrompt: 'ช่วยวางแผนวันหยุดครั้งหน้าให้หน่อย ควรไปไหน จองอะไร และเตรียมอะไรไปบ้าง',
+    national: 'วันชาติจีน',
+    mid_autumn: 'เทศกาลไหว้พระจันทร์',
+    new_year: 'วันขึ้นปีใหม่',
+    spring: 'ตรุษจีน',
+  },
+  charts: {
+    days: 'จ.,อ.,พ.,พฤ.,ศ.,ส.,อา.',
+    title: 'แนวโน้มรายสัปดาห์',
+    badge: 'ตัวอย่าง',
+    subtitle: 'เทียบกับสัปดาห์ก่อน',
+    healthLabel: 'ตัวเลขตัวอย่าง',
+  },
+  export: {
+    title: 'ส่งออกและสำรองข้อมูล',
+    btnText: 'คัดลอกเป็น CSV',
+    toastText: 'คัดลอกแล้ว นำไปวางในสเปรดชีตได้เลย',
+    emptyText: 'ยังไม่มีอะไรให้ส่งออก',
+  },
+  style: { title: 'หน้าตาทันสมัย', subtitle: 'การ์ดนุ่มนวลขึ้น ปุ่มลื่นไหลขึ้น', badge: 'เปิดอยู่' },
+  actions: {
+    title: 'คำสั่งด่วน',
+    fillBtn: 'เติมตัวอย่าง',
+    resetBtn: 'ล้างทุกช่อง',
+    fillToast: 'เติมตัวอย่างแล้ว',
+    resetToast: 'ล้างช่องแล้ว',
+    samplePrefix: 'ตัวอย่าง ',
+  },
+  ai: {
+    title: 'ผู้ช่วย AI',
+    badge: 'AI',
+    desc: 'ถามเคล็ดลับ ไอเดีย หรือคำอธิบายได้เลย',
+    btnText: 'ถามผู้ช่วย',
+    aiPromptTemplate: 'ขอเคล็ดลับ 3 ข้อในการใช้ “{appName}” ให้คุ้มค่าขึ้น',
+  },
+  validation: { desc: 'ปุ่มรับการแตะทีละครั้ง จึงไม่มีอะไรถูกส่งซ้ำ' },
+};

@@ -1,0 +1,75 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'Uygulamanın sayfası bulunamadı, hiçbir şey değiştirilmedi.',
+    customTitle: 'İsteğiniz',
+    diffSummarySuccess: 'Eklendi: {features}',
+    copyFailed: 'Kopyalanamadı',
+  },
+  features: {
+    holiday: 'Tatil geri sayımı',
+    chart: 'Trend grafiği',
+    export: 'Dışa aktarma ve yedek',
+    style: 'Modern görünüm',
+    quick: 'Hızlı işlemler',
+    ai: 'Yapay zekâ asistanı',
+    validation: 'Çift dokunma koruması',
+    custom: 'İsteğiniz',
+  },
+  holiday: {
+    headerTitle: 'Tatil geri sayımı',
+    aiBadge: 'Yeni',
+    calcBtn: 'Günleri say',
+    countdownLabel: 'Kalan',
+    copyPlanBtn: 'Planı kopyala',
+    askAiBtn: 'Asistana sor',
+    defaultTip: 'Ne kadar kaldığını görmek için bir tatil seçin.',
+    tipNational: 'Uzun bir tatil: bilet ve oteli erken ayırtın.',
+    tipOther: 'Güzel bir plan yapmak için hâlâ zaman var.',
+    toastUpdated: 'Kalan: ',
+    planText:
+      'Tatil planı\n• İki hafta önce: bilet ve oda ayırt\n• Bir gün önce: bavulu hazırla, havaya bak\n• O gün: erken yola çık',
+    toastCopied: 'Plan kopyalandı',
+    askPrompt: 'Bir sonraki tatili planlamama yardım et: nereye gideyim, ne ayırtayım, ne alayım?',
+    national: 'Çin Ulusal Günü',
+    mid_autumn: 'Sonbahar Ortası Festivali',
+    new_year: 'Yılbaşı',
+    spring: 'Çin Yeni Yılı',
+  },
+  charts: {
+    days: 'Pzt,Sal,Çar,Per,Cum,Cmt,Paz',
+    title: 'Haftalık trend',
+    badge: 'Örnek',
+    subtitle: 'Geçen haftaya göre',
+    healthLabel: 'örnek rakamlar',
+  },
+  export: {
+    title: 'Dışa aktarma ve yedek',
+    btnText: 'CSV olarak kopyala',
+    toastText: 'Kopyalandı. Bir tabloya yapıştırın.',
+    emptyText: 'Henüz dışa aktarılacak bir şey yok',
+  },
+  style: {
+    title: 'Modern görünüm',
+    subtitle: 'Daha yumuşak kartlar, daha akıcı düğmeler',
+    badge: 'Açık',
+  },
+  actions: {
+    title: 'Hızlı işlemler',
+    fillBtn: 'Örnek doldur',
+    resetBtn: 'Tüm alanları temizle',
+    fillToast: 'Örnek dolduruldu',
+    resetToast: 'Alanlar temizlendi',
+    samplePrefix: 'Örnek ',
+  },
+  ai: {
+    title: 'Yapay zekâ asistanı',
+    badge: 'YZ',
+    desc: 'İpucu, fikir ya da açıklama isteyin.',
+    btnText: 'Asistana sor',
+    aiPromptTemplate: '“{appName}” uygulamasından daha çok yararlanmam için üç ipucu ver.',
+  },
+  validation: { desc: 'Düğmeler tek seferde bir dokunuş alır, hiçbir şey iki kez gönderilmez.' },
+};

@@ -1,0 +1,75 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EVOLUTION_TEXTS } from './en';
+
+export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
+  ui: {
+    diffSummaryNotFound: 'Không tìm thấy trang của ứng dụng nên chưa thay đổi gì.',
+    customTitle: 'Mong muốn của bạn',
+    diffSummarySuccess: 'Đã thêm: {features}',
+    copyFailed: 'Không sao chép được',
+  },
+  features: {
+    holiday: 'Đếm ngược ngày lễ',
+    chart: 'Biểu đồ xu hướng',
+    export: 'Xuất và sao lưu',
+    style: 'Giao diện hiện đại',
+    quick: 'Thao tác nhanh',
+    ai: 'Trợ lý AI',
+    validation: 'Chống chạm hai lần',
+    custom: 'Mong muốn của bạn',
+  },
+  holiday: {
+    headerTitle: 'Đếm ngược ngày lễ',
+    aiBadge: 'Mới',
+    calcBtn: 'Tính số ngày',
+    countdownLabel: 'Còn lại',
+    copyPlanBtn: 'Sao chép kế hoạch',
+    askAiBtn: 'Hỏi trợ lý',
+    defaultTip: 'Chọn một ngày lễ để xem còn bao lâu.',
+    tipNational: 'Kỳ nghỉ dài: hãy đặt vé và khách sạn sớm.',
+    tipOther: 'Vẫn còn thời gian để lên kế hoạch thật vui.',
+    toastUpdated: 'Còn ',
+    planText:
+      'Kế hoạch ngày lễ\n• Trước hai tuần: đặt vé và phòng\n• Hôm trước: xếp đồ và xem thời tiết\n• Hôm đó: khởi hành sớm',
+    toastCopied: 'Đã sao chép kế hoạch',
+    askPrompt: 'Giúp tôi lên kế hoạch cho kỳ nghỉ lễ tới: đi đâu, đặt gì và mang gì.',
+    national: 'Quốc khánh Trung Quốc',
+    mid_autumn: 'Tết Trung thu',
+    new_year: 'Tết Dương lịch',
+    spring: 'Tết Nguyên đán',
+  },
+  charts: {
+    days: 'T2,T3,T4,T5,T6,T7,CN',
+    title: 'Xu hướng tuần',
+    badge: 'Ví dụ',
+    subtitle: 'So với tuần trước',
+    healthLabel: 'số liệu ví dụ',
+  },
+  export: {
+    title: 'Xuất và sao lưu',
+    btnText: 'Sao chép dạng CSV',
+    toastText: 'Đã sao chép. Hãy dán vào bảng tính.',
+    emptyText: 'Chưa có gì để xuất',
+  },
+  style: {
+    title: 'Giao diện hiện đại',
+    subtitle: 'Thẻ mềm mại hơn, nút mượt hơn',
+    badge: 'Đang bật',
+  },
+  actions: {
+    title: 'Thao tác nhanh',
+    fillBtn: 'Điền mẫu',
+    resetBtn: 'Xóa mọi ô nhập',
+    fillToast: 'Đã điền mẫu',
+    resetToast: 'Đã xóa các ô',
+    samplePrefix: 'Mẫu ',
+  },
+  ai: {
+    title: 'Trợ lý AI',
+    badge: 'AI',
+    desc: 'Hỏi mẹo, ý tưởng hoặc lời giải thích.',
+    btnText: 'Hỏi trợ lý',
+    aiPromptTemplate: 'Cho tôi ba mẹo để dùng “{appName}” tốt hơn.',
+  },
+  validation: { desc: 'Mỗi nút chỉ nhận một lần chạm, nên không có gì bị gửi hai lần.' },
+};

@@ -1,0 +1,27 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const NATIVE_DEV_TEXTS = defineTexts('nativeDev', {
+  fallbackTitle: 'Your new app',
+  statusDeveloping: 'Being made',
+  statusReady: 'Ready',
+  statusFailed: 'Not finished',
+  cloudDeploying: 'Your app is being built',
+  readyPulling: 'Your app is ready to open',
+  failedHint: 'This app couldn’t be finished. Try making it again.',
+  step1: 'Designing',
+  step2: 'Writing code',
+  step3: 'Testing',
+  step4: 'Publishing',
+  deployDoneTitle: 'All done',
+  stopwatchLiveTitle: 'Time so far',
+  stopwatchDoneTitle: 'Time taken',
+  stopwatchDoneTotal: '{sec} s in total',
+  secondsUnit: 's',
+  deployPendingDesc: 'Most of it happens by itself',
+  deployDoneDesc: 'Built, tested and in its place',
+  launchBtnReady: 'Open app',
+  launchTipReadyPrompt: 'It also opens by itself in a moment',
+  launchWaitingHint: 'You can leave this screen. Your app will still be made.',
+  btnBackHistory: 'Back',
+  btnExplore: 'Explore',
+});

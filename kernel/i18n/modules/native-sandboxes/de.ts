@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Uhr',
+  switchTo12h: '12-Stunden-Format',
+  switchTo24h: '24-Stunden-Format',
+  pomodoroTimer: 'Fokus-Timer',
+  focusRunning: 'Im Fokus',
+  focusPaused: 'Pausiert',
+  startFocusBtn: 'Starten',
+  pauseBtn: 'Pause',
+  resetTimerBtn: 'Zurücksetzen',
+  totalExpense: 'Gesamtausgaben',
+  perPerson: 'Pro Person ({count})',
+  recordNewExpense: 'Neue Ausgabe',
+  expenseItemPlaceholder: 'Wofür?',
+  amountPlaceholder: 'Betrag',
+  addExpenseBtn: 'Ausgabe hinzufügen',
+  meLabel: 'Ich',
+  expenseListTitle: 'Ausgaben ({count})',
+  payerLabel: 'Bezahlt von {payer}',
+  familyTreeTitle: 'Familienstammbaum',
+  familyTreeSub: 'Eine Karte je Generation',
+  recordNewGenBtn: 'Generation hinzufügen',
+  generationNth: '{count}. Generation',
+  descendantLabel: 'Nächste Generation',
+  nextGenDesc: 'Die Familie geht weiter',
+  todoListTitle: 'Aufgaben',
+  listening: 'Ich höre zu …',
+  tapToRecord: 'Zum Aufnehmen tippen',
+  voiceTranscribedText: 'Neue Sprachnotiz',
+  samples: {
+    members: ['Anna', 'Lukas', 'Mia'],
+    expenses: ['Zugtickets', 'Hotel (2 Nächte)', 'Eintrittskarten'],
+    generations: [
+      '1. Generation (Stammvater)',
+      '2. Generation (Urgroßeltern)',
+      '3. Generation (Großeltern)',
+    ],
+    generationNames: ['Ursprung der Familie', 'Familienbande', 'Neue Zweige'],
+    generationNotes: [
+      'Eine klare Linie über die Generationen',
+      'Werte und Wissen weitergetragen',
+      'Chronik geführt, Zukunft im Blick',
+    ],
+    todos: [
+      'Vorgaben für die Fensterarchitektur prüfen',
+      'Daten des Stammbaums auf Vollständigkeit prüfen',
+      'Reisekosten des Teams abgleichen und aufteilen',
+    ],
+  },
+};

@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Reloj',
+  switchTo12h: 'Formato de 12 horas',
+  switchTo24h: 'Formato de 24 horas',
+  pomodoroTimer: 'Temporizador de concentración',
+  focusRunning: 'Concentración en curso',
+  focusPaused: 'En pausa',
+  startFocusBtn: 'Empezar',
+  pauseBtn: 'Pausar',
+  resetTimerBtn: 'Restablecer',
+  totalExpense: 'Gasto total',
+  perPerson: 'Por persona ({count})',
+  recordNewExpense: 'Nuevo gasto',
+  expenseItemPlaceholder: '¿En qué?',
+  amountPlaceholder: 'Importe',
+  addExpenseBtn: 'Añadir gasto',
+  meLabel: 'Yo',
+  expenseListTitle: 'Gastos ({count})',
+  payerLabel: 'Pagó {payer}',
+  familyTreeTitle: 'Linaje familiar',
+  familyTreeSub: 'Una tarjeta por generación',
+  recordNewGenBtn: 'Añadir una generación',
+  generationNth: 'Generación {count}',
+  descendantLabel: 'Nueva generación',
+  nextGenDesc: 'La familia continúa',
+  todoListTitle: 'Tareas',
+  listening: 'Escuchando…',
+  tapToRecord: 'Toca para grabar',
+  voiceTranscribedText: 'Nueva nota de voz',
+  samples: {
+    members: ['Lucía', 'Mateo', 'Sofía'],
+    expenses: ['Billetes de tren', 'Hotel (2 noches)', 'Entradas'],
+    generations: [
+      '1.ª generación (fundador)',
+      '2.ª generación (bisabuelos)',
+      '3.ª generación (abuelos)',
+    ],
+    generationNames: ['Origen de la familia', 'Lazos familiares', 'Nuevas ramas'],
+    generationNotes: [
+      'Un linaje claro a través de las generaciones',
+      'Valores y saber que se transmiten',
+      'Crónica al día, futuro por delante',
+    ],
+    todos: [
+      'Revisar las especificaciones de las ventanas nativas',
+      'Comprobar que el árbol familiar esté completo',
+      'Cuadrar y repartir los gastos de viaje del equipo',
+    ],
+  },
+};

@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Horloge',
+  switchTo12h: 'Format 12 heures',
+  switchTo24h: 'Format 24 heures',
+  pomodoroTimer: 'Minuteur de concentration',
+  focusRunning: 'Concentration en cours',
+  focusPaused: 'En pause',
+  startFocusBtn: 'Démarrer',
+  pauseBtn: 'Pause',
+  resetTimerBtn: 'Réinitialiser',
+  totalExpense: 'Total dépensé',
+  perPerson: 'Par personne ({count})',
+  recordNewExpense: 'Nouvelle dépense',
+  expenseItemPlaceholder: 'Pour quoi ?',
+  amountPlaceholder: 'Montant',
+  addExpenseBtn: 'Ajouter la dépense',
+  meLabel: 'Moi',
+  expenseListTitle: 'Dépenses ({count})',
+  payerLabel: 'Payé par {payer}',
+  familyTreeTitle: 'Lignée familiale',
+  familyTreeSub: 'Une carte par génération',
+  recordNewGenBtn: 'Ajouter une génération',
+  generationNth: 'Génération {count}',
+  descendantLabel: 'Nouvelle génération',
+  nextGenDesc: 'La famille continue',
+  todoListTitle: 'À faire',
+  listening: 'J’écoute…',
+  tapToRecord: 'Touchez pour enregistrer',
+  voiceTranscribedText: 'Nouvelle note vocale',
+  samples: {
+    members: ['Camille', 'Lucas', 'Emma'],
+    expenses: ['Billets de train', 'Hôtel (2 nuits)', 'Billets d’entrée'],
+    generations: [
+      '1re génération (fondateur)',
+      '2e génération (arrière-grands-parents)',
+      '3e génération (grands-parents)',
+    ],
+    generationNames: ['Origine de la famille', 'Liens familiaux', 'Nouvelles branches'],
+    generationNotes: [
+      'Une lignée claire de génération en génération',
+      'Transmettre les valeurs et le savoir',
+      'Tenir la chronique, préparer l’avenir',
+    ],
+    todos: [
+      'Relire les spécifications des fenêtres natives',
+      'Vérifier que l’arbre généalogique est complet',
+      'Rapprocher et partager les frais de voyage de l’équipe',
+    ],
+  },
+};

@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Orologio',
+  switchTo12h: 'Formato 12 ore',
+  switchTo24h: 'Formato 24 ore',
+  pomodoroTimer: 'Timer di concentrazione',
+  focusRunning: 'Concentrazione in corso',
+  focusPaused: 'In pausa',
+  startFocusBtn: 'Avvia',
+  pauseBtn: 'Pausa',
+  resetTimerBtn: 'Azzera',
+  totalExpense: 'Spesa totale',
+  perPerson: 'A persona ({count})',
+  recordNewExpense: 'Nuova spesa',
+  expenseItemPlaceholder: 'Per cosa?',
+  amountPlaceholder: 'Importo',
+  addExpenseBtn: 'Aggiungi spesa',
+  meLabel: 'Io',
+  expenseListTitle: 'Spese ({count})',
+  payerLabel: 'Pagato da {payer}',
+  familyTreeTitle: 'Discendenza familiare',
+  familyTreeSub: 'Una scheda per generazione',
+  recordNewGenBtn: 'Aggiungi una generazione',
+  generationNth: 'Generazione {count}',
+  descendantLabel: 'Nuova generazione',
+  nextGenDesc: 'La famiglia continua',
+  todoListTitle: 'Cose da fare',
+  listening: 'Ti ascolto…',
+  tapToRecord: 'Tocca per registrare',
+  voiceTranscribedText: 'Nuova nota vocale',
+  samples: {
+    members: ['Giulia', 'Marco', 'Sofia'],
+    expenses: ['Biglietti del treno', 'Hotel (2 notti)', 'Biglietti d’ingresso'],
+    generations: [
+      '1ª generazione (capostipite)',
+      '2ª generazione (bisnonni)',
+      '3ª generazione (nonni)',
+    ],
+    generationNames: ['Origine della famiglia', 'Legami familiari', 'Nuovi rami'],
+    generationNotes: [
+      'Una discendenza chiara tra le generazioni',
+      'Valori e sapere tramandati',
+      'Cronaca aggiornata, futuro davanti',
+    ],
+    todos: [
+      'Rivedere le specifiche delle finestre native',
+      'Verificare che l’albero genealogico sia completo',
+      'Controllare e dividere le spese di viaggio del team',
+    ],
+  },
+};

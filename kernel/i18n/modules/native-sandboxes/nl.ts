@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Klok',
+  switchTo12h: '12-uursnotatie',
+  switchTo24h: '24-uursnotatie',
+  pomodoroTimer: 'Focustimer',
+  focusRunning: 'Aan het focussen',
+  focusPaused: 'Gepauzeerd',
+  startFocusBtn: 'Starten',
+  pauseBtn: 'Pauzeren',
+  resetTimerBtn: 'Opnieuw instellen',
+  totalExpense: 'Totaal uitgegeven',
+  perPerson: 'Per persoon ({count})',
+  recordNewExpense: 'Nieuwe uitgave',
+  expenseItemPlaceholder: 'Waarvoor?',
+  amountPlaceholder: 'Bedrag',
+  addExpenseBtn: 'Uitgave toevoegen',
+  meLabel: 'Ik',
+  expenseListTitle: 'Uitgaven ({count})',
+  payerLabel: 'Betaald door {payer}',
+  familyTreeTitle: 'Familielijn',
+  familyTreeSub: 'Eén kaart per generatie',
+  recordNewGenBtn: 'Generatie toevoegen',
+  generationNth: 'Generatie {count}',
+  descendantLabel: 'Volgende generatie',
+  nextGenDesc: 'De familie gaat verder',
+  todoListTitle: 'Taken',
+  listening: 'Ik luister…',
+  tapToRecord: 'Tik om op te nemen',
+  voiceTranscribedText: 'Nieuwe spraaknotitie',
+  samples: {
+    members: ['Sanne', 'Daan', 'Emma'],
+    expenses: ['Treinkaartjes', 'Hotel (2 nachten)', 'Toegangskaartjes'],
+    generations: [
+      '1e generatie (stamvader)',
+      '2e generatie (overgrootouders)',
+      '3e generatie (grootouders)',
+    ],
+    generationNames: ['Oorsprong van de familie', 'Familiebanden', 'Nieuwe takken'],
+    generationNotes: [
+      'Een heldere lijn door de generaties',
+      'Waarden en kennis doorgegeven',
+      'Kroniek bijgehouden, toekomst voor ons',
+    ],
+    todos: [
+      'Specificaties van de vensters nalopen',
+      'Controleren of de stamboom compleet is',
+      'Reiskosten van het team controleren en verdelen',
+    ],
+  },
+};

@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Klokke',
+  switchTo12h: '12-timersformat',
+  switchTo24h: '24-timersformat',
+  pomodoroTimer: 'Fokustimer',
+  focusRunning: 'Fokuserer',
+  focusPaused: 'Satt på pause',
+  startFocusBtn: 'Start',
+  pauseBtn: 'Pause',
+  resetTimerBtn: 'Nullstill',
+  totalExpense: 'Totalt brukt',
+  perPerson: 'Per person ({count})',
+  recordNewExpense: 'Ny utgift',
+  expenseItemPlaceholder: 'Til hva?',
+  amountPlaceholder: 'Beløp',
+  addExpenseBtn: 'Legg til utgift',
+  meLabel: 'Meg',
+  expenseListTitle: 'Utgifter ({count})',
+  payerLabel: 'Betalt av {payer}',
+  familyTreeTitle: 'Slektslinjen',
+  familyTreeSub: 'Ett kort per generasjon',
+  recordNewGenBtn: 'Legg til en generasjon',
+  generationNth: 'Generasjon {count}',
+  descendantLabel: 'Neste generasjon',
+  nextGenDesc: 'Slekten lever videre',
+  todoListTitle: 'Gjøremål',
+  listening: 'Lytter …',
+  tapToRecord: 'Trykk for å ta opp',
+  voiceTranscribedText: 'Nytt talenotat',
+  samples: {
+    members: ['Nora', 'Jakob', 'Emma'],
+    expenses: ['Togbilletter', 'Hotell (2 netter)', 'Inngangsbilletter'],
+    generations: [
+      '1. generasjon (grunnlegger)',
+      '2. generasjon (oldeforeldre)',
+      '3. generasjon (besteforeldre)',
+    ],
+    generationNames: ['Slektens opphav', 'Familiebånd', 'Nye grener'],
+    generationNotes: [
+      'En tydelig linje gjennom generasjonene',
+      'Verdier og kunnskap føres videre',
+      'Krøniken føres, framtiden venter',
+    ],
+    todos: [
+      'Gå gjennom kravene til vindusarkitekturen',
+      'Kontroller at slektstreet er komplett',
+      'Avstem og del teamets reiseutgifter',
+    ],
+  },
+};

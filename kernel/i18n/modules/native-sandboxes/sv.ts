@@ -1,0 +1,53 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { NATIVE_SANDBOXES_TEXTS } from './en';
+
+export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
+  digitalClock: 'Klocka',
+  switchTo12h: '12-timmarsformat',
+  switchTo24h: '24-timmarsformat',
+  pomodoroTimer: 'Fokustimer',
+  focusRunning: 'Fokuserar',
+  focusPaused: 'Pausad',
+  startFocusBtn: 'Starta',
+  pauseBtn: 'Pausa',
+  resetTimerBtn: 'Nollställ',
+  totalExpense: 'Totala utgifter',
+  perPerson: 'Per person ({count})',
+  recordNewExpense: 'Ny utgift',
+  expenseItemPlaceholder: 'Till vad?',
+  amountPlaceholder: 'Belopp',
+  addExpenseBtn: 'Lägg till utgift',
+  meLabel: 'Jag',
+  expenseListTitle: 'Utgifter ({count})',
+  payerLabel: 'Betalat av {payer}',
+  familyTreeTitle: 'Släktlinjen',
+  familyTreeSub: 'Ett kort för varje generation',
+  recordNewGenBtn: 'Lägg till en generation',
+  generationNth: 'Generation {count}',
+  descendantLabel: 'Nästa generation',
+  nextGenDesc: 'Släkten lever vidare',
+  todoListTitle: 'Att göra',
+  listening: 'Lyssnar …',
+  tapToRecord: 'Tryck för att spela in',
+  voiceTranscribedText: 'Ny röstanteckning',
+  samples: {
+    members: ['Elsa', 'Hugo', 'Maja'],
+    expenses: ['Tågbiljetter', 'Hotell (2 nätter)', 'Inträdesbiljetter'],
+    generations: [
+      'Generation 1 (grundare)',
+      'Generation 2 (gammelfarföräldrar)',
+      'Generation 3 (farföräldrar)',
+    ],
+    generationNames: ['Släktens ursprung', 'Familjeband', 'Nya grenar'],
+    generationNotes: [
+      'En tydlig linje genom generationerna',
+      'Värderingar och kunskap förs vidare',
+      'Krönikan förs, framtiden väntar',
+    ],
+    todos: [
+      'Gå igenom kraven på fönsterarkitekturen',
+      'Kontrollera att släktträdet är komplett',
+      'Stämma av och dela teamets resekostnader',
+    ],
+  },
+};

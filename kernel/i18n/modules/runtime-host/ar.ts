@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: 'جارٍ تحميل التطبيق',
+  loadingCachedTitle: 'جارٍ فتح التطبيق',
+  loadingAssetsSub: 'لن يستغرق الأمر سوى لحظات',
+  connectingSecure: 'تعذّر الاتصال بالتطبيق',
+  urlNotAllowed: 'لا يمكن فتح هذا العنوان هنا',
+};

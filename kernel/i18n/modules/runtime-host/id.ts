@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: 'Memuat aplikasi',
+  loadingCachedTitle: 'Membuka aplikasi',
+  loadingAssetsSub: 'Hanya sebentar',
+  connectingSecure: 'Tidak dapat terhubung ke aplikasi',
+  urlNotAllowed: 'Alamat ini tidak dapat dibuka di sini',
+};

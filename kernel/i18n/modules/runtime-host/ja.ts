@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: 'アプリを読み込み中',
+  loadingCachedTitle: 'アプリを開いています',
+  loadingAssetsSub: '少しお待ちください',
+  connectingSecure: 'アプリに接続できませんでした',
+  urlNotAllowed: 'このアドレスはここでは開けません',
+};

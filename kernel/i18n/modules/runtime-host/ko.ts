@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: '앱 불러오는 중',
+  loadingCachedTitle: '앱 여는 중',
+  loadingAssetsSub: '잠시만 기다려 주세요',
+  connectingSecure: '앱에 연결하지 못했어요',
+  urlNotAllowed: '이 주소는 여기서 열 수 없어요',
+};

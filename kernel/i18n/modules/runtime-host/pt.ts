@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: 'Carregando app',
+  loadingCachedTitle: 'Abrindo app',
+  loadingAssetsSub: 'É só um instante',
+  connectingSecure: 'Não foi possível conectar ao app',
+  urlNotAllowed: 'Este endereço não pode ser aberto aqui',
+};

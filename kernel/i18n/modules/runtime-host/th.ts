@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: 'กำลังโหลดแอป',
+  loadingCachedTitle: 'กำลังเปิดแอป',
+  loadingAssetsSub: 'รอสักครู่',
+  connectingSecure: 'เชื่อมต่อกับแอปไม่ได้',
+  urlNotAllowed: 'เปิดที่อยู่นี้ที่นี่ไม่ได้',
+};

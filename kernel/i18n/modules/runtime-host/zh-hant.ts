@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: '正在載入應用程式',
+  loadingCachedTitle: '正在開啟應用程式',
+  loadingAssetsSub: '馬上就好',
+  connectingSecure: '無法連線到應用程式',
+  urlNotAllowed: '無法在此開啟這個網址',
+};

@@ -1,0 +1,10 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { RUNTIME_HOST_TEXTS } from './en';
+
+export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
+  loadingAssetsTitle: '正在加载应用',
+  loadingCachedTitle: '正在打开应用',
+  loadingAssetsSub: '马上就好',
+  connectingSecure: '无法连接到应用',
+  urlNotAllowed: '此处无法打开该地址',
+};

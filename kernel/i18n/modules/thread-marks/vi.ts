@@ -1,0 +1,15 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { THREAD_MARKS_TEXTS } from './en';
+
+export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
+  deviceMark: 'Chỉ trên thiết bị này',
+  deviceMarkA11y: 'Tin nhắn này chỉ được lưu trên thiết bị này',
+  oversizeMark: 'Quá dài để đồng bộ',
+  oversizeMarkA11y: 'Tin nhắn này quá dài để đồng bộ và chỉ nằm trên thiết bị này',
+  turnMark: 'Chỉ trên thiết bị này',
+  turnMarkA11y: 'Cuộc trò chuyện này chỉ được lưu trên thiết bị này',
+  turnMarkPartial: 'Một phần chỉ trên thiết bị này',
+  turnMarkPartialA11y: 'Một phần cuộc trò chuyện này chỉ được lưu trên thiết bị này',
+  offlineAnswer: 'Câu trả lời ngoại tuyến',
+  cutAnswer: 'Câu trả lời chưa đầy đủ',
+};

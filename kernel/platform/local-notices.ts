@@ -1,0 +1,86 @@
+import type { LocalNotice, NoticeListeners, PermissionQuery } from './local-notice';
+import { safeRequire } from './optional-modules';
+
+const library = () => safeRequire('expo-notifications');
+
+/** Null where the build has no notices. */
+export function noticePermission(): PermissionQuery | null {
+  const notices = library();
+  return (
+    notices && {
+      read: () => notices.getPermissionsAsync(),
+      ask: () => notices.requestPermissionsAsync(),
+    }
+  );
+}
+
+/** Resolves to whether the phone took it. */
+export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
+  const notices = library();
+  if (!notices) return false;
+  const { id, kind, title, body, sound, priority, data, at } = notice;
+  // Whether a notice is heard, and shown over other apps, is told by its channel alone.
+  const channelId = sound === null ? 'alarms-silent' : 'alarms';
+  try {
+    await notices.setNotificationChannelAsync(channelId, {
+      name: kind,
+      importance: notices.AndroidImportance.HIGH,
+      sound: sound === null ? null : 'default',
+    });
+    await notices.scheduleNotificationAsync({
+      identifier: id,
+      content: { title, body, sound: sound ?? false, priority, data },
+      trigger: {
+        type: notices.SchedulableTriggerInputTypes.DATE,
+        date: at,
+        channelId,
+        // Some phones hold back all others by minutes.
+        delivery: 'alarmClock',
+      },
+    });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Where it was shown already, it goes too. */
+export async function cancelNotice(id: string): Promise<void> {
+  try {
+    await library()?.cancelScheduledNotificationAsync(id);
+  } catch {
+    // There is none any more.
+  }
+}
+
+/** The phone keeps what waits, also over a restart. */
+export function rearmNotices(_waiting: readonly LocalNotice[]): void {}
+
+export function watchNotices({ onArrived, onTapped }: NoticeListeners): void {
+  const notices = library();
+  if (!notices) return;
+  // Without it nothing shows while the app is open.
+  notices.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
+  notices.addNotificationReceivedListener(({ request }) => onArrived(request.content.data ?? {}));
+
+  let lastTapped = '';
+  const tell = ({ notification }: { notification: import('expo-notifications').Notification }) => {
+    const { identifier, content } = notification.request;
+    // The tap that started the app may come both ways.
+    if (identifier === lastTapped) return;
+    lastTapped = identifier;
+    onTapped(content.data ?? {});
+  };
+  notices.addNotificationResponseReceivedListener(tell);
+  const first = notices.getLastNotificationResponse();
+  if (!first) return;
+  notices.clearLastNotificationResponse();
+  tell(first);
+}

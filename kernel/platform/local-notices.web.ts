@@ -1,0 +1,52 @@
+import type { LocalNotice, NoticeListeners, PermissionQuery } from './local-notice';
+
+/** The longest wait that a browser's timer can count. */
+const LONGEST_MS = 2_147_483_647;
+
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
+let listeners: NoticeListeners | null = null;
+
+/** They are shown in the app, so nobody has to be asked. */
+export function noticePermission(): PermissionQuery {
+  const granted = async () =>
+    ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' }) as Awaited<
+      ReturnType<PermissionQuery['read']>
+    >;
+  return { read: granted, ask: granted };
+}
+
+/** Rings only while the app is open. */
+export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
+  arm(notice);
+  return true;
+}
+
+export async function cancelNotice(id: string): Promise<void> {
+  clearTimeout(timers.get(id));
+  timers.delete(id);
+}
+
+/** The timers of an earlier visit are gone. */
+export function rearmNotices(waiting: readonly LocalNotice[]): void {
+  for (const notice of waiting) arm(notice);
+}
+
+export function watchNotices(next: NoticeListeners): void {
+  listeners = next;
+}
+
+function arm(notice: LocalNotice): void {
+  clearTimeout(timers.get(notice.id));
+  const wait = Math.max(0, notice.at - Date.now());
+  const timer =
+    wait > LONGEST_MS
+      ? setTimeout(() => arm(notice), LONGEST_MS)
+      : setTimeout(() => ring(notice), wait);
+  timers.set(notice.id, timer);
+}
+
+function ring(notice: LocalNotice): void {
+  timers.delete(notice.id);
+  listeners?.onArrived(notice.data);
+  listeners?.showInApp(notice, () => listeners?.onTapped(notice.data));
+}

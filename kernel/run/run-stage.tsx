@@ -1,0 +1,174 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getAppEnv } from '@/kernel/env/app-env';
+import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
+import { backScreen } from '@/kernel/nav/go-screen';
+import type { JsonRecord } from '@/kernel/net/values';
+import { haptic } from '@/kernel/platform/haptics';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import type { ForgedApp } from './forging/forged-app';
+import { GenericAppSandbox } from './forging/generic-app-sandbox';
+import { GhostTaskLayer } from './ghost-task-layer';
+import type { RunLaunch } from './launch/launch-run';
+import { RunStateOverlays } from './overlays/run-state-overlays';
+import { scriptLiteral } from './page-scripts/script-literal';
+import { readPageWish } from './page-wish';
+import { RunAssistantFab } from './run-assistant-fab';
+import { getRunOrigin } from './run-origin';
+import type { PageTitles } from './run-title';
+import { RunRuntimeHost } from './runtime/run-runtime-host';
+import { advanceRuntimeProtocol, initialRuntimeProtocolState } from './runtime-protocol';
+import type { RuntimeWireEvent } from './runtime-wire-event';
+import { useRunStateSync } from './use-run-state-sync';
+
+/** After so long without a plan the user gets a way on. */
+const OPENING_PATIENCE_MS = 12_000;
+
+interface RunStageProps {
+  appId: string | null;
+  attempt: number;
+  launch: RunLaunch | null;
+  described: RunLaunch | null;
+  /** The app is still being made. */
+  forging: boolean;
+  isOwner: boolean;
+  baseTitle?: string | null;
+  title: string;
+  summary?: string;
+  returnOrigin: string;
+  /** What is to be done in the app before the user's eyes. */
+  taskScriptRef: JsonRecord | null;
+  startedTask: RefObject<string>;
+  onTitles: (titles: PageTitles) => void;
+  onForged: (app: ForgedApp) => void;
+  onRetry: () => void;
+}
+
+/** The app's page, what lies over it, and what the page may ask for. Mounted afresh for each run. */
+export function RunStage({
+  appId,
+  attempt,
+  launch,
+  described,
+  forging,
+  isOwner,
+  baseTitle,
+  title,
+  summary,
+  returnOrigin,
+  taskScriptRef,
+  startedTask,
+  onTitles,
+  onForged,
+  onRetry,
+}: RunStageProps) {
+  const [allowedRunHosts] = useState(() => getAppEnv().allowedRunHosts);
+  const [protocol, setProtocol] = useState(initialRuntimeProtocolState);
+  const [unreachable, setUnreachable] = useState(false);
+  const [transport, setTransport] = useState<GhostWireTransport | null>(null);
+  const inject = useRef<((script: string) => void) | null>(null);
+  const { syncAppState, pullAppState } = useRunStateSync(appId);
+  const opening = !forging && !launch;
+  const slow = usePatience(opening);
+  const hostable = launch?.kind === 'host' || launch?.kind === 'consume';
+
+  async function bringState() {
+    const state = await pullAppState();
+    if (state) inject.current?.(rehydrateScript(state));
+  }
+
+  function onReady() {
+    setUnreachable(false);
+    setProtocol((state) => advanceRuntimeProtocol(state, { type: 'runtime.ready' }));
+    void bringState();
+  }
+
+  function onEvent(event: RuntimeWireEvent) {
+    setProtocol((state) => advanceRuntimeProtocol(state, event));
+    const wish = readPageWish(event);
+    if (wish?.kind === 'save') {
+      haptic('light');
+      syncAppState(wish.state);
+    } else if (wish?.kind === 'load') void bringState();
+    else if (wish?.kind === 'leave') {
+      haptic('light');
+      backScreen(getRunOrigin());
+    } else if (wish?.kind === 'haptic') haptic(wish.haptic);
+    else if (wish?.kind === 'toast') showToast(wish.text);
+    else if (wish?.kind === 'title') onTitles(wish.titles);
+  }
+
+  return (
+    <View style={styles.stage}>
+      {forging ? (
+        <GenericAppSandbox
+          appId={appId ?? ''}
+          title={title}
+          onForgingComplete={onForged}
+          onBack={() => backScreen(returnOrigin)}
+        />
+      ) : (
+        launch &&
+        hostable && (
+          <RunRuntimeHost
+            launch={launch}
+            appId={appId}
+            attempt={attempt}
+            allowedRunHosts={allowedRunHosts}
+            baseTitle={baseTitle ?? undefined}
+            title={title}
+            onReady={onReady}
+            onUnreachable={() => setUnreachable(true)}
+            onEvent={onEvent}
+            onRegisterTransport={setTransport}
+            onRegisterScriptInjector={(run) => {
+              inject.current = run;
+            }}
+          />
+        )
+      )}
+      <RunStateOverlays
+        launch={described}
+        appId={appId}
+        opening={opening}
+        slow={slow}
+        unreachable={unreachable}
+        title={title}
+        summary={summary}
+        returnOrigin={returnOrigin}
+        onRetry={onRetry}
+      />
+      {hostable && (
+        <>
+          <RunAssistantFab appId={appId ?? launch.appId} isOwner={isOwner} title={title} />
+          <GhostTaskLayer
+            appId={appId}
+            launchAppId={launch.appId}
+            running={protocol.phase === 'ready'}
+            wireTransport={transport}
+            taskScriptRef={taskScriptRef}
+            startedTask={startedTask}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function usePatience(opening: boolean): boolean {
+  const [slow, setSlow] = useState(false);
+  useEffect(() => {
+    if (!opening) return;
+    const timer = setTimeout(() => setSlow(true), OPENING_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [opening]);
+  return opening && slow;
+}
+
+/** Hands a page what it had saved, where it keeps its data by the app's own means. */
+function rehydrateScript(state: unknown): string {
+  const db = 'window.vokt && window.vokt.db';
+  return `try { if (${db} && typeof window.vokt.db._rehydrate === 'function') { window.vokt.db._rehydrate(${scriptLiteral(state)}); } } catch(_) {}; true;`;
+}
+
+const styles = StyleSheet.create({ stage: { flex: 1 } });

@@ -1,0 +1,69 @@
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { IS_HARMONY } from '@/kernel/platform/flags';
+import type { RunLaunch } from '@/kernel/run/launch/launch-run';
+import { NativePureSandbox } from '@/kernel/run/native-sandboxes/native-pure-sandbox';
+import { readRunTarget } from './page-source';
+import { type RunCallbacks, RuntimeHost } from './runtime-host';
+
+interface RunRuntimeHostProps extends RunCallbacks {
+  launch: RunLaunch | null;
+  /** The app of the route, which may be another than that of the plan. */
+  appId?: string | null;
+  /** A new one loads the page afresh. */
+  attempt: number;
+  allowedRunHosts?: readonly string[];
+  /** The app's own name, where it has one. */
+  baseTitle?: string;
+  title: string;
+}
+
+/** The page of a run, as it was planned. */
+export function RunRuntimeHost({
+  launch,
+  appId,
+  attempt,
+  allowedRunHosts = [],
+  baseTitle,
+  title,
+  ...callbacks
+}: RunRuntimeHostProps) {
+  const { apps } = useTexts();
+  const identity = useSessionIdentityKey();
+  if (launch?.kind !== 'host' && launch?.kind !== 'consume') return null;
+
+  const id = appId || launch.appId;
+  // What one account's page holds must not go on as another's.
+  const key = `${id || 'app'}-${attempt}-${identity}`;
+  const session = launch.kind === 'consume' ? launch.source : null;
+  const plan = {
+    uri: session?.uri ?? launch.url,
+    form: session?.body,
+    fallbackUri: session ? launch.url : undefined,
+    appId: id,
+    allowedHosts: allowedRunHosts,
+  };
+  if (IS_HARMONY) {
+    const { onReady, onEvent } = callbacks;
+    const { appId: target } = readRunTarget(plan);
+    return (
+      <NativePureSandbox
+        key={key}
+        appId={target}
+        title={baseTitle || title}
+        onReady={onReady}
+        onEvent={onEvent}
+      />
+    );
+  }
+  return (
+    <RuntimeHost
+      key={key}
+      plan={plan}
+      label={title}
+      // A page would take the words that stand for a missing name for its own.
+      title={baseTitle || (title === apps.runTitle ? '' : title)}
+      {...callbacks}
+    />
+  );
+}

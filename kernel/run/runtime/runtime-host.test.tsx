@@ -1,0 +1,133 @@
+import { act, screen } from '@testing-library/react-native';
+import {
+  clearEvolvedApp,
+  saveEvolvedAppHtml,
+} from '@/kernel/builtin-apps/evolution/evolved-app-store';
+import type { RunLaunch } from '@/kernel/run/launch/launch-run';
+import { getMicroAppMemoryCachedHtml, setMicroAppCachedHtml } from '@/kernel/run/page-cache';
+import { pageScripts } from '@/testing/fake-web-view';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { RunRuntimeHost } from './run-runtime-host';
+
+const URL = 'https://apps.example/run/app_tips';
+const COPY = '<html>copy</html>';
+const heard = { onReady: jest.fn(), onUnreachable: jest.fn(), onEvent: jest.fn() };
+
+const host = (launch: object, props: object = {}) => (
+  <RunRuntimeHost
+    launch={{ kind: 'host', appId: 'app_tips', url: URL, ...launch } as RunLaunch}
+    appId="app_tips"
+    attempt={0}
+    allowedRunHosts={['apps.example']}
+    title="Tips"
+    {...heard}
+    {...props}
+  />
+);
+
+async function open(launch: object = {}, props: object = {}) {
+  pageScripts.length = 0;
+  const view = await renderInApp(host(launch, props));
+  await act(settle);
+  return view;
+}
+
+const page = () => screen.queryByTestId('page')?.props;
+const source = () => {
+  const { html, uri, method } = page()?.source ?? {};
+  if (!html) return method ? `${method} ${uri}` : uri;
+  return ['copy', 'improved'].find((page) => html.endsWith(`${page}</html>`)) ?? 'built in';
+};
+const tell = (message: object, url = URL) =>
+  act(async () => {
+    page()?.onMessage({ nativeEvent: { url, data: JSON.stringify(message) } });
+    await settle();
+  });
+const fail = () => act(async () => page()?.onError());
+
+const HOSTED = `${URL}?nofeedback=1`;
+const SESSION = {
+  kind: 'consume',
+  source: { uri: 'https://apps.example/consume', method: 'POST', headers: {}, body: 'proof=1' },
+};
+
+test.each([
+  ['the one built into the app', 'app_water', 'built in'],
+  ['the way back, where the app has none', 'app_tips', HOSTED],
+])('a page that fails gives way to the next best, in the end to %s', async (_, appId, last) => {
+  await open(SESSION, { appId });
+  const shown = [source()];
+  for (let step = 0; step < 2; step++) {
+    await fail();
+    shown.push(source());
+  }
+  expect(shown).toEqual(['POST https://apps.example/consume', HOSTED, last]);
+  // A web view says that it has loaded after a failure too.
+  await act(async () => page()?.onLoad());
+  expect(heard.onUnreachable).toHaveBeenCalledTimes(last === HOSTED ? 1 : 0);
+  expect(heard.onReady).toHaveBeenCalledTimes(last === HOSTED ? 0 : 1);
+});
+
+test('a kept page that turns out to be an error page is dropped for the present one', async () => {
+  setMicroAppCachedHtml('app_tips', URL, COPY);
+  await open();
+  expect(source()).toBe('copy');
+  await tell({ type: 'runtime.consume_failed' });
+  expect([source(), getMicroAppMemoryCachedHtml('app_tips')]).toEqual([HOSTED, null]);
+  await tell({ type: 'runtime.consume_failed' });
+  expect(heard.onUnreachable).toHaveBeenCalledTimes(1);
+});
+
+test('the page that its owner has improved comes before all others', async () => {
+  setMicroAppCachedHtml('app_tips', URL, COPY);
+  await saveEvolvedAppHtml('app_tips', '<html>improved</html>', 'a timer');
+  await open({ url: `${URL}?nocache=1` });
+  expect(source()).toBe('improved');
+  await clearEvolvedApp('app_tips');
+});
+
+test('a refused address is never loaded, nor named to the page that stands in', async () => {
+  await open({ url: 'https://elsewhere.example/x' });
+  expect(source()).toBe('built in');
+  expect(JSON.stringify(page())).not.toContain('elsewhere.example');
+});
+
+test('a page counts as ready once, when it says so or after a second', async () => {
+  await open();
+  await pass(999);
+  expect(heard.onReady).not.toHaveBeenCalled();
+  await pass(1);
+  await tell({ type: 'ready' });
+  await act(async () => page()?.onLoad());
+  expect(heard.onReady).toHaveBeenCalledTimes(1);
+});
+
+test('a page is heard from its own place alone, and its requests are answered, not told', async () => {
+  await open();
+  await tell({ type: 'toast', message: 'Hi' }, 'https://elsewhere.example/');
+  expect(heard.onEvent).not.toHaveBeenCalled();
+  await tell({ type: 'system.capabilities.has', requestId: 'r1', payload: { id: 'x' } });
+  expect(heard.onEvent).not.toHaveBeenCalled();
+  expect(pageScripts.join()).toContain('__voktSystemCallback__("r1"');
+  await tell({ type: 'toast', message: 'Hi' });
+  expect(heard.onEvent).toHaveBeenCalledWith(expect.objectContaining({ event: 'app.toast' }));
+});
+
+test('a script waits for the page, and a name that comes late leaves the page alone', async () => {
+  let inject = (_script: string) => {};
+  const props = {
+    onRegisterScriptInjector: (given: typeof inject) => {
+      inject = given;
+    },
+  };
+  const view = await open({ url: '' }, props);
+  inject('first()');
+  expect(pageScripts).toEqual([]);
+  await tell({ type: 'ready' }, 'https://app-5ftips.invalid');
+  expect(pageScripts).toEqual(['first(); true;']);
+
+  const before = page()?.source;
+  await view.rerender(host({ url: '' }, { ...props, title: 'Tips & more' }));
+  expect(page()?.source).toBe(before);
+});

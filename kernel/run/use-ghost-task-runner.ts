@@ -1,0 +1,188 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { cancelOrchRun, reportOrchStepReceipt } from '@/kernel/bff/orch/orch-runs';
+import { createWireDriver, runScript } from '@/kernel/ghost/core';
+import type { GhostOverlayHandle } from '@/kernel/ghost/overlay/ghost-overlay';
+import type {
+  GhostConfirmAnswer,
+  GhostConfirmRequest,
+  GhostRun,
+  GhostRunResult,
+  GhostStepEvent,
+} from '@/kernel/ghost/run/run-types';
+import type { GhostScript } from '@/kernel/ghost/script/script-types';
+import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
+import { GHOST_TASK_TEXTS } from '@/kernel/i18n/modules/ghost-task/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import type { JsonRecord } from '@/kernel/net/values';
+import { haptic } from '@/kernel/platform/haptics';
+import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
+import { readGhostTask } from './ghost-task-script';
+
+export type TaskStatus = 'idle' | 'running' | 'completed' | 'yielded';
+
+export interface TaskOutcome {
+  ok: boolean;
+  executedSteps: number;
+  skippedSteps: number;
+  error?: string;
+}
+
+interface GhostTaskInputs {
+  appId?: string | null;
+  /** The app of the launch plan. */
+  launchAppId?: string | null;
+  /** The page is there and can be worked on. */
+  running: boolean;
+  wireTransport: GhostWireTransport | null;
+  taskScriptRef: JsonRecord | null;
+  /** Names the task started last. Whoever keeps it longer than this hook keeps a task from being done twice. */
+  startedTask: RefObject<string>;
+  confirmGate?: {
+    confirmGate(request: GhostConfirmRequest): Promise<GhostConfirmAnswer>;
+  };
+  overlayRef: RefObject<GhostOverlayHandle | null>;
+  locale?: string;
+  onTaskStarted?: () => void;
+  onTaskFinished?: (outcome: TaskOutcome) => void;
+}
+
+interface Shown {
+  taskStatus: TaskStatus;
+  taskLabel?: string;
+}
+
+const IDLE: Shown = { taskStatus: 'idle' };
+const WIRE_TIMES = { handshakeMs: 8000, timeoutMs: 10_000 };
+
+/** Does the task that a run was opened with, as soon as the app's page is there. */
+export function useGhostTaskRunner(inputs: GhostTaskInputs) {
+  const { running, wireTransport, taskScriptRef, startedTask, locale = 'zh' } = inputs;
+  const texts = useTexts(GHOST_TASK_TEXTS);
+  const reducedMotion = useReducedMotion();
+  const [shown, setShown] = useState(IDLE);
+  const current = useRef<GhostRun>(null);
+  const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const taskKey = taskScriptRef ? JSON.stringify(taskScriptRef) : '';
+
+  /** One timer for all: that of an earlier task must not take away what is shown of a newer one. */
+  function show(next: Shown, idleAfterMs?: number) {
+    clearTimeout(idleTimer.current);
+    setShown(next);
+    if (idleAfterMs) idleTimer.current = setTimeout(() => setShown(IDLE), idleAfterMs);
+  }
+
+  const askGate = useEffectEvent(
+    async (request: GhostConfirmRequest): Promise<GhostConfirmAnswer> =>
+      inputs.confirmGate?.confirmGate(request) ?? 'decline',
+  );
+
+  const noteStep = useEffectEvent(({ op }: GhostStepEvent) => {
+    const labels: Record<string, string> = {
+      type: texts.inputting,
+      tap: texts.finalizing,
+      wait: texts.sensing,
+      swipe: texts.scrolling,
+      expect: texts.verifying,
+    };
+    show({ taskStatus: 'running', taskLabel: labels[op] ?? texts.processing });
+  });
+
+  const noteEnd = useEffectEvent((result: GhostRunResult) => {
+    const { ok, executedSteps, skippedSteps } = result;
+    const error = result.ok ? undefined : result.code;
+    inputs.onTaskFinished?.({ ok, executedSteps, skippedSteps, error });
+    if (ok) {
+      haptic('success');
+      show({ taskStatus: 'completed', taskLabel: texts.completed }, 3500);
+    } else if (error === 'E_YIELDED') show({ taskStatus: 'yielded' }, 2400);
+    else if (error === 'E_ABORTED' || error === 'E_CONFIRM_DECLINED') {
+      show({ taskStatus: 'yielded', taskLabel: texts.cancelled }, 1800);
+    } else show({ taskStatus: 'yielded', taskLabel: texts.smoothFinish }, 3500);
+  });
+
+  const start = useEffectEvent(() => {
+    if (!running || !wireTransport || !taskScriptRef || current.current) return;
+    if (startedTask.current === taskKey) return;
+    // First of all: what fails below is not tried again.
+    startedTask.current = taskKey;
+    inputs.onTaskStarted?.();
+    const appId = inputs.appId || inputs.launchAppId || 'app';
+    const script = readGhostTask(taskScriptRef, { appId, locale });
+    if (!script) return;
+
+    const driver = createWireDriver({ transport: wireTransport, ...WIRE_TIMES });
+    show({ taskStatus: 'running', taskLabel: texts.autoRunning });
+    const run = runScript(script, {
+      driver,
+      overlay: inputs.overlayRef.current?.overlayPort,
+      locale,
+      reducedMotion,
+      confirm: inputs.confirmGate && ((request) => askGate(request)),
+    });
+    current.current = run;
+    const report = reportTo(script);
+    run.on('step', (event) => {
+      if (current.current === run) noteStep(event);
+      report.step(event);
+    });
+    void run.done.then((result) => {
+      driver.dispose();
+      report.end(result);
+      if (current.current !== run) return;
+      current.current = null;
+      noteEnd(result);
+    });
+  });
+
+  const hasTransport = wireTransport !== null;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be what the task has waited for
+  useEffect(() => start(), [running, hasTransport, taskKey]);
+
+  useEffect(
+    () => () => {
+      clearTimeout(idleTimer.current);
+      const run = current.current;
+      current.current = null;
+      run?.abort();
+    },
+    [],
+  );
+
+  return {
+    ...shown,
+    /** The same task may then start again. */
+    resetTask() {
+      const run = current.current;
+      current.current = null;
+      startedTask.current = '';
+      run?.abort();
+      show(IDLE);
+    },
+    abortTask() {
+      current.current?.abort();
+      show({ taskStatus: 'yielded', taskLabel: texts.cancelled }, 2400);
+    },
+  };
+}
+
+/** Runs that the server has planned want to hear how each step went. */
+function reportTo({ mode, steps, meta }: GhostScript) {
+  const runId = meta?.runId;
+  if (typeof runId !== 'string' || !runId) return { step() {}, end() {} };
+  return {
+    step({ index, ok, code }: GhostStepEvent) {
+      // Events count the steps that are performed, and a task leaves some out.
+      const performed = mode === 'task' ? steps.filter(({ demoOnly }) => !demoOnly) : steps;
+      void reportOrchStepReceipt(runId, {
+        stepId: performed[index]?.id || `step_${index}`,
+        status: ok ? 'success' : 'failed',
+        error: code,
+        timestamp: Date.now(),
+      });
+    },
+    end(result: GhostRunResult) {
+      if (result.ok || !['E_YIELDED', 'E_ABORTED'].includes(result.code)) return;
+      void cancelOrchRun(runId, `Runner interrupted: ${result.code}`);
+    },
+  };
+}

@@ -1,0 +1,133 @@
+import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
+import type { JsonRecord } from '@/kernel/net/values';
+import { cancelNotice, scheduleNotice } from '@/kernel/platform/local-notices';
+import { randomHex } from '@/kernel/platform/random-hex';
+import { createKeyLine } from '@/kernel/signals/key-line';
+import { ensurePermissions } from '@/kernel/system/permissions';
+import {
+  type AlarmTask,
+  addTask,
+  getTask,
+  isWaiting,
+  listTasks,
+  updateTaskStatus,
+} from './alarm-ledger';
+import { noticeOf } from './alarm-notice';
+
+const MOST_PER_APP = 20;
+const MOST_IN_ALL = 100;
+
+export interface ScheduledAlarm {
+  ok: boolean;
+  taskId: string;
+  scheduledAt: number;
+  reason?: string;
+}
+
+/** The limits hold also for alarms that are set at the same moment. */
+const inLine = createKeyLine();
+
+export function scheduleAlarm(
+  appId: string,
+  tenantId: string,
+  userId: string,
+  request: JsonRecord,
+): Promise<ScheduledAlarm> {
+  return inLine('alarms', async () => {
+    const waiting = (await listTasks()).filter(isWaiting);
+    const ofApp = waiting.filter((task) => task.appId === appId);
+    if (ofApp.length >= MOST_PER_APP) return refused('app_quota_exceeded');
+    if (waiting.length >= MOST_IN_ALL) return refused('global_quota_exceeded');
+
+    const triggerAt = triggerTimeOf(request);
+    if (triggerAt === null || triggerAt <= Date.now()) return refused('invalid_trigger_time');
+    if (!(await ensurePermissions(['notifications']))) return refused('notifications_unavailable');
+
+    const task = await taskOf(request, { appId, tenantId, userId, triggerAt });
+    const noticeId = `alarm_${randomHex(8)}`;
+    if (!(await scheduleNotice(noticeOf(task, noticeId)))) {
+      return refused('notifications_unavailable');
+    }
+    const replaced = await getTask(task.taskId);
+    if (!(await addTask({ ...task, osNotifId: noticeId }))) {
+      await cancelNotice(noticeId);
+      return refused('alarm_not_kept');
+    }
+    await cancelNoticeOf(replaced);
+    return { ok: true, taskId: task.taskId, scheduledAt: triggerAt };
+  });
+}
+
+export function cancelAlarm(appId: string, taskId: string): Promise<boolean> {
+  return settleAlarm(appId, taskId, 'cancelled');
+}
+
+export function markAlarmDone(appId: string, taskId: string): Promise<boolean> {
+  return settleAlarm(appId, taskId, 'done');
+}
+
+export function listAlarms(appId: string): Promise<AlarmTask[]> {
+  return listTasks(appId);
+}
+
+/** Either way the user wants to hear no more of it. */
+function settleAlarm(
+  appId: string,
+  taskId: string,
+  status: 'cancelled' | 'done',
+): Promise<boolean> {
+  return inLine('alarms', async () => {
+    const task = await getTask(taskId);
+    if (task?.appId !== appId) return false;
+    await cancelNoticeOf(task);
+    await updateTaskStatus(taskId, status);
+    return true;
+  });
+}
+
+async function cancelNoticeOf(task: AlarmTask | undefined): Promise<void> {
+  if (task?.osNotifId) await cancelNotice(task.osNotifId);
+}
+
+function triggerTimeOf(request: JsonRecord): number | null {
+  const delay = numberOf(request, 'delaySeconds');
+  return numberOf(request, 'triggerAt') ?? (delay ? Date.now() + delay * 1000 : null);
+}
+
+async function taskOf(
+  request: JsonRecord,
+  owner: Pick<AlarmTask, 'appId' | 'tenantId' | 'userId' | 'triggerAt'>,
+): Promise<AlarmTask> {
+  const now = Date.now();
+  const seconds = numberOf(request, 'intervalSeconds');
+  return {
+    ...owner,
+    ...withoutNone({
+      title: textOf(request, 'title'),
+      message: textOf(request, 'message'),
+      voiceText: textOf(request, 'voiceText'),
+      contextJson: request.context === undefined ? null : JSON.stringify(request.context),
+      intervalMs: seconds === null ? null : seconds * 1000,
+    }),
+    taskId: await taskIdOf(request, owner.appId),
+    sound: textOf(request, 'sound') ?? 'default',
+    priority: textOf(request, 'priority') ?? 'normal',
+    recurrence: textOf(request, 'recurrence') ?? 'none',
+    status: 'pending',
+    createdAt: now,
+    updatedAt: now,
+    cloudSynced: false,
+  };
+}
+
+/** The page's own id, unless another app's alarm has it. */
+async function taskIdOf(request: JsonRecord, appId: string): Promise<string> {
+  const wanted = textOf(request, 'taskId');
+  const holder = wanted === null ? undefined : await getTask(wanted);
+  if (wanted !== null && (!holder || holder.appId === appId)) return wanted;
+  return `task_${randomHex(4)}${Date.now().toString(36)}`;
+}
+
+function refused(reason: string): ScheduledAlarm {
+  return { ok: false, taskId: '', scheduledAt: 0, reason };
+}

@@ -1,0 +1,108 @@
+import type { LocalNotice, NoticeListeners } from '@/kernel/platform/local-notice';
+import * as notices from '@/kernel/platform/local-notices';
+import { ensurePermissions } from '@/kernel/system/permissions';
+import { device } from '@/testing/fake-device';
+import { currentAddress } from '@/testing/fake-router';
+import { signInAs } from '@/testing/sign-in-as';
+import { getTask, listTasks } from './alarm-ledger';
+import { cancelAlarm, listAlarms, markAlarmDone, scheduleAlarm } from './alarm-scheduler';
+import { initNotificationHandlers } from './notification-handlers';
+
+jest.mock('@/kernel/platform/local-notices', () => ({
+  scheduleNotice: jest.fn(async () => true),
+  cancelNotice: jest.fn(async () => undefined),
+  rearmNotices: jest.fn(),
+  watchNotices: jest.fn(),
+}));
+jest.mock('@/kernel/system/permissions', () => ({ ensurePermissions: jest.fn(async () => true) }));
+
+/** What the app does when the phone tells of a notice. */
+const phone = {} as NoticeListeners;
+jest.mocked(notices.watchNotices).mockImplementationOnce((app) => void Object.assign(phone, app));
+initNotificationHandlers();
+
+const scheduled = jest.mocked(notices.scheduleNotice);
+const cancelled = jest.mocked(notices.cancelNotice);
+const lastNotice = () => scheduled.mock.lastCall?.[0] as LocalNotice;
+const set = (request: object, appId = 'app_a') =>
+  scheduleAlarm(appId, 'tenant_guest', 'ana', { delaySeconds: 300, ...request });
+
+beforeEach(() => {
+  signInAs('ana');
+  scheduled.mockClear();
+  cancelled.mockClear();
+});
+
+test('an alarm becomes a notice and is kept on the device', async () => {
+  const at = Date.now() + 300_000;
+  const request = { taskId: 'tea', title: 'Tea', sound: 'silent', priority: 'critical' };
+  expect(await set({ ...request, context: { cup: 1 } })).toEqual({
+    ok: true,
+    taskId: 'tea',
+    scheduledAt: at,
+  });
+  expect(lastNotice()).toMatchObject({ title: 'Tea', sound: null, priority: 'max', at });
+  expect(lastNotice().data).toMatchObject({ taskId: 'tea', appId: 'app_a', context: '{"cup":1}' });
+  const [kept] = [...device.values].filter(([key]) => key.startsWith('alarm_ledger.'));
+  expect(JSON.parse(kept?.[1] ?? '')).toMatchObject([{ taskId: 'tea', status: 'pending' }]);
+});
+
+test.each([
+  [{ delaySeconds: 0 }, 'invalid_trigger_time'],
+  [{ delaySeconds: undefined }, 'invalid_trigger_time'],
+  [{ triggerAt: 1000 }, 'invalid_trigger_time'],
+])('%j is refused', async (request, reason) => {
+  expect(await set(request)).toEqual({ ok: false, taskId: '', scheduledAt: 0, reason });
+  expect(scheduled).not.toHaveBeenCalled();
+});
+
+test('what cannot ring is not kept', async () => {
+  const refused = { ok: false, reason: 'notifications_unavailable' };
+  jest.mocked(ensurePermissions).mockResolvedValueOnce(false);
+  expect(await set({})).toMatchObject(refused);
+  scheduled.mockResolvedValueOnce(false);
+  expect(await set({})).toMatchObject(refused);
+  expect(await listTasks()).toEqual([]);
+});
+
+test('an app has 20 alarms to come, also when it sets them all at once; those missed do not count', async () => {
+  const answers = await Promise.all(Array.from({ length: 21 }, () => set({})));
+  expect(answers.filter(({ ok }) => ok)).toHaveLength(20);
+  expect(answers[20]?.reason).toBe('app_quota_exceeded');
+  expect((await set({}, 'app_b')).ok).toBe(true);
+  jest.advanceTimersByTime(300_000);
+  expect((await set({})).ok).toBe(true);
+});
+
+test('an app neither takes nor touches the alarm of another', async () => {
+  await set({ taskId: 'tea', title: 'Mine' });
+  const other = await set({ taskId: 'tea', title: 'Yours' }, 'app_b');
+  expect(other.taskId).not.toBe('tea');
+  expect(await cancelAlarm('app_b', 'tea')).toBe(false);
+  expect(await markAlarmDone('app_b', 'tea')).toBe(false);
+  expect(await listAlarms('app_a')).toMatchObject([{ title: 'Mine', status: 'pending' }]);
+  expect(cancelled).not.toHaveBeenCalled();
+});
+
+test('what is replaced, cancelled or done rings no more, and never counts as fired', async () => {
+  await set({ taskId: 'tea' });
+  const first = lastNotice();
+  await set({ taskId: 'tea', title: 'Later' });
+  expect(cancelled).toHaveBeenLastCalledWith(first.id);
+  await markAlarmDone('app_a', 'tea');
+  expect(cancelled).toHaveBeenLastCalledWith(lastNotice().id);
+  phone.onArrived(first.data);
+  await set({ taskId: 'next' });
+  phone.onArrived(lastNotice().data);
+  await jest.advanceTimersByTimeAsync(1);
+  expect((await getTask('tea'))?.status).toBe('done');
+  expect(await getTask('next')).toMatchObject({ status: 'fired', firedAt: expect.any(Number) });
+});
+
+test('a tap opens the app that set the alarm', async () => {
+  await set({ taskId: 'a&b' });
+  phone.onTapped(lastNotice().data);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(currentAddress()).toContain('/run/app_a?taskId=a%26b');
+  expect((await getTask('a&b'))?.status).toBe('fired');
+});

@@ -1,0 +1,85 @@
+import { getAppEnv } from '@/kernel/env/app-env';
+import { ask } from '@/kernel/net/ask';
+import { textOf } from '@/kernel/net/fields';
+import { parseJson } from '@/kernel/net/parse-json';
+import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { registerCapability } from './capability-registry';
+import type { CapabilityResult } from './capability-types';
+import { isWebAddress } from './outside-address';
+
+/** What any page may ask of the backend in the user's name. */
+export const API_REQUEST_PATH_PREFIXES = ['/public/v1/'];
+
+/** To the backend any other is a "get". */
+const METHODS = ['post', 'put', 'patch', 'delete'] as const;
+
+export function registerApiRequestCapability(): void {
+  registerCapability({
+    id: 'system.api.request',
+    tier: 0,
+    label: '安全网络请求代理',
+    handler: (payload) => {
+      const url = textOf(payload, 'url');
+      if (!url) return { ok: false, reason: 'URL is required' };
+      const method = textOf(payload, 'method')?.toUpperCase() ?? 'GET';
+      if (isWebAddress(url)) return askOutside(url, method, payload);
+      const path = allowedPath(url);
+      return path
+        ? askBackend(path, method, payload.body)
+        : { ok: false, reason: 'permission_denied' };
+    },
+  });
+}
+
+/** The path as the backend will read it, if pages may ask for it. */
+export function allowedPath(url: string): string | null {
+  if (!url.startsWith('/')) return null;
+  try {
+    const { origin } = new URL(getAppEnv().apiBaseUrl);
+    const asked = new URL(url, origin);
+    // An encoded slash is none here, but may be one to whoever passes the request on.
+    const climbs = decodeURIComponent(asked.pathname).split(/[\\/]/).includes('..');
+    const isAllowed = API_REQUEST_PATH_PREFIXES.some((prefix) => asked.pathname.startsWith(prefix));
+    return asked.origin === origin && isAllowed && !climbs ? asked.pathname + asked.search : null;
+  } catch {
+    return null;
+  }
+}
+
+/** With the user's session, and without a header of the page's. */
+async function askBackend(path: string, asked: string, body: unknown): Promise<CapabilityResult> {
+  const method = METHODS.find((name) => name.toUpperCase() === asked) ?? 'get';
+  const result = await ask({ path, method, body }, (data, { status }) => ({
+    ok: isSuccess(status),
+    status,
+    data,
+  }));
+  if (result.ok) return result.value;
+  const { status, error } = result.failure;
+  return { ok: false, status, reason: error };
+}
+
+async function askOutside(
+  url: string,
+  method: string,
+  { headers, body }: JsonRecord,
+): Promise<CapabilityResult> {
+  const sent = new Headers(isRecord(headers) ? (headers as Record<string, string>) : {});
+  const carries = body !== undefined && body !== null && method !== 'GET' && method !== 'HEAD';
+  const isJson = carries && typeof body === 'object';
+  if (isJson && !sent.has('Content-Type')) sent.set('Content-Type', 'application/json');
+  const response = await fetch(url, {
+    method,
+    headers: sent,
+    credentials: 'omit',
+    ...(carries && { body: isJson ? JSON.stringify(body) : String(body) }),
+  });
+  const { status } = response;
+  const text = await response.text().catch(() => '');
+  const answersJson = response.headers.get('content-type')?.includes('application/json');
+  return { ok: isSuccess(status), status, data: answersJson ? (parseJson(text) ?? null) : text };
+}
+
+function isSuccess(status: number): boolean {
+  return status >= 200 && status < 300;
+}

@@ -1,0 +1,9 @@
+import { resolveCapabilityLabel } from '@/kernel/i18n/capability-labels';
+import type { SystemCapability } from './capability-types';
+
+export function getCapabilityLabel(
+  { id, label, labelEn }: SystemCapability,
+  locale?: string,
+): string {
+  return resolveCapabilityLabel(id, label, labelEn, locale);
+}

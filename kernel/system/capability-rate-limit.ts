@@ -1,0 +1,19 @@
+const WINDOW_MS = 60_000;
+const REQUESTS_PER_WINDOW = 120;
+
+/** When each app's requests were let through. Pages without an app share the empty id. */
+const windows = new Map<string, number[]>();
+
+/** Counts the request, unless it is one too many: a page that keeps asking is served again all the same. */
+export function checkAppRateLimit(appId = ''): boolean {
+  const now = Date.now();
+  const recent = (windows.get(appId) ?? []).filter((time) => now - time < WINDOW_MS);
+  windows.set(appId, recent);
+  if (recent.length >= REQUESTS_PER_WINDOW) return false;
+  recent.push(now);
+  return true;
+}
+
+export function forgetRateWindow(appId: string): void {
+  windows.delete(appId);
+}

@@ -1,0 +1,61 @@
+import type { JsonRecord } from '@/kernel/net/values';
+import type { PermissionKind } from './permissions';
+
+/** 0 and 1 run at once; from 2 on the device's permissions are asked for first. */
+export type CapabilityTier = 0 | 1 | 2 | 3;
+
+/**
+ * What a page is answered, sent as JSON: as a rule `{ok: true, …}` or `{ok: false, reason}`. Alarms answer a bare list
+ * or a bare flag.
+ */
+export type CapabilityResult = unknown;
+
+/** For whom a request runs, and the way back into his page. */
+export interface CapabilityContext {
+  /** Always this one tells whose data it is, never a name in the payload. */
+  appId?: string;
+  userId: string;
+  tenantId: string;
+  /** Does nothing once the page is gone. */
+  injectScript(script: string): void;
+  /** Runs when the page is left. */
+  registerCleanup(cleanup: Cleanup): void;
+}
+
+export type Cleanup = () => unknown;
+
+/** The payload is an empty record where the page sent none. What it throws becomes the reason of the refusal. */
+export type CapabilityHandler = (
+  payload: JsonRecord,
+  context: CapabilityContext,
+) => Promise<CapabilityResult> | CapabilityResult;
+
+export interface SystemCapability {
+  id: string;
+  tier: CapabilityTier;
+  label: string;
+  labelEn?: string;
+  permissions?: readonly PermissionKind[];
+  streaming?: boolean;
+  handler: CapabilityHandler;
+}
+
+export interface CapabilityRequest {
+  type: string;
+  requestId: string;
+  payload?: unknown;
+}
+
+/** What a running micro-app lets the assistant do with it. */
+export interface AppTool {
+  appId: string;
+  name: string;
+  description: string;
+  parameters?: object;
+  registeredAt: number;
+}
+
+/** The mounted page; empty once its view is gone. */
+export interface PageRef {
+  readonly current: { injectJavaScript(script: string): void } | null;
+}

@@ -1,0 +1,78 @@
+import { getSystemCapText } from '@/kernel/i18n/capability-texts';
+import { asNumber, type JsonRecord } from '@/kernel/net/values';
+import { getActiveRunApp } from '@/kernel/run/active-run-context';
+import { askUser } from '@/kernel/ui/modals/ask-user';
+import { registerCapability } from './capability-registry';
+import type { CapabilityContext } from './capability-types';
+import { givenText } from './given-text';
+
+export function registerDialogCapabilities(): void {
+  registerCapability({
+    id: 'system.ui.alert',
+    tier: 0,
+    label: '原生提示对话框',
+    handler: showAlert,
+  });
+  registerCapability({
+    id: 'system.ui.actionSheet',
+    tier: 0,
+    label: '底部原生操作列表',
+    handler: showChoice,
+  });
+  registerCapability({
+    id: 'system.ui.prompt',
+    tier: 0,
+    label: '原生输入提示框',
+    handler: ({ defaultValue }) => ({
+      ok: false,
+      reason: 'prompt_not_supported_on_android',
+      text: givenText(defaultValue),
+    }),
+  });
+}
+
+async function showAlert(payload: JsonRecord, context: CapabilityContext): Promise<object> {
+  const { title, message, showCancel, confirmText, cancelText } = payload;
+  const confirm = {
+    label: givenText(confirmText, getSystemCapText('confirm')),
+    value: 'confirm',
+    look: 'primary',
+  } as const;
+  const cancel = {
+    label: givenText(cancelText, getSystemCapText('cancel')),
+    value: 'cancel',
+  } as const;
+  const action = await askUser({
+    // A sheet without a name would have nothing to say who asks.
+    title: givenText(title) || getActiveRunApp()?.title || confirm.label,
+    body: givenText(message),
+    answers: showCancel ? [confirm, cancel] : [confirm],
+    until: endOfRun(context),
+  });
+  // Closed by another way than its button, a mere notice has been read.
+  return { ok: true, action: action ?? (showCancel ? 'cancel' : 'confirm') };
+}
+
+async function showChoice(payload: JsonRecord, context: CapabilityContext): Promise<object> {
+  const options = Array.isArray(payload.options) ? payload.options : [];
+  const cancelAt = asNumber(payload.cancelButtonIndex) ?? options.length - 1;
+  const dangerAt = asNumber(payload.destructiveButtonIndex);
+  const chosen = await askUser({
+    title: givenText(payload.title) || getSystemCapText('pleaseSelect'),
+    answers: options.map((option, at) => ({
+      label: givenText(option),
+      value: at,
+      look: at === dangerAt ? 'danger' : at === cancelAt ? 'ghost' : 'primary',
+    })),
+    until: endOfRun(context),
+  });
+  const selectedIndex = chosen ?? cancelAt;
+  return { ok: true, selectedIndex, isCancel: selectedIndex === cancelAt };
+}
+
+/** What a page asks must not stand over the screen that follows it. */
+function endOfRun({ registerCleanup }: CapabilityContext): AbortSignal {
+  const run = new AbortController();
+  registerCleanup(() => run.abort());
+  return run.signal;
+}

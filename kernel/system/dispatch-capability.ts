@@ -1,0 +1,86 @@
+import { isRecord } from '@/kernel/net/values';
+import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
+import type { RuntimeSessionUser } from '@/kernel/run/runtime/session-user';
+import { checkAppRateLimit } from './capability-rate-limit';
+import { getCapability, registerRunCleanup, runOf } from './capability-registry';
+import type {
+  CapabilityContext,
+  CapabilityRequest,
+  CapabilityResult,
+  PageRef,
+} from './capability-types';
+import { ensurePermissions } from './permissions';
+
+const TIER_WITH_PERMISSIONS = 2;
+
+/** Answers one request of a page; never throws. */
+export async function dispatchCapability(
+  request: CapabilityRequest,
+  webView: PageRef,
+  appId: string | undefined,
+  sessionUser: RuntimeSessionUser,
+): Promise<void> {
+  const context = contextOf(webView, appId, sessionUser);
+  // Before anything is waited for, so that requests which come together are all counted.
+  const result = checkAppRateLimit(appId)
+    ? await answer(request, context)
+    : refusal('rate_limit_exceeded');
+  if (request.requestId) context.injectScript(callbackScript(request.requestId, result));
+}
+
+async function answer(
+  { type, payload }: CapabilityRequest,
+  context: CapabilityContext,
+): Promise<CapabilityResult> {
+  const capability = getCapability(type.startsWith('ai.') ? `system.${type}` : type);
+  if (!capability) return { ...refusal('unknown_capability'), type };
+  const { tier, permissions = [], handler } = capability;
+  try {
+    if (tier >= TIER_WITH_PERMISSIONS && !(await ensurePermissions(permissions))) {
+      return refusal('permission_denied');
+    }
+    return await handler(isRecord(payload) ? payload : {}, context);
+  } catch (error) {
+    return refusal(messageOf(error));
+  }
+}
+
+function contextOf(
+  webView: PageRef,
+  appId: string | undefined,
+  { userId, tenant_id }: RuntimeSessionUser,
+): CapabilityContext {
+  const run = runOf(appId);
+  return {
+    appId,
+    userId,
+    tenantId: tenant_id || 'tenant_guest',
+    injectScript: (script) => {
+      // The same view may hold the page of another app by now.
+      if (!run.isOver) webView.current?.injectJavaScript(`${script}; true;`);
+    },
+    registerCleanup: (cleanup) => registerRunCleanup(run, appId, cleanup),
+  };
+}
+
+function callbackScript(requestId: string, result: CapabilityResult): string {
+  return `try { window.__voktSystemCallback__(${scriptLiteral(requestId)}, JSON.parse(decodeURIComponent("${encoded(result)}"))); } catch (error) { console.error("[VOKT Callback Parse Error]", error); }`;
+}
+
+/** Encoded, so that no sign in it can end the script or its text. */
+function encoded(result: CapabilityResult): string {
+  try {
+    return encodeURIComponent(JSON.stringify(result) ?? 'null');
+  } catch (error) {
+    // A result that is no JSON must not leave the page waiting for ever.
+    return encodeURIComponent(JSON.stringify(refusal(messageOf(error))));
+  }
+}
+
+function refusal(reason?: string): { ok: false; reason?: string } {
+  return { ok: false, reason };
+}
+
+function messageOf(error: unknown): string | undefined {
+  return (error instanceof Error && error.message) || undefined;
+}

@@ -1,0 +1,56 @@
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
+
+/** Where the device keeps files; each folder ends with a slash. */
+interface FileFolders {
+  documentDirectory: string | null;
+  cacheDirectory: string | null;
+}
+
+export type SandboxPath =
+  | { ok: true; path: string }
+  | { ok: false; reason: 'path_required' | 'path_traversal_forbidden' | 'sandbox_access_denied' };
+
+/** The app's part of a folder name or a key. */
+export function sandboxNameOf(appId = 'app_default'): string {
+  return appId.replace(/[^A-Za-z0-9_-]/g, '_');
+}
+
+/** The folder that is the app's own, in the present workspace. */
+export function sandboxRoot(appId: string | undefined, { documentDirectory }: FileFolders): string {
+  return `${documentDirectory ?? ''}vokt_apps/${sandboxNameOf(appId)}/${workspaceCacheBucket()}/`;
+}
+
+/** Where a location of a page lies, if the page may go there. What the pickers bring can be read, never changed. */
+export function resolveSandboxPath(
+  location: unknown,
+  appId: string | undefined,
+  folders: FileFolders,
+  access: 'read' | 'write',
+): SandboxPath {
+  if (typeof location !== 'string' || location === '') return refuse('path_required');
+  if (climbs(location)) return refuse('path_traversal_forbidden');
+
+  const root = sandboxRoot(appId, folders);
+  if (!/^(?:file:\/)?\//.test(location)) {
+    // In an address these would end the path, and "list#1" and "list#2" be one file.
+    return { ok: true, path: root + location.replace(/[?#]/g, encodeURIComponent) };
+  }
+  const { cacheDirectory } = folders;
+  const readable = access === 'read' && !!cacheDirectory && location.startsWith(cacheDirectory);
+  return location.startsWith(root) || readable
+    ? { ok: true, path: location }
+    : refuse('sandbox_access_denied');
+}
+
+/** The file system decodes a location once more, so that "%2e%2e" climbs too. */
+function climbs(location: string): boolean {
+  try {
+    return /\.\.|\\/.test(`${location}\n${decodeURIComponent(location)}`);
+  } catch {
+    return true;
+  }
+}
+
+function refuse(reason: (SandboxPath & { ok: false })['reason']): SandboxPath {
+  return { ok: false, reason };
+}

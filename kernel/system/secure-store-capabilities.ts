@@ -1,0 +1,36 @@
+import type { JsonRecord } from '@/kernel/net/values';
+import { deleteSecret, readSecret, writeSecret } from '@/kernel/storage/secure-text';
+import { settledWorkspaceBucket } from '@/kernel/workspace/bucket';
+import { registerCapability } from './capability-registry';
+import type { CapabilityContext } from './capability-types';
+import { givenText } from './given-text';
+import { sandboxNameOf } from './sandbox-path';
+
+export function registerSecureStoreCapabilities(): void {
+  registerSecret('system.secureStore.get', '安全存储读取', async (entry) => {
+    const { failed, text } = await readSecret(entry);
+    // "None" would lead the page to begin anew, and to write over what is there.
+    return failed ? { ok: false, reason: 'read_failed' } : { ok: true, value: text };
+  });
+  registerSecret('system.secureStore.set', '安全存储写入', async (entry, { value }) => ({
+    ok: await writeSecret(entry, givenText(value)),
+  }));
+  registerSecret('system.secureStore.delete', '安全存储删除', async (entry) => ({
+    ok: await deleteSecret(entry),
+  }));
+}
+
+function registerSecret(
+  id: string,
+  label: string,
+  handle: (entry: string, payload: JsonRecord) => Promise<object>,
+): void {
+  const handler = async (payload: JsonRecord, { appId }: CapabilityContext) => {
+    const key = givenText(payload.key);
+    if (!key) return { ok: false, reason: 'key_required' };
+    // Neither a bucket nor an app's name holds the sign behind it, so no app can spell another's entry.
+    const entry = `sec_${await settledWorkspaceBucket()}:${sandboxNameOf(appId)}.${key}`;
+    return handle(entry, payload);
+  };
+  registerCapability({ id, tier: 1, label, handler });
+}

@@ -1,0 +1,55 @@
+import { withoutNone } from '@/kernel/net/fields';
+import { safeRequire } from '@/kernel/platform/optional-modules';
+
+export interface SpeechOptions {
+  language?: string | null;
+  rate?: number | null;
+  pitch?: number | null;
+}
+
+/** A phone takes some 4000 characters at once, and gives no sign where it refuses more. */
+const PIECE = /[\s\S]{1,3000}(?=\s|$)|[\s\S]{1,3000}/g;
+
+const speaking = new Set<() => void>();
+
+/** Resolves when the speech has ended, was stopped or failed; never rejects. */
+export async function speakText(text: string, options: SpeechOptions = {}): Promise<void> {
+  const pieces = text.match(PIECE) ?? [];
+  await Promise.all(pieces.map((piece) => speakPiece(piece, options)));
+}
+
+/** Whoever set it off: there is one voice for the whole app. */
+export async function stopSpeaking(): Promise<void> {
+  for (const end of [...speaking]) end();
+  try {
+    await safeRequire('expo-speech')?.stop();
+  } catch {
+    // It was silent.
+  }
+}
+
+export function isSpeaking(): boolean {
+  return speaking.size > 0;
+}
+
+function speakPiece(piece: string, options: SpeechOptions): Promise<void> {
+  return new Promise((resolve) => {
+    const end = () => {
+      speaking.delete(end);
+      resolve();
+    };
+    speaking.add(end);
+    try {
+      const speech = safeRequire('expo-speech');
+      if (!speech) return end();
+      speech.speak(piece, {
+        ...withoutNone(options),
+        onDone: end,
+        onStopped: end,
+        onError: end,
+      });
+    } catch {
+      end();
+    }
+  });
+}

@@ -1,0 +1,6 @@
+/** On a phone a scroller hides its bars by itself. */
+export function useHiddenScrollBar(): object {
+  return NOTHING;
+}
+
+const NOTHING = {};

@@ -1,0 +1,54 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { clearStage } from '@/kernel/stage/stage';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { askUser, UserQuestionHost } from './ask-user';
+
+const answers = [
+  { label: 'Leave', value: 'leave' },
+  { label: 'Stay', value: 'stay' },
+];
+
+/** The host hears of it at once. */
+async function ask(question: Parameters<typeof askUser<string>>[0]) {
+  let answer: Promise<string | null> = Promise.resolve(null);
+  await act(async () => {
+    answer = askUser(question);
+  });
+  return { answer };
+}
+
+test('questions come one after the other, each answered for itself', async () => {
+  await renderInApp(<UserQuestionHost />);
+  const first = await ask({ title: 'Leave?', body: 'Your text is lost.', answers });
+  const second = await ask({ title: 'Sure?', answers });
+  await pass(400);
+  expect(screen.queryByText('Sure?')).toBeNull();
+  await fireEvent.press(screen.getByText('Leave'));
+  expect(await first.answer).toBe('leave');
+
+  await pass(100);
+  // Its words stay while it slides out, and take no answer for the next one.
+  expect(screen.getByText('Your text is lost.')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Leave'));
+  await pass(600);
+  await fireEvent.press(screen.getByText('Stay'));
+  expect(await second.answer).toBe('stay');
+  await pass(400);
+  expect(screen.queryByText('Sure?')).toBeNull();
+});
+
+test('a question ends with the screen, and when whoever asked takes it back', async () => {
+  await renderInApp(<UserQuestionHost />);
+  const left = await ask({ title: 'Leave?', answers });
+  const page = new AbortController();
+  const withdrawn = [1, 2].map(() => askUser({ title: 'Again?', answers, until: page.signal }));
+  await pass(400);
+  await act(async () => clearStage());
+  expect(await left.answer).toBeNull();
+  await pass(600);
+  expect(screen.getByText('Again?')).toBeTruthy();
+  await act(async () => page.abort());
+  expect(await Promise.all(withdrawn)).toEqual([null, null]);
+  await pass(600);
+  expect(screen.queryByText('Again?')).toBeNull();
+});

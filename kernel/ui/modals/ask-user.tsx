@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createCell } from '@/kernel/signals/cell';
+import { useValue } from '@/kernel/signals/use-value';
+import { StageHeld } from '@/kernel/stage/stage-depth';
+import { useStageGuest } from '@/kernel/stage/stage-guest';
+import { AppButton, type ButtonVariant } from '@/kernel/ui/buttons/app-button';
+import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface UserAnswer<Value> {
+  label: string;
+  value: Value;
+  /** "ghost" unless it says otherwise. */
+  look?: ButtonVariant;
+}
+
+export interface UserQuestion<Value> {
+  title: string;
+  body?: string | null;
+  answers: readonly UserAnswer<Value>[];
+  /** Takes the question back, also one that still waits for its turn. */
+  until?: AbortSignal;
+}
+
+interface AskedQuestion {
+  id: number;
+  title: string;
+  body?: string | null;
+  answers: readonly (UserAnswer<unknown> & { choose: () => void })[];
+  dismiss: () => void;
+}
+
+/** The last question has left the screen by then, and no hurried finger answers the next one. */
+const PAUSE_MS = 260;
+
+const asked = createCell<AskedQuestion | null>(null);
+let waiting: AskedQuestion[] = [];
+let pause: ReturnType<typeof setTimeout> | null = null;
+let lastId = 0;
+
+/**
+ * Asks from anywhere, over whatever is in front; one question after the other. Resolves to the value of the answer, or
+ * to null when the user closed the question or went elsewhere.
+ */
+export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | null> {
+  const { title, body, answers, until } = question;
+  if (until?.aborted) return Promise.resolve(null);
+  return new Promise((resolve) => {
+    lastId += 1;
+    const settle = (value: Value | null) => {
+      until?.removeEventListener('abort', dismiss);
+      take(entry);
+      resolve(value);
+    };
+    const dismiss = () => settle(null);
+    const entry: AskedQuestion = {
+      id: lastId,
+      title,
+      body,
+      answers: answers.map((answer) => ({ ...answer, choose: () => settle(answer.value) })),
+      dismiss,
+    };
+    until?.addEventListener('abort', dismiss);
+    waiting.push(entry);
+    if (pause === null) showNext();
+  });
+}
+
+function showNext(): void {
+  pause = null;
+  if (asked.get() === null) asked.set(waiting.shift() ?? null);
+}
+
+function take(entry: AskedQuestion): void {
+  waiting = waiting.filter((other) => other !== entry);
+  if (asked.get() !== entry) return;
+  asked.set(null);
+  pause = setTimeout(showNext, PAUSE_MS);
+}
+
+/** Draws what `askUser` asks. One stands at the root. */
+export function UserQuestionHost() {
+  const question = useValue(asked);
+  const [kept, setKept] = useState(question);
+  if (question && question !== kept) setKept(question);
+  const close = () => question?.dismiss();
+  const staged = useStageGuest(question !== null, close);
+  // It keeps its words while it slides out.
+  const shown = question ?? kept;
+  if (!shown) return null;
+
+  return (
+    <StageHeld>
+      <AppSheet visible={staged} title={shown.title} bodyKey={shown.id} onClose={close}>
+        {shown.body ? <AppText tone="muted">{shown.body}</AppText> : null}
+        <View style={styles.answers}>
+          {shown.answers.map(({ label, look = 'ghost', choose }, at) => (
+            <AppButton
+              // biome-ignore lint/suspicious/noArrayIndexKey: a question never changes, and two answers may read alike.
+              key={`${shown.id} ${at}`}
+              variant={look}
+              feedback={look === 'ghost' ? 'none' : 'confirm'}
+              label={label}
+              onPress={choose}
+            />
+          ))}
+        </View>
+      </AppSheet>
+    </StageHeld>
+  );
+}
+
+const styles = StyleSheet.create({
+  answers: { gap: space.sm, marginTop: space.sm },
+});

@@ -1,0 +1,19 @@
+import { FRAME_LINK_SCRIPT } from './frame-link-script';
+import { putFirst, scriptElement } from './head-script';
+
+const OWN_BASE = /<base\s[^>]*href/i;
+
+interface FrameParts {
+  html: string;
+  baseUrl: string;
+  /** What the page has kept, as the literal of a list of names and texts. */
+  kept: string;
+  script: string;
+}
+
+/** The page as the frame shows it, with what a phone gives a page put first. */
+export function frameDocument({ html, baseUrl, kept, script }: FrameParts): string {
+  const base = OWN_BASE.test(html) ? '' : `<base href="${baseUrl.replaceAll('"', '%22')}">`;
+  const link = scriptElement(`(${FRAME_LINK_SCRIPT})(${kept});`);
+  return putFirst(html, base + link + scriptElement(script));
+}

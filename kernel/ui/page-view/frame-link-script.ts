@@ -1,0 +1,59 @@
+/**
+ * Gives a page in a frame what it has in a phone's web view: the way to the app, a storage, and links that keep both.
+ * The port is the page's own: it ends with it, so that whatever the frame shows next is not taken for it.
+ */
+export const FRAME_LINK_SCRIPT = `function (kept) {
+  var channel = new MessageChannel();
+  var port = channel.port1;
+  port.onmessage = function (event) {
+    try { (0, eval)(event.data); } catch (error) { console.error(error); }
+  };
+  window.parent.postMessage('page-link', '*', [channel.port2]);
+  window.ReactNativeWebView = {
+    postMessage: function (text) { port.postMessage({ said: String(text) }); }
+  };
+
+  function storage(entries, onChange) {
+    var items = Object.create(null);
+    entries.forEach(function (entry) { items[entry[0]] = entry[1]; });
+    var told = false;
+    function changed() {
+      if (told) return;
+      told = true;
+      Promise.resolve().then(function () { told = false; onChange(Object.entries(items)); });
+    }
+    var own = {
+      getItem: function (name) { return String(name) in items ? items[String(name)] : null; },
+      setItem: function (name, value) { items[String(name)] = String(value); changed(); },
+      removeItem: function (name) { delete items[String(name)]; changed(); },
+      clear: function () { Object.keys(items).forEach(own.removeItem); },
+      key: function (at) { var names = Object.keys(items); return at in names ? names[at] : null; }
+    };
+    return new Proxy(items, {
+      get: function (_, name) {
+        if (name === 'length') return Object.keys(items).length;
+        return Object.prototype.hasOwnProperty.call(own, name) ? own[name] : items[name];
+      },
+      set: function (_, name, value) { own.setItem(name, value); return true; },
+      deleteProperty: function (_, name) { own.removeItem(name); return true; }
+    });
+  }
+  Object.defineProperty(window, 'localStorage', {
+    value: storage(kept, function (entries) { port.postMessage({ kept: entries }); })
+  });
+  Object.defineProperty(window, 'sessionStorage', { value: storage([], function () {}) });
+
+  window.addEventListener('click', function (event) {
+    var link = event.target instanceof Element && event.target.closest('a[href]');
+    if (!link || event.defaultPrevented || link.hasAttribute('download')) return;
+    if (link.target && link.target !== '_self') return;
+    var address = link.getAttribute('href');
+    if (address.charAt(0) === '#') {
+      event.preventDefault();
+      location.hash = address;
+    } else if (/^https?:/.test(link.href)) {
+      event.preventDefault();
+      port.postMessage({ wants: link.href });
+    }
+  });
+}`;

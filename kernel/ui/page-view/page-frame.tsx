@@ -1,0 +1,119 @@
+import {
+  type CSSProperties,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import { isRecord } from '@/kernel/net/values';
+import { keepFrameStorage } from './frame-storage';
+import type { FramePage } from './open-frame-page';
+import type { PageViewHandle } from './page-view-types';
+
+/** Without "allow-same-origin": a page must not reach what the app keeps in this browser. */
+const SANDBOX =
+  'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+
+interface PageFrameProps {
+  ref?: Ref<PageViewHandle>;
+  page: FramePage;
+  label: string;
+  storageName: string;
+  /** The page has had it once. */
+  script: string;
+  onMessage: (message: string) => void;
+  onLink: (address: string) => void;
+  onLoad: () => void;
+}
+
+/** One page in a browser. Give each a `key`: the way to talk to it is made once. */
+export function PageFrame(props: PageFrameProps) {
+  const { ref, page, label, storageName, script, onLoad } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const port = useRef<MessagePort>(null);
+  const waiting = useRef<string[]>([]);
+  const name = useId();
+
+  function run(text: string) {
+    if (port.current) port.current.postMessage(text);
+    else waiting.current.push(text);
+  }
+  useImperativeHandle(ref, () => ({ injectJavaScript: run }));
+
+  const hear = useEffectEvent((data: Record<string, unknown>) => {
+    if (typeof data.said === 'string') props.onMessage(data.said);
+    if (typeof data.wants === 'string') props.onLink(data.wants);
+  });
+
+  // Before the browser goes on, or the page would speak first.
+  useLayoutEffect(() => {
+    if (page.kind !== 'document') return;
+    let isOpen = true;
+    function link({ source, data, ports: [given] }: MessageEvent) {
+      if (source !== frame.current?.contentWindow || data !== 'page-link' || !given) return;
+      // Only the page that was put there: what the frame may show after it is a stranger.
+      window.removeEventListener('message', link);
+      port.current = given;
+      given.onmessage = ({ data: told }: MessageEvent<unknown>) => {
+        if (!isRecord(told)) return;
+        // The last change may come when the frame is gone.
+        if ('kept' in told) keepFrameStorage(storageName, told.kept);
+        else if (isOpen) hear(told);
+      };
+      for (const text of waiting.current.splice(0)) given.postMessage(text);
+    }
+    window.addEventListener('message', link);
+    return () => {
+      isOpen = false;
+      window.removeEventListener('message', link);
+    };
+  }, [page, storageName]);
+
+  // The answer to a form has no port. It is heard while it loads: what the frame shows later may be anybody's.
+  const hasLoaded = useRef(false);
+  useEffect(() => {
+    if (page.kind !== 'form') return;
+    function listen({ source, data }: MessageEvent<unknown>) {
+      if (source === frame.current?.contentWindow && !hasLoaded.current) hear({ said: data });
+    }
+    window.addEventListener('message', listen);
+    sendForm(page, name);
+    return () => window.removeEventListener('message', listen);
+  }, [page, name]);
+
+  function onFrameLoad() {
+    hasLoaded.current = true;
+    if (page.kind === 'document') run(script);
+    onLoad();
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      name={name}
+      title={label}
+      sandbox={SANDBOX}
+      allow="autoplay; fullscreen; accelerometer; gyroscope"
+      srcDoc={page.kind === 'document' ? page.html : undefined}
+      src={page.kind === 'address' ? page.uri : undefined}
+      onLoad={onFrameLoad}
+      style={PAGE}
+    />
+  );
+}
+
+function sendForm({ uri, form }: { uri: string; form: string }, target: string) {
+  const element = document.createElement('form');
+  Object.assign(element, { method: 'POST', action: uri, target, hidden: true });
+  for (const [name, value] of new URLSearchParams(form)) {
+    element.append(Object.assign(document.createElement('input'), { name, value }));
+  }
+  document.body.append(element);
+  element.submit();
+  element.remove();
+}
+
+const PAGE: CSSProperties = { flex: 1, width: '100%', border: 0 };

@@ -1,0 +1,47 @@
+import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import type { ComputeUsageRecord } from '@/kernel/wallet/usage-ledger';
+
+export interface UsageApp {
+  id: string;
+  title: string;
+}
+
+interface AppChipsProps {
+  apps: readonly UsageApp[];
+  /** Null for all apps. */
+  value: string | null;
+  onChange: (appId: string | null) => void;
+}
+
+const ALL = '';
+
+export function AppChips({ apps, value, onChange }: AppChipsProps) {
+  const { allApps, filter } = useTexts(COMPUTE_HISTORY_TEXTS);
+  return (
+    <AppFilterRail
+      label={filter}
+      options={[
+        { id: ALL, label: allApps },
+        ...apps.map(({ id, title }) => ({ id, label: title })),
+      ]}
+      value={value ?? ALL}
+      onChange={(id) => onChange(id === ALL || id === value ? null : id)}
+      repeats
+    />
+  );
+}
+
+/** The app that the list was opened for, then those of the records, each by the title that it had last. */
+export function appsOfUsage(
+  records: readonly ComputeUsageRecord[],
+  opened: UsageApp | null,
+  untitled: string,
+): UsageApp[] {
+  const titles = new Map(opened && [[opened.id, opened.title]]);
+  for (const { appId, appTitle } of records) {
+    if (appId && !titles.get(appId)) titles.set(appId, appTitle ?? '');
+  }
+  return [...titles].map(([id, title]) => ({ id, title: title || untitled }));
+}
