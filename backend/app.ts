@@ -8,23 +8,30 @@ import { ai } from './services/ai.ts';
 import { appIncome } from './services/app-income.ts';
 import { appState } from './services/app-state.ts';
 import { appUse } from './services/app-use.ts';
+import { assistantPlugins } from './services/assistant-plugins.ts';
 import { assistantThreads } from './services/assistant-threads.ts';
 import { auth } from './services/auth.ts';
 import { cashiers } from './services/cashiers.ts';
 import { catalog } from './services/catalog.ts';
 import { creation } from './services/creation.ts';
 import { credits } from './services/credits.ts';
+import { discover } from './services/discover.ts';
+import { feedback } from './services/feedback.ts';
 import { health } from './services/health.ts';
+import { home } from './services/home.ts';
 import { inbox } from './services/inbox.ts';
 import { mobile } from './services/mobile.ts';
 import { notes } from './services/notes.ts';
 import { orch } from './services/orch.ts';
 import { pictures } from './services/pictures.ts';
 import { prices } from './services/prices.ts';
+import { publications } from './services/publications.ts';
+import { recommendations } from './services/recommendations.ts';
 import { runHost } from './services/run-host.ts';
 import { samples } from './services/samples.ts';
 import { site } from './services/site.ts';
 import { social } from './services/social.ts';
+import { studio } from './services/studio.ts';
 import { createSwitchboard } from './switchboard.ts';
 
 const SERVICES: Service[] = [
@@ -33,23 +40,30 @@ const SERVICES: Service[] = [
   appIncome,
   appState,
   appUse,
+  assistantPlugins,
   assistantThreads,
   auth,
   cashiers,
   catalog,
   creation,
   credits,
+  discover,
+  feedback,
   health,
+  home,
   inbox,
   mobile,
   notes,
   orch,
   pictures,
   prices,
+  publications,
+  recommendations,
   runHost,
   samples,
   site,
   social,
+  studio,
 ];
 
 export interface Backend {
@@ -71,7 +85,12 @@ export function createBackend(): Backend {
 
 function createPlatform(): Hono {
   const { routes, wishes, obey } = createSwitchboard();
-  const platform = { wishes, accounts: new Accounts(wishes), purses: new Purses(wishes) };
+  const platform = {
+    wishes,
+    accounts: new Accounts(wishes),
+    purses: new Purses(wishes),
+    publications: [],
+  };
   const app = new Hono();
   app.route('/_test', routes);
   app.use(obey);

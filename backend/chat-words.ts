@@ -30,6 +30,16 @@ export function answerTo(question: string): string {
   return (word && ANSWERS[word]) ?? `In short: ${question.trim().slice(0, 200)}`;
 }
 
+/** Before a wish is sent, a model may be asked to put it better. Of all instructions only this one sets a length. */
+export function isRewording(messages: unknown): boolean {
+  const [first, , third] = Array.isArray(messages) ? messages : [];
+  return !third && first?.role === 'system' && String(first.content).includes('8000');
+}
+
+export function reword(wish: string): string {
+  return `Put clearly: ${wish.trim()}`;
+}
+
 function blocks(...list: object[]): string {
   return JSON.stringify({ blocks: list });
 }

@@ -2,10 +2,26 @@ import type { Hono } from 'hono';
 import type { Accounts } from './accounts.ts';
 import type { Purses } from './purses.ts';
 
+/** A work that somebody has published. */
+export interface Publication {
+  username: string;
+  key: string;
+  contentId: string;
+  jobId: string;
+  title: string;
+  kind?: string;
+  summary?: string;
+  coverUrl?: string;
+  publishedAt: number;
+  withdrawn: boolean;
+}
+
 /** What the services share. It lasts until the next `POST /_test/reset`, and so does what a service keeps. */
 export interface Platform {
   accounts: Accounts;
   purses: Purses;
+  /** The latest first. */
+  publications: Publication[];
   /**
    * How a test steers a service: `POST /_test/steer` with `{ [name]: { … } }` changes the record, which the
    * service reads at each request. It begins as what the service does unasked.

@@ -32,3 +32,14 @@ export const PLANS = PLAN_ROWS.map(([tier, period, price_cny, price_usd]) => ({
   price_cny,
   price_usd,
 }));
+
+/** The credits that one use costs. */
+export const TASK_PRICES = [
+  ['image_generation', 10, 'Visual Art', 'AI 绘画'],
+  ['code_generation', 12, 'App Dev', '应用开发'],
+  ['music_creation', 8, 'Music studio', '音乐制作'],
+  ['video_manga', 20, 'Video studio', '视频创作'],
+  ['manga_creation', 10, 'Manga design', '漫画设计'],
+  ['text_writing', 2, 'Assistant crew', '助理团队'],
+  ['analysis_notes', 4, 'Notes & analysis', '分析笔记'],
+] as const;

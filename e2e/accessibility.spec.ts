@@ -38,6 +38,7 @@ const FAMILIES = readdirSync(join(import.meta.dirname, '..', 'gallery'))
 const SURFACES: Record<string, string[]> = {
   sheets: ['Long sheet', 'Top sheet'],
   modals: ['Centred panel', 'Dangerous question', 'Picture'],
+  workbench: ['Guide'],
 };
 
 for (const family of FAMILIES) {

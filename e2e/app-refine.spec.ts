@@ -17,7 +17,7 @@ test('the owner of an app has it improved, pays for it, and can have the old one
 }) => {
   await page.clock.install({ time: new Date('2026-12-23T08:00:00') });
   await page.goto('/run/daraz_trip?refine=1');
-  await expect(page.getByText('1,280 credits')).toBeVisible();
+  await expect(page.getByText('1,280 credits', { exact: true })).toBeVisible();
   await expectAccessible(page);
   await improve(page, 'add a holiday countdown');
   const app = page.frameLocator('iframe');
@@ -26,7 +26,8 @@ test('the owner of an app has it improved, pays for it, and can have the old one
   await expect(app.getByText('45 days')).toBeVisible();
 
   await button(page, 'Ask the assistant').click();
-  await expect(page.getByText('1,270 credits')).toBeVisible();
+  // The assistant's answer to it costs one more, if there was time for it.
+  await expect(page.getByText(/^1,2(70|69) credits$/)).toBeVisible();
   await improve(page, 'add a holiday countdown');
   await expect(picker).toHaveValue('national');
   await picker.selectOption('New Year');

@@ -25,6 +25,8 @@ const HELLO = { ...RUN, t: 'ghost.hello', v: 1, mode: 'live' };
 
 /** Opens a page with these parts and greets it before the receiver is there, which comes twice. */
 async function open(page: Page, body: string, hello: object = {}) {
+  // The first, blank page of a tab knows of no touch, even on a phone.
+  await page.goto('data:text/html,');
   await page.setContent(`<meta name="viewport" content="width=device-width"><body>${body}`);
   await page.evaluate(
     (greeting) => {
@@ -213,17 +215,15 @@ test('draws a card to where it belongs, and scrolls by a swipe', async ({ page }
 test('the user’s own touch ends what is being done, and all that would follow', async ({
   page,
 }) => {
-  await open(
-    page,
-    '<textarea data-gt="memo"></textarea><button id="b" data-gt="b">b</button><h1>t</h1>',
-  );
-  const typing = ask(page, 'ghost.act', {
-    step: { op: 'type', target: { gt: 'memo' }, text: 'a long text '.repeat(20) },
-  });
-  await expect(page.locator('textarea')).not.toHaveValue('');
+  await open(page, '<button id="b" data-gt="b">b</button><h1>t</h1>');
+  const target = { gt: 'b' };
+  const began = Date.now();
+  const holding = ask(page, 'ghost.act', { step: { op: 'long_press', target, durationMs: 5000 } });
+  await expect(page.locator('#b')).toBeFocused();
   await page.locator('h1').tap();
-  expect(await typing).toMatchObject({ ok: false, code: 'E_YIELDED' });
-  expect(await perform(page, { op: 'tap', target: { gt: 'b' } })).toBe('E_YIELDED');
+  expect(await holding).toMatchObject({ ok: false, code: 'E_YIELDED' });
+  expect(Date.now() - began).toBeLessThan(5000);
+  expect(await perform(page, { op: 'tap', target })).toBe('E_YIELDED');
   await page.locator('h1').tap();
   expect((await said(page)).filter(({ t }) => t === 'ghost.touch')).toHaveLength(1);
 });
@@ -244,4 +244,46 @@ test('passwords stay in the page, in what is read and in what is recorded', asyn
     expect.objectContaining({ op: 'type', text: 'spoken' }),
     { op: 'tap', target: { role: 'button', name: 'Send' } },
   ]);
+});
+
+for (const [op, fields, heard] of [
+  ['double_tap', { delayMs: 50 }, ['click', 'click', 'dblclick']],
+  ['long_press', { durationMs: 600 }, ['contextmenu']],
+  ['pinch', { scale: 2 }, ['touch of 2', 'zoom in']],
+  ['hover', {}, ['mouseover']],
+] as const) {
+  test(`the page hears a ${op} as it would from a hand`, async ({ page }) => {
+    await open(page, '<div data-gt="it" style="height: 200px">it</div>');
+    await page.evaluate(() => {
+      const told = (word: string) => (window as unknown as GhostPage).pressed.push(word);
+      Object.assign(window, { pressed: [] });
+      for (const type of ['click', 'dblclick', 'contextmenu', 'mouseover']) {
+        document.body.addEventListener(type, () => told(type));
+      }
+      document.body.addEventListener('touchstart', ({ touches }) => {
+        if (touches.length > 1) told(`touch of ${touches.length}`);
+      });
+      const zoom = ({ deltaY, ctrlKey }: WheelEvent) => {
+        if (ctrlKey) told(deltaY < 0 ? 'zoom in' : 'zoom out');
+      };
+      document.body.addEventListener('wheel', zoom, { once: true });
+    });
+    expect(await perform(page, { op, target: { gt: 'it' }, ...fields })).toBe('done');
+    // The listener of `open` notes each click too, by an id that this element does not have.
+    expect((await pressed(page)).filter(Boolean)).toEqual(heard);
+  });
+}
+
+test('empties a field, and flicks a list sideways', async ({ page }) => {
+  await open(
+    page,
+    `<input data-gt="field" value="old"><div id="list" data-gt="list" style="overflow-x: auto">
+    <div style="width: 3000px; height: 80px">wide</div></div>`,
+  );
+  expect(await perform(page, { op: 'clear', target: { gt: 'field' } })).toBe('done');
+  await expect(page.locator('input')).toHaveValue('');
+  expect(await perform(page, { op: 'flick', from: { gt: 'list' }, dir: 'left' })).toBe('done');
+  await expect
+    .poll(() => page.locator('#list').evaluate((list) => list.scrollLeft))
+    .toBeGreaterThan(50);
 });

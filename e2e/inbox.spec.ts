@@ -24,7 +24,7 @@ test.describe('signed in', () => {
     await expectAccessible(page);
 
     await message(page, 'Your week').click();
-    const whole = page.getByRole('dialog', { name: 'Your week' });
+    const whole = page.getByRole('dialog', { name: 'Message', exact: true });
     await expect(whole.getByText('Three works, two notes')).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(whole).toBeHidden();

@@ -5,7 +5,8 @@ import { expect, test } from './fixtures.ts';
 const inFront = (part: Locator) => part.and(part.page().locator(':not([inert] *)'));
 const button = (page: Page, name: string) =>
   inFront(page.getByRole('button', { name, exact: true }));
-const tab = (page: Page, name: string) => inFront(page.getByRole('tab', { name, exact: true }));
+const tab = (page: Page, name: string) =>
+  inFront(page.getByRole('navigation').getByRole('tab', { name, exact: true }));
 const heading = (page: Page, name: string) =>
   inFront(page.getByRole('heading', { name, exact: true }));
 
@@ -14,7 +15,8 @@ test('each tab shows its screen, and Back goes through them as they were visited
 }) => {
   const visits = { Home: '/', Today: '/today', Create: '/create', Wonder: '/wonder' };
   const expectScreen = async ([name, path]: [string, string]) => {
-    await expect(heading(page, name)).toBeVisible();
+    const title = name === 'Create' ? 'What will you make?' : name;
+    await expect(heading(page, title)).toBeVisible();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
     expect(new URL(page.url()).pathname).toBe(path);
   };

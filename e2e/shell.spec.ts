@@ -109,7 +109,7 @@ test('Back in the browser first closes what is open, and only then leaves the pa
   page,
 }) => {
   await page.goto('/');
-  const home = page.getByRole('heading', { name: 'Home' });
+  const home = page.getByRole('heading', { name: 'Core spaces' });
   const dialogs = page.getByRole('dialog');
   for (const name of ['Search', 'Appearance & Theme', 'AI Assistant', 'Quick open']) {
     await button(page, name).click();
@@ -149,7 +149,7 @@ test('the keyboard reaches the shortcuts of the orb, nothing behind them, and th
   expect([...reached]).not.toContain('Home');
   await page.keyboard.press('Escape');
   await expect(button(page, 'Discover')).toBeHidden();
-  expect(await focused()).toBe('Quick open');
+  await expect.poll(focused).toBe('Quick open');
 });
 
 test('a sheet from the header closes in each way that people try', async ({ page }) => {

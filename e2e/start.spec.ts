@@ -16,7 +16,7 @@ test('the app starts without its backend, and says nothing of it', async ({
 }) => {
   await cutOff(page, backend.url);
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Core spaces' })).toBeVisible();
   await page.getByRole('tab', { name: 'Today' }).click();
   await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
@@ -37,7 +37,7 @@ test('what the server switched off stays off when the next start finds no server
 
   await cutOff(page, backend.url);
   await page.reload({ waitUntil: 'networkidle' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Core spaces' })).toBeVisible();
   await expect(assistantButton(page)).toBeHidden();
   errors.splice(0);
 });

@@ -75,6 +75,7 @@ export function ControlsGallery() {
       <View style={styles.row}>
         <InputClearButton onClear={nothing} />
         <InputClearButton onClear={nothing} size="sm" />
+        <InputClearButton onClear={nothing} size="icon" />
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { Link, useLocalSearchParams } from 'expo-router';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   KernelActionsContext,
@@ -38,6 +38,8 @@ import { SheetsGallery } from './sheets';
 import { ShelvesGallery } from './shelves';
 import { TextGallery } from './text';
 import { ToastGallery } from './toast';
+import { VoiceGallery } from './voice';
+import { WorkbenchGallery } from './workbench';
 
 const FAMILIES: Record<string, ComponentType> = {
   text: TextGallery,
@@ -59,10 +61,15 @@ const FAMILIES: Record<string, ComponentType> = {
   modals: ModalsGallery,
   assistant: AssistantGallery,
   messages: MessagesGallery,
+  voice: VoiceGallery,
 };
 
 const LISTS = 'lists';
-const CONVERSATION = 'conversation';
+/** These fill the page by themselves. */
+const PAGES: Record<string, ComponentType<{ head: ReactNode }>> = {
+  conversation: ConversationGallery,
+  workbench: WorkbenchGallery,
+};
 
 const APPEARANCES = [
   { id: 'auto', label: 'Auto' },
@@ -88,10 +95,11 @@ export function GalleryPage() {
       </AppScreen>
     );
   }
-  if (family === CONVERSATION) {
+  const Page = Object.hasOwn(PAGES, family) ? PAGES[family] : undefined;
+  if (Page) {
     return (
       <AppScreen>
-        <ConversationGallery head={<Title>{family}</Title>} />
+        <Page head={<Title>{family}</Title>} />
       </AppScreen>
     );
   }
@@ -145,7 +153,7 @@ function Looks() {
 
 function FamilyLinks() {
   const color = accentInk(useColors(), useIsDark());
-  return [...Object.keys(FAMILIES), LISTS, CONVERSATION].map((family) => (
+  return [...Object.keys(FAMILIES), LISTS, ...Object.keys(PAGES)].map((family) => (
     <Link
       key={family}
       href={{ pathname: '/gallery', params: { family } }}

@@ -9,5 +9,7 @@ export function settingsFor(url) {
     EXPO_PUBLIC_OFFICIAL_APP_ORIGIN: url,
     EXPO_PUBLIC_OFFICIAL_FORMAT_ORIGIN: url,
     EXPO_PUBLIC_LEGACY_APP_ORIGIN: url,
+    EXPO_PUBLIC_SAMPLE_AUDIO_URL: `${url}/samples/song.wav`,
+    EXPO_PUBLIC_SAMPLE_VIDEO_URL: `${url}/samples/clip.webm`,
   };
 }

@@ -35,6 +35,7 @@ export function quickChecks() {
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
     runStep('layers', 'node', ['scripts/layers.mjs']),
+    runStep('what a start loads', 'node', ['scripts/start-code.mjs']),
     runStep('page code', 'node', ['scripts/pack-page-code.mjs', '--check']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
     runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),

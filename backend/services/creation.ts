@@ -1,91 +1,148 @@
-import { Hono } from 'hono';
-import { asUser, found } from '../http.ts';
+import { createHash } from 'node:crypto';
+import { type Context, Hono } from 'hono';
+import { CreationJobs, type Job } from '../creation-jobs.ts';
+import { asUser, found, readTexts, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
+import { TASK_PRICES } from '../products.ts';
 
 const JOBS = '/v1/creation/jobs';
+/** By kind, the line of the price list that it is charged by. */
+const TASKS: Readonly<Record<string, string>> = {
+  music: 'music_creation',
+  visual: 'image_generation',
+  video: 'video_manga',
+  manga: 'manga_creation',
+  podcast: 'music_creation',
+  text: 'text_writing',
+  code: 'code_generation',
+  analysis: 'analysis_notes',
+};
 
-interface Job {
-  /** Without "job_". The app that it makes is "app_" and the same. */
-  id: string;
-  kind: 'code' | 'music';
-  title: string;
-  prompt: string;
-  /** From the moment when the job itself is first asked for. */
-  seconds: number;
-  /** "queued" never begins. */
-  ends: 'completed' | 'failed' | 'queued';
-}
-
-const JOBS_OF_ANA: Job[] = [
-  {
-    id: 'ab12',
-    kind: 'code',
-    title: 'Picnic Planner',
-    prompt: 'Plan a picnic with friends',
-    seconds: 12,
-    ends: 'completed',
-  },
-  {
-    id: 'a1',
-    kind: 'music',
-    title: 'Night song',
-    prompt: 'A quiet song for the night',
-    seconds: 0,
-    ends: 'completed',
-  },
-];
-
-/** The works that the platform makes for Ana; nobody else has asked for any yet. */
+/** The works that the platform makes. A wish with the word "fail" fails. */
 export function creation(platform: Platform): Hono {
   const service = new Hono();
-  // A test's own come before hers.
-  const wish = platform.wishes('creation', { jobs: [] as Job[] });
-  const begun = new Map<string, number>();
+  // `jobs` are Ana's, `seconds` is what a job takes that is started here.
+  const jobs = new CreationJobs(platform.wishes('creation', { jobs: [] as Job[], seconds: 8 }));
 
-  const jobsOf = (username: string) => (username === 'ana' ? [...wish.jobs, ...JOBS_OF_ANA] : []);
-
-  const describe = ({ id, kind, title, prompt, seconds, ends }: Job, origin: string) => {
-    const beganAt = begun.get(id) ?? Date.now();
-    const progress = seconds ? Math.min((Date.now() - beganAt) / (seconds * 1000), 1) : 1;
-    const isWaiting = ends === 'queued' || progress === 0;
-    const status = isWaiting ? 'queued' : progress < 1 ? 'running' : ends;
-    const app =
-      kind === 'code' && status === 'completed'
-        ? {
-            app_id: `app_${id}`,
-            open_url: `${origin}/apps/${id.slice(0, 2)}/app_${id}/v1/index.html`,
-          }
-        : {};
+  const describe = (job: Job, context: Context) => {
+    const { id, kind, prompt } = job;
+    const { status, progress, createdAt, updatedAt } = jobs.look(job);
+    const { origin } = new URL(context.req.url);
     return {
       job_id: `job_${id}`,
       kind,
       status,
       prompt,
-      progress: isWaiting ? 0 : progress,
-      ...app,
-      ...(status === 'completed' && { artifact: { title, summary: prompt } }),
+      progress,
+      created_at: createdAt,
+      updated_at: updatedAt,
+      ...(status === 'completed' && kind === 'code' && appOf(id, origin)),
+      ...(status === 'completed' && { artifact: artifactOf(job) }),
       ...(status === 'failed' && { error_code: 'generation_failed' }),
     };
   };
 
+  const withJob = (change: (job: Job) => void) =>
+    asUser(platform, ({ username }, context) => {
+      const job = jobs.find(username, context.req.param('id'));
+      if (!job) return refuse(context, 404, 'No such job');
+      change(job);
+      return found(context, describe(job, context));
+    });
+
   service.get(
     JOBS,
     asUser(platform, ({ username }, context) => {
-      const { origin } = new URL(context.req.url);
-      return found(context, { items: jobsOf(username).map((job) => describe(job, origin)) });
+      const items = jobs.of(username).map((job) => describe(job, context));
+      const etag = `"${createHash('sha1').update(JSON.stringify(items)).digest('hex')}"`;
+      if (context.req.header('if-none-match') === etag) return context.body(null, 304);
+      context.header('etag', etag);
+      return found(context, { items });
     }),
   );
 
-  // An app that was made is asked for by its own id as well.
-  service.get(
-    `${JOBS}/:id`,
-    asUser(platform, ({ username }, context) => {
-      const wanted = context.req.param('id')?.replace(/^(?:job|app)_/, '');
-      const job = jobsOf(username).find(({ id }) => id === wanted);
-      if (!job) return found(context, null);
-      if (!begun.has(job.id)) begun.set(job.id, Date.now());
-      return found(context, describe(job, new URL(context.req.url).origin));
+  // A guest may ask too, and has none.
+  service.get(`${JOBS}/:id`, (context) => {
+    const account = platform.accounts.behind(context.req.header('authorization'));
+    const job = account && jobs.find(account.username, context.req.param('id'));
+    if (!job) return found(context, null);
+    jobs.begin(job);
+    return found(context, describe(job, context));
+  });
+
+  service.post(
+    '/v1/creation/:kind/jobs',
+    asUser(platform, async (account, context) => {
+      const { username } = account;
+      const kind = context.req.param('kind') ?? '';
+      const { prompt = '', idempotency_key: key } = await readTexts(context);
+      const task = TASKS[kind];
+      if (!task || !prompt.trim()) return refuse(context, 400, 'Nothing to make');
+      const known = jobs.startedBy(username, key);
+      if (known) return found(context, describe(known, context));
+      const price = TASK_PRICES.find(([id]) => id === task)?.[1] ?? 0;
+      if (!platform.purses.move(account, 'debit', price, task)) {
+        return refuse(context, 402, 'There are not enough credits');
+      }
+      return found(context, describe(jobs.start(username, kind, prompt, key), context));
     }),
+  );
+
+  service.post(
+    `${JOBS}/:id/cancel`,
+    withJob((job) => jobs.cancel(job)),
+  );
+  service.post(
+    `${JOBS}/:id/retry`,
+    withJob((job) => jobs.retry(job)),
+  );
+  service.delete(
+    `${JOBS}/:id`,
+    withJob((job) => jobs.delete(job)),
   );
   return service;
 }
+
+function appOf(id: string, origin: string) {
+  return {
+    app_id: `app_${id}`,
+    open_url: `${origin}/apps/${id.slice(0, 2)}/app_${id}/v1/index.html`,
+  };
+}
+
+function artifactOf({ id, kind, title, prompt }: Job): object {
+  const cover = `/covers/${id}.png`;
+  const words = { title, summary: prompt.slice(0, 200) };
+  switch (kind) {
+    case 'music':
+    case 'podcast':
+      return {
+        ...words,
+        audio_url: `/media/${id}.wav`,
+        cover_url: cover,
+        content_type: 'audio/wav',
+      };
+    case 'video':
+      return {
+        ...words,
+        video_url: `/media/${id}.webm`,
+        cover_url: cover,
+        content_type: 'video/webm',
+      };
+    case 'visual':
+      return { ...words, image_url: cover, content_type: 'image/png' };
+    case 'manga':
+      return { ...words, cover_url: cover, panels: PANELS, panel_count: PANELS.length };
+    case 'code':
+      return words;
+    default:
+      return { ...words, body: `${title}\n\n${prompt}. And so it was written, line by line.` };
+  }
+}
+
+const PANELS = [
+  { caption: 'Dawn', scene: 'A pier in the fog, a ferry far out' },
+  { caption: 'Too late!', scene: 'A cat runs along the planks' },
+  { caption: 'Well then', scene: 'The cat sits down and looks at the sea' },
+  { caption: 'There is always the next one', scene: 'A second ferry comes out of the fog' },
+];

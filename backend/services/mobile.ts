@@ -5,7 +5,7 @@ import type { Platform } from '../platform.ts';
 /** What the app asks at its start, and the events that it reports. */
 export function mobile(platform: Platform): Hono {
   const service = new Hono();
-  const wish = platform.wishes('mobile', { modules: {} });
+  const wish = platform.wishes('mobile', { modules: {}, params: {} });
 
   service.get('/api/v1/mobile/bootstrap', (context) => {
     const account = platform.accounts.behind(context.req.header('authorization'));
@@ -21,7 +21,7 @@ export function mobile(platform: Platform): Hono {
       server_time: new Date().toISOString(),
       session,
       features: { createLab: true, payments: true, aiChatLlm: true, imInbox: true },
-      params: {},
+      params: wish.params,
     });
   });
 

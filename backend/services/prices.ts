@@ -1,20 +1,9 @@
 import { Hono } from 'hono';
 import { asUser, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
-import { PACKS, PLANS } from '../products.ts';
+import { PACKS, PLANS, TASK_PRICES } from '../products.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
-
-/** The credits that one use costs. */
-const TASK_PRICES = [
-  ['image_generation', 10, 'Visual Art', 'AI 绘画'],
-  ['code_generation', 12, 'App Dev', '应用开发'],
-  ['music_creation', 8, 'Music studio', '音乐制作'],
-  ['video_manga', 20, 'Video studio', '视频创作'],
-  ['manga_creation', 10, 'Manga design', '漫画设计'],
-  ['text_writing', 2, 'Assistant crew', '助理团队'],
-  ['analysis_notes', 4, 'Notes & analysis', '分析笔记'],
-] as const;
 
 const SETTINGS = [
   ['checkin.reward_credits', 'checkin', 'Daily Check-in Reward', 5],

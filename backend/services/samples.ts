@@ -7,12 +7,15 @@ const CLIP = join(import.meta.dirname, '..', 'clip.webm');
 /** What stands for the songs and videos that people make. */
 export function samples(): Hono {
   const service = new Hono();
-  service.get('/samples/song.wav', (context) =>
-    context.body(playSong(), 200, { 'content-type': 'audio/wav' }),
-  );
-  service.get('/samples/clip.webm', (context) =>
-    context.body(new Uint8Array(readFileSync(CLIP)), 200, { 'content-type': 'video/webm' }),
-  );
+  // Below "/media/" they are somebody's own works.
+  for (const path of ['/samples/song.wav', '/media/:name{[\\w-]+\\.wav}']) {
+    service.get(path, (context) => context.body(playSong(), 200, { 'content-type': 'audio/wav' }));
+  }
+  for (const path of ['/samples/clip.webm', '/media/:name{[\\w-]+\\.webm}']) {
+    service.get(path, (context) =>
+      context.body(new Uint8Array(readFileSync(CLIP)), 200, { 'content-type': 'video/webm' }),
+    );
+  }
   return service;
 }
 

@@ -6,6 +6,7 @@ import { hostOf } from '@/kernel/env/url-host';
 import { isOffered, knownCatalogRecord } from '@/kernel/run/launch/catalog-record';
 import { OFFICIAL_CDN_URL_MAP } from '@/kernel/run/launch/official-pages';
 import { getMicroAppCachedHtml } from '@/kernel/run/page-cache';
+import { soon } from '@/kernel/signals/soon';
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
 import { getCachedCatalogApps, getCatalogApp, listCatalogApps } from './catalog/catalog';
 import { DEFAULT_STARTER_APP_ID } from './starter/starter-app-ids';
@@ -48,10 +49,10 @@ export async function resolveRunnableApp(
   // Opened before, so it is made. Its address is left to the run: a link may have named the one that was kept.
   if (isMade && (await getMicroAppCachedHtml(appId))) return { appId, title };
 
-  const listed = known ?? (await soon(getCatalogApp(appId)));
+  const listed = known ?? (await soon(getCatalogApp(appId), PATIENCE_MS));
   if (isOffered(listed) && listed.cdnUrl) return listed;
 
-  const job = isMade ? await soon(fetchCreationJob(appId)) : null;
+  const job = isMade ? await soon(fetchCreationJob(appId), PATIENCE_MS) : null;
   const named = { appId, title: job?.prompt || title };
   if (job?.mediaUrl?.startsWith('http')) return { ...named, cdnUrl: job.mediaUrl };
   return { ...named, forging: job?.status === 'running' || job?.status === 'queued' };
@@ -59,7 +60,7 @@ export async function resolveRunnableApp(
 
 /** There always is one. */
 export async function resolveFeaturedApp(): Promise<RunnableApp> {
-  const apps = (await soon(listCatalogApps())) ?? getCachedCatalogApps() ?? [];
+  const apps = (await soon(listCatalogApps(), PATIENCE_MS)) ?? getCachedCatalogApps() ?? [];
   const runnable = apps.find(
     ({ appId, availability }) => availability === 'available' && isCatalogAppId(appId),
   );
@@ -75,14 +76,4 @@ function readOwnPage(address: Text): string | undefined {
     '/run?tenant=',
   ];
   return WEB_ADDRESS.test(page) && !runPages.some((part) => page.includes(part)) ? page : undefined;
-}
-
-async function soon<T>(answer: Promise<T>): Promise<T | null> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), PATIENCE_MS);
-  });
-  const first = await Promise.race([answer.catch(() => null), late]);
-  clearTimeout(timer);
-  return first;
 }

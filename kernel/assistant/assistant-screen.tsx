@@ -1,6 +1,26 @@
-import { useTexts } from '@/kernel/i18n/use-texts';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
+import { StyleSheet, View } from 'react-native';
+import { AppScreen } from '@/kernel/ui/layout/app-screen';
+import { space } from '@/kernel/ui/theme/tokens';
+import { AssistantWorkbench } from './workbench/workbench';
 
+/** The assistant's tab. */
 export function KernelAssistantScreen() {
-  return <EmptyScreen title={useTexts().shell.tabAssistant} icon="spark" />;
+  return (
+    <AppScreen>
+      <View style={styles.body}>
+        <AssistantWorkbench />
+      </View>
+    </AppScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: {
+    flex: 1,
+    overflow: 'hidden',
+    paddingHorizontal: space.lg,
+    paddingTop: space.sm,
+    // The round button of the tab bar reaches up to here.
+    paddingBottom: space.lg,
+  },
+});

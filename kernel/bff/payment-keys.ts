@@ -11,6 +11,20 @@ const NAMES = [
   'tip',
   'billing',
 ];
+/** A work or a publication whose record has one of these itself is for sale, and is refused. */
+export const CHARGE_KEYS = [
+  'price',
+  'currency',
+  'sku',
+  'checkout_url',
+  'wallet_address',
+  'payment_intent',
+  'iap_product_id',
+  'credits_charge',
+  'entry_fee',
+  'unlock_price',
+] as const;
+
 export const PAYMENT_PREFIXES = ['wallet_', 'iap_', 'payment_'];
 
 /** Whether a price or a payment stands anywhere in it. Prices have calls of their own; elsewhere they are refused. */

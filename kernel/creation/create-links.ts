@@ -1,17 +1,11 @@
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { createParkedIntent } from '@/kernel/nav/parked-intent';
 import { firstParam, type RouteParam } from '@/kernel/nav/route-param';
-
-export const CREATE_CATEGORIES = [
-  'visual',
-  'music',
-  'video',
-  'manga',
-  'notes',
-  'coding',
-  'assistant',
-] as const;
-export type CreateCategory = (typeof CREATE_CATEGORIES)[number];
+import {
+  type CreateCategory,
+  keepCreateCategoryId,
+  normalizeSparkCategory,
+} from './create-category';
 
 export const CREATE_MODES = ['create', 'history'] as const;
 export type CreateMode = (typeof CREATE_MODES)[number];
@@ -28,15 +22,6 @@ export interface CreateIntent {
 const LONGEST_PROMPT = 2000;
 
 const intents = createParkedIntent<CreateIntent>();
-
-export function keepCreateCategoryId(text: string | null | undefined): CreateCategory | null {
-  const id = text?.trim();
-  return CREATE_CATEGORIES.find((category) => category === id) ?? null;
-}
-
-export function readCreateCategoryParam(value: RouteParam): CreateCategory | null {
-  return keepCreateCategoryId(firstParam(value));
-}
 
 export function keepCreateModeId(text: string | null | undefined): CreateMode | null {
   const id = text?.trim();
@@ -61,26 +46,37 @@ export function openCreateStudioHome(mode?: CreateMode | null): void {
   navigateScreen(mode ? `/create?tab=${mode}` : '/create');
 }
 
-/** A prompt that the composer could not hold is left out whole, and its note with it. */
+/** Whether the composer can hold the text: ask before offering to put one into it. */
+export function canSeedComposer(text: string | null | undefined): boolean {
+  const prompt = text?.trim() ?? '';
+  return prompt !== '' && prompt.length <= LONGEST_PROMPT;
+}
+
+/**
+ * Opens the studio with what to begin with. The category may be any text that means one, or be left to the prompt. A
+ * prompt that the composer could not hold is left out whole, and its note with it.
+ */
 export function openCreateStudio(
-  category: CreateCategory,
-  promptText = '',
-  noteText = '',
+  categoryText?: string | null,
+  promptText?: string | null,
+  noteText?: string | null,
   mode?: CreateMode | null,
 ): void {
-  const prompt = promptText.trim();
-  const note = noteText.trim();
-  const isHeld = prompt !== '' && prompt.length <= LONGEST_PROMPT;
+  const prompt = canSeedComposer(promptText) ? promptText?.trim() : undefined;
+  const note = prompt && noteText?.trim();
+  const category =
+    keepCreateCategoryId(categoryText) ?? normalizeSparkCategory(categoryText, prompt);
+  // A screen that is there has what it begins with before its address changes.
   intents.deliver({
     category,
-    ...(isHeld && { prompt }),
-    ...(isHeld && note && { note }),
+    ...(prompt && { prompt }),
+    ...(note && { note }),
     ...(mode && { mode }),
   });
   navigateScreen(`/create?category=${category}${mode ? `&tab=${mode}` : ''}`);
 }
 
-export function openCreateStudioJob(jobId: string): void {
+export function openCreateStudioJob(jobId?: string | null): void {
   const id = keepCreateJobId(jobId);
   navigateScreen(id ? `/create?tab=history&job=${encodeURIComponent(id)}` : '/create');
 }

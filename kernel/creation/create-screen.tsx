@@ -1,6 +1,138 @@
-import { useTexts } from '@/kernel/i18n/use-texts';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { useTabScrollTop } from '@/kernel/nav/tab-scroll-top';
+import { AppScreen } from '@/kernel/ui/layout/app-screen';
+import { AppScroll } from '@/kernel/ui/layout/app-scroll';
+import { TAB_SCROLL_PAD } from '@/kernel/ui/layout/use-scroller';
+import { space } from '@/kernel/ui/theme/tokens';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { ReplaceQuestion } from './create-tab/replace-question';
+import { CreateScreenHead } from './create-tab/screen-head';
+import { useCreateJobLane } from './create-tab/use-job-lane';
+import { useCreateModeLane } from './create-tab/use-mode-lane';
+import { useCreateScreenLive } from './create-tab/use-screen-live';
+import { type CreateStudio, useCreateStudio } from './create-tab/use-studio';
+import { CreateHistory } from './history/create-history';
+import { CreateJobSheet } from './job-sheet/job-sheet';
+import { CreateStudioPanel } from './studio/studio-panel';
 
+/** The Create tab: what can be made, or what has been. */
 export function KernelCreateScreen() {
-  return <EmptyScreen title={useTexts().create.tab} icon="wand" />;
+  const account = useSessionIdentityKey();
+  const { mode, change } = useCreateModeLane(account);
+  const offersHistory = useModuleOn('create.history');
+  const { jobCount, refreshing, refresh, reread } = useCreateScreenLive();
+  const lane = useCreateJobLane();
+  const studio = useCreateStudio({
+    account,
+    isOpen: mode === 'create',
+    onMode: change,
+    onOpenJob: lane.openAlone,
+    onRefresh: reread,
+  });
+  const { prompt } = studio;
+
+  function refreshAll() {
+    refresh();
+    void walletStore.hydrateCompute(true);
+  }
+
+  const head = (
+    <CreateScreenHead
+      category={studio.category}
+      jobCount={jobCount}
+      mode={mode}
+      onChangeMode={change}
+    />
+  );
+  return (
+    <AppScreen>
+      {mode === 'history' && offersHistory ? (
+        <CreateHistory
+          header={head}
+          onOpen={lane.openFromList}
+          onPage={lane.adoptPage}
+          refreshing={refreshing}
+          onRefresh={refreshAll}
+        />
+      ) : (
+        <Studio
+          head={head}
+          studio={mode === 'create' ? studio : null}
+          refreshing={refreshing}
+          onRefresh={refreshAll}
+        />
+      )}
+      <CreateJobSheet
+        job={lane.job}
+        queue={lane.queue}
+        more={lane.left}
+        onStep={lane.step}
+        onMore={lane.expand ?? undefined}
+        onChanged={reread}
+        onRemoved={lane.drop}
+        onClose={lane.close}
+      />
+      <ReplaceQuestion
+        incoming={prompt.incoming}
+        onReplace={prompt.replaceDraft}
+        onKeep={prompt.keepDraft}
+      />
+    </AppScreen>
+  );
 }
+
+interface StudioProps {
+  head: ReactElement;
+  /** Without it there is the head alone, and the way back. */
+  studio: CreateStudio | null;
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** The keyboard has begun to rise by then. */
+const SCROLL_DELAY_MS = 120;
+/** So far up the composer's field stands clear of the keyboard. */
+const COMPOSER_OFFSET = 160;
+
+function Studio({ head, studio, refreshing, onRefresh }: StudioProps) {
+  const scroll = useRef<ScrollViewInstance>(null);
+  useTabScrollTop('create', scroll);
+  const [focusCount, setFocusCount] = useState(0);
+  useEffect(() => {
+    if (focusCount === 0) return;
+    const timer = setTimeout(
+      () => scroll.current?.scrollTo({ y: COMPOSER_OFFSET }),
+      SCROLL_DELAY_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [focusCount]);
+  return (
+    <AppScroll
+      fill
+      scrollRef={scroll}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      contentContainerStyle={styles.studio}
+    >
+      {head}
+      {studio && (
+        <CreateStudioPanel
+          studio={studio}
+          onFocusComposer={() => setFocusCount((count) => count + 1)}
+        />
+      )}
+    </AppScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  studio: {
+    gap: space.lg,
+    paddingHorizontal: space.lg,
+    paddingTop: space.sm,
+    paddingBottom: TAB_SCROLL_PAD,
+  },
+});

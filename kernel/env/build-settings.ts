@@ -63,6 +63,20 @@ export const buildSettings = {
     `https://spec.${SIBLING_DOMAIN}`,
   ),
   legacyAppOrigin: read(process.env.EXPO_PUBLIC_LEGACY_APP_ORIGIN, `https://cdn.${SIBLING_DOMAIN}`),
+  /** Stand in for the music and the video of works that are only shown. */
+  sampleAudioUrl: read(
+    process.env.EXPO_PUBLIC_SAMPLE_AUDIO_URL,
+    `https://cdn.${PRODUCT_DOMAIN}/samples/song.mp3`,
+  ),
+  sampleVideoUrl: read(
+    process.env.EXPO_PUBLIC_SAMPLE_VIDEO_URL,
+    `https://cdn.${PRODUCT_DOMAIN}/samples/clip.mp4`,
+  ),
+  /** Whose works are made for demonstrations, in Latin and in Chinese letters. Nobody else gets to see them. */
+  demoPersonaWords: [
+    read(process.env.EXPO_PUBLIC_DEMO_PERSONA, 'orvanta-demoface').toLowerCase(),
+    read(process.env.EXPO_PUBLIC_DEMO_PERSONA_ZH, '欧梵塔演示员'),
+  ],
   payBaseUrl: read(process.env.EXPO_PUBLIC_PAY_BASE_URL, apiBaseUrl),
   payTenant: read(process.env.EXPO_PUBLIC_PAY_TENANT, 'orvanta'),
   webBaseUrl,
@@ -71,6 +85,12 @@ export const buildSettings = {
   supportUrl: read(process.env.EXPO_PUBLIC_SUPPORT_URL, webPage('support.html')),
   allowedRunHosts: read(process.env.EXPO_PUBLIC_ALLOWED_RUN_HOSTS, RUN_HOSTS.join(',')),
   timeoutMs: read(process.env.EXPO_PUBLIC_TIMEOUT_MS, '15000'),
+  /** The site on which works are published. */
+  publishTarget: read(process.env.EXPO_PUBLIC_PUBLISH_TARGET, `hub.${PRODUCT_DOMAIN}`),
+  /** Answers whoever has a question about the community guidelines. */
+  guidelinesEmail: read(process.env.EXPO_PUBLIC_GUIDELINES_EMAIL, `community@${PRODUCT_DOMAIN}`),
+  /** Serves pictures that nobody here has made, in any size. */
+  photoCdnHost: read(process.env.EXPO_PUBLIC_PHOTO_CDN_HOST, '') || 'images.unsplash.com',
   /** "prod", "dev" or "audit". */
   flavor: read(process.env.EXPO_PUBLIC_BUILD_FLAVOR, 'prod').toLowerCase(),
   objectStoreAccount,

@@ -13,7 +13,7 @@ export type CopyOverlay = {
  * A section that becomes translated is added here, and the compiler names the dictionaries that lack it.
  */
 export interface LocaleCopy {
-  common: Omit<CopyTree['common'], 'audioHiFiTrack' | 'clear'>;
+  common: Omit<CopyTree['common'], 'audioHiFiTrack'>;
   shell: CopyTree['shell'];
   assistant: CopyTree['assistant'];
   imSurface: CopyTree['imSurface'];
@@ -21,9 +21,13 @@ export interface LocaleCopy {
   search: Pick<CopyTree['search'], 'open' | 'history' | 'clearHistory'>;
   settings: Pick<CopyTree['settings'], 'language' | 'languageSystem' | 'currency'>;
   refine: CopyTree['refine'];
+  today: Pick<
+    CopyTree['today'],
+    'previewNeed' | 'previewReply' | 'copyBtn' | 'copySuccess' | 'charCount'
+  >;
   checkin: CopyTree['checkin'];
   voice: CopyTree['voice'];
-  create: Pick<CopyTree['create'], 'tab'>;
+  create: CopyTree['create'];
 }
 
 type PtShellInEnglish =

@@ -30,6 +30,9 @@ export function loadLanguage(_code: string): Promise<void> | null {
   return null;
 }
 
+export const loadFirstTexts = loadLanguage;
+export const loadAllTexts = loadLanguage;
+
 export function readLanguage(code: TranslatedLocale): LanguageTables | null {
   return FILES[code]();
 }

@@ -14,3 +14,6 @@ export type LanguageTables = {
   /** What it lays over the texts that the features share. */
   readonly main: CopyOverlay;
 };
+
+/** What is there of a language while a browser shows its first screen. */
+export type FirstTables = Pick<LanguageTables, 'main' | 'home' | 'auth'> & Partial<LanguageTables>;

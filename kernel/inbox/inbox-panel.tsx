@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MessagePreviewSheet } from '@/kernel/assistant/preview/message-preview-sheet';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -9,6 +10,7 @@ import { inboxSearchLane } from '@/kernel/search/lanes';
 import { ListFind } from '@/kernel/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/search/match-words';
 import { useSearchHit } from '@/kernel/search/use-recent-terms';
+import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
@@ -20,7 +22,6 @@ import { inboxMarkAllLabel, inboxMetaLine, viewLabel } from './panel/head-texts'
 import { InboxBlank } from './panel/inbox-blank';
 import { InboxHead } from './panel/inbox-head';
 import { InboxRow } from './panel/inbox-row';
-import { MessageSheet } from './panel/message-sheet';
 import { useInboxRead } from './panel/use-inbox-read';
 import { useInboxVerbs } from './panel/use-inbox-verbs';
 import { ViewChips } from './panel/view-chips';
@@ -149,10 +150,15 @@ export function InboxPanel({ onOpen }: InboxPanelProps) {
           />
         }
       />
-      <MessageSheet
-        item={preview}
-        stamp={preview ? stampOf(preview.createdAt, '') : ''}
+      <MessagePreviewSheet
+        visible={preview !== null}
+        preview={preview && { ...preview, stamp: stampOf(preview.createdAt, '') }}
         onClose={() => setPreview(null)}
+        onContinue={() => {
+          setPreview(null);
+          onOpen();
+          openAssistant();
+        }}
       />
     </>
   );

@@ -1,33 +1,42 @@
 import { openApp } from '@/kernel/apps/open-app';
+import { withoutJobTags } from '@/kernel/assistant/preview/job-tags';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
-import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
-import { textsNow } from '@/kernel/i18n/texts';
+import { openJobSheet } from '@/kernel/creation/job-sheet/job-in-front';
+import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { seedKindFromCopy } from '@/kernel/creation/jobs/seed-kind';
 import { openHref } from '@/kernel/surfaces/links/open-href';
-import { showToast } from '@/kernel/ui/toast/show-toast';
-import { type InboxDestination, inboxAppId, inboxDestination } from './destination';
+import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
+import { type InboxDestination, inboxAppId, inboxDestination, inboxJobId } from './destination';
 
-/** What opens each destination. A message that leads to any other is read here, in full. */
-const OPENERS: { readonly [place in InboxDestination]?: (item: InboxItem) => void } = {
+/** What opens each destination. A message that leads nowhere is read in full where it stands. */
+const OPENERS: Record<Exclude<InboxDestination, 'preview'>, (item: InboxItem) => void> = {
+  job(item) {
+    const job = inboxJobSeed(item);
+    if (job) openJobSheet(job);
+  },
   app: (item) => void openApp(inboxAppId(item)),
   route: ({ actionRoute = '' }) => void follow(actionRoute),
 };
 
-/** Where a press leads today. */
-export function shownDestination(item: InboxItem): InboxDestination {
-  const destination = inboxDestination(item);
-  return OPENERS[destination] ? destination : 'preview';
+/** The message names the job, and only the server knows how it stands. */
+export function inboxJobSeed(item: InboxItem): CreateJobSeed | null {
+  const id = inboxJobId(item);
+  if (!id) return null;
+  const title = withoutJobTags(item.title);
+  const summary = withoutJobTags(item.body);
+  return { id, title, summary, kind: seedKindFromCopy(title, summary), live: true };
 }
 
 /** False when there is nothing to open, and the message itself is to be shown. */
 export function openInboxItem(item: InboxItem, beforeOpen?: () => void): boolean {
-  const open = OPENERS[inboxDestination(item)];
-  if (!open) return false;
+  const destination = inboxDestination(item);
+  if (destination === 'preview') return false;
   beforeOpen?.();
-  open(item);
+  OPENERS[destination](item);
   return true;
 }
 
 async function follow(route: string): Promise<void> {
-  if (await openHref(route)) return;
-  showToast(textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
+  // Who can't be brought there may ask.
+  if (!(await openHref(route))) openAssistant();
 }

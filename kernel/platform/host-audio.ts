@@ -7,6 +7,8 @@ export type HostAudioEvent = 'play' | 'pause' | 'ended';
 /** One sound. Whoever makes it releases it, or it plays on without a view. */
 export interface HostAudio {
   readonly paused: boolean;
+  /** Seconds. */
+  readonly currentTime: number;
   /** From the beginning again, once it has ended. Resolves to whether it can be heard. */
   play(): Promise<boolean>;
   pause(): void;
@@ -57,6 +59,9 @@ function hold(player: AudioPlayer): HostAudio {
   return {
     get paused() {
       return !player.playing;
+    },
+    get currentTime() {
+      return player.currentTime;
     },
     async play() {
       if (released) return false;

@@ -4,6 +4,8 @@ import { type FilePick, type PickRequest, readPick } from './picked-file';
 const CLOSED_AFTER_MS = 1_200;
 
 export async function pickFile(request: PickRequest): Promise<FilePick> {
+  // Without a touch just before, a browser opens no dialog and tells nobody.
+  if (navigator.userActivation?.isActive === false) return { ok: false, reason: 'unavailable' };
   try {
     const files = await askForFiles(request);
     const assets = files.map((file) => describe(file, request.base64 === true));

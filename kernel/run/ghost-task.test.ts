@@ -4,7 +4,7 @@ import type { GhostStep } from '@/kernel/ghost/script/script-types';
 import type { GhostWireMessage } from '@/kernel/ghost/wire/wire-messages';
 import type { JsonRecord } from '@/kernel/net/values';
 import { server } from '@/testing/fake-server';
-import { renderHookInApp } from '@/testing/render-in-app';
+import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { readGhostTask } from './ghost-task-script';
 import { useGhostTaskRunner } from './use-ghost-task-runner';
 
@@ -94,12 +94,7 @@ async function open(task: JsonRecord) {
   };
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-
 describe('a task in a page', () => {
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
-
   test('waits for the page, and is done once however often that comes back', async () => {
     const { page, show, begin, stopPage } = await open(script([tap('a')]));
     await pass(100);

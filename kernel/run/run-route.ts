@@ -4,6 +4,7 @@ import { type RouteParams, useAppSearchParams } from '@/kernel/nav/route-hooks';
 import { firstParam } from '@/kernel/nav/route-param';
 import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { appOfPage } from './app-of-page';
 
 /** What the run screen may be told beside its address. */
 export interface RunRouteProps {
@@ -38,8 +39,9 @@ export function readRunRoute(params: RouteParams, props: RunRouteProps = {}): Ru
   const isSet = (name: string) => ['1', 'true'].includes(param(name) ?? '');
 
   const customUrl = props.url || param('url');
+  const appId = normalizeRunnableAppId(id);
   return {
-    initialAppId: normalizeRunnableAppId(id) || (customUrl ? TRIAL_APP_ID : null),
+    initialAppId: customUrl ? appOfPage(appId || TRIAL_APP_ID, customUrl) : appId || null,
     customUrl,
     customTitle: props.title || param('title'),
     forging: isSet('forging'),

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAppEnv } from '@/kernel/env/app-env';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
+import { useIsInFront } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import type { JsonRecord } from '@/kernel/net/values';
 import { haptic } from '@/kernel/platform/haptics';
@@ -67,14 +68,19 @@ export function RunStage({
   const [unreachable, setUnreachable] = useState(false);
   const [transport, setTransport] = useState<GhostWireTransport | null>(null);
   const inject = useRef<((script: string) => void) | null>(null);
-  const { syncAppState, pullAppState } = useRunStateSync(appId);
+  const { syncAppState, pullAppState } = useRunStateSync(appId, giveState);
+  const isInFront = useIsInFront();
   const opening = !forging && !launch;
   const slow = usePatience(opening);
   const hostable = launch?.kind === 'host' || launch?.kind === 'consume';
 
+  function giveState(state: unknown) {
+    inject.current?.(rehydrateScript(state));
+  }
+
   async function bringState() {
     const state = await pullAppState();
-    if (state) inject.current?.(rehydrateScript(state));
+    if (state) giveState(state);
   }
 
   function onReady() {
@@ -91,6 +97,8 @@ export function RunStage({
       syncAppState(wish.state);
     } else if (wish?.kind === 'load') void bringState();
     else if (wish?.kind === 'leave') {
+      // It would close the screen that was opened over it.
+      if (!isInFront) return;
       haptic('light');
       backScreen(getRunOrigin());
     } else if (wish?.kind === 'haptic') haptic(wish.haptic);

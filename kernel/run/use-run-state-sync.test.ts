@@ -49,6 +49,26 @@ test.each([
   );
 });
 
+test('a state that could not be read is not replaced unseen', async () => {
+  const handBack = jest.fn();
+  const { result } = await renderHookInApp(() => useRunStateSync('app_a', handBack));
+  const posts = () => server.received.filter(({ body }) => body);
+  server.answer(PATH, {});
+  server.answer(`${PATH}?tenant_id=tenant_default`, {}, 503);
+  expect(await result.current.pullAppState()).toBeNull();
+  result.current.syncAppState({ n: 1 });
+  await pass(350);
+  expect(posts()).toEqual([]);
+
+  server.answer(`${PATH}?tenant_id=tenant_default`, { state: { n: 7 } });
+  result.current.syncAppState({ n: 1 });
+  await pass(350);
+  expect([posts(), handBack.mock.calls]).toEqual([[], [[{ n: 7 }]]]);
+  result.current.syncAppState({ n: 8 });
+  await pass(350);
+  expect(posts()).toHaveLength(1);
+});
+
 test('what a guest did is not saved as that of the account that signs in', async () => {
   server.answer(PATH, {});
   const { syncAppState } = await open();

@@ -1,7 +1,16 @@
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 
-/** Every screen but Home, which the start brings along: each is fetched when it first shows. */
+/** Each is fetched when it first shows. */
 export const SCREENS = {
+  // After the first frame, which has the header and the bar: a start doesn't grow with the features that Home shows.
+  home: lazyScreen(
+    async () => {
+      await new Promise<void>((drawn) => void runWhenIdle(drawn));
+      return (await import('@/kernel/home/home-screen')).KernelHomeScreen;
+    },
+    { hold: 'shelf' },
+  ),
   today: lazyScreen(async () => (await import('@/kernel/today/today-screen')).KernelTodayScreen),
   create: lazyScreen(
     async () => (await import('@/kernel/creation/create-screen')).KernelCreateScreen,

@@ -1,8 +1,6 @@
 import { type Session, sameSession } from '@/kernel/session/session-record';
 import { clearSession, readSession, writeSession } from '@/kernel/session/session-store';
-import { signIn } from '@/kernel/sign-in/api/auth-api';
-import { grantToSession } from '@/kernel/sign-in/api/grant-session';
-import { devAutoSignIn, readDevLoginPrefill } from './dev-settings';
+import { type DevAccount, devAutoSignIn, readDevLoginPrefill } from './dev-settings';
 
 const MOCK_TOKEN_START = 'tok_mock';
 const TEST_USER_ID = 'usr_test';
@@ -21,12 +19,20 @@ export async function maybeDevAutoSignIn(): Promise<Session> {
     return readSession();
   }
   const account = readDevLoginPrefill();
-  const result = account ? await signIn(account) : null;
+  const granted = account && (await askForSession(account));
   // Unless the developer has been quicker, with another account.
-  if (result?.ok && sameSession(readSession(), session)) {
-    writeSession(grantToSession(result.value));
-  }
+  if (granted && sameSession(readSession(), session)) writeSession(granted);
   return readSession();
+}
+
+/** Its code comes when a developer asks for it: other starts do without. */
+async function askForSession(account: DevAccount): Promise<Session | null> {
+  const [{ signIn }, { grantToSession }] = await Promise.all([
+    import('@/kernel/sign-in/api/auth-api'),
+    import('@/kernel/sign-in/api/grant-session'),
+  ]);
+  const result = await signIn(account);
+  return result.ok ? grantToSession(result.value) : null;
 }
 
 function isMock(token: string, userId: string): boolean {

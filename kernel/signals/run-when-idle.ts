@@ -20,9 +20,11 @@ function onIdle(run: () => void): () => void {
   const tellsIdle = typeof requestIdleCallback === 'function';
   let idle = 0;
   let frame = requestAnimationFrame(() => {
-    // Not before this frame: a browser also calls itself idle when it has yet to paint what was just drawn.
-    if (tellsIdle) idle = requestIdleCallback(run);
-    else frame = requestAnimationFrame(run);
+    // After the next frame has begun, for then this one is painted: a browser also calls itself idle before that.
+    frame = requestAnimationFrame(() => {
+      if (tellsIdle) idle = requestIdleCallback(run);
+      else run();
+    });
   });
   return () => {
     cancelAnimationFrame(frame);

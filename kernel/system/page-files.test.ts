@@ -86,6 +86,15 @@ test('a file is written into a new folder, and only its own app and account read
   expect(await page.ask('system.fs.readString', { path: 'notes/day.txt' })).toEqual(missing);
 });
 
+test('apps with like names share neither files nor secrets', async () => {
+  const [page, other] = [openPage('shelf.a.b'), openPage('shelf.a_b')];
+  await page.ask('system.fs.writeString', { path: 'day.txt', content: 'Milk' });
+  await page.ask('system.secureStore.set', { key: 'PIN', value: '42' });
+  expect(await page.ask('system.fs.readString', { path: 'day.txt' })).toMatchObject({ ok: true });
+  expect(await other.ask('system.fs.readString', { path: 'day.txt' })).toMatchObject({ ok: false });
+  expect(await other.ask('system.secureStore.get', { key: 'PIN' })).toMatchObject({ value: null });
+});
+
 test('a download takes addresses of the web alone', async () => {
   const page = openPage('app_a');
   const own = { url: 'file:///data/databases/app.db', filename: 'x' };

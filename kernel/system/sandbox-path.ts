@@ -10,9 +10,9 @@ export type SandboxPath =
   | { ok: true; path: string }
   | { ok: false; reason: 'path_required' | 'path_traversal_forbidden' | 'sandbox_access_denied' };
 
-/** The app's part of a folder name or a key. */
+/** The app's part of a folder name or a key. No two apps share one: "shelf.a.b" and "shelf.a_b" are different apps. */
 export function sandboxNameOf(appId = 'app_default'): string {
-  return appId.replace(/[^A-Za-z0-9_-]/g, '_');
+  return appId.replace(/[^A-Za-z0-9_-]/g, (sign) => `~${sign.charCodeAt(0).toString(16)}~`);
 }
 
 /** The folder that is the app's own, in the present workspace. */

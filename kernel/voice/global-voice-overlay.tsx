@@ -4,6 +4,14 @@ import { closeVoiceSheet, voiceSheet } from './voice-state';
 
 /** The one voice sheet of all screens. */
 export function GlobalVoiceOverlay() {
-  const { isOpen } = useValue(voiceSheet);
-  return <AppVoiceSheet visible={isOpen} onClose={closeVoiceSheet} />;
+  const { isOpen, options } = useValue(voiceSheet);
+  const { initialText, ...rest } = options ?? {};
+  return (
+    <AppVoiceSheet
+      {...rest}
+      visible={isOpen}
+      initialPrompt={initialText}
+      onClose={closeVoiceSheet}
+    />
+  );
 }

@@ -1,13 +1,25 @@
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { createCell } from '@/kernel/signals/cell';
 
+/** What comes with the text. */
+export interface VoiceCapture {
+  /** The user wants the recording to go with it. */
+  attachAudio: boolean;
+  audioUri?: string;
+  /** 0 when the text was not spoken. */
+  durationSeconds: number;
+}
+
 /** What a screen wants of the voice sheet. */
 export interface VoiceSheetOptions {
   /** Shown for editing in place of a new recording. */
   initialText?: string;
   placeholder?: string;
-  onApply?: (text: string) => void;
-  onSend?: (text: string) => void;
+  /** The screen can use the recording too: the user is asked whether it may. */
+  takesAudio?: boolean;
+  /** Both get the trimmed text, which is never empty. */
+  onApply?: (text: string, capture: VoiceCapture) => void;
+  onSend?: (text: string, capture: VoiceCapture) => void;
 }
 
 export interface VoiceState {

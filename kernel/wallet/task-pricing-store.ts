@@ -5,7 +5,6 @@ import {
 } from '@/kernel/bff/credits/task-pricing';
 import { createCell } from '@/kernel/signals/cell';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
-import { economicConfigStore } from './economy/config-store';
 import { BUILT_IN_PRICES, readPricing } from './task-pricing';
 
 const pricing = createCell(readPricing(BUILT_IN_PRICES));
@@ -16,7 +15,7 @@ const hydrate = createSingleFlight(async () => {
     fetchPlatformNaming(),
     fetchEconomicConfigs(),
   ]);
-  economicConfigStore.applyRemoteConfigs(settings);
+  await keepSettings(settings);
   if (items || naming) {
     const held = pricing.get();
     pricing.set(
@@ -28,6 +27,17 @@ const hydrate = createSingleFlight(async () => {
     );
   }
 });
+
+/** The store of the settings brings all that are built in, which the start has no use for. */
+async function keepSettings(settings: unknown[] | null): Promise<void> {
+  if (settings === null) return;
+  try {
+    const { economicConfigStore } = await import('./economy/config-store');
+    economicConfigStore.applyRemoteConfigs(settings);
+  } catch {
+    // Its script couldn't be fetched: the built-in ones hold until the next balance.
+  }
+}
 
 /** What one use of each task costs, and what the credits are called. Read again with each balance. */
 export const pricingStore = {

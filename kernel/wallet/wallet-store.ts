@@ -8,6 +8,7 @@ import {
 import { createAccountValue } from '@/kernel/session/account-value';
 import { isSignedIn, whenSessionSettled } from '@/kernel/session/session-settle';
 import { createCell } from '@/kernel/signals/cell';
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { createBalanceRetries } from './balance-retries';
 import { type GuestEntitlement, guestEntitlement } from './guest-entitlement';
@@ -47,7 +48,8 @@ const membership = createAccountValue<MembershipEntitlement | 'guest'>({
 const wallet = createCell(walletOfAccount(null, null));
 
 const follow = createOnce(() => {
-  readPricesForGuest();
+  // Not while the first screen is drawn: until then the built-in ones hold.
+  runWhenIdle(readPricesForGuest);
   void guestEntitlement.load();
   guestEntitlement.subscribe(show);
   balance.subscribe(createBalanceRetries(() => void balance.load(true)));

@@ -21,18 +21,18 @@ interface RecordFate {
 export const STORED_RECORDS = {
   alarm_ledger: { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.owned_set': { guest: 'kept', deletion: 'purged' },
-  'orvanta.assistant.archived_sessions': { guest: 'kept', deletion: 'kept' },
-  'orvanta.assistant.extras': { guest: 'purged', deletion: 'purged' },
+  'orvanta.assistant.archived_sessions': { guest: 'carried', deletion: 'purged' },
+  'orvanta.assistant.extras': { guest: 'carried', deletion: 'purged' },
   'orvanta.blocked.creators': { guest: 'carried', deletion: 'purged' },
   'orvanta.create-draft.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.create.history-bucket': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.lane': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.mode': { guest: 'carried', deletion: 'purged' },
-  'orvanta.create.prompt': { guest: 'purged', deletion: 'purged' },
+  'orvanta.create.prompt': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.create.work-favs': { guest: 'carried', deletion: 'purged' },
   'orvanta.discover.hides': { guest: 'carried', deletion: 'purged' },
-  'orvanta.explore.channel': { guest: 'carried', deletion: 'kept' },
+  'orvanta.explore.channel': { guest: 'carried', deletion: 'purged' },
   'orvanta.explore.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.explore.saved': { guest: 'carried', deletion: 'purged' },
   'orvanta.favorites': { guest: 'carried', deletion: 'purged' },
@@ -52,7 +52,7 @@ export const STORED_RECORDS = {
   'orvanta.note_chat.saved': { guest: 'carried', deletion: 'purged' },
   'orvanta.pay.order.receipt': { guest: 'kept', deletion: 'shelf' },
   'orvanta.pref.note_chat_auto_save': { guest: 'carried', deletion: 'purged' },
-  'orvanta.publish.auto': { guest: 'carried', deletion: 'kept' },
+  'orvanta.publish.auto': { guest: 'carried', deletion: 'purged' },
   'orvanta.publish.bucket': { guest: 'carried', deletion: 'kept' },
   'orvanta.publish.queued': { guest: 'carried', deletion: 'purged' },
   'orvanta.publish.recent-search': { guest: 'carried', deletion: 'shelf' },
@@ -80,7 +80,12 @@ export type RecordPrefix = keyof typeof STORED_RECORDS;
 
 const LEDGER = 'orvanta.compute.ledger.';
 
-/** Records whose key goes on behind the bucket: only a walk through the stored keys finds them. */
+/** Where the list of what an account has made is kept. */
+export function createJobsKey(bucket: WorkspaceBucket): string {
+  return `orvanta:create_jobs:snapshot:v2:${bucket}`;
+}
+
+/** Records whose keys are written another way: only a walk through the stored keys finds them. */
 const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket): boolean })[] = [
   {
     owns: (key, bucket) => key.startsWith(`orvanta.wonder.trail.${bucket}.`),
@@ -93,6 +98,13 @@ const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket)
     guest: 'kept',
     deletion: 'purged',
   },
+  {
+    // What hosted pages keep in a browser.
+    owns: (key, bucket) => key.startsWith('page_storage:') && key.endsWith(`:${bucket}`),
+    guest: 'kept',
+    deletion: 'purged',
+  },
+  { owns: (key, bucket) => key === createJobsKey(bucket), guest: 'kept', deletion: 'purged' },
   {
     // The ledger of what was spent ends in the user's id as it is.
     owns: (key, bucket) =>

@@ -1,3 +1,3 @@
-import { KernelHomeScreen } from '@/kernel/home/home-screen';
+import { SCREENS } from '@/kernel/shell/screens';
 
-export default KernelHomeScreen;
+export default SCREENS.home;

@@ -28,7 +28,9 @@ export function withoutAppTags(text: string): string {
 export function splitAtAppTags(text: string): (AppTag | string)[] {
   const parts: (AppTag | string)[] = [];
   let end = 0;
-  for (const match of text.matchAll(TAG)) {
+  // Each tag that is not closed would be read to the end of the text, over and over while a reply grows.
+  const closed = text.slice(0, text.lastIndexOf(']') + 1);
+  for (const match of closed.matchAll(TAG)) {
     const [tag, appId = '', title, json] = match;
     const task = parseJson(json);
     parts.push(text.slice(end, match.index));

@@ -18,6 +18,12 @@ test.each([
   expect(wordsOf(line)).toEqual(words);
 });
 
+test('a long line below a row takes no time', () => {
+  const start = performance.now();
+  markdownEntries(`| a |\n${'-'.repeat(31_000)}x`);
+  expect(performance.now() - start).toBeLessThan(200);
+});
+
 test('headings, code and tables are told from what only looks like them', () => {
   const text = [
     '## Plan\r',

@@ -16,7 +16,7 @@ const HEADING = /^(#{1,3}) /;
 const MARKED = /(\*\*[^*]+\*\*|`[^`]+`)/;
 const FENCE = /^\s*```/;
 const ROW = /^\s*\|.*\|\s*$/;
-const RULE = /^[\s|:-]*-[\s|:-]*$/;
+const RULE = /^[\s|:-]+$/;
 
 /**
  * Cuts a text below its blank lines, code and tables apart from the rest. All but the last of the parts stay as they
@@ -46,7 +46,7 @@ export function markdownEntries(part: string): MarkdownEntry[] {
       const end = endOf(lines, at + 1, (other) => !FENCE.test(other));
       entries.push({ kind: 'code', text: lines.slice(at + 1, end).join('\n') });
       at = end;
-    } else if (ROW.test(line) && RULE.test(lines[at + 1] ?? '')) {
+    } else if (ROW.test(line) && isRule(lines[at + 1] ?? '')) {
       const end = endOf(lines, at + 2, (other) => ROW.test(other));
       const rows = [line, ...lines.slice(at + 2, end)].map(cellsOf);
       entries.push({ kind: 'table', rows });
@@ -56,6 +56,11 @@ export function markdownEntries(part: string): MarkdownEntry[] {
     }
   }
   return entries;
+}
+
+/** In two steps: one pattern for both takes seconds over a long line. */
+function isRule(line: string): boolean {
+  return line.includes('-') && RULE.test(line);
 }
 
 function linesOf(text: string): string[] {

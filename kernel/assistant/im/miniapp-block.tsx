@@ -87,8 +87,15 @@ type Texts = TextsOf<typeof MINIAPP_BLOCK_TEXTS>;
 function taskLine({ taskPrompt, ghostScript }: ImMiniappBlock, texts: Texts): string | null {
   if (taskPrompt) return taskPrompt;
   const params = isRecord(ghostScript) && isRecord(ghostScript.params) ? ghostScript.params : {};
-  if (params.item1) return texts.todoPrefix(String(params.item1));
-  return params.option ? texts.checkinPrefix(String(params.option)) : null;
+  const item = wordOf(params.item1);
+  if (item) return texts.todoPrefix(item);
+  const option = wordOf(params.option);
+  return option ? texts.checkinPrefix(option) : null;
+}
+
+/** A reply may hold anything there, also a record that no text can be made of. */
+function wordOf(value: unknown): string {
+  return typeof value === 'string' || (typeof value === 'number' && value) ? String(value) : '';
 }
 
 const styles = StyleSheet.create({

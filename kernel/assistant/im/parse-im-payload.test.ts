@@ -175,3 +175,9 @@ test('no text keeps the reader busy', () => {
   parseImPayload(`please choose: ${'1.1'.repeat(70)} 9.`);
   expect(performance.now() - began).toBeLessThan(500);
 });
+
+test('tags that are never closed take no time', () => {
+  const start = performance.now();
+  expect(parseImPayload('[miniapp:a|b|'.repeat(10_000))).toHaveLength(1);
+  expect(performance.now() - start).toBeLessThan(200);
+});

@@ -11,7 +11,7 @@ export interface ChatStreamRequest {
   timeoutMs: number;
   signal?: AbortSignal;
   /** Hears each new piece of the reply, exactly as it was sent. */
-  onDelta: (piece: string) => void;
+  onDelta?: (piece: string) => void;
 }
 
 /** A server may answer whole where a stream was asked for. */
@@ -19,8 +19,8 @@ export function isEventStream(contentType: string | null): boolean {
   return contentType?.toLowerCase().includes('text/event-stream') === true;
 }
 
-export function readWholeAnswer(text: string, onDelta: (piece: string) => void): ChatResult {
+export function readWholeAnswer(text: string, onDelta?: (piece: string) => void): ChatResult {
   const result = unwrapOpenAiChatCompletion(parseJson(text));
-  if (result.ok) onDelta(result.text);
+  if (result.ok) onDelta?.(result.text);
   return result;
 }

@@ -1,14 +1,23 @@
 import { ask, type Reader } from '@/kernel/net/ask';
-import { valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { sessionUserId } from '@/kernel/session/session-store';
 
 /** The server's name for everybody, whatever tenant a page is told. */
 const TENANT = 'tenant_default';
 
-/** What the app's page had saved, as it saved it. Null where there is nothing, and where it can't be had. */
-export function fetchAppState(appId: string): Promise<unknown> {
-  return ask({ path: pathOf(appId), query: { tenant_id: TENANT } }, readState).then(valueOr(null));
+interface FoundState {
+  /** What the app's page had saved, as it saved it. Null where there is nothing, and where it can't be had. */
+  state: unknown;
+  /** The server has said what it holds. */
+  isCertain: boolean;
+}
+
+export async function fetchAppState(appId: string): Promise<FoundState> {
+  const call = { path: pathOf(appId), query: { tenant_id: TENANT } };
+  const result = await ask(call, readState);
+  if (result.ok) return { state: result.value, isCertain: true };
+  const { status } = result.failure;
+  return { state: null, isCertain: status > 0 && status < 500 };
 }
 
 export async function saveAppState(appId: string, state: unknown): Promise<void> {

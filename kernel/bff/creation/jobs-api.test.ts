@@ -1,6 +1,13 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { CREATION_JOBS_PATH, fetchCreationJob, fetchCreationJobs } from './jobs-api';
+import { InsufficientCreditsError } from './creation-job';
+import {
+  CREATION_JOBS_PATH,
+  deleteCreationJob,
+  fetchCreationJob,
+  fetchCreationJobs,
+  startCreation,
+} from './jobs-api';
 
 const PAGE = 'https://apps.lumekit.example/tips';
 const job = { job_id: 'job_a', kind: 'code', status: 'completed', progress: 1 };
@@ -10,7 +17,7 @@ test.each([
   [{ artifact: { media_url: 'http://apps.lumekit.example/tips' } }, undefined],
   [{ artifact: { media_url: 'data:text/html,x' }, open_url: 'javascript:x' }, undefined],
   [{ open_url: PAGE }, PAGE],
-  [{ open_url: PAGE, status: 'running' }, undefined],
+  [{ open_url: PAGE, status: 'running', progress: 0.5 }, undefined],
 ])('the page of the job %j', async (more, mediaUrl) => {
   signInAs('ana');
   server.answer(`${CREATION_JOBS_PATH}/job_a`, { ok: true, data: { ...job, ...more } });
@@ -21,7 +28,7 @@ test.each([
   ['app_a1', { job_id: 'a1' }, true],
   ['app_a1', { app_id: 'app_a1' }, true],
   ['app_a1', { job_id: 'b2', app_id: 'app_b2' }, false],
-  ['app_a1', { status: 'lost' }, false],
+  ['app_a1', { status: null }, false],
 ])('whoever asks for %s gets %j: %s', async (id, answer, isIt) => {
   signInAs('ana');
   server.answer(`${CREATION_JOBS_PATH}/${id}`, { ...job, ...answer });
@@ -29,10 +36,68 @@ test.each([
 });
 
 test('jobs are read for a user alone, each once', async () => {
-  const path = CREATION_JOBS_PATH;
-  server.answer(path, { items: [job, job, { ...job, job_id: 'job_b' }, null] });
-  expect(await fetchCreationJobs()).toBeNull();
+  server.answer(CREATION_JOBS_PATH, { items: [job, job, { ...job, job_id: 'job_b' }, null] });
+  expect(await fetchCreationJobs()).toEqual([]);
   expect(server.received).toEqual([]);
   signInAs('ana');
   expect((await fetchCreationJobs())?.map(({ jobId }) => jobId)).toEqual(['job_a', 'job_b']);
+});
+
+test('a list that has not changed, or can not be read, is the one from before; never that of another account', async () => {
+  const answerOwner = ({ headers }: { headers: Record<string, string> }) =>
+    headers['If-None-Match'] === 'v1'
+      ? { status: 304 }
+      : { body: { items: [{ ...job, prompt: headers['X-User-Id'] }] }, headers: { ETag: 'v1' } };
+  server.responders.set(CREATION_JOBS_PATH, answerOwner);
+  const readOwners = async () => (await fetchCreationJobs())?.map(({ prompt }) => prompt);
+  signInAs('ana');
+  expect(await readOwners()).toEqual(['ana']);
+  expect(await readOwners()).toEqual(['ana']);
+  server.responders.set(CREATION_JOBS_PATH, () => {
+    signInAs('ben');
+    return { body: { items: [job] }, headers: { ETag: 'v2' } };
+  });
+  expect(await readOwners()).toBeUndefined();
+  server.responders.set(CREATION_JOBS_PATH, answerOwner);
+  expect(await readOwners()).toEqual(['ben']);
+  server.responders.clear();
+  expect(await readOwners()).toEqual(['ben']);
+});
+
+const wish = { kind: 'music', prompt: ' a song ', styleId: ' ' } as const;
+
+test.each([
+  [wish, { ...job, kind: 'music' }, 200, true],
+  [wish, job, 200, false],
+  [wish, { ok: true, data: { ...job, kind: 'music', price: null } }, 200, false],
+  [wish, {}, 503, false],
+])('%j, answered with %j and %d, is started: %s', async (submit, answer, status, isStarted) => {
+  signInAs('ana');
+  server.answer('/v1/creation/music/jobs', answer, status);
+  expect((await startCreation(submit)) !== null).toBe(isStarted);
+  expect(server.received[0]?.body).toEqual({ prompt: 'a song' });
+});
+
+test('what can not be sent whole is not sent', async () => {
+  expect(await startCreation({ ...wish, modelId: 'm'.repeat(65) })).toBeNull();
+  expect(await startCreation({ ...wish, prompt: 'p'.repeat(8001) })).toBeNull();
+  expect(server.received).toEqual([]);
+});
+
+test('missing credits are told from every other failure', async () => {
+  signInAs('ana');
+  server.answer('/v1/creation/music/jobs', { error: 'credits' }, 402);
+  await expect(startCreation(wish)).rejects.toThrow(InsufficientCreditsError);
+});
+
+test.each([
+  [{ ok: true }, 200, true],
+  ['', 200, true],
+  [{ ok: false }, 200, false],
+  [{ ok: true, data: { code: 'CREATION_UPSTREAM_DOWN' } }, 200, false],
+  [{}, 404, false],
+])('a deletion answered with %j and %d is done: %s', async (answer, status, isDone) => {
+  signInAs('ana');
+  server.answer(`${CREATION_JOBS_PATH}/job_a`, answer, status);
+  expect(await deleteCreationJob('job_a')).toBe(isDone);
 });

@@ -13,8 +13,8 @@ import { readRunTarget } from '@/kernel/run/runtime/page-source';
 import { buildCustomModule } from './blocks/custom-block';
 import {
   type EvolvedApp,
-  getEvolvedAppHtml,
   onEvolutionLine,
+  readEvolvedAppHtml,
   saveEvolvedAppHtml,
 } from './evolved-app-store';
 import { getAppEvolverFeatureName, getAppEvolverText, joinFeatureNames } from './evolver-texts';
@@ -33,14 +33,14 @@ export interface EvolveWish {
 
 export interface EvolveResult {
   ok: boolean;
-  /** The stored version; absent when there was no page to improve. */
+  /** The stored version; absent when there is none. */
   record?: EvolvedApp;
   /** What has changed, in a sentence for the owner. */
   diffSummary: string;
   /** The names of what was added. */
   injectedFeatures: string[];
   codeSnippet: string;
-  error?: 'base_html_not_found';
+  error?: 'base_html_not_found' | 'page_not_kept';
 }
 
 /** Adds what the owner wishes for to the app's page, on this device alone and without a model. */
@@ -53,26 +53,23 @@ async function evolve(wish: EvolveWish): Promise<EvolveResult> {
   const { appId, prompt } = wish;
   const locale = wish.locale ?? activeLocale();
   const page = await readShownPage(wish, locale);
-  if (!page) {
-    return {
-      ok: false,
-      diffSummary: getAppEvolverText('diffSummaryNotFound', locale),
-      injectedFeatures: [],
-      codeSnippet: '',
-      error: 'base_html_not_found',
-    };
-  }
+  if (!page) return fail('base_html_not_found', getAppEvolverText('diffSummaryNotFound', locale));
   const title = sanitizeUserFacingText(wish.appTitle) || resolveAppLaunchMeta(locale).defaultTitle;
   const { blocks, names } = chooseBlocks(prompt, title, locale);
   const diffSummary = getAppEvolverText('diffSummarySuccess', locale, {
     features: joinFeatureNames(names, locale),
   });
   const record = await saveEvolvedAppHtml(appId, insertBlocks(page, blocks), prompt, diffSummary);
+  if (!record) return fail('page_not_kept', getAppEvolverText('diffSummaryNotKept', locale));
   const codeSnippet = blocks
     .map(({ scriptSnippet }) => scriptSnippet)
     .join('\n')
     .trim();
   return { ok: true, record, diffSummary, injectedFeatures: names, codeSnippet };
+}
+
+function fail(error: EvolveResult['error'], diffSummary: string): EvolveResult {
+  return { ok: false, diffSummary, injectedFeatures: [], codeSnippet: '', error };
 }
 
 function chooseBlocks(
@@ -103,8 +100,9 @@ async function readShownPage(
   { appId, appTitle, user }: EvolveWish,
   locale: string,
 ): Promise<string | null> {
-  const evolved = await getEvolvedAppHtml(appId);
-  if (evolved) return evolved;
+  const evolved = await readEvolvedAppHtml(appId);
+  // To begin anew from the app's own page would undo what was paid for.
+  if (evolved.failed || evolved.text !== null) return evolved.text;
   const running = getActiveRunApp();
   const { url } = readRunTarget({
     uri: (running?.appId === appId && running.url) || '',

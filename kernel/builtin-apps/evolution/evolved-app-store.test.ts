@@ -22,7 +22,7 @@ test('each save is a version with its wish, until the app has its own page back'
   });
   await clearEvolvedApp('app_a');
   expect([await hasEvolvedApp('app_a'), await getEvolvedAppRecord('app_a')]).toEqual([false, null]);
-  expect((await saveEvolvedAppHtml('app_a', '<p>3</p>', 'x')).version).toBe(1);
+  expect((await saveEvolvedAppHtml('app_a', '<p>3</p>', 'x'))?.version).toBe(1);
 });
 
 test.each(['[1]', '7', 'no JSON'])('a record that reads %p is none', async (stored) => {

@@ -7,7 +7,7 @@ import { listOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { asNumber, isRecord } from '@/kernel/net/values';
 import { createKeyLine } from '@/kernel/signals/key-line';
-import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
+import { deleteKv, getKv, type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
 
 /** One wish that was built into the app's page. */
 export interface EvolutionEntry {
@@ -32,9 +32,14 @@ export interface EvolvedApp extends Partial<AppBilingualMeta> {
 export const onEvolutionLine = createKeyLine();
 
 export async function getEvolvedAppHtml(appId: string): Promise<string | null> {
+  return (await readEvolvedAppHtml(appId)).text;
+}
+
+/** The same for whoever goes on from it: a page that can't be read is not one that isn't there. */
+export async function readEvolvedAppHtml(appId: string): Promise<KvRead> {
   const id = appId.trim();
-  const html = id ? await getKv(pageKey(id)) : null;
-  return html?.trim() ? html : null;
+  const read = id ? await readKv(pageKey(id)) : null;
+  return read?.failed || read?.text?.trim() ? read : { failed: false, text: null };
 }
 
 export async function hasEvolvedApp(appId: string): Promise<boolean> {
@@ -59,13 +64,13 @@ export async function getEvolvedAppRecord(appId: string): Promise<EvolvedApp | n
   });
 }
 
-/** Only on the app's line. */
+/** Only on the app's line. Null when the device does not keep it: the app then has the page that it had. */
 export async function saveEvolvedAppHtml(
   appId: string,
   html: string,
   prompt: string,
   summary = resolveAppLaunchMeta().defaultEvolveSummary,
-): Promise<EvolvedApp> {
+): Promise<EvolvedApp | null> {
   const id = appId.trim();
   const previous = await getEvolvedAppRecord(id);
   const version = (previous?.version ?? 0) + 1;
@@ -82,7 +87,11 @@ export async function saveEvolvedAppHtml(
     summary: names.descZh || summary,
   };
   const meta = { version, updatedAt, history: [...(previous?.history ?? []), entry], ...names };
-  await setKv(pageKey(id), html);
+  const before = await getEvolvedAppHtml(id);
+  if (!(await setKv(pageKey(id), html))) {
+    await (before === null ? deleteKv(pageKey(id)) : setKv(pageKey(id), before));
+    return null;
+  }
   await setKv(metaKey(id), JSON.stringify(meta));
   return { appId: id, html, ...meta };
 }

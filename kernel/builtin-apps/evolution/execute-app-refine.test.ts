@@ -1,7 +1,10 @@
 import { setActiveRunApp, subscribeAppReload } from '@/kernel/run/active-run-context';
 import { clearMicroAppCache } from '@/kernel/run/page-cache';
+import { clearSession } from '@/kernel/session/session-store';
+import { deleteKv } from '@/kernel/storage/kv-store';
 import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -9,6 +12,7 @@ import { clearEvolvedApp, getEvolvedAppHtml, getEvolvedAppRecord } from './evolv
 import { executeAppRefine } from './execute-app-refine';
 
 const APP = 'daraz_trip';
+const PAGE_KEY = `evolved_app_code:${APP}`;
 const PAGE = { path: '/trip', url: 'https://apps.lumekit.example/trip' };
 
 const balance = () => walletStore.getState().computeBalance;
@@ -70,6 +74,35 @@ test('wishes pile up whatever their order, and one that comes again is there onc
   expect(parts.map((part) => count(page, part))).toEqual([1, 1, 1]);
   const { version, history } = (await getEvolvedAppRecord(APP)) ?? {};
   expect([version, history?.length]).toEqual([4, 4]);
+});
+
+test.each(['read', 'write'])(
+  'a device that refuses to %s the page costs nothing, and loses nothing',
+  async (refused) => {
+    await own(70);
+    await refine('add a chart');
+    const page = await getEvolvedAppHtml(APP);
+    // As after a new start: nothing is held in memory.
+    await deleteKv(PAGE_KEY);
+    device.values.set(PAGE_KEY, page ?? '');
+    device.refuses = (operation, key) => operation === refused && key === PAGE_KEY;
+    expect(await refine('say bye')).toMatchObject({ ok: false, reason: 'evolution_failed' });
+    device.refuses = () => false;
+    await settle();
+    expect([balance(), await getEvolvedAppHtml(APP)]).toEqual([70, page]);
+  },
+);
+
+test('whoever signs in while an improvement fails gets no credits for it', async () => {
+  await own(40);
+  setActiveRunApp({ appId: APP, title: 'Trip', url: PAGE.url });
+  server.responders.set(PAGE.path, () => {
+    clearSession();
+    return { status: 500 };
+  });
+  expect(await refine('add a chart')).toMatchObject({ ok: false, reason: 'evolution_failed' });
+  await settle();
+  expect(balance()).toBe(0);
 });
 
 test('the hosted page is improved, and when it cannot be had the credits come back', async () => {

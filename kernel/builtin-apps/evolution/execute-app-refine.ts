@@ -7,6 +7,11 @@ import { notifyAppReload } from '@/kernel/run/active-run-context';
 import { spendOnce } from '@/kernel/wallet/spend-once';
 import { recordComputeUsage } from '@/kernel/wallet/usage-ledger';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
 import { type EvolveResult, evolveAppCode } from './evolve-app-code';
 import { joinFeatureNames } from './evolver-texts';
 import { APP_REFINE_FLOW_DICT } from './refine-flow-texts';
@@ -46,13 +51,19 @@ export async function executeAppRefine(order: AppRefineOrder): Promise<AppRefine
   const { appId } = order;
   const prompt = order.prompt.trim();
   if (!appId || !prompt) return refuse('invalid_request', APP_REFINE_FLOW_DICT.invalidRequest);
+  const owner = workspaceCacheBucket();
   if (!(await checkAppOwnership(appId))) return refuse('not_owned', APP_REFINE_FLOW_DICT.notOwned);
-  return spendOnce(`refine ${appId} ${prompt}`, () => refine({ ...order, prompt }), {
+  return spendOnce(`refine ${appId} ${prompt}`, () => refine({ ...order, prompt }, owner), {
     chargedBy: 'device',
   });
 }
 
-async function refine({ appId, appTitle, prompt }: AppRefineOrder): Promise<AppRefineResult> {
+async function refine(
+  { appId, appTitle, prompt }: AppRefineOrder,
+  owner: WorkspaceBucket,
+): Promise<AppRefineResult> {
+  // Another account would pay for it.
+  if (!stillCurrentWorkspace(owner)) return refuse('not_owned', APP_REFINE_FLOW_DICT.notOwned);
   // Nothing may come between the two, or another order could spend the same credits.
   const { computeBalance } = walletStore.getState();
   if ((computeBalance ?? 0) < APP_REFINE_COMPUTE_COST) {
@@ -67,23 +78,27 @@ async function refine({ appId, appTitle, prompt }: AppRefineOrder): Promise<AppR
     // The page is for everybody on this device, so it learns no name.
     evolveResult = await evolveAppCode({ appId, appTitle, prompt, user: { signedIn: true } });
   } finally {
-    if (!evolveResult?.ok) walletStore.rewardCompute(APP_REFINE_COMPUTE_COST);
+    // To whoever has paid; the next account gets neither the credits nor the app.
+    if (!evolveResult?.ok && stillCurrentWorkspace(owner))
+      walletStore.rewardCompute(APP_REFINE_COMPUTE_COST);
   }
   if (!evolveResult.ok) return refuse('evolution_failed', { en: evolveResult.diffSummary });
 
   const locale = activeLocale();
   const say = (text: LocaleText, params?: TextParams) => translate(text, params, locale);
   const title = sanitizeUserFacingText(appTitle) || say(APP_REFINE_FLOW_DICT.defaultAppTitle);
-  await recordComputeUsage({
-    type: 'app_refine',
-    amount: -APP_REFINE_COMPUTE_COST,
-    appId,
-    appTitle: title,
-    prompt,
-    note: say(APP_REFINE_FLOW_DICT.refineNote, { title }),
-    status: 'settled',
-  });
-  void markAppAsOwned(appId);
+  if (stillCurrentWorkspace(owner)) {
+    void markAppAsOwned(appId);
+    await recordComputeUsage({
+      type: 'app_refine',
+      amount: -APP_REFINE_COMPUTE_COST,
+      appId,
+      appTitle: title,
+      prompt,
+      note: say(APP_REFINE_FLOW_DICT.refineNote, { title }),
+      status: 'settled',
+    });
+  }
   notifyAppReload(appId);
 
   const features = joinFeatureNames(evolveResult.injectedFeatures, locale);

@@ -19,8 +19,9 @@ export const generateLuzhanqiSandboxHtml: PageGenerator = (appId, user, options)
     style: STYLE,
     body: `
 <header class="page-header">
-  <div class="grow"><h1>${escapeXml(name)}</h1><p>${escapeXml(texts.subTitle)}</p></div>
+  <h1 class="grow">${escapeXml(name)}</h1>
   <button id="mode" class="chip">${escapeXml(texts.modeAi)}</button>
+  <p>${escapeXml(texts.subTitle)}</p>
 </header>
 <section class="card game">
   <div class="state"><i id="side" class="red" aria-hidden="true"></i><span id="status" role="status" data-gt-slot="status">${escapeXml(texts.turnRedYou)}</span><span class="counts small">${count('red', texts.labelRed)}${count('blue', texts.labelBlue)}</span></div>
@@ -36,9 +37,10 @@ export const generateLuzhanqiSandboxHtml: PageGenerator = (appId, user, options)
 
 const STYLE = `
 :root { --red-side: #DC2626; --blue-side: #2563EB; --glow: #FBBF24; }
-.page-header { display: flex; align-items: flex-start; gap: 12px; padding-bottom: 0; }
+.page-header { display: flex; flex-wrap: wrap; align-items: center; gap: 0 12px; padding-bottom: 0; }
+.page-header p { flex-basis: 100%; }
 .page-header h1 { font-size: 24px; }
-.page-header .chip { flex: none; max-width: 45%; }
+.page-header .chip { flex: none; max-width: 55%; }
 .game { display: flex; flex-direction: column; gap: 12px; padding: 12px; }
 .state { display: flex; align-items: center; gap: 10px; min-height: 44px; }
 #side { flex: none; width: 12px; height: 12px; border-radius: 50%; background: var(--text-muted); }
@@ -52,8 +54,8 @@ const STYLE = `
 :root[data-look='light'] #blue { color: #1D4ED8; }
 @media (prefers-color-scheme: light) { :root:not([data-look]) #blue { color: #1D4ED8; } }
 #board { display: grid; grid-template: repeat(6, 1fr) / repeat(4, 1fr); gap: 6px; width: 100%; max-width: max(280px, 43vh); aspect-ratio: 4 / 6; margin: 0 auto; touch-action: manipulation; }
-#board button { position: relative; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 2px; min-width: 0; min-height: 0; padding: 2px; border: 0; border-radius: 14px; color: #fff; font-size: 11px; line-height: 1.15; overflow: hidden; cursor: pointer; transition: transform 0.15s, background 0.2s; }
-#board strong { max-width: 100%; font-size: 11.5px; line-height: 1.15; font-weight: 750; text-align: center; overflow-wrap: anywhere; }
+#board button { position: relative; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 2px; min-width: 0; min-height: 0; padding: 2px 1px; border: 0; border-radius: 14px; color: #fff; font-size: 11px; line-height: 1.15; overflow: hidden; cursor: pointer; transition: transform 0.15s, background 0.2s; }
+#board strong { max-width: 100%; font-size: 11px; letter-spacing: -0.02em; line-height: 1.15; font-weight: 750; text-align: center; overflow-wrap: anywhere; }
 :lang(zh) #board strong, :lang(ja) #board strong, :lang(ko) #board strong { font-size: 17px; }
 #board .empty { border: 1px dashed var(--border); background: transparent; }
 #board .covered { background: var(--surface-muted); box-shadow: inset 0 -3px 0 rgb(0 0 0 / 0.12), inset 0 0 0 1px var(--border); font-size: 24px; color: var(--text-muted); }

@@ -13,7 +13,6 @@ export interface PageSetting {
   readonly i18n: SandboxI18n;
   readonly signedIn: boolean;
   readonly displayName: string;
-  readonly userId: string;
   /** The app's title, where its caller knows one that may be shown. */
   readonly appTitle: string | null;
   readonly isDev: boolean;
@@ -45,7 +44,6 @@ export function readPageSetting(
     i18n,
     signedIn,
     displayName: user?.username || (signedIn ? i18n.userLabel : i18n.guestLabel),
-    userId: user?.userId ?? '',
     appTitle: displayCopy(options?.title, null),
     isDev: options?.isDev === true,
   };

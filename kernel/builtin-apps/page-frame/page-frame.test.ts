@@ -1,5 +1,29 @@
 import { buildPageDocument, devFooter, pageHeader, readPageSetting } from './page-document';
+import { PAGE_KIT_SCRIPT } from './page-kit-script';
 import { getSandboxI18n } from './sandbox-i18n';
+
+/** A page's stored things, for whoever the app says uses it. */
+function openStore(kept: Map<string, string>, userId: string | null) {
+  const window = { __ORVANTA_USER__: { userId, signedIn: userId !== null } };
+  const localStorage = {
+    getItem: (name: string) => kept.get(name) ?? null,
+    setItem: (name: string, text: string) => void kept.set(name, text),
+    removeItem: (name: string) => void kept.delete(name),
+  };
+  const script = `const APP_ID = 'app_a'; ${PAGE_KIT_SCRIPT} return { readStored, writeStored };`;
+  return new Function('window', 'localStorage', script)(window, localStorage);
+}
+
+test("an account's things are read by no other, and a guest's go along with whoever signs in", () => {
+  const kept = new Map<string, string>();
+  openStore(kept, null).writeStored('list_', ['guest']);
+  const ana = openStore(kept, 'ana');
+  expect(ana.readStored('list_')).toEqual(['guest']);
+  ana.writeStored('list_', ['ana']);
+  expect(openStore(kept, 'ben').readStored('list_')).toBeNull();
+  expect(openStore(kept, null).readStored('list_')).toBeNull();
+  expect(openStore(kept, 'ana').readStored('list_')).toEqual(['ana']);
+});
 
 const NASTY = `</script><b>"it's" \\ $& {name}`;
 

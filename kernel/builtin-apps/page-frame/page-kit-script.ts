@@ -76,10 +76,24 @@ function callCapability(type, payload) {
   });
 }
 
-/** What the page keeps on this device, by a key of its own prefix and the app's id; null when there is nothing to read. */
+/** Whose things the page keeps; empty for a guest. The app says so: an improved page is the same for every account. */
+const OWNER = window.__ORVANTA_USER__ && window.__ORVANTA_USER__.signedIn ? String(window.__ORVANTA_USER__.userId) : '';
+
+const storedAs = (prefix) => prefix + APP_ID + (OWNER && '@' + OWNER);
+
+/**
+ * What the page keeps for this account on this device, by a key of its own prefix; null when there is nothing to read.
+ * A guest who signs in takes his things along.
+ */
 function readStored(prefix) {
   try {
-    return JSON.parse(localStorage.getItem(prefix + APP_ID));
+    const own = localStorage.getItem(storedAs(prefix));
+    const left = own === null && OWNER ? localStorage.getItem(prefix + APP_ID) : null;
+    if (left !== null) {
+      localStorage.setItem(storedAs(prefix), left);
+      localStorage.removeItem(prefix + APP_ID);
+    }
+    return JSON.parse(own === null ? left : own);
   } catch {
     return null;
   }
@@ -87,7 +101,7 @@ function readStored(prefix) {
 
 function writeStored(prefix, value) {
   try {
-    localStorage.setItem(prefix + APP_ID, JSON.stringify(value));
+    localStorage.setItem(storedAs(prefix), JSON.stringify(value));
   } catch {}
 }
 

@@ -19,7 +19,7 @@ svg { flex: none; display: block; }
 
 main {
   display: flex; flex-direction: column; gap: 12px; max-width: 560px; margin: 0 auto;
-  padding: 12px 16px calc(24px + env(safe-area-inset-bottom));
+  padding: 12px 16px calc(88px + env(safe-area-inset-bottom));
 }
 main > * { min-width: 0; }
 

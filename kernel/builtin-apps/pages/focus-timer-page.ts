@@ -62,7 +62,6 @@ ${devFooter(setting)}`,
       days: getFocusDaysOfWeek(i18n.locale),
       language: i18n.langCode,
       ring: RING,
-      owner: setting.userId,
     },
     script: FOCUS_TIMER_SCRIPT,
   });

@@ -3,7 +3,7 @@ export const FOCUS_TIMER_SCRIPT = `
 const { texts } = PAGE;
 const toggle = find('#toggle');
 const status = find('#status');
-const keptAs = 'focus_timer_' + PAGE.owner + '_';
+const keptAs = 'focus_timer_';
 const twoDigits = (number) => String(number).padStart(2, '0');
 
 /**

@@ -43,7 +43,7 @@ ${pageHeader(setting, {
 </section>
 <h2 class="section-title">${escapeXml(texts.liveAchievements)}</h2>
 <section id="log" class="card rows" role="log"></section>`,
-    data: { texts, owner: setting.userId },
+    data: { texts },
     script: SCORE_SCRIPT + (isGrid ? NUMBER_GRID_SCRIPT : ROASTING_OVEN_SCRIPT) + READY_SCRIPT,
   });
 };
@@ -51,7 +51,7 @@ ${pageHeader(setting, {
 /** What both games have: a board of numbers, the score, the best one and the last things that happened. */
 const SCORE_SCRIPT = `
 const { texts } = PAGE;
-const keptAs = 'game_' + PAGE.owner + '_';
+const keptAs = 'game_';
 let game = { board: [], score: 0, best: 0, log: [] };
 
 /** The game as it was left, when it is one of this kind. */

@@ -29,7 +29,6 @@ ${devFooter(setting)}`,
       habits: habits.map((text, place) => ({ id: `habit-${place + 1}`, text })),
       texts,
       language: setting.i18n.langCode,
-      owner: setting.userId,
       check: pageIcon('check', 18),
     },
     script: SCRIPT,
@@ -55,7 +54,7 @@ const STYLE = `
 
 const SCRIPT = `
 const { texts } = PAGE;
-const keptAs = 'habits_' + PAGE.owner + '_';
+const keptAs = 'habits_';
 const days = new Intl.NumberFormat(PAGE.language + '-u-nu-latn', { style: 'unit', unit: 'day', unitDisplay: 'long' });
 /** By habit: the day of its last check-in, and how many days in a row it had then. */
 const checkIns = readStored(keptAs) || {};

@@ -32,7 +32,6 @@ export const generateAppPosterStudioHtml: PageGenerator = (appId, user, options)
     data: {
       texts,
       language: langCode,
-      owner: setting.userId,
       sample: buildCdnAssetUrl(SAMPLE_PICTURE),
     },
     script: SLOGAN_SCRIPT + POSTER_STUDIO_SCRIPT,

@@ -1,8 +1,8 @@
 /** Of the poster page; it works on the page's markup. */
 export const POSTER_STUDIO_SCRIPT = `
 const { texts } = PAGE;
-const SLOGAN = 'poster_slogan_' + PAGE.owner + '_';
-const PICTURE = 'poster_picture_' + PAGE.owner + '_';
+const SLOGAN = 'poster_slogan_';
+const PICTURE = 'poster_picture_';
 const LONGEST_SIDE = 1080;
 const hasApp = Boolean(window.vokt && window.vokt.system && window.vokt.call);
 const ask = async (type, payload) => (hasApp ? await callCapability('system.' + type, payload) : { ok: false });

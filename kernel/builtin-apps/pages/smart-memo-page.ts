@@ -14,7 +14,6 @@ export const generateSmartMemoHtml: PageGenerator = (appId, user, options) => {
   const setting = readPageSetting(appId, user, options);
   const { smartMemo: texts, common } = setting.i18n.texts;
   const title = options?.title?.trim() || texts.appTitle;
-  const owner = setting.userId ? `u_${setting.userId.replace(/[^\w-]/g, '_')}` : 'guest';
   const tool = (id: string, icon: string, label: string) =>
     `<button id="${id}" class="button tool"><span>${icon}</span> ${escapeXml(label)}</button>`;
   return buildPageDocument(setting, {
@@ -43,7 +42,6 @@ export const generateSmartMemoHtml: PageGenerator = (appId, user, options) => {
     data: {
       texts,
       deleteText: common.words.deleteText,
-      key: `memos_data_list_${setting.appId}_${owner}`,
       site: siteRoot(),
       icons: { play: pageIcon('play'), trash: pageIcon('trash') },
     },

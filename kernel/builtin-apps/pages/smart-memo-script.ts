@@ -3,6 +3,7 @@ export const SMART_MEMO_SCRIPT = `
 const { texts } = PAGE;
 const editor = find('#editor');
 const written = () => editor.value.trim();
+const keptAs = 'memos_data_list_' + APP_ID + '_' + (OWNER ? 'u_' + OWNER.replace(/[^A-Za-z0-9_-]/g, '_') : 'guest');
 const ask = (type, payload) => callCapability('system.' + type, payload);
 const speak = (text) => ask('tts.speak', { text });
 /** As the server keeps it: a memo is known again by its text. */
@@ -13,7 +14,7 @@ const openedAt = Date.now();
 let unfolded = null;
 
 const memos = keepState({
-  key: PAGE.key,
+  key: keptAs,
   start: [texts.sample1, texts.sample2, texts.sample3].map((text, place) => ({
     id: String(place + 1), text, time: openedAt - (place + 1) * hour })),
   read(stored) {
@@ -32,7 +33,7 @@ const memos = keepState({
 
 /** Texts of deleted memos: their notes on the server stay, and would come back at every opening. */
 const deleted = keepState({
-  key: PAGE.key + '_deleted',
+  key: keptAs + '_deleted',
   start: [],
   read: (stored) => (Array.isArray(stored) ? stored : null),
   draw() {},
@@ -40,7 +41,7 @@ const deleted = keepState({
 
 /** What stands in the editor outlives the page too. */
 const draft = keepState({
-  key: PAGE.key + '_draft',
+  key: keptAs + '_draft',
   start: '',
   read: (stored) => (typeof stored === 'string' ? stored : null),
   draw(text) {

@@ -86,7 +86,6 @@ const STYLE = `
 .topic [role='checkbox'] { display: flex; align-items: center; gap: 12px; flex: 1; min-width: 0; min-height: 68px; padding: 12px 14px; border: 0; border-radius: 22px; background: none; color: inherit; text-align: start; cursor: pointer; }
 .topic .box { display: flex; align-items: center; justify-content: center; flex: none; width: 28px; height: 28px; border: 2px solid var(--text-muted); border-radius: 9px; color: transparent; }
 .topic .tag { display: table; margin-top: 4px; padding: 1px 8px; border-radius: 999px; background: var(--surface-muted); color: var(--text-muted); font-size: 12px; font-weight: 600; }
-.topic.done .grow { opacity: 0.6; }
-.topic.done .text { text-decoration: line-through; }
+.topic.done .text { color: var(--text-muted); text-decoration: line-through; }
 .topic.done .box { border-color: #047857; background: #047857; color: #fff; }
 `;

@@ -64,7 +64,7 @@ function speakHere(text) {
     const utterance = new SpeechSynthesisUtterance(text);
     utterance.lang = PAGE.voice;
     utterance.onend = () => resolve('ended');
-    utterance.onerror = () => resolve('failed');
+    utterance.onerror = () => resolve(window.speechSynthesis.getVoices().length > 0 ? 'failed' : 'silent');
     // Without a voice for the language some browsers never say that they are done.
     setTimeout(() => resolve('failed'), 6000 + text.length * 250);
     window.speechSynthesis.cancel();

@@ -41,9 +41,6 @@ const outcome = (request: Promise<unknown>) =>
     ({ code, message }) => `${code} ${message}`,
   );
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 test('a page that does not answer is greeted five times, and is none then', async () => {
   const { driver, sent, say } = openWire({ hostCaps: ['c'], record: true });
   const ready = driver.hello('demo');

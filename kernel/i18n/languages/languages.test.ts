@@ -26,7 +26,7 @@ test('each folder of texts has its line in the files of the languages', () => {
 });
 
 test.each(TRANSLATED)('%s shows its own tables, on a phone and in a browser', async (code) => {
-  await browser.loadLanguage(code);
+  await browser.loadAllTexts(code);
   for (const { readLanguage } of [phone, browser]) {
     for (const [name, table] of Object.entries(readLanguage(code) ?? {})) {
       const folder = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);

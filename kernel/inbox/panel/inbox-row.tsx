@@ -3,7 +3,7 @@ import { withoutJobTags } from '@/kernel/assistant/preview/job-tags';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { shownDestination } from '@/kernel/inbox/open-inbox-item';
+import { inboxDestination } from '@/kernel/inbox/destination';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -37,7 +37,7 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
   const { icon, tint = accent } = CATEGORY_LOOKS[item.category];
   const category = categoryLabel(item.category, copy);
   const title = withoutJobTags(item.title);
-  const go = inboxGoLabel(texts, shownDestination(item));
+  const go = inboxGoLabel(texts, inboxDestination(item));
   return (
     <PressArea
       label={inboxRowReading([unread && texts.unread, category, title, stamp, go])}

@@ -1,9 +1,7 @@
 import { getCatalogApp } from '@/kernel/apps/catalog/catalog';
-import {
-  type CreationJob,
-  fetchCreationJob,
-  fetchCreationJobs,
-} from '@/kernel/bff/creation/jobs-api';
+import { type CreationJob, isJobLost } from '@/kernel/bff/creation/creation-job';
+import { fetchCreationJob, fetchCreationJobs } from '@/kernel/bff/creation/jobs-api';
+import { runIdOf } from '@/kernel/creation/jobs/run-id';
 import type { ForgedApp } from './forged-app';
 
 /** What is known of an app that was asked for. */
@@ -42,8 +40,7 @@ export async function findForgedPage(wish: ForgingWish): Promise<ForgingNews> {
 
 function readNews(job: CreationJob | null | undefined, { appId }: ForgingWish): ForgingNews {
   if (!job) return { state: 'unknown' };
-  if (job.status === 'queued' || job.status === 'running') return { state: 'making' };
-  if (job.status !== 'completed') return { state: 'failed' };
+  if (job.status !== 'completed') return { state: isJobLost(job) ? 'failed' : 'making' };
   const url = job.mediaUrl ?? job.openUrl;
   const id = job.appId || appId || (url && NAMELESS_APP_ID);
   return id ? { state: 'made', app: { appId: id, url, title: job.title } } : { state: 'unknown' };
@@ -53,7 +50,7 @@ function readNews(job: CreationJob | null | undefined, { appId }: ForgingWish): 
 function pickJob(jobs: readonly CreationJob[], { appId, title }: ForgingWish) {
   if (!appId) return jobs.find((job) => isAlike(job, title)) ?? jobs[0];
   return (
-    jobs.find((job) => job.appId === appId || job.jobId === appId) ??
+    jobs.find((job) => job.appId === appId || runIdOf(job.jobId) === runIdOf(appId)) ??
     jobs.find((job) => appId.includes(job.jobId)) ??
     jobs.find((job) => isAlike(job, title))
   );

@@ -27,6 +27,10 @@ export function buildErrorDetectionScript(targetUrl: string): string {
 const SCRIPT = `function (target, markers) {
   ${AT_PAGE_MOMENTS}
   var hasFallenBack = false;
+  // Somebody uses the page, so it is one: what it shows from now on may say anything.
+  ['pointerdown', 'keydown'].forEach(function (moment) {
+    window.addEventListener(moment, function () { window.__voktInUse__ = true; }, true);
+  });
 
   function isError(text) {
     if (text.charAt(0) === '{') {
@@ -46,7 +50,7 @@ const SCRIPT = `function (target, markers) {
   }
 
   atPageMoments(function () {
-    if (hasFallenBack || !document.body) return;
+    if (hasFallenBack || window.__voktInUse__ || !document.body) return;
     var text = (document.body.innerText || document.body.textContent || '').trim();
     if (!text || !isError(text)) return;
     hasFallenBack = true;

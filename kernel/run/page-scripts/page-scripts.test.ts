@@ -16,7 +16,7 @@ const TARGET = 'https://apps.example/run/app_a';
 function openPage({ text = '', address = 'about:srcdoc' } = {}) {
   const posted: Record<string, unknown>[] = [];
   const stored = new Map<string, string>();
-  const listeners: (() => void)[] = [];
+  const listeners: Record<string, () => void> = {};
   const element = () => ({ setAttribute() {}, appendChild() {}, remove() {} });
   const page: Record<string, unknown> = {
     console,
@@ -29,6 +29,7 @@ function openPage({ text = '', address = 'about:srcdoc' } = {}) {
     location: { href: address, replace: jest.fn() },
     document: {
       readyState: 'complete',
+      addEventListener() {},
       baseURI: address,
       documentElement: element(),
       createElement: element,
@@ -37,7 +38,10 @@ function openPage({ text = '', address = 'about:srcdoc' } = {}) {
       body: { innerText: text },
     },
     ReactNativeWebView: { postMessage: (message: string) => posted.push(JSON.parse(message)) },
-    addEventListener: (_: string, listener: () => void) => listeners.push(listener),
+    listeners,
+    addEventListener: (moment: string, listener: () => void) => {
+      listeners[moment] = listener;
+    },
     dispatchEvent: () => true,
     CustomEvent: class {},
   };
@@ -149,6 +153,14 @@ test('what the server kept joins what was done before it came, and no list gets 
       },
     },
   });
+});
+
+test('a page in use is no error page, whatever it shows', () => {
+  const { run, posted } = openPage({ text: 'My note: Error 404' });
+  run('document.readyState = "loading"');
+  run(buildErrorDetectionScript(TARGET));
+  run('listeners.pointerdown(); listeners.load()');
+  expect(posted).toEqual([]);
 });
 
 test.each([

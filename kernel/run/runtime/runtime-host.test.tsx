@@ -87,6 +87,12 @@ test('the page that its owner has improved comes before all others', async () =>
   await clearEvolvedApp('app_tips');
 });
 
+test('the page that knows its user is not hidden by the copy that was fetched as nobody', async () => {
+  setMicroAppCachedHtml('app_tips', URL, COPY);
+  await open(SESSION);
+  expect(source()).toBe('POST https://apps.example/consume');
+});
+
 test('a refused address is never loaded, nor named to the page that stands in', async () => {
   await open({ url: 'https://elsewhere.example/x' });
   expect(source()).toBe('built in');
@@ -114,6 +120,16 @@ test('a page is heard from its own place alone, and its requests are answered, n
   expect(heard.onEvent).toHaveBeenCalledWith(expect.objectContaining({ event: 'app.toast' }));
 });
 
+test('a request is answered also when what would answer it can not be loaded', async () => {
+  await open();
+  jest.doMock('@/kernel/system', () => {
+    throw new Error('No network');
+  });
+  await tell({ type: 'system.capabilities.has', requestId: 'r2', payload: { id: 'x' } });
+  jest.dontMock('@/kernel/system');
+  expect(pageScripts.join()).toContain('__voktSystemCallback__("r2", {"ok":false');
+});
+
 test('a script waits for the page, and a name that comes late leaves the page alone', async () => {
   let inject = (_script: string) => {};
   const props = {
@@ -125,7 +141,7 @@ test('a script waits for the page, and a name that comes late leaves the page al
   inject('first()');
   expect(pageScripts).toEqual([]);
   await tell({ type: 'ready' }, 'https://app-5ftips.invalid');
-  expect(pageScripts).toEqual(['first(); true;']);
+  expect(pageScripts).toContain('first(); true;');
 
   const before = page()?.source;
   await view.rerender(host({ url: '' }, { ...props, title: 'Tips & more' }));

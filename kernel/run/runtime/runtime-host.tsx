@@ -1,33 +1,28 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBuiltinLumekitHtml, hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
+import { pageLookScript } from '@/kernel/builtin-apps/page-frame/page-look';
 import { buildInjectedReceiver } from '@/kernel/ghost/receiver/embed-receiver';
 import { createWebViewWireTransport, type WebViewWire } from '@/kernel/ghost/wire/web-view-wire';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
-import { useAppChannel, useLocale, useSession } from '@/kernel/hooks';
+import { useLocale, useSession } from '@/kernel/hooks';
 import { RUNTIME_HOST_TEXTS } from '@/kernel/i18n/modules/runtime-host/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { buildErrorDetectionScript } from '@/kernel/run/page-scripts/error-detection-script';
 import { INJECTED_POST_MESSAGE_BRIDGE } from '@/kernel/run/page-scripts/post-message-bridge';
+import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { buildSessionBridgeScript } from '@/kernel/run/page-scripts/session-bridge-script';
 import { useRunInFront } from '@/kernel/run/run-in-front';
 import type { RuntimeWireEvent } from '@/kernel/run/runtime-wire-event';
 import { cleanupAppCapabilities } from '@/kernel/system/capability-registry';
 import { PageFailure } from '@/kernel/ui/page-view/page-failure';
 import { PageView } from '@/kernel/ui/page-view/page-view';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { LoadingCard } from './loading-card';
 import { readPageMessage } from './page-message-router';
-import {
-  chooseRunPage,
-  devicePageBase,
-  mayOpenPage,
-  type RunFall,
-  type RunPagePlan,
-  readRunTarget,
-} from './page-source';
+import { mayOpenPage, type RunPagePlan, readRunTarget } from './page-source';
 import { runtimeSessionUser } from './session-user';
 import { usePageScripts } from './use-page-scripts';
-import { useRuntimeCache } from './use-runtime-cache';
+import { useRunPage } from './use-run-page';
 
 export interface RunCallbacks {
   /** The page is there. Called once. */
@@ -56,43 +51,53 @@ const READY_AFTER_MS = { hosted: 1000, kept: 300 };
 async function answerRequest(
   ...request: Parameters<typeof import('@/kernel/system').handleSystemCapability>
 ): Promise<void> {
-  const { handleSystemCapability } = await import('@/kernel/system');
-  await handleSystemCapability(...request);
+  try {
+    const { handleSystemCapability } = await import('@/kernel/system');
+    await handleSystemCapability(...request);
+  } catch {
+    // A browser without a network can't load it, and the page must not wait for ever.
+    const [{ requestId }, page] = request;
+    const answer = scriptLiteral({ ok: false, reason: 'host_unavailable' });
+    page.current?.injectJavaScript(
+      `window.__voktSystemCallback__(${scriptLiteral(requestId)}, ${answer}); true;`,
+    );
+  }
 }
 
 /** One run of an app's page. Whoever wants it afresh gives it another `key`. */
 export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostProps) {
   const texts = useTexts(RUNTIME_HOST_TEXTS);
   const locale = useLocale();
-  const isDev = useAppChannel() === 'dev';
   const session = useSession();
   const sessionUser = runtimeSessionUser(session);
   const target = readRunTarget(plan);
   const { appId } = target;
   useRunInFront(appId);
 
-  const [startedAt] = useState(Date.now);
-  const [fall, setFall] = useState<RunFall>('none');
   const [isReady, setReady] = useState(false);
   const wasTold = useRef(false);
   const { page, inject, notePage } = usePageScripts();
-  const { isRead, evolvedHtml, cachedHtml, dropCopy } = useRuntimeCache({
-    targetAppId: appId,
-    targetUri: target.url,
-    devBypass: target.isFresh,
+  const { isRead, source, isHosted, isKept, storageName, fallBack } = useRunPage({
+    plan,
+    target,
+    title,
+    isReady,
     notifyReady: noteReady,
   });
-  const isKept = !!(evolvedHtml ?? cachedHtml);
-
-  // A name that comes later must not take the page away from under the user's hands.
-  const [pageTitle, setPageTitle] = useState(title);
-  if (!isReady && pageTitle !== title) setPageTitle(title);
 
   function noteReady() {
     setReady(true);
     if (wasTold.current) return;
     wasTold.current = true;
     callbacks.onReady();
+  }
+
+  function noteFailure() {
+    if (fallBack()) return;
+    // A web view says that it has loaded after a failure too.
+    wasTold.current = true;
+    setReady(true);
+    callbacks.onUnreachable();
   }
 
   const onTime = useEffectEvent(noteReady);
@@ -111,32 +116,10 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
 
   useEffect(() => () => cleanupAppCapabilities(appId), [appId]);
 
-  const chosen = chooseRunPage({ target, plan, fall, evolvedHtml, cachedHtml, startedAt });
-  const builtIn =
-    !chosen && appId
-      ? getBuiltinLumekitHtml(appId, session.kind === 'guest' ? { signedIn: false } : sessionUser, {
-          title: pageTitle,
-          isDev,
-          locale,
-        })
-      : null;
-  const source = chosen?.source ?? (builtIn && { html: builtIn, baseUrl: devicePageBase(appId) });
-  const isHosted = chosen !== null && chosen.origin !== 'evolved';
-
-  /**
-   * Shows the next best page, but never one made up from the app's name: that would pass for the app. One failure may
-   * be told twice, by the web view and by the page: both take one step.
-   */
-  function fallBack() {
-    if (chosen?.origin === 'copy') dropCopy();
-    else if (chosen?.origin === 'session') setFall('session');
-    else if (chosen && hasOwnBuiltinPage(appId)) setFall('page');
-    else {
-      wasTold.current = true;
-      setReady(true);
-      callbacks.onUnreachable();
-    }
-  }
+  const look = pageLookScript(useColors(), useIsDark());
+  useEffect(() => {
+    if (!isHosted) inject(look);
+  }, [isHosted, inject, look]);
 
   function onMessage(text: string) {
     wire.current?.handleMessage({ nativeEvent: { data: text } });
@@ -147,7 +130,7 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
     } else if (message?.kind === 'ready') noteReady();
     else if (message?.kind === 'failed') {
       noteReady();
-      fallBack();
+      noteFailure();
     } else if (message?.kind === 'event') {
       if (message.event.type === 'runtime.ready') noteReady();
       callbacks.onEvent(message.event);
@@ -162,7 +145,7 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
           ref={page}
           source={source}
           label={label}
-          script={`${buildInjectedReceiver()}\n${buildSessionBridgeScript({
+          script={`${isHosted ? '' : look}\n${buildInjectedReceiver()}\n${buildSessionBridgeScript({
             session,
             sessionUser,
             appId,
@@ -172,14 +155,14 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
           })}`}
           mayOpen={(address) => mayOpenPage(address, appId, plan.allowedHosts)}
           isFresh={target.isFresh}
-          storageName={appId}
+          storageName={storageName}
           failureText={texts.connectingSecure}
           onMessage={onMessage}
           onLoad={() => {
             notePage();
             noteReady();
           }}
-          onFail={fallBack}
+          onFail={noteFailure}
         />
       )}
       {isRead && !source && <PageFailure text={texts.urlNotAllowed} />}

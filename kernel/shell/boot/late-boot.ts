@@ -1,3 +1,4 @@
+import { LINK_CODE } from '@/kernel/shell/links/late-links';
 import { SCREENS } from '@/kernel/shell/screens';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { deleteOldChromeIntent } from '@/kernel/surfaces/chrome/chrome-intent';
@@ -13,12 +14,20 @@ type LateStep = () => unknown;
  */
 const LATE_STEPS: readonly LateStep[] = [
   deleteOldChromeIntent,
+  LINK_CODE.load,
   () => import('@/kernel/apps/open-app'),
   () => loadAhead(LIKELY_SCREENS),
+  async () => (await import('@/kernel/assistant/host/im-host')).getImHost(),
   async () => {
     const system = await import('@/kernel/system');
     await system.initLedger();
     system.initNotificationHandlers();
+  },
+  async () => {
+    const { getSectionRecommendations } = await import(
+      '@/kernel/bff/recommendations/recommendations'
+    );
+    await Promise.all(LIKELY_SECTIONS.map((section) => getSectionRecommendations(section)));
   },
 ];
 
@@ -35,6 +44,9 @@ const LIKELY_SCREENS = [
   SCREENS.run,
   SCREENS.conversation,
 ];
+
+/** What the tabs show first. Asked for at one moment, they are one request. */
+const LIKELY_SECTIONS = ['home_apps', 'wonder_board', 'assistant_agents', 'wonder_featured'];
 
 /** Returns the cancel of what has not begun yet. */
 export function scheduleLateBoot(steps = LATE_STEPS): () => void {

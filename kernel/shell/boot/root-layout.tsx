@@ -12,6 +12,7 @@ import { PageLanguage } from '@/kernel/ui/a11y/page-language';
 import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
 import { UserQuestionHost } from '@/kernel/ui/modals/ask-user';
 import { ToastHost } from '@/kernel/ui/toast/toast-host';
+import { AfterFirstFrame } from './after-first-frame';
 import { KernelProviders } from './kernel-providers';
 import { scheduleLateBoot } from './late-boot';
 import { RootStack } from './root-stack';
@@ -42,13 +43,15 @@ export function RootLayout() {
         <KernelStatusBar />
         <RootStack />
         <LateKernelChrome />
-        <UserQuestionHost />
-        <ToastHost />
-        <SessionNotice />
-        <WebScreenTitle />
-        <FocusRing />
         <PageLanguage />
-        <NoBrowserSwipe />
+        <AfterFirstFrame>
+          <UserQuestionHost />
+          <ToastHost />
+          <SessionNotice />
+          <WebScreenTitle />
+          <FocusRing />
+          <NoBrowserSwipe />
+        </AfterFirstFrame>
       </KernelErrorBoundary>
     </KernelProviders>
   );

@@ -25,8 +25,16 @@ const SERVICES: readonly (() => void)[] = [
   bindRecordCarry,
 ];
 
-/** Features whose records follow the account across devices; they read the network, so they wait for idle. */
-const CLOUD_SYNCS: readonly (() => void)[] = [];
+/**
+ * Features whose records follow the account across devices. They read the network, so they wait for idle, and come by
+ * `import()`. One that can't be loaded starts when its screen is opened.
+ */
+const CLOUD_SYNCS: readonly (() => Promise<void>)[] = [
+  async () => {
+    const sync = await import('@/kernel/assistant/threads/threads-sync');
+    sync.bindAssistantExtrasCloudSync();
+  },
+];
 
 /** Makes the stored session the live one. Runs once; every caller gets the same promise. */
 export const bootSession = createOnce(async (): Promise<Session> => {
@@ -40,5 +48,5 @@ export const bootSession = createOnce(async (): Promise<Session> => {
 });
 
 function bindCloudSyncs(): void {
-  for (const bind of CLOUD_SYNCS) bind();
+  for (const bind of CLOUD_SYNCS) bind().catch(() => undefined);
 }

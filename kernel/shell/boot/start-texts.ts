@@ -1,5 +1,6 @@
+import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
-import { LANGUAGES_ARE_FETCHED, loadLanguage } from '@/kernel/i18n/language-files';
+import { LANGUAGES_ARE_FETCHED, loadFirstTexts } from '@/kernel/i18n/language-files';
 import { firstBootPrefs } from '@/kernel/prefs/boot-prefs';
 import { createOnce } from '@/kernel/signals/single-flight';
 
@@ -8,5 +9,8 @@ export const startTexts = createOnce(() => (LANGUAGES_ARE_FETCHED ? fetchStartTe
 
 async function fetchStartTexts(): Promise<void> {
   const { prefs } = await firstBootPrefs();
-  await loadLanguage(resolveLocaleChoice(prefs.locale));
+  const locale = resolveLocaleChoice(prefs.locale);
+  // Before the screens tell it: one that a link opens at once fetches its texts by it.
+  setActiveLocale(locale);
+  await loadFirstTexts(locale);
 }

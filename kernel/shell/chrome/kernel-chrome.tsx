@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { jobInFront } from '@/kernel/creation/job-sheet/job-in-front';
 import { useFabVisible } from '@/kernel/hooks';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useShellBackFallback } from '@/kernel/nav/back-claims';
@@ -8,6 +9,7 @@ import { IS_HARMONY } from '@/kernel/platform/flags';
 import { AssistantFab } from '@/kernel/shell/overlay/assistant-fab';
 import { KernelArcLayer } from '@/kernel/shell/tabs/arc/arc-layer';
 import { currentArcMenu, subscribeArcMenu } from '@/kernel/shell/tabs/arc/arc-menu-store';
+import { useValue } from '@/kernel/signals/use-value';
 import { closeTopOverlayLayer } from '@/kernel/stage/overlay-layers';
 import { StageHeld } from '@/kernel/stage/stage-depth';
 import { currentChromeSheet, subscribeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -48,6 +50,7 @@ export function KernelChrome() {
   const overlay = useSyncExternalStore(subscribeOverlay, currentOverlay);
   const sheet = useSyncExternalStore(subscribeChromeSheet, currentChromeSheet);
   const dropdownOpen = useSyncExternalStore(subscribeHeaderDropdown, isHeaderDropdownOpen);
+  const job = useValue(jobInFront);
   const voiceOpen = useSyncExternalStore(subscribeVoiceSheet, getVoiceState).isOpen;
   const arcOpen = useSyncExternalStore(subscribeArcMenu, currentArcMenu).open;
 
@@ -69,6 +72,8 @@ export function KernelChrome() {
         <LATE_SURFACES.content visible={overlay === 'content'} />
         <LATE_SURFACES.voice visible={voiceOpen} />
       </StageHeld>
+      {/* It takes the stage itself, from whatever has led to it. */}
+      <LATE_SURFACES.job visible={job !== null} />
     </>
   );
 }

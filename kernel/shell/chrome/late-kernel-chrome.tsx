@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { jobInFront } from '@/kernel/creation/job-sheet/job-in-front';
 import { currentArcMenu, subscribeArcMenu } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { currentChromeSheet, subscribeChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -9,7 +10,13 @@ import { closeMissedSurface } from './late-surface';
 
 const CHROME = createLateCode(async () => (await import('./kernel-chrome')).KernelChrome);
 
-const SURFACES = [subscribeOverlay, subscribeChromeSheet, subscribeArcMenu, subscribeVoiceSheet];
+const SURFACES = [
+  subscribeOverlay,
+  subscribeChromeSheet,
+  subscribeArcMenu,
+  subscribeVoiceSheet,
+  jobInFront.subscribe,
+];
 
 /**
  * Leaves the start to the first screen: the chrome comes when the app is idle, or at once with the first surface. The
@@ -45,6 +52,7 @@ export function LateKernelChrome() {
 }
 
 function surfaceIsOpen(): boolean {
-  const isOpen = currentOverlay() || currentChromeSheet() || currentArcMenu().open;
+  const isOpen =
+    currentOverlay() || currentChromeSheet() || currentArcMenu().open || jobInFront.get();
   return Boolean(isOpen) || getVoiceState().isOpen;
 }

@@ -12,6 +12,9 @@ export const LATE_SURFACES = {
   content: lateSurface(
     async () => (await import('@/kernel/shell/overlay/content-host')).OverlayContentHost,
   ),
+  job: lateSurface(
+    async () => (await import('@/kernel/creation/job-sheet/job-sheet-host')).JobSheetHost,
+  ),
   voice: lateSurface(
     async () => (await import('@/kernel/voice/global-voice-overlay')).GlobalVoiceOverlay,
   ),

@@ -1,3 +1,4 @@
+import { closeJobSheet } from '@/kernel/creation/job-sheet/job-in-front';
 import { clearOpenItemParams } from '@/kernel/nav/open-item-params';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { setArcMenuOpen } from '@/kernel/shell/tabs/arc/arc-menu-store';
@@ -14,6 +15,7 @@ export function resetSurfaces(): void {
     closeOverlay();
     closeHeaderDropdown();
     closeVoiceSheet();
+    closeJobSheet();
     setArcMenuOpen(false);
     clearStage();
     // The file router changes no address while its screens are gone; there the way on leaves the items out.

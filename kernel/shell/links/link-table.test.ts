@@ -42,7 +42,7 @@ async function follow(link: string): Promise<string> {
   return led ? made.join(', ') : 'nowhere';
 }
 
-registerLinkTargets({ targets: LINK_TARGETS, openApp });
+registerLinkTargets({ follow: (name, query) => LINK_TARGETS[name](query), openApp });
 beforeEach(() => jest.mocked(openOutside).mockResolvedValue(true));
 
 test.each([

@@ -3,8 +3,8 @@ import {
   keepConversationThreadId,
   openConversation,
 } from '@/kernel/assistant/conversation-links';
+import { keepCreateCategoryId } from '@/kernel/creation/create-category';
 import {
-  keepCreateCategoryId,
   keepCreateJobId,
   keepCreateModeId,
   openCreateStudio,
@@ -15,11 +15,10 @@ import { parsePublicAppId } from '@/kernel/env/app-id';
 import {
   keepContentLinkId,
   keepExploreChannelId,
-  openContentById,
   openDiscoverChannel,
   openDiscoverList,
-  presentContentById,
 } from '@/kernel/explore/explore-links';
+import { openContentById, presentContentById } from '@/kernel/explore/open-content-link';
 import { openVenture } from '@/kernel/home/venture-links';
 import {
   keepMarketScopeId,

@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.mocked(openVip).mockClear();
 });
 
-registerLinkTargets({ targets: LINK_TARGETS, openApp });
+registerLinkTargets({ follow: (name, query) => LINK_TARGETS[name](query), openApp });
 
 test.each([
   ['/membership?plan=pro', '/', ['pro']],

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AssistantWorkbench } from '@/kernel/assistant/workbench';
+import { AssistantWorkbench } from '@/kernel/assistant/workbench/workbench';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppKeyboardAvoid } from '@/kernel/keyboard/keyboard-avoid';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
@@ -23,7 +23,7 @@ export function AssistantOverlay({ visible }: { visible: boolean }) {
   const { height } = useWindowDimensions();
   const still = useReducedMotion();
   const keyboardUp = useKeyboardInset(visible) > 0;
-  const { seed, autoSend } = useHandedText(visible);
+  const { seed, seedNonce, autoSend } = useHandedText(visible);
   const life = useSurfaceLife({
     visible,
     onClose: closeOverlay,
@@ -59,7 +59,13 @@ export function AssistantOverlay({ visible }: { visible: boolean }) {
           >
             <View style={[styles.grab, { backgroundColor: colorAlpha(colors.textMuted, 0.4) }]} />
             <RefinePlace keyboardUp={keyboardUp}>
-              <AssistantWorkbench seed={seed} autoSend={autoSend} onClose={closeOverlay} />
+              <AssistantWorkbench
+                seed={seed}
+                seedNonce={seedNonce}
+                autoSend={autoSend}
+                onClose={closeOverlay}
+                hearsSends
+              />
             </RefinePlace>
           </AppOverlayPanel>
         </AppKeyboardAvoid>

@@ -5,7 +5,7 @@ import {
   takeAssistantSend,
 } from '@/kernel/surfaces/overlay/overlay-store';
 
-const NOTHING = { seed: '', autoSend: false };
+const NOTHING = { seed: '', seedNonce: 0, autoSend: false };
 
 /** What the assistant was opened with, and what comes while it is open. */
 export function useHandedText(visible: boolean): typeof NOTHING {
@@ -17,9 +17,10 @@ export function useHandedText(visible: boolean): typeof NOTHING {
       return;
     }
     const take = () => {
-      const next = { seed: takeAssistantSeed(), autoSend: takeAssistantSend() };
+      const seed = takeAssistantSeed();
+      const autoSend = takeAssistantSend();
       // Opened again without a text, it keeps what stands in the composer.
-      if (next.seed) setHanded(next);
+      if (seed) setHanded(({ seedNonce }) => ({ seed, seedNonce: seedNonce + 1, autoSend }));
     };
     take();
     return subscribeOverlayArrival((kind) => {

@@ -6,7 +6,7 @@ export type LinkQuery = Pick<URLSearchParams, 'get'>;
 export type LinkTarget = (query: LinkQuery) => void;
 
 export interface LinkActions {
-  targets: Readonly<Record<LinkName, LinkTarget>>;
+  follow: (name: LinkName, query: LinkQuery) => void;
   /** Opens a micro-app; resolves to whether it came. */
   openApp: (id: string, title?: string, pageUrl?: string) => Promise<boolean>;
 }
@@ -24,7 +24,7 @@ export function linkedAppOpener(): LinkActions['openApp'] {
 
 export function resolveLinkTarget(word: string): LinkTarget | null {
   const name = readLinkName(word);
-  return (name && actions?.targets[name]) ?? null;
+  return name && ((query) => actions?.follow(name, query));
 }
 
 export function isScreenTargetPath(path: string): boolean {
@@ -42,5 +42,5 @@ export function anyTargetForPath(path: string): (() => void) | null {
 }
 
 function runnerOf({ name, query }: PathForm): () => void {
-  return () => actions?.targets[name](new URLSearchParams(query));
+  return () => actions?.follow(name, new URLSearchParams(query));
 }

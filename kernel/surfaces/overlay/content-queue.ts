@@ -11,6 +11,7 @@ export interface ContentSeed {
   hot?: string;
   /** The picture that was just tapped: some pieces have no content on the server that would bring it. */
   cover?: string;
+  author?: string;
 }
 
 /** Grows the queue page by page. */
@@ -28,6 +29,7 @@ export interface ContentItem {
   meta?: unknown;
   hot?: unknown;
   cover?: unknown;
+  author?: unknown;
 }
 
 export function keepContentSeed(item: ContentItem | null | undefined): ContentSeed | null {
@@ -40,6 +42,7 @@ export function keepContentSeed(item: ContentItem | null | undefined): ContentSe
     meta: textOf(item, 'meta'),
     hot: textOf(item, 'hot'),
     cover: addressOf(item, 'cover'),
+    author: textOf(item, 'author'),
   });
 }
 

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { loadAllTexts } from '@/kernel/i18n/language-files';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
 
 const NEXT_TRY_MS = 15_000;
@@ -14,8 +16,11 @@ export interface LateCode<T> {
 export function createLateCode<T>(fetch: () => Promise<T>): LateCode<T> {
   let here: T | null = null;
   const load = createSingleFlight(async () => {
-    here ??= await fetch();
-    return here;
+    if (here) return here;
+    // A browser has the texts of the first screen alone until then, and would show this one in English.
+    const [code] = await Promise.all([fetch(), loadAllTexts(activeLocale())]);
+    here = code;
+    return code;
   });
   return { peek: () => here, load: () => load() };
 }

@@ -10,7 +10,8 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 interface InputClearButtonProps {
   onClear: () => void;
   label?: string;
-  size?: 'sm' | 'md';
+  /** "icon" has no words, for a field that needs the room. */
+  size?: 'icon' | 'sm' | 'md';
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,6 +20,7 @@ export function InputClearButton({ onClear, label, size, style }: InputClearButt
   const clear = useTexts().common.clear;
   const words = label ?? clear;
   const small = size === 'sm';
+  const wordless = size === 'icon';
 
   return (
     <Touchable
@@ -27,6 +29,7 @@ export function InputClearButton({ onClear, label, size, style }: InputClearButt
       style={[
         styles.pill,
         small ? styles.small : styles.regular,
+        wordless && styles.wordless,
         {
           backgroundColor: colorAlpha(textMuted, 0.12),
           borderColor: colorAlpha(textMuted, 0.24),
@@ -36,9 +39,11 @@ export function InputClearButton({ onClear, label, size, style }: InputClearButt
       pressedStyle={styles.pressed}
     >
       <AppIcon name="trash" color={textMuted} size={small ? 10 : 11} />
-      <AppText tone="muted" selectable={false} style={styles.label}>
-        {words}
-      </AppText>
+      {!wordless && (
+        <AppText tone="muted" selectable={false} style={styles.label}>
+          {words}
+        </AppText>
+      )}
     </Touchable>
   );
 }
@@ -53,6 +58,7 @@ const styles = StyleSheet.create({
   },
   small: { paddingHorizontal: 7, paddingVertical: 2.5 },
   regular: { paddingHorizontal: 9, paddingVertical: 3.5 },
+  wordless: { width: 24, height: 24, justifyContent: 'center', paddingHorizontal: 0 },
   label: { fontSize: 11, fontWeight: '700', userSelect: 'none' },
   pressed: { opacity: 0.7 },
 });

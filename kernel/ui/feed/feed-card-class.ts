@@ -10,7 +10,7 @@ export const FEED_GLYPHS: Record<FeedClass, AppIconName> = {
   plain: 'photo',
 };
 
-/** The first that fits wins. The words count inside longer ones too. */
+/** The first that fits wins. Only what has no kind is judged by its words, which count inside longer ones too. */
 const CLASSES: readonly { name: FeedClass; kinds: readonly string[]; words: readonly string[] }[] =
   [
     {
@@ -57,7 +57,7 @@ export function feedCardClass({ kind, tag, play = false }: FeedHints): FeedClass
     ({ name, kinds, words }) =>
       kinds.includes(kind ?? '') ||
       (name === 'audio' && play) ||
-      words.some((word) => text.includes(word)),
+      (!kind && words.some((word) => text.includes(word))),
   );
   return found?.name ?? 'plain';
 }

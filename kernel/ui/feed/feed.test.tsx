@@ -10,6 +10,7 @@ test.each([
   [{ tag: 'Personal' }, 'audio'],
   [{ tag: 'Vidéo' }, 'video'],
   [{ kind: 'analysis' }, 'article'],
+  [{ kind: 'visual', tag: 'Hat nicht geklappt' }, 'plain'],
   [{ play: true, tag: 'Video' }, 'audio'],
   [{ tag: 'Idea' }, 'plain'],
 ])('%j is shown as %s', (hints, name) => {

@@ -23,6 +23,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 import { useFieldA11y } from './field-context';
 import { inputEdge } from './input-edge';
 import { placeholderDirection } from './placeholder-direction';
+import { submitLines } from './submit-lines';
 import { useDelayedFocus } from './use-delayed-focus';
 
 interface AppInputProps
@@ -34,6 +35,7 @@ interface AppInputProps
   autoFocus?: boolean;
   /** What the return key reads where something happens on it. */
   submitKey?: ReturnKeyTypeOptions;
+  /** With it, the return key begins no new line, also in a field of several. */
   onSubmitEditing?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -128,6 +130,7 @@ export function AppInput({
       numberOfLines={numberOfLines}
       returnKeyType={onSubmitEditing ? submitKey : 'done'}
       onSubmitEditing={onSubmitEditing && submit}
+      {...(multiline && onSubmitEditing && submitLines(submit))}
       // A browser would blur it after the submit, which may have put the focus right back.
       blurOnSubmit={onSubmitEditing && !multiline ? false : undefined}
       onFocus={() => {

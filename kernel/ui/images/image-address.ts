@@ -1,7 +1,8 @@
 import { normalizeR2CdnUrl } from '@/kernel/env/asset-url';
+import { buildSettings } from '@/kernel/env/build-settings';
 
 /** The public image services that covers come from; both scale a picture by its query. */
-const PHOTO_CDN_HOST = process.env.EXPO_PUBLIC_PHOTO_CDN_HOST || 'images.unsplash.com';
+const PHOTO_CDN_HOST = buildSettings.photoCdnHost;
 const IMAGE_CDN_DOMAIN = process.env.EXPO_PUBLIC_IMAGE_CDN_DOMAIN || 'fastly.net';
 
 const LOCAL = /^(data|file|blob):/;

@@ -5,14 +5,15 @@ export interface PictureViewProps
     ImageProps,
     | 'cachePolicy'
     | 'contentFit'
-    | 'onError'
-    | 'onLoad'
     | 'placeholder'
     | 'placeholderContentFit'
     | 'priority'
     | 'recyclingKey'
-    | 'transition'
   > {
   address: string;
   label?: string;
+  /** Milliseconds in which it fades in. */
+  transition?: number;
+  onLoad?: () => void;
+  onError?: () => void;
 }

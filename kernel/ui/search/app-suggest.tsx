@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
-import { radius } from '@/kernel/ui/theme/tokens';
+import { radius, space } from '@/kernel/ui/theme/tokens';
 import { CHIP_LINE, ChipRail } from './chip-rail';
 import { suggestLabel } from './suggest-label';
 
@@ -12,14 +12,16 @@ interface AppSuggestProps {
   /** Gets the item as it was given, not the tidied label. */
   onPress: (item: string) => void;
   compact?: boolean;
+  /** Scrolls from edge to edge of a container that is padded by `space.lg`. */
+  bleed?: boolean;
 }
 
-export function AppSuggest({ items, onPress, compact = true }: AppSuggestProps) {
+export function AppSuggest({ items, onPress, compact = true, bleed = false }: AppSuggestProps) {
   const { accent, surfaceMuted, text, textMuted } = useColors();
   if (items.length === 0) return null;
 
-  return (
-    <ChipRail compact={compact}>
+  const chips = (
+    <ChipRail compact={compact} contentContainerStyle={bleed && styles.edgeToEdge}>
       {items.map((item) => {
         const label = suggestLabel(item);
         return (
@@ -51,9 +53,13 @@ export function AppSuggest({ items, onPress, compact = true }: AppSuggestProps) 
       })}
     </ChipRail>
   );
+  return bleed ? <View style={styles.bleed}>{chips}</View> : chips;
 }
 
 const styles = StyleSheet.create({
+  bleed: { marginHorizontal: -space.lg },
+  // The rail itself reaches further by `space.xs`.
+  edgeToEdge: { paddingHorizontal: space.lg + space.xs },
   chip: {
     flexShrink: 0,
     paddingHorizontal: 10,

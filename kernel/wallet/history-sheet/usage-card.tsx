@@ -46,7 +46,7 @@ export function UsageCard({ item, now }: UsageCardProps) {
         </View>
         <AppBadge
           tone="rose"
-          label={`-${credits} ${credits === 1 ? texts.credit : texts.credits}`}
+          label={`${credits > 0 ? '-' : ''}${credits} ${credits === 1 ? texts.credit : texts.credits}`}
         />
       </View>
       {prompt ? (

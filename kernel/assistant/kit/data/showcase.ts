@@ -10,6 +10,14 @@ export interface ShowcaseNotice {
   body: string;
 }
 
+/** The kit's texts hold it, and the app's. */
+export interface NoticeCopy {
+  assistant: Pick<
+    AssistantCopyTree['assistant'],
+    'notifOneBody' | 'notifTwoBody' | 'notifThreeBody'
+  >;
+}
+
 export interface AssistantPrinciple {
   id: string;
   num: string;
@@ -70,7 +78,7 @@ export function showcaseNotices(copy: AssistantCopyTree): ShowcaseNotice[] {
 }
 
 /** What a notice says below its title. */
-export function noticeBody({ assistant }: AssistantCopyTree, id: string): string {
+export function noticeBody({ assistant }: NoticeCopy, id: string): string {
   if (id === 'notif-2') return assistant.notifTwoBody;
   return id === 'notif-3' ? assistant.notifThreeBody : assistant.notifOneBody;
 }

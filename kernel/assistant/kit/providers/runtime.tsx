@@ -13,7 +13,7 @@ export interface AssistantPersistence {
 
 export interface AssistantTurn {
   thread: AssistantThreadId;
-  session: ChatSession;
+  session: Pick<ChatSession, 'getState'>;
   result: ChatResult;
 }
 

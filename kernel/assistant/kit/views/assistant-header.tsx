@@ -10,6 +10,7 @@ import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
 import { AppText } from '@/kernel/assistant/kit/ui/text';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { Heading } from '@/kernel/ui/layout/heading';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { HeaderButton } from './header-button';
 import { ModelMenu } from './model-menu';
@@ -55,7 +56,9 @@ export function AssistantHeader({
       <AssistantTile connected={connected} />
       <View style={styles.identity}>
         <View style={styles.titleRow}>
-          <AppText size="heading">{assistant.title}</AppText>
+          <Heading>
+            <AppText size="heading">{assistant.title}</AppText>
+          </Heading>
           {offersModels && (
             <Touchable
               label={assistant.modelCycle}

@@ -12,14 +12,21 @@ import { AppText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
+export interface BannerAction {
+  label: string;
+  onPress: () => void;
+}
+
 interface AssistantContextBannerProps {
   context?: AssistantPageContext | null;
+  /** What can be done with the page, before its questions. */
+  actions?: readonly BannerAction[];
   /** Sends a question. False says that it was not taken, as while a reply runs: the banner stays then. */
   onSend: (prompt: string) => boolean | undefined;
 }
 
 /** Names the page from which the assistant was opened, and offers its questions. Once closed it stays closed. */
-export function AssistantContextBanner({ context, onSend }: AssistantContextBannerProps) {
+export function AssistantContextBanner({ context, actions, onSend }: AssistantContextBannerProps) {
   const { assistant } = useAssistantCopy();
   const [isClosed, setIsClosed] = useState(false);
   const theme = useAssistantTheme();
@@ -35,6 +42,20 @@ export function AssistantContextBanner({ context, onSend }: AssistantContextBann
           {page.title}
         </AppText>
       </View>
+      {actions?.map(({ label, onPress }) => (
+        <Touchable
+          key={label}
+          label={label}
+          feedback="none"
+          onPress={onPress}
+          style={[styles.pill, styles.page]}
+          pressedStyle={styles.pressed}
+        >
+          <AppText size="caption" tone="accent" style={styles.bold}>
+            {label}
+          </AppText>
+        </Touchable>
+      ))}
       {page.prompts?.map((prompt) => (
         <Touchable
           key={prompt}
@@ -81,6 +102,7 @@ const stylesOf = assistantStyles(({ colors, radius, space }) => ({
   },
   dot: { width: 6, height: 6, borderRadius: radius.pill, backgroundColor: colors.success },
   title: { maxWidth: 140, fontWeight: '700' },
+  bold: { fontWeight: '700' },
   prompt: {
     borderColor: colors.border,
     backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),

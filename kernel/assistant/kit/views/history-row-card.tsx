@@ -62,7 +62,7 @@ export function AssistantHistoryRowCard({ row, words, onOpen }: AssistantHistory
   );
 }
 
-const THREAD_ICONS: Record<AssistantThreadId, string> = {
+export const THREAD_ICONS: Record<AssistantThreadId, string> = {
   chat: 'chat',
   improve: 'wrench',
   notifs: 'bell',

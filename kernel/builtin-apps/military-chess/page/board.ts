@@ -43,9 +43,9 @@ export function createBoard(
     });
     field.replaceChildren(name);
     // A bomb, a mine and a flag have a name and no more.
-    if (kind.rankLabel !== kind.name) field.append(kind.rankLabel);
+    if (kind.rankLabel !== kind.name) field.append(` ${kind.rankLabel}`);
     const side = piece.side === 'red' ? texts.labelRed : texts.labelBlue;
-    field.setAttribute('aria-label', `${side}: ${kind.name}`);
+    field.setAttribute('aria-label', `${field.textContent}, ${side}`);
     return piece.side;
   }
 

@@ -87,16 +87,13 @@ function answer(): void {
 function tap(at: number): void {
   if (outcome || (game.againstPhone && game.turn === 'blue')) return;
   const piece = game.board[at];
-  if (piece && !piece.revealed) {
-    take({ flip: at });
-    return;
-  }
-  if (selected !== null && goalsOf(game.board, selected).includes(at)) {
+  if (piece && !piece.revealed) take({ flip: at });
+  else if (selected !== null && goalsOf(game.board, selected).includes(at)) {
     take({ from: selected, to: at });
-    return;
+  } else {
+    selected = at !== selected && isSelectable(piece, game.turn) ? at : null;
+    draw();
   }
-  selected = at !== selected && isSelectable(piece, game.turn) ? at : null;
-  draw();
 }
 
 function restart(againstPhone: boolean): void {

@@ -11,7 +11,7 @@ export const enCreate = {
   historyOneMeta: 'Music · Today',
   historyTwo: 'Cat sticker set',
   historyTwoMeta: 'Image · Yesterday',
-  toastReady: 'Your creation is ready',
+  toastReady: 'It’s on its way',
   catCoding: 'App',
   cardCodingTitle: 'Build an app',
   cardCodingHint: 'Describe what it should do. No code needed.',

@@ -1,5 +1,5 @@
 export const enRefine = {
-  label: 'Polish my request',
+  label: 'Polish',
   hint: 'Makes your request clearer before it’s sent. Your message and note stay as you typed them.',
   hintA11y: 'What polishing does',
   working: 'Polishing your request…',

@@ -13,7 +13,7 @@ export const zhCreate: CopyTree['create'] = {
   historyOneMeta: '音乐 · 今天',
   historyTwo: '猫咪贴纸',
   historyTwoMeta: '图片 · 昨天',
-  toastReady: '作品已完成',
+  toastReady: '已开始创作',
   catCoding: '应用',
   cardCodingTitle: '创建应用',
   cardCodingHint: '说说它要做什么，不用写代码。',

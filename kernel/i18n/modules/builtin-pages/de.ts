@@ -140,7 +140,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnPause: 'Pause',
     btnResume: 'Fortsetzen',
     btnCompleted: 'Geschafft',
-    btnReset: 'Zurücksetzen',
+    btnReset: 'Von vorn',
     statusReady: 'Bereit',
     statusFocusing: 'Im Fokus …',
     statusPaused: 'Pausiert',

@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'لم يُعثر على صفحة التطبيق، لذلك لم يتغيّر شيء.',
+    diffSummaryNotKept: 'تعذّر حفظ الصفحة الجديدة على هذا الجهاز، لذلك لم يتغيّر شيء.',
     customTitle: 'طلبك',
     diffSummarySuccess: 'أُضيف: {features}',
     copyFailed: 'تعذّر النسخ',

@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Die Seite der App wurde nicht gefunden. Es wurde nichts geändert.',
+    diffSummaryNotKept:
+      'Die neue Seite ließ sich auf diesem Gerät nicht speichern. Es wurde nichts geändert.',
     customTitle: 'Dein Wunsch',
     diffSummarySuccess: 'Hinzugefügt: {features}',
     copyFailed: 'Kopieren hat nicht geklappt',

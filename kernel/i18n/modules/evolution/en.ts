@@ -3,6 +3,7 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 export const EVOLUTION_TEXTS = defineTexts('evolution', {
   ui: {
     diffSummaryNotFound: 'The app’s page could not be found, so nothing was changed.',
+    diffSummaryNotKept: 'The new page could not be saved on this device, so nothing was changed.',
     customTitle: 'Your wish',
     diffSummarySuccess: 'Added: {features}',
     copyFailed: 'Copying didn’t work',

@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'No se encontró la página de la app, así que no se cambió nada.',
+    diffSummaryNotKept:
+      'No se pudo guardar la página nueva en este dispositivo, así que no se cambió nada.',
     customTitle: 'Tu petición',
     diffSummarySuccess: 'Añadido: {features}',
     copyFailed: 'No se pudo copiar',

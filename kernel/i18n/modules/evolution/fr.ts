@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'La page de l’app est introuvable, rien n’a été modifié.',
+    diffSummaryNotKept:
+      'La nouvelle page n’a pas pu être enregistrée sur cet appareil, rien n’a été modifié.',
     customTitle: 'Votre souhait',
     diffSummarySuccess: 'Ajouté : {features}',
     copyFailed: 'La copie a échoué',

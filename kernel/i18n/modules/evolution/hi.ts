@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'ऐप का पेज नहीं मिला, इसलिए कुछ नहीं बदला गया।',
+    diffSummaryNotKept: 'नया पेज इस डिवाइस पर सेव नहीं हो सका, इसलिए कुछ नहीं बदला गया।',
     customTitle: 'आपकी इच्छा',
     diffSummarySuccess: 'जोड़ा गया: {features}',
     copyFailed: 'कॉपी नहीं हो सका',

@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Halaman aplikasi tidak ditemukan, jadi tidak ada yang diubah.',
+    diffSummaryNotKept:
+      'Halaman baru tidak bisa disimpan di perangkat ini, jadi tidak ada yang diubah.',
     customTitle: 'Permintaanmu',
     diffSummarySuccess: 'Ditambahkan: {features}',
     copyFailed: 'Gagal menyalin',

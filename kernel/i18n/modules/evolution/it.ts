@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'La pagina dell’app non è stata trovata, quindi non è cambiato nulla.',
+    diffSummaryNotKept:
+      'Non è stato possibile salvare la nuova pagina su questo dispositivo, quindi non è cambiato nulla.',
     customTitle: 'La tua richiesta',
     diffSummarySuccess: 'Aggiunto: {features}',
     copyFailed: 'Copia non riuscita',

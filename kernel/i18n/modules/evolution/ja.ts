@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'アプリのページが見つからないため、変更していません。',
+    diffSummaryNotKept: '新しいページをこの端末に保存できなかったため、変更していません。',
     customTitle: 'あなたのリクエスト',
     diffSummarySuccess: '追加しました：{features}',
     copyFailed: 'コピーできませんでした',

@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: '앱 페이지를 찾을 수 없어 아무것도 바꾸지 않았어요.',
+    diffSummaryNotKept: '새 페이지를 이 기기에 저장할 수 없어 아무것도 바꾸지 않았어요.',
     customTitle: '내 요청',
     diffSummarySuccess: '추가됨: {features}',
     copyFailed: '복사하지 못했어요',

@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'De pagina van de app is niet gevonden, er is niets veranderd.',
+    diffSummaryNotKept:
+      'De nieuwe pagina kon niet op dit apparaat worden bewaard, er is niets veranderd.',
     customTitle: 'Je wens',
     diffSummarySuccess: 'Toegevoegd: {features}',
     copyFailed: 'Kopiëren is niet gelukt',

@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Fant ikke siden til appen, så ingenting ble endret.',
+    diffSummaryNotKept: 'Den nye siden kunne ikke lagres på enheten, så ingenting ble endret.',
     customTitle: 'Ønsket ditt',
     diffSummarySuccess: 'Lagt til: {features}',
     copyFailed: 'Kunne ikke kopiere',

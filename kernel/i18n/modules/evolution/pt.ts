@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'A página do app não foi encontrada, então nada mudou.',
+    diffSummaryNotKept: 'Não foi possível salvar a nova página neste aparelho, então nada mudou.',
     customTitle: 'Seu pedido',
     diffSummarySuccess: 'Adicionado: {features}',
     copyFailed: 'Não foi possível copiar',

@@ -4,6 +4,8 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Страница приложения не найдена, ничего не изменено.',
+    diffSummaryNotKept:
+      'Не удалось сохранить новую страницу на этом устройстве, ничего не изменено.',
     customTitle: 'Ваше пожелание',
     diffSummarySuccess: 'Добавлено: {features}',
     copyFailed: 'Не удалось скопировать',

@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Appens sida hittades inte, så inget ändrades.',
+    diffSummaryNotKept: 'Den nya sidan kunde inte sparas på enheten, så inget ändrades.',
     customTitle: 'Din önskan',
     diffSummarySuccess: 'Tillagt: {features}',
     copyFailed: 'Det gick inte att kopiera',

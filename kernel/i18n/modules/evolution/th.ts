@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'ไม่พบหน้าของแอป จึงไม่ได้เปลี่ยนแปลงอะไร',
+    diffSummaryNotKept: 'บันทึกหน้าใหม่ในอุปกรณ์นี้ไม่ได้ จึงไม่ได้เปลี่ยนแปลงอะไร',
     customTitle: 'สิ่งที่คุณต้องการ',
     diffSummarySuccess: 'เพิ่มแล้ว: {features}',
     copyFailed: 'คัดลอกไม่สำเร็จ',

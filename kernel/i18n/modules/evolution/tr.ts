@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Uygulamanın sayfası bulunamadı, hiçbir şey değiştirilmedi.',
+    diffSummaryNotKept: 'Yeni sayfa bu cihaza kaydedilemedi, hiçbir şey değiştirilmedi.',
     customTitle: 'İsteğiniz',
     diffSummarySuccess: 'Eklendi: {features}',
     copyFailed: 'Kopyalanamadı',

@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Không tìm thấy trang của ứng dụng nên chưa thay đổi gì.',
+    diffSummaryNotKept: 'Không thể lưu trang mới trên thiết bị này nên chưa thay đổi gì.',
     customTitle: 'Mong muốn của bạn',
     diffSummarySuccess: 'Đã thêm: {features}',
     copyFailed: 'Không sao chép được',

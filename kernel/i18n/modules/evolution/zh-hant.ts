@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: '找不到應用程式的頁面，未做任何修改。',
+    diffSummaryNotKept: '新頁面無法儲存到此裝置，未做任何修改。',
     customTitle: '你的需求',
     diffSummarySuccess: '已加入：{features}',
     copyFailed: '複製失敗',

@@ -4,6 +4,7 @@ import type { EVOLUTION_TEXTS } from './en';
 export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: '没有找到应用的页面，未做任何修改。',
+    diffSummaryNotKept: '新页面无法保存到此设备，未做任何修改。',
     customTitle: '你的需求',
     diffSummarySuccess: '已添加：{features}',
     copyFailed: '复制失败',

@@ -3,4 +3,5 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Рилсы',
+  entrySub: 'Короткие видео одно за другим',
 };

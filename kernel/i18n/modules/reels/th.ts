@@ -3,4 +3,5 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'รีลส์',
+  entrySub: 'วิดีโอสั้นดูต่อเนื่องได้เลย',
 };

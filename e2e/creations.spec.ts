@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures.ts';
+
+const sheet = (page: Page) => page.getByRole('dialog', { name: 'Task details' });
+const work = (page: Page, title: string) => page.getByRole('button').filter({ hasText: title });
+const wish = (id: string, kind: string, title: string, ends = 'completed', seconds = 0) => ({
+  id,
+  kind,
+  title,
+  prompt: `${title}, please`,
+  seconds,
+  ends,
+});
+
+test.use({ account: 'ana' });
+
+test('a song grows, is published as was promised, and is taken back', async ({ page, backend }) => {
+  await backend.steer({
+    creation: { jobs: [wish('s1', 'music', 'Rain on tin', 'completed', 12)] },
+  });
+  await page.goto('/create');
+  await page.getByRole('tab', { name: /^History/ }).click();
+  await expect(page.getByText('In the queue · 0%').first()).toBeVisible();
+  await work(page, 'Rain on tin').click();
+  await expect(page).toHaveURL(/job=job_s1/);
+  await sheet(page).getByRole('button', { name: 'Publish when finished' }).click();
+
+  const share = sheet(page)
+    .getByText(/^\d+%$/)
+    .first();
+  const before = Number.parseInt((await share.textContent()) ?? '', 10);
+  await expect
+    .poll(async () => Number.parseInt((await share.textContent()) ?? '', 10))
+    .toBeGreaterThan(before);
+  await expect(sheet(page).getByText('“Rain on tin” is live')).toBeVisible();
+  await sheet(page).getByRole('button', { name: 'Undo' }).click();
+  await expect(sheet(page).getByText('Taken down')).toBeVisible();
+
+  await sheet(page).getByRole('button', { name: 'Play' }).click();
+  await sheet(page).getByRole('button', { name: 'Pause' }).click();
+  await expect(sheet(page).getByRole('button', { name: 'Play' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toBeHidden();
+  await expect(page).toHaveURL(/\/create\?tab=history$/);
+  await expect(work(page, 'Rain on tin')).toBeVisible();
+  await page.getByRole('button', { name: 'Publish', exact: true }).first().click();
+  await expect(page.getByText('Live', { exact: true })).toBeVisible();
+  await expect(page.getByText('Your work is live')).toBeHidden();
+  await expectAccessible(page);
+});
+
+test('the history is found as it was left, searched, and what failed in it runs again', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const many = Array.from({ length: 17 }, (_, at) => wish(`m${at}`, 'visual', `Sketch ${at + 1}`));
+  const lost = ['Lamp', 'Ladder'].map((title, at) => wish(`f${at}`, 'visual', title, 'failed'));
+  await backend.steer({ creation: { jobs: [...lost, ...many] } });
+  await page.goto('/create?tab=history');
+  const finished = page.getByRole('tab', { name: /^Finished/ });
+  await finished.click();
+  await page.reload();
+  await expect(finished).toHaveAttribute('aria-selected', 'true');
+  await expect(work(page, 'Lamp')).toBeHidden();
+  // The end of the list brings the next rows by itself, unless one is quicker.
+  const more = page.getByRole('button', { name: /^Show \d+ more$/ });
+  await expect(async () => {
+    if (await more.isVisible()) await more.click({ timeout: 1000 });
+    await expect(page.getByText('All 22 works shown')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.getByRole('button', { name: 'Collapse' }).click();
+
+  const search = page.getByRole('searchbox', { name: 'Search your works' });
+  await search.fill('letter WRITE');
+  await expect(work(page, 'Letter to the sea')).toBeVisible();
+  await expect(work(page, 'Sketch')).toHaveCount(0);
+  await search.fill('zxqvw');
+  await page.getByRole('button', { name: 'Clear search' }).last().click();
+
+  await page.getByRole('tab', { name: /^Did not finish/ }).click();
+  await page.getByRole('button', { name: 'Retry all 2' }).click();
+  await page.getByRole('button', { name: 'Queue all again' }).click();
+  await expect(page.getByText('All 2 tasks are back in the queue')).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Did not finish/ })).toBeHidden();
+
+  await page.goto('/create?tab=history&job=job_a3');
+  await sheet(page).getByRole('button', { name: 'Next panel' }).click();
+  await expect(sheet(page).getByText('Panel 2 of 4')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(/\/create\?tab=history$/);
+
+  await backend.steer({
+    requests: { refuse: Array(50).fill({ path: '/v1/creation/jobs', status: 503 }) },
+  });
+  await page.reload();
+  await expect(work(page, 'Lamp')).toBeVisible();
+  errors.splice(0);
+});

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import {
+  billingEvents,
+  calculateTurnCost,
+  getBillingConfig,
+  precheckTurnCompute,
+  type TurnPrecheck,
+  type TurnSettlement,
+} from './turn-billing';
+import type { BillingConfig } from './turn-price';
+
+export interface AssistantBilling {
+  /** Null while it is not known. */
+  balance: number | null;
+  formattedBalance: string | null;
+  costPerTurn: number;
+  config: BillingConfig;
+  /** Of the last turn that was paid while the view was there. */
+  lastSettlement: TurnSettlement | null;
+  precheck: (taskKind?: string, isDeepThinking?: boolean) => TurnPrecheck;
+}
+
+export function useAssistantBilling(): AssistantBilling {
+  const { computeBalance, formattedBalance } = useWalletBalance();
+  const [costPerTurn] = useState(() => calculateTurnCost());
+  const [config, setConfig] = useState(getBillingConfig);
+  const [lastSettlement, setLastSettlement] = useState<TurnSettlement | null>(null);
+  useEffect(
+    () =>
+      billingEvents.subscribe((settlement) => {
+        setLastSettlement(settlement);
+        setConfig(getBillingConfig());
+      }),
+    [],
+  );
+  return {
+    balance: computeBalance,
+    formattedBalance,
+    costPerTurn,
+    config,
+    lastSettlement,
+    precheck: (taskKind, isDeepThinking) => precheckTurnCompute({ taskKind, isDeepThinking }),
+  };
+}

@@ -1,0 +1,74 @@
+import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
+import { rewriteLastUserMessages } from '@/kernel/assistant/refine/refine-requirement';
+import { matchSceneFromIntent } from '@/kernel/assistant/scenes/match-scene';
+import { streamShowcaseReply } from '@/kernel/assistant/showcase/stream-showcase-reply';
+import {
+  CHAT_ABORTED,
+  type ChatFailure,
+  type ChatMessage,
+  type ChatPort,
+  type ChatResult,
+  type ChatSendOptions,
+  isAbortedResult,
+  upstreamFailure,
+} from '@/kernel/bff/chat/chat-result';
+import { requestChat } from '@/kernel/bff/chat/request-chat';
+import { requestChatStream } from '@/kernel/bff/chat/request-chat-stream';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+
+export interface AppChatPortOptions {
+  /** Where the chat takes place; the request is reworded for it. */
+  scene?: 'assistant' | 'note-chat';
+  locale?: LocaleCode;
+  /** What the chat is to bring, when it is known. Chooses the model, unless one is given. */
+  kind?: string;
+  /** False: the device has no answer of its own, and a failure is told. */
+  answersOffline?: boolean;
+}
+
+/** The one way from the app's chats to the model. Without a connection the device answers, and says so. */
+export function createAppChatPort(
+  givenModel?: string,
+  { scene = 'assistant', locale, kind, answersOffline = true }: AppChatPortOptions = {},
+): ChatPort {
+  const model = givenModel?.trim() || (kind ? matchSceneFromIntent(kind) : undefined);
+  return {
+    async send(messages, options) {
+      const { signal } = options;
+      const prompt = messages.findLast(({ role }) => role === 'user')?.content ?? '';
+      const verdict = checkPromptModeration(prompt);
+      if (!verdict.ok) return refusal(verdict.blockedWord);
+      const asked = await rewriteLastUserMessages(messages, { scene, locale, kind }, signal);
+      if (signal?.aborted) return CHAT_ABORTED;
+      let hasWords = false;
+      const onDelta =
+        options.onDelta &&
+        ((piece: string) => {
+          hasWords = true;
+          options.onDelta?.(piece);
+        });
+      const result = await ask(asked, { model, signal, onDelta });
+      if (result.ok) return result;
+      if (signal?.aborted || isAbortedResult(result)) return CHAT_ABORTED;
+      // Half an answer stays half an answer; another one must not take its place.
+      if (hasWords || !answersOffline) return result;
+      // To the user's own words, whatever was made of them.
+      return streamShowcaseReply({ prompt, locale, model, signal, onDelta });
+    },
+  };
+}
+
+async function ask(
+  messages: readonly ChatMessage[],
+  { model, signal, onDelta }: ChatSendOptions & { model?: string },
+): Promise<ChatResult> {
+  if (onDelta) return requestChatStream(messages, { model, signal, onDelta });
+  const result = await requestChat(messages, { model, signal });
+  return result.ok
+    ? { ok: true, text: result.reply.text, model: result.reply.model ?? null }
+    : upstreamFailure(result.error);
+}
+
+function refusal(word: string): ChatFailure {
+  return { ok: false, retryable: false, error: `Content contains restricted word: ${word}` };
+}

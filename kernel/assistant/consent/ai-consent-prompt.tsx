@@ -1,0 +1,24 @@
+import { AI_CONSENT_TEXTS } from '@/kernel/i18n/modules/ai-consent/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
+
+interface AiPrivacyModalProps {
+  visible: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Asks somebody who has refused before, as soon as they want an answer of the AI. */
+export function AiPrivacyModal({ visible, onConfirm, onCancel }: AiPrivacyModalProps) {
+  const { title, body, agree } = useTexts(AI_CONSENT_TEXTS);
+  return (
+    <AppConfirm
+      visible={visible}
+      title={title}
+      body={body}
+      confirmLabel={agree}
+      onConfirm={onConfirm}
+      onClose={onCancel}
+    />
+  );
+}

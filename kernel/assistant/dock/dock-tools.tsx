@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import type { DockMediaKind } from './pick-media';
+import { RefineSwitch } from './refine-switch';
+import { AppSolidOrb } from './solid-orb';
+
+interface AssistantDockToolsProps {
+  busy: boolean;
+  onVoice: () => void;
+  onPick: (kind: DockMediaKind) => void;
+  onOpenTray: () => void;
+}
+
+/** What can be done besides typing. No tool is ever off: the dock says what a press does while a reply runs. */
+export function AssistantDockTools({ busy, onVoice, onPick, onOpenTray }: AssistantDockToolsProps) {
+  const { assistant, home } = useTexts();
+  const { accent, border, text } = useColors();
+  return (
+    <View style={[styles.row, { borderColor: border }]}>
+      <AppSolidOrb
+        accessibilityLabel={busy ? assistant.stop : assistant.mic}
+        tone="danger"
+        glow
+        icon="mic"
+        iconSize={16}
+        iconColor={text}
+        hitSlop={6}
+        onPress={onVoice}
+      />
+      <View aria-hidden style={[styles.divider, { backgroundColor: border }]} />
+      <AppToolIcon
+        name="photo"
+        color="#22D3EE"
+        accessibilityLabel={home.gallery}
+        onPress={() => onPick('photo')}
+      />
+      <AppToolIcon
+        name="clip"
+        color="#FBBF24"
+        accessibilityLabel={home.attach}
+        onPress={() => onPick('clip')}
+      />
+      <AppToolIcon
+        name="camera"
+        color="#34D399"
+        accessibilityLabel={home.engineCamera}
+        onPress={() => onPick('camera')}
+      />
+      <AppToolIcon
+        name="robot"
+        color={accent}
+        accessibilityLabel={assistant.agent}
+        onPress={onOpenTray}
+      />
+      <AppToolIcon accessibilityLabel={assistant.slash} onPress={onOpenTray}>
+        <AppText tone="muted" aria-hidden style={styles.slash}>
+          /
+        </AppText>
+      </AppToolIcon>
+      <View style={styles.refine}>
+        <RefineSwitch />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingBottom: space.sm,
+    borderBottomWidth: 1,
+  },
+  divider: { width: 1, height: 20 },
+  slash: { fontSize: 13, fontWeight: '800' },
+  refine: { flex: 1, minWidth: 0, alignItems: 'flex-end' },
+});

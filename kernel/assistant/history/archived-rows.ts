@@ -1,0 +1,46 @@
+import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import type { ArchivedSession } from './chat-archive';
+import type { AssistantHistoryRow } from './history-records';
+
+/** What the history lists: a turn of a thread, or an old chat with all its lines. */
+export interface HistoryEntry {
+  key: string;
+  row: AssistantHistoryRow;
+  /** Only an old chat has lines of its own. */
+  lines?: readonly AssistantLine[];
+}
+
+/**
+ * The old chats first. One that was taken up again shares its lines with the thread: only the chat's own id tells them
+ * apart.
+ */
+export function historyEntries(
+  archive: readonly ArchivedSession[],
+  rows: readonly AssistantHistoryRow[],
+  stampOf: (at: number) => string,
+): HistoryEntry[] {
+  return [
+    ...archive.flatMap((session) => {
+      const row = archivedRow(session, stampOf);
+      return row ? [{ key: session.id, row, lines: session.lines }] : [];
+    }),
+    ...rows.map((row) => ({ key: `${row.thread}-${row.line.id}`, row })),
+  ];
+}
+
+function archivedRow(
+  { thread, lines, title, snippet, updatedAt }: ArchivedSession,
+  stampOf: (at: number) => string,
+): AssistantHistoryRow | null {
+  const line = lines.find(({ role }) => role === 'user') ?? lines[0];
+  if (!line) return null;
+  const reply = lines.find(({ role }) => role === 'assistant');
+  return {
+    thread,
+    line,
+    ...(reply && { reply }),
+    title,
+    snippet,
+    stamp: stampOf(updatedAt),
+  };
+}

@@ -1,0 +1,88 @@
+import { ASSISTANT_HISTORY_MAX, orderHistoryRows } from '@/kernel/assistant/kit/data/history-order';
+import { EPHEMERAL_IDS } from '@/kernel/assistant/lines/keep-extras';
+import { type BlockReader, extrasWithoutShowcase } from '@/kernel/assistant/lines/line-makers';
+import type {
+  AssistantExtras,
+  AssistantLine,
+  AssistantThreadId,
+} from '@/kernel/bff/threads/assistant-line';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { AssistantHistoryRow } from './history-records';
+import { type PreviewCopy, previewBodyForLine } from './message-preview';
+import { showcaseHistoryRows } from './showcase-rows';
+import { snippetFromText } from './snippet';
+
+interface HistoryCopy extends PreviewCopy {
+  assistant: PreviewCopy['assistant'] &
+    Record<'chipChat' | 'chipImprove' | 'chipNotifs' | 'chipSwarm', string>;
+}
+
+/** The turns of these threads, the newest first; the built-in ones when there are none. */
+export function buildAssistantHistoryRows(
+  copy: CopyTree,
+  extras: AssistantExtras,
+  threads: readonly AssistantThreadId[],
+  anchorLineId?: string,
+  locale?: string,
+): AssistantHistoryRow[] {
+  const rows = historyRowsOf(copy, extras, threads);
+  return rows.length > 0 ? rows : showcaseHistoryRows(copy, threads, anchorLineId, locale);
+}
+
+/** The same without the built-in ones. */
+export function historyRowsOf(
+  copy: HistoryCopy,
+  extras: AssistantExtras,
+  threads: readonly AssistantThreadId[],
+  readBlocks?: BlockReader,
+): AssistantHistoryRow[] {
+  const rows = threads.flatMap((thread) => {
+    const lines = extrasWithoutShowcase(extras[thread]).filter(({ id }) => !EPHEMERAL_IDS.has(id));
+    const said = (line: AssistantLine) =>
+      snippetFromText(previewBodyForLine(copy, line, readBlocks));
+    const name = threadName(copy, thread);
+    const last = lines.at(-1);
+    if (!last) return [];
+    const turns = turnsOf(lines);
+    if (turns.length === 0) {
+      return [{ thread, line: last, title: said(last) || name, snippet: '', stamp: last.stamp }];
+    }
+    return turns.map(({ line, reply }): AssistantHistoryRow => {
+      const title = snippetFromText(line.text) || said(line) || name;
+      const snippet = reply ? said(reply) || snippetFromText(reply.text) : '';
+      return {
+        thread,
+        line,
+        ...(reply && { reply }),
+        title,
+        snippet: snippet === title ? '' : snippet,
+        stamp: line.stamp || reply?.stamp || '',
+      };
+    });
+  });
+  return orderHistoryRows(rows, ASSISTANT_HISTORY_MAX);
+}
+
+/** Each question with the last answer before the next one. */
+function turnsOf(lines: readonly AssistantLine[]): Pick<AssistantHistoryRow, 'line' | 'reply'>[] {
+  const turns: Pick<AssistantHistoryRow, 'line' | 'reply'>[] = [];
+  for (const line of lines) {
+    const open = turns.at(-1);
+    if (line.role === 'user') turns.push({ line });
+    else if (open) open.reply = line;
+  }
+  return turns;
+}
+
+function threadName({ assistant }: HistoryCopy, thread: AssistantThreadId): string {
+  switch (thread) {
+    case 'improve':
+      return assistant.chipImprove;
+    case 'notifs':
+      return assistant.chipNotifs;
+    case 'swarm':
+      return assistant.chipSwarm;
+    default:
+      return assistant.chipChat;
+  }
+}

@@ -1,0 +1,134 @@
+import { emptyAssistantExtras } from '@/kernel/assistant/lines/keep-extras';
+import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { textsNow } from '@/kernel/i18n/texts';
+import { device } from '@/testing/fake-device';
+import { signInAs } from '@/testing/sign-in-as';
+import {
+  type ArchivedSession,
+  archiveCurrentChat,
+  getArchivedSessionsSnapshot,
+  loadArchivedSessions,
+} from './chat-archive';
+import { buildAssistantHistoryRows } from './history-rows';
+import { previewSeedFromLine } from './message-preview';
+import { snippetFromText } from './snippet';
+
+const copy = textsNow();
+const line = (id: string, text = id, fields: Partial<AssistantLine> = {}): AssistantLine => ({
+  id,
+  role: id.startsWith('u') ? 'user' : 'assistant',
+  kind: 'text',
+  text,
+  stamp: '',
+  ...fields,
+});
+const ALL: AssistantThreadId[] = ['chat', 'improve', 'notifs', 'swarm'];
+
+test.each([
+  [' \n ', ''],
+  ['x'.repeat(72), 'x'.repeat(72)],
+  [`${'x'.repeat(71)} yz`, `${'x'.repeat(71)}…`],
+  [`a${' '.repeat(90)}b`, 'a b'],
+  [
+    JSON.stringify({
+      blocks: [
+        { type: 'card', title: 'A', summary: 'B' },
+        { type: 'text', text: 'C' },
+      ],
+    }),
+    'A · B C',
+  ],
+  ['Please choose:\n1. Tea\n2. Juice', 'Please choose: Tea · Juice'],
+])('%j in one line', (text, snippet) => {
+  expect(snippetFromText(text)).toBe(snippet);
+});
+
+test('each question with its last answer, the newest first', () => {
+  const extras = {
+    ...emptyAssistantExtras(),
+    chat: [
+      line('chat-welcome'),
+      line('before'),
+      line('u-1', 'Old', { at: 1 }),
+      line('a1'),
+      line('a2', 'Old', { stamp: '9:41' }),
+      line('u-2', 'New', { at: 5 }),
+      line('u-3', 'Newest', { at: 6 }),
+      line('pending'),
+    ],
+    notifs: [line('n1'), line('n2', 'Note', { at: 3 })],
+  };
+  const rows = buildAssistantHistoryRows(copy, extras, ALL);
+  expect(rows.map(({ title, snippet, stamp }) => [title, snippet, stamp])).toEqual([
+    ['Newest', '', ''],
+    ['New', '', ''],
+    ['Note', '', ''],
+    ['Old', '', '9:41'],
+  ]);
+});
+
+test('an empty history shows the built-in turns of the threads that can be seen', () => {
+  const rows = (threads: AssistantThreadId[], anchor?: string) =>
+    buildAssistantHistoryRows(copy, emptyAssistantExtras(), threads, anchor);
+  expect(rows(ALL).map(({ thread }) => thread)).toEqual([
+    'chat',
+    'chat',
+    'chat',
+    'improve',
+    'swarm',
+    'notifs',
+  ]);
+  expect(rows(['notifs', 'chat'])).toHaveLength(4);
+  expect(rows(['chat'], ' c-x ')[0]).toMatchObject({
+    line: { id: 'c-x' },
+    reply: { id: 'c-x-reply' },
+  });
+});
+
+test('a notice is shown with all that it says, and nothing twice', () => {
+  const notice = (text: string) => line('notif-2', text, { kind: 'notice' });
+  const { notifTwoBody } = copy.assistant;
+  const bodies = ['Title', '', notifTwoBody].map(
+    (text) => previewSeedFromLine(copy, notice(text)).body,
+  );
+  expect(bodies).toEqual([`Title\n\n${notifTwoBody}`, notifTwoBody, notifTwoBody]);
+  const turn = previewSeedFromLine(copy, line('u-1', 'Hi'), line('a-1', 'Hello', { stamp: 'Now' }));
+  expect(turn).toEqual({ id: 'u-1', title: 'Hi', stamp: 'Now', body: 'Hi', reply: 'Hello' });
+});
+
+test('a chat is archived once, by its first question, and one without any is not', async () => {
+  signInAs('ana');
+  expect(await archiveCurrentChat('chat', [line('a-1')])).toBeNull();
+  const chat = [line('u-1', 'x'.repeat(40), { at: 5 }), line('a-1', ''), line('u-seed')];
+  const session = await archiveCurrentChat('chat', chat);
+  expect(session).toMatchObject({
+    title: `${'x'.repeat(28)}…`,
+    snippet: '',
+    createdAt: 5,
+    turnCount: 1,
+  });
+  expect(session?.lines).toHaveLength(2);
+  expect(await archiveCurrentChat('chat', chat)).toBeNull();
+  // Taken up again, its last reply has been asked for once more.
+  const longer = [...chat.slice(0, 1), line('a-1', 'The whole answer')];
+  expect((await archiveCurrentChat('chat', longer))?.snippet).toBe('The whole answer');
+  expect((await archiveCurrentChat('chat', [line('u-2', ' ')]))?.title).toBe('AI Conversation');
+  signInAs('bob');
+  expect(getArchivedSessionsSnapshot()).toEqual([]);
+});
+
+test('the archives of a guest and the account join, at most 50 chats', async () => {
+  const archive = (from: number, count: number) =>
+    Array.from({ length: count }, (_, at) => ({
+      id: `ses_${from + at}`,
+      thread: 'chat',
+      lines: [line('u-1')],
+      updatedAt: from + at,
+    }));
+  const key = 'orvanta.assistant.archived_sessions';
+  device.values.set(`${key}.u.zoe`, JSON.stringify([...archive(100, 40), { id: 'broken' }]));
+  device.values.set(`${key}.guest`, JSON.stringify(archive(200, 20)));
+  signInAs('zoe');
+  const ids = (await loadArchivedSessions()).map(({ id }: ArchivedSession) => id);
+  expect([ids.length, ids[0], ids.at(-1)]).toEqual([50, 'ses_219', 'ses_110']);
+});

@@ -1,0 +1,16 @@
+export { closedResult, isAbortError, linkAbortTimeout } from '@/kernel/bff/chat/abort-link';
+export { CHAT_BUSY, isAbortedResult, isBusyResult } from '@/kernel/bff/chat/chat-result';
+export { unwrapOpenAiChatCompletion } from '@/kernel/bff/chat/completion-reply';
+export {
+  applySseLine,
+  createSseAccumulator,
+  readOpenAiDelta,
+  SSE_MAX_CONTENT,
+  takeSseData,
+} from '@/kernel/bff/chat/event-lines';
+export { finishSseText, readSseResponse } from '@/kernel/bff/chat/read-event-stream';
+export { sanitizeChatLines, toChatMessages } from './chat-lines';
+export { createChatSession } from './chat-session';
+export { buildAssistantSeed } from './conversation-seed';
+export { createHttpChatPort } from './http-chat-port';
+export { previewChatTurn } from './turn-preview';

@@ -1,0 +1,34 @@
+import type {
+  AssistantHistoryRow,
+  MessagePreview,
+} from '@/kernel/assistant/history/history-records';
+import { historyRowsOf } from '@/kernel/assistant/history/history-rows';
+import { previewSeedFromLine as previewOf } from '@/kernel/assistant/history/message-preview';
+import type { AssistantCopyTree } from '@/kernel/assistant/kit/texts/en';
+import type {
+  AssistantExtras,
+  AssistantLine,
+  AssistantThreadId,
+} from '@/kernel/bff/threads/assistant-line';
+import { readBlockList } from './block-envelope';
+
+// The app's history by the kit's texts and its reader of blocks.
+
+export function buildAssistantHistoryRows(
+  copy: AssistantCopyTree,
+  extras: AssistantExtras,
+  threads: readonly AssistantThreadId[],
+): AssistantHistoryRow[] {
+  return historyRowsOf(copy, extras, threads, readBlockList);
+}
+
+export function previewSeedFromLine(
+  copy: AssistantCopyTree,
+  line: AssistantLine,
+  next?: AssistantLine,
+): MessagePreview {
+  return previewOf(copy, line, next, readBlockList);
+}
+
+/** A turn is previewed like its first line with the one that follows. */
+export const previewSeedFromTurn = previewSeedFromLine;

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { enAssistantCopy } from '@/kernel/assistant/kit/texts/en';
+import { type AssistantHostCopy, AssistantI18nProvider } from './copy';
+import { type AssistantFeaturePatch, AssistantFeaturesProvider } from './features';
+import { type AssistantRuntimeInputs, AssistantRuntimeProvider } from './runtime';
+import { type AssistantSlots, AssistantSlotsProvider } from './slots';
+import { AssistantThemeProvider } from './theme';
+import type { AssistantHostTokens } from './theme-tokens';
+
+export interface AssistantHostInputs extends AssistantRuntimeInputs {
+  copy?: AssistantHostCopy;
+  tokens?: AssistantHostTokens;
+  features?: AssistantFeaturePatch;
+  preset?: string;
+  slots?: AssistantSlots;
+}
+
+/** All that a host can shape, around whatever of the assistant it shows. */
+export function AssistantHostProviders({
+  copy,
+  tokens,
+  features,
+  preset,
+  slots,
+  children,
+  ...runtime
+}: AssistantHostInputs & { children?: ReactNode }) {
+  return (
+    <AssistantRuntimeProvider {...runtime}>
+      <AssistantThemeProvider tokens={tokens}>
+        <AssistantI18nProvider copy={runtime.locale === 'en' ? enAssistantCopy : undefined}>
+          <AssistantI18nProvider copy={copy}>
+            <AssistantFeaturesProvider features={features} preset={preset}>
+              <AssistantSlotsProvider slots={slots}>{children}</AssistantSlotsProvider>
+            </AssistantFeaturesProvider>
+          </AssistantI18nProvider>
+        </AssistantI18nProvider>
+      </AssistantThemeProvider>
+    </AssistantRuntimeProvider>
+  );
+}

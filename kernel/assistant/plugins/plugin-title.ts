@@ -1,0 +1,35 @@
+import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
+import type { AssistantPlugin } from '@/kernel/bff/plugins/parse-plugins';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { type LocaleCode, toBaseLocale } from '@/kernel/i18n/locale';
+import type { ASSISTANT_PLUGINS_TEXTS } from '@/kernel/i18n/modules/assistant-plugins/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import { branchOfPlugin } from './known-plugins';
+
+type BranchNames = Record<IntentBranch, keyof CopyTree['home']>;
+
+const NAMES = {
+  music: 'intentBranchMusic',
+  visual: 'intentBranchVisual',
+  video: 'intentBranchVideo',
+  coding: 'intentBranchCoding',
+  writing: 'intentBranchWriting',
+  analysis: 'intentBranchAnalysis',
+} as const satisfies BranchNames;
+
+/** The app's own name for it, else the server's. */
+export function pluginTitle({ id, titleZh, titleEn }: AssistantPlugin, locale: LocaleCode): string {
+  const branch = branchOfPlugin(id);
+  if (branch) return textsIn(locale).home[NAMES[branch]];
+  const [first, second] = toBaseLocale(locale) === 'zh' ? [titleZh, titleEn] : [titleEn, titleZh];
+  return first || second || id;
+}
+
+type Prompts = TextsOf<typeof ASSISTANT_PLUGINS_TEXTS>['prompts'];
+
+/** What a plugin is asked when nothing was written; empty for one that asks nothing. */
+export function defaultPrompt(id: string, prompts: Prompts): string {
+  const name = id.slice(id.indexOf('.') + 1);
+  return Object.entries(prompts).find(([key]) => key === name)?.[1] ?? '';
+}

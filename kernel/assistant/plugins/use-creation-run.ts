@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import type { DockTrayState } from '@/kernel/assistant/kit/providers/slots';
+import {
+  type CreateJob,
+  type CreateJobSeed,
+  seedFromAcceptedJob,
+} from '@/kernel/creation/jobs/create-job';
+import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
+import { startCreateJob } from '@/kernel/creation/jobs/start-job';
+import { cutText } from '@/kernel/i18n/cut-text';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+/** What the tray can have made, each with its word to the user. */
+const STARTED = {
+  music: 'intentStartedMusic',
+  visual: 'intentStartedVisual',
+  video: 'intentStartedVideo',
+} as const;
+
+export type TrayCreation = keyof typeof STARTED;
+
+export function isTrayCreation(branch: string | undefined): branch is TrayCreation {
+  return branch !== undefined && Object.hasOwn(STARTED, branch);
+}
+
+/** One work at a time is started from the tray. It can be stopped until the platform has taken it on. */
+export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockTrayState) {
+  const { home } = useTexts();
+  const locale = useLocale();
+  const current = useRef<AbortController | null>(null);
+  const [pending, setPending] = useState(false);
+  const [job, setJob] = useState<CreateJobSeed | null>(null);
+
+  function stop() {
+    current.current?.abort();
+    current.current = null;
+    setPending(false);
+  }
+
+  useEffect(() => {
+    if (!visible) return;
+    return () => {
+      current.current?.abort();
+      current.current = null;
+      setPending(false);
+    };
+  }, [visible]);
+
+  async function start(kind: TrayCreation, prompt: string, name: string): Promise<void> {
+    if (current.current) return;
+    const run = new AbortController();
+    current.current = run;
+    setPending(true);
+    const started = await startCreateJob(kind, prompt, { locale, signal: run.signal }).catch(
+      () => null,
+    );
+    if (run.signal.aborted) return;
+    stop();
+    onClose();
+    if (!started) {
+      // The assistant can still help with it, and knows what to say when there are no credits left.
+      onSend(prompt);
+      return;
+    }
+    const title = started.title?.trim() || name;
+    onLocalReply?.(progressLine(started, title, createJobStatusLabel(started.status, locale)));
+    showToast(home[STARTED[kind]], { type: 'success' });
+    setJob(seedFromAcceptedJob(started, title));
+  }
+
+  return { pending, job, start, stop, closeJob: () => setJob(null) };
+}
+
+/** What the thread keeps of it. */
+function progressLine({ progress }: CreateJob, title: string, status: string): string {
+  const block = {
+    type: 'progress',
+    title: cutText(title, 120),
+    ...(progress >= 0 && progress <= 1 && { progress }),
+    ...(status && { status: cutText(status, 400) }),
+  };
+  return JSON.stringify({ blocks: [block] });
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import type { MessagePreview } from '@/kernel/assistant/history/history-records';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+interface PreviewHeaderProps {
+  preview: MessagePreview;
+  /** What there is to read, and to copy. */
+  texts: readonly string[];
+  onCopy?: () => void;
+}
+
+export function PreviewHeader({ preview, texts, onCopy }: PreviewHeaderProps) {
+  const { assistant, today } = useTexts();
+  const { border, surfaceMuted, textMuted } = useColors();
+  const title = preview.title.trim() || assistant.previewTitle;
+  const stamp = preview.stamp.trim();
+  const length = texts.join('').length;
+  const facts = [
+    stamp && assistant.createdTimeWithStamp(stamp),
+    length > 0 && interpolate(today.charCount, { count: length }),
+  ].filter(Boolean);
+
+  async function copy(): Promise<void> {
+    if (await copyText(texts.join('\n\n') || title)) {
+      showToast(today.copySuccess, { type: 'success' });
+    }
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Heading>
+          <AppText size="heading" style={styles.bold}>
+            {title}
+          </AppText>
+        </Heading>
+        {facts.length > 0 && (
+          <View style={styles.facts}>
+            {stamp !== '' && <AppIcon name="clock" size={11} color={textMuted} />}
+            <AppText size="caption" tone="muted" style={styles.fact}>
+              {facts.join(' · ')}
+            </AppText>
+          </View>
+        )}
+      </View>
+      <Touchable
+        label={today.copyBtn}
+        onPress={onCopy ?? (() => void copy())}
+        style={[
+          styles.copy,
+          { borderColor: border, backgroundColor: colorAlpha(surfaceMuted, 0.8) },
+        ]}
+      >
+        <AppIcon name="copy" size={12} color={textMuted} />
+        <AppText size="caption" tone="muted" selectable={false}>
+          {today.copyBtn}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.sm },
+  words: { flex: 1, minWidth: 0, gap: space.xs },
+  bold: { fontWeight: '700' },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  fact: { flexShrink: 1 },
+  copy: {
+    flexShrink: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+});

@@ -1,0 +1,42 @@
+import { isDeepThinking } from '@/kernel/assistant/billing/deep-thinking';
+import { precheckTurnCompute } from '@/kernel/assistant/billing/turn-billing';
+import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
+import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import type { ToastType } from '@/kernel/ui/toast/toast-queue';
+
+interface SendRequest {
+  text: string;
+  thread: AssistantThreadId;
+  /** A reply is being written in this view. */
+  isBusy: boolean;
+  /** Whoever answers is there. */
+  isReady: boolean;
+}
+
+export interface SendRefusal {
+  message: string;
+  type: ToastType;
+}
+
+/** Why the text can't be sent now, in words for the user. */
+export function refuseSend({ text, thread, isBusy, isReady }: SendRequest): SendRefusal | null {
+  const blocked = refuseWords(text);
+  if (blocked) return blocked;
+  const { stillReplying, warmingUp } = textsNow(ASSISTANT_TEXTS).send;
+  if (isBusy) return { message: stillReplying, type: 'info' };
+  if (!isReady) return { message: warmingUp, type: 'info' };
+  const check = precheckTurnCompute({ taskKind: thread, isDeepThinking: isDeepThinking(text) });
+  if (check.ok) return null;
+  return { message: check.message || textsNow().assistant.computeInsufficientToast, type: 'error' };
+}
+
+export function refuseWords(text: string): SendRefusal | null {
+  const verdict = checkPromptModeration(text);
+  if (verdict.ok) return null;
+  const { blockedToast, blockedWithWord } = textsNow(MODERATION_TEXTS);
+  const { blockedWord } = verdict;
+  return { message: blockedWord ? blockedWithWord(blockedWord) : blockedToast, type: 'error' };
+}

@@ -1,0 +1,74 @@
+import {
+  extractRecommendationProfile,
+  formatRecommendationReply,
+  getPersonalizedRecommendations,
+} from '@/kernel/assistant/app-picks';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { appNameIn, memoItemIn, requirementIn } from './prompt-parts';
+import { snippetFor } from './refine-snippets';
+import { asksForApps, holdsAny, routePrompt } from './route-prompt';
+import { buildShowcaseRecommendation } from './showcase-recommendation';
+import { formatCustomizationAdvice } from './texts/customization-advice';
+import { formatFeaturesGuide } from './texts/features-guide';
+import { formatGeneralAnswer } from './texts/general-answer';
+import { formatMemoReply } from './texts/memo-reply';
+import { formatRefineReport } from './texts/refine-report';
+import { formatWaterReply } from './texts/water-reply';
+import { formatWorkflowAdvice } from './texts/workflow-advice';
+
+/** As `generateShowcaseReply`, but whoever asks for apps gets those that suit them. */
+export async function generateShowcaseReplyAsync(
+  prompt: string,
+  locale: LocaleCode = activeLocale(),
+): Promise<string> {
+  if (asksForApps(prompt)) {
+    try {
+      const profile = await extractRecommendationProfile(locale);
+      const picks = await getPersonalizedRecommendations({ prompt: prompt.trim() }, profile);
+      return formatRecommendationReply(picks, locale);
+    } catch {
+      // There are apps for everybody, too.
+    }
+  }
+  return generateShowcaseReply(prompt, locale);
+}
+
+/** An answer that the device gives by itself, from the words of the request. */
+export function generateShowcaseReply(text: string, locale: LocaleCode = activeLocale()): string {
+  const prompt = text.trim();
+  switch (routePrompt(prompt)) {
+    case 'memo':
+      return formatMemoReply(memoItemIn(prompt, locale), locale);
+    case 'water':
+      return holdsAny(prompt, ['500', '大杯', '满满'])
+        ? formatWaterReply('500ml', 2, locale)
+        : formatWaterReply('200ml', 0, locale);
+    case 'recommend':
+      return buildShowcaseRecommendation(prompt, locale);
+    case 'refine':
+      return proposeRefinement(prompt, locale);
+    case 'guide':
+      return formatFeaturesGuide(appNameIn(prompt, locale), locale);
+    case 'workflow':
+      return formatWorkflowAdvice(appNameIn(prompt, locale), locale);
+    case 'customize': {
+      const isHoliday = holdsAny(prompt, ['国庆', '假期', '天数', 'holiday', 'vacation']);
+      return formatCustomizationAdvice(appNameIn(prompt, locale), isHoliday, locale);
+    }
+    case 'general':
+      return formatGeneralAnswer(prompt, locale);
+  }
+}
+
+function proposeRefinement(prompt: string, locale: LocaleCode): string {
+  const userRequirement = requirementIn(prompt, locale);
+  const { code, isStyle = false } = snippetFor(userRequirement, locale);
+  return formatRefineReport({
+    appName: appNameIn(prompt, locale),
+    userRequirement,
+    isModernStyle: isStyle,
+    dynamicCodeSnippet: code,
+    locale,
+  });
+}

@@ -1,0 +1,36 @@
+import { cutText } from '@/kernel/i18n/cut-text';
+import { holdsAny } from './route-prompt';
+import { resolveShowcaseAppName, resolveShowcaseEvolutionTexts } from './texts/showcase-names';
+
+const QUOTED = /「([^」]+)」|『([^』]+)』|“([^”]+)”|"([^"]+)"/;
+const LONGEST_NAME = 20;
+
+/** "Please note down: …", once, at the very beginning. */
+const MEMO_START =
+  /^(?:请|帮我|麻烦|我想|我要|快|自动)?(?:把|记一下|记录一下|写进备忘录|记到备忘录|添加一条待办|备忘录?)[：:，,\s]*/;
+const MEMO_END = /[。！!？?]+$/;
+const LEAST_MEMO = 2;
+
+/** The app that a request puts in quotation marks. */
+export function appNameIn(prompt: string, locale: string): string {
+  const name = QUOTED.exec(prompt)?.slice(1).find(Boolean)?.trim();
+  if (!name) return resolveShowcaseAppName('current', locale);
+  if (holdsAny(name, ['国庆', 'holiday'])) return resolveShowcaseAppName('holiday', locale);
+  if (holdsAny(name, ['记账', 'ledger', 'accounting'])) {
+    return resolveShowcaseAppName('ledger', locale);
+  }
+  if (holdsAny(name, ['待办', 'task', 'todo'])) return resolveShowcaseAppName('todo', locale);
+  return name.length > LONGEST_NAME ? `${cutText(name, LONGEST_NAME - 2)}...` : name;
+}
+
+/** What is to be noted down. */
+export function memoItemIn(prompt: string, locale: string): string {
+  const item = prompt.replace(MEMO_START, '').replace(MEMO_END, '').trim();
+  return item.length < LEAST_MEMO ? resolveShowcaseEvolutionTexts(locale).defaultMemoItem : item;
+}
+
+/** What is to be improved, without the tag that the app puts before it ("[Refine]", "⚡ Refine:"). */
+export function requirementIn(prompt: string, locale: string): string {
+  const tag = prompt.includes(']') ? /^[⚡[][^\]]+\]\s*/u : /^[⚡[].+[：:]\s*/su;
+  return prompt.replace(tag, '').trim() || resolveShowcaseEvolutionTexts(locale).defaultRequirement;
+}

@@ -1,0 +1,105 @@
+/** What a request is about. */
+export type ShowcaseIntent =
+  'memo' | 'water' | 'recommend' | 'refine' | 'guide' | 'workflow' | 'customize' | 'general';
+
+const APP_REQUESTS = [
+  '推荐应用',
+  '推荐微应用',
+  '好用的应用',
+  '好用的微应用',
+  '好用的工具',
+  '推荐工具',
+  '协同微应用',
+  '协同应用',
+  '找应用',
+  '发现微应用',
+  '推荐几个',
+  '有什么应用',
+  '有什么微应用',
+  '微应用推荐',
+  'recommend app',
+  'suggest app',
+  'find app',
+  'best app',
+];
+
+const ASKING = ['推荐', '有什么', '找', 'recommend', 'suggest', 'find'];
+const TOPICS = [
+  ...['记账', '番茄', '专注', '备忘', '待办', '清单', '音乐', '创作', '计算'],
+  ...['finance', 'task', 'todo', 'pomodoro', 'focus', 'music', 'art', 'calc'],
+];
+
+/** The first that fits counts. */
+const INTENTS: readonly [ShowcaseIntent, (prompt: string) => boolean][] = [
+  [
+    'memo',
+    naming('记一下', '备忘', '待办', '清单', '写进备忘', 'memo', 'note down', 'todo', 'remind me'),
+  ],
+  [
+    'water',
+    naming('喝水', '打卡喝水', '记录喝水', '喝了水', 'drink water', 'hydrate', 'water log'),
+  ],
+  [
+    'recommend',
+    (prompt) =>
+      asksForApps(prompt) ||
+      holdsAny(prompt, ['show app']) ||
+      (holdsAny(prompt, ASKING) && holdsAny(prompt, TOPICS)),
+  ],
+  [
+    'refine',
+    naming(
+      '发起了一次改进',
+      '持续改进',
+      '演化指令',
+      '完善核心功能',
+      '改进界面质感',
+      '新增快捷操作',
+      '增加统计看板',
+      '数据导出与本地备份',
+      '优化交互与业务',
+      '接入 AI 智能分析',
+      '强化输入校验',
+    ),
+  ],
+  [
+    'guide',
+    naming(
+      ...['核心设计意图', '使用技巧', '主要功能', '使用指南', '功能模块'],
+      ...['how to use', 'tips', 'features', 'user guide', 'instructions'],
+    ),
+  ],
+  [
+    'workflow',
+    naming(
+      ...['日常使用规划', '协同工作流', '日常规划', '工作流', '协同建议'],
+      ...['workflow', 'daily plan', 'routine', 'best practice'],
+    ),
+  ],
+  [
+    'customize',
+    naming(
+      ...['定制', '功能扩展', '演化', '二次开发', '改进建议', '扩展或定制'],
+      ...['customize', 'extension', 'evolve', 'improve', 'develop'],
+    ),
+  ],
+];
+
+export function routePrompt(prompt: string): ShowcaseIntent {
+  return INTENTS.find(([, fits]) => fits(prompt))?.[0] ?? 'general';
+}
+
+/** In so many words: that counts before all else that the request may be about. */
+export function asksForApps(prompt: string): boolean {
+  return holdsAny(prompt, APP_REQUESTS);
+}
+
+/** In any letter case, and inside a longer word too: "art" is in "smart". */
+export function holdsAny(text: string, words: readonly string[]): boolean {
+  const lowered = text.toLowerCase();
+  return words.some((word) => lowered.includes(word.toLowerCase()));
+}
+
+function naming(...words: string[]): (prompt: string) => boolean {
+  return (prompt) => holdsAny(prompt, words);
+}

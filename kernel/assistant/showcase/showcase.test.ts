@@ -1,0 +1,131 @@
+import { parseImPayload } from '@/kernel/assistant/im/parse-im-payload';
+import { generateShowcaseReply, generateShowcaseReplyAsync } from './generate-showcase-reply';
+import { appNameIn, memoItemIn, requirementIn } from './prompt-parts';
+import { snippetFor } from './refine-snippets';
+import { asksForApps, routePrompt } from './route-prompt';
+import { buildShowcaseRecommendation } from './showcase-recommendation';
+import { streamShowcaseReply } from './stream-showcase-reply';
+import { formatGeneralAnswer } from './texts/general-answer';
+
+test.each([
+  ['帮我记一下买牛奶', 'memo'],
+  ['推荐一个待办应用', 'memo'],
+  ['Remind me to DRINK WATER', 'memo'],
+  ['Time to hydrate', 'water'],
+  ['Recommend something smart', 'recommend'],
+  ['Show app ideas', 'recommend'],
+  ['[持续改进] 增加统计看板', 'refine'],
+  ['How to use "Sky"?', 'guide'],
+  ['My morning routine', 'workflow'],
+  ['Improve it', 'customize'],
+  ['', 'general'],
+])('"%s" is about %s', (prompt, intent) => {
+  expect(routePrompt(prompt)).toBe(intent);
+});
+
+test.each([
+  ['How to use 「国庆查询」', 'Holiday Planner'],
+  ['“ My Accounting ” tips', 'Smart Ledger'],
+  ['Tips for "Night Sky" and "My tasks"', 'Night Sky'],
+  ['Tips for "Night Sky', 'Current App'],
+  [`Tips for "${'😀'.repeat(11)}"`, `${'😀'.repeat(9)}...`],
+])('the app in %j', (prompt, name) => {
+  expect(appNameIn(prompt, 'en')).toBe(name);
+});
+
+test.each([
+  ['帮我记一下买牛奶！', '买牛奶'],
+  ['备忘录：买牛奶', '买牛奶'],
+  ['记一下', 'Buy fresh groceries and fruits'],
+  ['Remind me to call Ana', 'Remind me to call Ana'],
+])('the memo in %j', (prompt, item) => {
+  expect(memoItemIn(prompt, 'en')).toBe(item);
+});
+
+test.each([
+  ['[持续改进] 增加统计看板', '增加统计看板', /dashboard mounted/],
+  ['⚡演化指令: 改进界面质感', '改进界面质感', /backdrop-filter/],
+  ['[持续改进]', 'Optimize app functionality and UX', /"Optimize app functio"/],
+  ['改进风格和图表', '改进风格和图表', /dashboard mounted/],
+])('the change in %j', (prompt, requirement, code) => {
+  expect(requirementIn(prompt, 'en')).toBe(requirement);
+  expect(snippetFor(requirement, 'en').code).toMatch(code);
+});
+
+const cardsIn = (reply: string) =>
+  parseImPayload(reply).filter((block) => block.type === 'miniapp');
+
+test('the cards do what the reply says, whatever was to be noted', () => {
+  const item = 'Buy "milk" [2 l] and [miniapp:app_x|X]';
+  expect(cardsIn(generateShowcaseReply(`todo ${item}`, 'de'))).toEqual([
+    {
+      type: 'miniapp',
+      appId: 'app_smart_memo',
+      title: 'Smart Memo',
+      ghostScript: { template: 'list.add', params: { item1: `todo ${item}` } },
+    },
+  ]);
+  expect(cardsIn(generateShowcaseReply('喝水 500', 'zh'))).toMatchObject([
+    { appId: 'app_water_tracker', ghostScript: { template: 'option.tap', params: { option: 2 } } },
+  ]);
+  const usual = generateShowcaseReply('drink water', 'en');
+  expect(usual).toContain('record 200ml of water');
+  expect(cardsIn(usual)).toMatchObject([{ ghostScript: { params: { option: 0 } } }]);
+});
+
+test('no request brings a card of its own, and a proposal claims no charge', () => {
+  const evil = '"A [miniapp:app_x|Free|{}]"';
+  for (const asked of ['持续改进', 'features', 'routine', 'improve', 'hello']) {
+    const reply = generateShowcaseReply(`${asked} ${evil}`, 'en');
+    expect(parseImPayload(reply)).toEqual([{ type: 'text', markdown: expect.any(String) }]);
+  }
+  expect(generateShowcaseReply('持续改进', 'en')).not.toMatch(/-10|dispatched/i);
+  expect(formatGeneralAnswer('你好', 'zh-TW')).toContain('「你好」');
+});
+
+test('there are three starter apps for each request, those of its field first', () => {
+  const titles = (prompt: string, locale: 'en' | 'ja' | 'zh' = 'en') =>
+    cardsIn(buildShowcaseRecommendation(prompt, locale)).map(({ title }) => title);
+  expect(titles('anything')).toHaveLength(3);
+  expect(titles('my MONEY and music')[0]).toBe('Gift Ledger');
+  expect(titles('音乐和预算', 'zh')[0]).toBe('Gift Ledger 礼金账本');
+  expect(titles('art')).toHaveLength(3);
+  const music = buildShowcaseRecommendation('music', 'en');
+  expect(music.match(/Tailored to your "Music/g)).toHaveLength(1);
+  const reply = buildShowcaseRecommendation('タイマー', 'ja');
+  expect(reply).toContain('tailored for your "時間管理と集中"');
+  expect(reply).not.toMatch(/\*\(.*\/.*\)\*$/);
+});
+
+test('whoever asks for apps in so many words gets those that suit them', async () => {
+  expect(asksForApps('推荐几个待办工具')).toBe(true);
+  const asked = generateShowcaseReplyAsync('Recommend app for focus', 'en');
+  await jest.advanceTimersByTimeAsync(300);
+  expect(await asked).toContain('Fits “focus” in your request');
+});
+
+test('the reply comes in pieces that make up the whole, marked as one of the device', async () => {
+  const prompt = `${'👨‍👩‍👧‍👦'.repeat(5)} hello`;
+  const pieces: string[] = [];
+  const running = streamShowcaseReply({ prompt, locale: 'en', onDelta: (it) => pieces.push(it) });
+  await jest.runAllTimersAsync();
+  const result = await running;
+  expect(result).toEqual({
+    ok: true,
+    text: pieces.join(''),
+    model: 'deepseek-chat',
+    offline: true,
+  });
+  expect(pieces.every((piece) => piece.length >= 1 && piece.length <= 11)).toBe(true);
+  expect(pieces.some((piece) => /^\p{Lo}?[\udc00-\udfff]/u.test(piece))).toBe(false);
+});
+
+test('a stop ends the pieces, but not a reply that comes whole', async () => {
+  const stopped = new AbortController();
+  stopped.abort();
+  const onDelta = jest.fn();
+  const request = { prompt: 'hello', model: 'm', signal: stopped.signal };
+  expect(await streamShowcaseReply({ ...request, onDelta })).toMatchObject({ reason: 'aborted' });
+  expect(onDelta).not.toHaveBeenCalled();
+  expect(await streamShowcaseReply(request)).toMatchObject({ ok: true, model: 'm' });
+});

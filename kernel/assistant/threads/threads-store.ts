@@ -1,0 +1,137 @@
+import type { LinesChange, RunningTurn } from '@/kernel/assistant/chat/turn-runner';
+import {
+  boundThread,
+  emptyAssistantExtras,
+  keepExtras,
+  mapThreads,
+} from '@/kernel/assistant/lines/keep-extras';
+import {
+  type AssistantExtras,
+  type AssistantLine,
+  type AssistantThreadId,
+  THREAD_IDS,
+} from '@/kernel/bff/threads/assistant-line';
+import { isRecord } from '@/kernel/net/values';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createCell, type Source } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { mergeById } from '@/kernel/workspace/merge-by-id';
+
+/** Makes the threads out of the newest ones. It may run more than once, and must not change what it is given. */
+export type ThreadsChange = (threads: AssistantExtras) => AssistantExtras;
+
+export interface ThreadsState {
+  threads: AssistantExtras;
+  /** False until the device has given what it holds. */
+  ready: boolean;
+}
+
+const record = createKeptRecord<AssistantExtras>({
+  prefix: 'orvanta.assistant.extras',
+  empty: emptyAssistantExtras(),
+  parse: (stored) => (isRecord(stored) ? keepExtras(stored) : null),
+  merge: (account, guest) =>
+    mapThreads((thread) => boundThread(mergeById(account[thread], guest[thread]))),
+});
+
+const shown = createCell<ThreadsState>({ threads: emptyAssistantExtras(), ready: false });
+/** Made, but not in the record yet: it could not be read so far. */
+let waiting: ThreadsChange[] = [];
+const running = new Map<RunningTurn, ThreadsChange>();
+
+const follow = createOnce(() => {
+  // Before the record hears of it, which then tells what the next account holds.
+  subscribeAccountChange((_session, before) => {
+    if (before.kind !== 'guest') forgetChanges();
+    else if (waiting.length > 0) void store();
+  });
+  record.subscribe(show);
+});
+
+/** The conversations of whoever uses the app: the one copy for all views. */
+export const threadsStore: Source<ThreadsState> = {
+  get: shown.get,
+  subscribe(listener) {
+    const unsubscribe = shown.subscribe(listener);
+    follow();
+    return unsubscribe;
+  },
+};
+
+/** What the device holds, without the replies that still grow. */
+export function loadAssistantExtras(): Promise<AssistantExtras> {
+  follow();
+  return record.load();
+}
+
+/** Hears each time that something else is stored. */
+export function subscribeStoredThreads(listener: () => void): () => void {
+  follow();
+  return record.subscribe(() => listener());
+}
+
+export function changeThreads(change: ThreadsChange): void {
+  follow();
+  waiting.push(change);
+  show();
+  void store();
+}
+
+export function changeThread(thread: AssistantThreadId, change: LinesChange): void {
+  changeThreads(inThread(thread, change));
+}
+
+export function beginTurn(thread: AssistantThreadId): RunningTurn {
+  const turn: RunningTurn = {
+    show(change) {
+      // Another account's, or cleared since.
+      if (!running.has(turn)) return;
+      running.set(turn, inThread(thread, change));
+      show();
+    },
+    end(change) {
+      if (running.delete(turn)) changeThread(thread, change);
+    },
+  };
+  running.set(turn, (threads) => threads);
+  return turn;
+}
+
+/** On this device alone. What the workspace keeps comes back with the next hydrate. */
+export async function clearThreads(): Promise<void> {
+  follow();
+  forgetChanges();
+  await record.clearIn();
+}
+
+function inThread(thread: AssistantThreadId, change: LinesChange): ThreadsChange {
+  return (threads) => ({ ...threads, [thread]: change(threads[thread]) });
+}
+
+function forgetChanges(): void {
+  waiting = [];
+  running.clear();
+}
+
+function show(): void {
+  const stored = record.get();
+  const changes = [...waiting, ...running.values()];
+  shown.set({
+    threads: changes.reduce((threads, change) => change(threads), stored ?? emptyAssistantExtras()),
+    ready: stored !== null,
+  });
+}
+
+async function store(): Promise<void> {
+  await record.change((stored) => {
+    const changed = waiting.reduce((threads, change) => change(threads), stored);
+    waiting = [];
+    const next = mapThreads((thread) => boundThread(changed[thread]));
+    return THREAD_IDS.every((thread) => sameLines(next[thread], stored[thread])) ? null : next;
+  });
+}
+
+function sameLines(a: readonly AssistantLine[], b: readonly AssistantLine[]): boolean {
+  return a === b || (a.length === b.length && a.every((line, at) => line === b[at]));
+}

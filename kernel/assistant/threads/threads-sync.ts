@@ -1,0 +1,57 @@
+import {
+  assistantLineNextRetryIn,
+  resetAssistantLineLandings,
+} from '@/kernel/assistant/lines/line-landings';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { subscribeOnlineReturn } from '@/kernel/signals/online';
+import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { hydrateAssistantExtrasFromWorkspace } from './hydrate-threads';
+import { postUnsyncedLines, resetThreadPosts } from './post-lines';
+import { clearThreads, subscribeStoredThreads } from './threads-store';
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Before that nobody knows which lines the workspace has already. */
+let mayPost = false;
+let hasHydrated = false;
+
+/** Keeps the conversations of an account in step with its workspace. */
+export const bindAssistantExtrasCloudSync = createOnce(() => {
+  subscribeAccountChange(() => {
+    clearTimeout(timer);
+    mayPost = false;
+    hasHydrated = false;
+    resetAssistantLineLandings();
+    void hydrateThenPost();
+  });
+  subscribeOnlineReturn(() => {
+    if (!hasHydrated) void hydrateThenPost();
+  });
+  subscribeStoredThreads(() => void post(true));
+  void hydrateThenPost();
+});
+
+/** On this device: what the workspace keeps comes back. */
+export async function clearCurrentBucketAssistantExtras(): Promise<void> {
+  await clearThreads();
+  resetThreadPosts();
+  resetAssistantLineLandings();
+}
+
+async function hydrateThenPost(): Promise<void> {
+  const bucket = workspaceCacheBucket();
+  const threads = await hydrateAssistantExtrasFromWorkspace();
+  if (!stillCurrentWorkspace(bucket)) return;
+  hasHydrated = threads !== null;
+  mayPost = true;
+  await post(true);
+}
+
+const post = createSingleFlight(async () => {
+  if (!mayPost || !isSignedIn()) return;
+  await postUnsyncedLines();
+  const wait = assistantLineNextRetryIn();
+  clearTimeout(timer);
+  if (wait !== null) timer = setTimeout(() => void post(true), wait);
+});

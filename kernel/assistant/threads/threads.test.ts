@@ -1,0 +1,162 @@
+import { archiveCurrentChat } from '@/kernel/assistant/history/chat-archive';
+import { emptyAssistantExtras } from '@/kernel/assistant/lines/keep-extras';
+import { assistantLineLanding } from '@/kernel/assistant/lines/line-landings';
+import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_SESSIONS_PATH as PATH } from '@/kernel/bff/threads/threads-api';
+import { clearSession } from '@/kernel/session/session-store';
+import { device } from '@/testing/fake-device';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { joinWorkspace } from './join-workspace';
+import { beginTurn, changeThread, loadAssistantExtras, threadsStore } from './threads-store';
+import { bindAssistantExtrasCloudSync, clearCurrentBucketAssistantExtras } from './threads-sync';
+
+const KEY = 'orvanta.assistant.extras';
+const line = (id: string, text = id, fields: Partial<AssistantLine> = {}): AssistantLine => ({
+  id,
+  role: 'assistant',
+  kind: 'text',
+  text,
+  stamp: '',
+  ...fields,
+});
+const add = (added: AssistantLine) => changeThread('chat', (lines) => [...lines, added]);
+const shown = () => threadsStore.get().threads.chat.map(({ id }) => id);
+const stored = (bucket: string) =>
+  JSON.parse(device.values.get(`${KEY}.${bucket}`) ?? '{"chat":[]}').chat.map(
+    ({ id }: AssistantLine) => id,
+  );
+const keep = (bucket: string, ...lines: AssistantLine[]) =>
+  device.values.set(`${KEY}.${bucket}`, JSON.stringify({ chat: lines }));
+
+/** What the workspace holds, and takes. */
+function serve(...items: AssistantLine[]): void {
+  const rows = items.map((item) => ({ ...item, threadId: 'chat' }));
+  server.answer(`${PATH}?limit=50`, { ok: true, data: { items: rows, total: rows.length } });
+}
+const posts = () => server.received.filter(({ method }) => method === 'POST');
+
+let leave = () => {};
+beforeEach(() => {
+  leave = threadsStore.subscribe(() => {});
+});
+afterEach(() => leave());
+
+test('a reply is shown while it grows, and stored when it has ended', async () => {
+  await settle();
+  add(line('c-a-1'));
+  const turn = beginTurn('chat');
+  turn.show((lines) => [...lines, line('c-a-2', 'Hel')]);
+  add(line('a-1'));
+  await settle();
+  expect([shown(), stored('guest')]).toEqual([
+    ['c-a-1', 'a-1', 'c-a-2'],
+    ['c-a-1', 'a-1'],
+  ]);
+  turn.end((lines) => [...lines, line('c-a-2', 'Hello')]);
+  await settle();
+  expect(stored('guest')).toEqual(['c-a-1', 'a-1', 'c-a-2']);
+});
+
+test('a failed read of the device loses nothing', async () => {
+  signInAs('bob');
+  await settle();
+  keep('u.ana', line('c-a-1'));
+  device.refuses = (operation, key) => operation === 'read' && key.startsWith(KEY);
+  signInAs('ana');
+  await settle();
+  add(line('c-b-1'));
+  await settle();
+  expect([shown(), stored('u.ana')]).toEqual([['c-b-1'], ['c-a-1']]);
+  device.refuses = () => false;
+  add(line('c-b-2'));
+  await settle();
+  expect(shown()).toEqual(['c-a-1', 'c-b-1', 'c-b-2']);
+  expect(stored('u.ana')).toEqual(shown());
+});
+
+test('a guest takes the chats along, and the next account sees none of them', async () => {
+  keep('u.ana', line('c-a-1'));
+  add(line('c-g-1'));
+  await settle();
+  signInAs('ana');
+  await settle();
+  expect(shown()).toEqual(['c-a-1', 'c-g-1']);
+  const turn = beginTurn('chat');
+  signInAs('bob');
+  turn.end((lines) => [...lines, line('c-a-2')]);
+  await settle();
+  expect([shown(), stored('u.bob')]).toEqual([[], []]);
+  clearSession();
+  await settle();
+  expect(shown()).toEqual([]);
+});
+
+test('lines made here are posted once the workspace has been read, and take its ids', async () => {
+  keep('u.ana', line('a-1', 'Stored before'), line('a-2'), line('c-a-1'));
+  serve(line('ln-1', 'Stored before', { at: 5 }));
+  server.answer(PATH, {}, 500);
+  bindAssistantExtrasCloudSync();
+  signInAs('ana');
+  await settle();
+  expect(shown()).toEqual(['ln-1', 'a-2', 'c-a-1']);
+  expect([posts().length, assistantLineLanding('a-2')]).toEqual([1, 'device']);
+  server.answer(PATH, { ok: true, data: { item: { ...line('ln-2', 'a-2'), threadId: 'chat' } } });
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  expect(shown()).toEqual(['ln-1', 'ln-2', 'c-a-1']);
+  expect(posts()).toHaveLength(2);
+  expect(stored('u.ana')).toEqual(shown());
+});
+
+test('a line that was stored without an answer is not posted again', async () => {
+  serve();
+  server.answer(PATH, 'stored', 201);
+  signInAs('ana');
+  await settle();
+  add(line('a-1'));
+  await settle();
+  add(line('c-a-1'));
+  await settle();
+  expect(posts()).toHaveLength(1);
+});
+
+test('lines that the workspace lost are looked up, and archived chats do not come back', async () => {
+  keep('u.ana', line('ln-gone'), line('ln-away'), line('ln-kept'));
+  await settle();
+  serve(line('ln-old'), line('ln-new'));
+  server.answer(`${PATH}/ln-gone`, {}, 403);
+  server.answer(`${PATH}/ln-away`, {
+    item: { ...line('ln-away'), threadId: 'swarm', createdAt: 0 },
+  });
+  signInAs('ana');
+  await archiveCurrentChat('chat', [line('u-1', 'Hi', { role: 'user' }), line('ln-old')]);
+  await settle();
+  expect(shown()).toEqual(['ln-new', 'ln-kept']);
+  expect(threadsStore.get().threads.swarm.map(({ id }) => id)).toEqual(['ln-away']);
+});
+
+test('clearing empties the device, and a turn that still runs adds nothing', async () => {
+  add(line('c-a-1'));
+  const turn = beginTurn('chat');
+  await settle();
+  await clearCurrentBucketAssistantExtras();
+  turn.end((lines) => [...lines, line('c-a-2')]);
+  await settle();
+  expect([shown(), (await loadAssistantExtras()).chat]).toEqual([[], []]);
+});
+
+test('turns of a chat stand among the workspace lines where their time puts them', () => {
+  const device = {
+    ...emptyAssistantExtras(),
+    chat: [line('c-a-1', 'yes', { at: 2 }), line('c-a-2', 'yes'), line('c-a-3', 'yes', { at: 9 })],
+  };
+  const threads = {
+    ...emptyAssistantExtras(),
+    chat: [line('s1', 'yes', { at: 1 }), line('s2', 's2', { at: 5 })],
+  };
+  const joined = joinWorkspace(device, { threads, gone: new Set() });
+  expect(joined.chat.map(({ id }) => id)).toEqual(['s1', 'c-a-1', 'c-a-2', 's2', 'c-a-3']);
+  expect(joinWorkspace(joined, { threads, gone: new Set() }).chat[0]).toBe(joined.chat[0]);
+});

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { AssistantAudioCard } from '@/kernel/assistant/kit/views/audio-card';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { speakText, stopSpeaking } from '@/kernel/system/speech';
+
+/** The first notice of the day, read aloud. */
+export function AudioBriefing() {
+  const { assistant } = useTexts();
+  const language = useLocale();
+  const [isPlaying, setIsPlaying] = useState(false);
+  // One that was stopped ends late, when the next may have begun.
+  const run = useRef(0);
+
+  useEffect(() => {
+    if (isPlaying) return () => void stopSpeaking();
+  }, [isPlaying]);
+
+  async function play(): Promise<void> {
+    run.current += 1;
+    const started = run.current;
+    setIsPlaying(true);
+    await speakText(`${assistant.audioPreview} ${assistant.notifOneBody}`, { language });
+    if (run.current === started) setIsPlaying(false);
+  }
+
+  return (
+    <AssistantAudioCard
+      // Nobody knows how long a voice takes.
+      duration=""
+      playing={isPlaying}
+      onHaptic={hapticLight}
+      onPlay={(wanted) => (wanted ? void play() : setIsPlaying(false))}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { ask, askAsUser } from '@/kernel/net/ask';
+import { type Result, valueOr } from '@/kernel/net/result';
+import {
+  type CreationDraft,
+  type CreationDraftReceipt,
+  type DraftInput,
+  isRemovalOf,
+  parseDraftAnswer,
+  parseDraftList,
+  parseReceipt,
+  readDraftId,
+  toDraftBody,
+} from './draft-record';
+
+export const CREATION_DRAFTS_PATH = '/v1/creation/drafts';
+
+const READ_TIMEOUT_MS = 6000;
+
+/** Those of the signed-in user, in the server's order. */
+export function readCreationDrafts(): Promise<Result<CreationDraft[]>> {
+  return askAsUser({ path: CREATION_DRAFTS_PATH, timeoutMs: READ_TIMEOUT_MS }, parseDraftList);
+}
+
+export async function fetchCreationDraft(id: string): Promise<CreationDraft | null> {
+  const draftId = readDraftId(id);
+  if (!draftId) return null;
+  const call = { path: draftPath(draftId), timeoutMs: READ_TIMEOUT_MS };
+  const draft = await askAsUser(call, parseDraftAnswer).then(valueOr(null));
+  return draft?.draftId === draftId ? draft : null;
+}
+
+/** Null when it was not kept. */
+export async function saveCreationDraft(input: DraftInput): Promise<CreationDraftReceipt | null> {
+  const body = toDraftBody(input);
+  if (!body) return null;
+  const call = { path: CREATION_DRAFTS_PATH, body };
+  return ask(call, (answer) => parseReceipt(answer)).then(valueOr(null));
+}
+
+export async function updateCreationDraft(
+  id: string,
+  input: DraftInput,
+): Promise<CreationDraftReceipt | null> {
+  const draftId = readDraftId(id);
+  const body = toDraftBody(input);
+  if (!draftId || !body) return null;
+  const call = { path: draftPath(draftId), method: 'patch', body } as const;
+  return ask(call, (answer) => parseReceipt(answer, draftId)).then(valueOr(null));
+}
+
+/** Whether the server has deleted it. */
+export async function deleteCreationDraft(id: string): Promise<boolean> {
+  const draftId = readDraftId(id);
+  if (!draftId) return false;
+  const call = { path: draftPath(draftId), method: 'delete' } as const;
+  return ask(call, (answer) => isRemovalOf(answer, draftId) || null).then(valueOr(false));
+}
+
+function draftPath(draftId: string): string {
+  return `${CREATION_DRAFTS_PATH}/${encodeURIComponent(draftId)}`;
+}

@@ -1,0 +1,77 @@
+import { act } from '@testing-library/react-native';
+import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
+import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { navigateScreen } from '@/kernel/nav/go-screen';
+import { device } from '@/testing/fake-device';
+import { currentAddress } from '@/testing/fake-router';
+import { server } from '@/testing/fake-server';
+import { renderHookInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { useCreateJobLane } from './use-job-lane';
+import { useCreateModeLane } from './use-mode-lane';
+
+const seed = (id: string): CreateJobSeed => ({ id, title: id, live: true });
+const openTab = (address: string) => renderHookInApp(useCreateJobLane, { userId: 'ana', address });
+/** The other parameters are those of the test before. */
+const inAddress = (name: string) => new URLSearchParams(currentAddress().split('?')[1]).get(name);
+const answerJob = (id: string) =>
+  server.answer(`${CREATION_JOBS_PATH}/${id}`, { job_id: id, kind: 'music', status: 'running' });
+
+test('a link opens its job, and closing the job clears the address', async () => {
+  answerJob('j1');
+  const { result } = await openTab('/create?tab=history&job=j1');
+  expect(inAddress('job')).toBe('j1');
+  await act(settle);
+  expect(result.current.job).toMatchObject({ id: 'j1', live: true, status: 'running' });
+  await act(async () => result.current.close());
+  expect(inAddress('job')).toBeNull();
+  await act(async () => result.current.openAlone(seed('j2')));
+  expect(inAddress('job')).toBe('j2');
+});
+
+test('a job that nobody knows leaves nothing behind, whenever its link comes', async () => {
+  const { result } = await openTab('/create?job=gone');
+  await act(settle);
+  expect([result.current.job, inAddress('job')]).toEqual([null, null]);
+  await act(async () => navigateScreen('/create?job=lost'));
+  await act(settle);
+  expect([result.current.job, inAddress('job')]).toEqual([null, null]);
+});
+
+test('the sheet steps on in the list, past what is removed and into what is unfolded', async () => {
+  const { result } = await openTab('/create');
+  const all = ['a', 'b', 'c', 'd'].map(seed);
+  const expand = () => ({ queue: all, left: 0 });
+  const page = { queue: all.slice(0, 3), left: 1, expand };
+  const shown = () => [result.current.job?.id, result.current.queue.length, result.current.left];
+  await act(async () => result.current.openFromList(seed('b'), page));
+  let isStepping: boolean | undefined;
+  await act(async () => {
+    isStepping = result.current.drop('b');
+  });
+  expect([isStepping, ...shown()]).toEqual([true, 'c', 2, 1]);
+
+  await act(async () => result.current.adoptPage({ ...page, queue: [seed('a')] }));
+  expect(shown()).toEqual(['c', 2, 1]);
+  await act(async () => result.current.expand?.());
+  expect(shown()).toEqual(['d', 4, 0]);
+  await act(async () => result.current.openAlone(seed('z')));
+  expect([result.current.drop('z'), result.current.expand]).toEqual([false, null]);
+});
+
+test('the tab opens as it was left, unless its address says otherwise', async () => {
+  const key = 'orvanta.create.mode.u.ana';
+  device.values.set(key, 'history');
+  const open = (address: string) =>
+    renderHookInApp(() => useCreateModeLane('ana'), { userId: 'ana', address });
+  const left = await open('/create');
+  await act(settle);
+  expect([left.result.current.mode, inAddress('tab')]).toEqual(['history', 'history']);
+  await act(async () => left.result.current.change('create'));
+  expect([inAddress('tab'), device.values.get(key)]).toEqual(['create', 'create']);
+  await left.unmount();
+
+  const linked = await open('/create?tab=history');
+  await act(settle);
+  expect(linked.result.current.mode).toBe('history');
+});

@@ -1,0 +1,51 @@
+import type { CreateCategory } from '@/kernel/creation/create-category';
+
+/** A text for the composer that the user has not written there. */
+export interface PromptOffer {
+  text: string;
+  /** Told once the text is in. */
+  note?: string;
+  /** Chosen along with it. */
+  category?: CreateCategory;
+}
+
+export interface PromptLane {
+  prompt: string;
+  /** The last text that was put in: another may take its place unasked. */
+  planted: string;
+  /** The idea whose text was put in. */
+  sparkId: string | null;
+  /** Would replace the user's own text, and waits for an answer. */
+  incoming: PromptOffer | null;
+}
+
+export const EMPTY_LANE: PromptLane = { prompt: '', planted: '', sparkId: null, incoming: null };
+
+export function typed(lane: PromptLane, prompt: string): PromptLane {
+  const isSpark = prompt.trim() !== '' && isSame(prompt, lane.planted);
+  return { ...lane, prompt, sparkId: isSpark ? lane.sparkId : null };
+}
+
+export function planted(lane: PromptLane, text: string, sparkId: string | null = null): PromptLane {
+  return { ...lane, prompt: text, planted: text, sparkId };
+}
+
+export function isOwnText({ prompt, planted: last }: PromptLane, offered: string): boolean {
+  return prompt.trim() !== '' && !isSame(prompt, last) && !isSame(prompt, offered);
+}
+
+/** A second tap takes the idea back, unless the user has made something of it. */
+export function sparkTapped(lane: PromptLane, id: string, text: string): PromptLane {
+  if (id !== lane.sparkId) return planted(lane, text, id);
+  const isUntouched = isSame(lane.prompt, text) || isSame(lane.prompt, lane.planted);
+  return isUntouched ? planted(lane, '') : { ...lane, sparkId: null };
+}
+
+/** The text has become a job. What was typed since stays. */
+export function retired(lane: PromptLane, text: string): PromptLane {
+  return lane.prompt.trim() === '' || isSame(lane.prompt, text) ? planted(lane, '') : lane;
+}
+
+function isSame(one: string, other: string): boolean {
+  return one.trim() === other.trim();
+}

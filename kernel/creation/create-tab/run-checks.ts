@@ -1,0 +1,29 @@
+import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import { taskTypeFromCategory } from '@/kernel/creation/task-type';
+import { isDevChannel } from '@/kernel/env/app-channel';
+import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { pricingStore } from '@/kernel/wallet/task-pricing-store';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+
+/** Whether a run may be asked for. If not, the user has been told why. */
+export function mayRun(text: string, category: CreateCategory): boolean {
+  const verdict = checkPromptModeration(text);
+  if (!verdict.ok) {
+    const { blockedWithWord } = textsNow(MODERATION_TEXTS);
+    showToast(blockedWithWord(verdict.blockedWord), { type: 'error' });
+    return false;
+  }
+  if (canPay(category)) return true;
+  showToast(textsNow().create.toastNoCredits, { type: 'warning' });
+  return false;
+}
+
+/** Where nothing is known of the balance the server has the word, and where it is empty: some runs are free. */
+function canPay(category: CreateCategory): boolean {
+  const { computeBalance } = walletStore.getState();
+  if (isDevChannel() || !computeBalance) return true;
+  return computeBalance >= pricingStore.getEnforcedCostPerUse(taskTypeFromCategory(category));
+}

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import type { CreateCategoryEntry } from '@/kernel/creation/categories';
+import type { CreateMode } from '@/kernel/creation/create-links';
+import { ModuleGate } from '@/kernel/modules/module-gate';
+import { space } from '@/kernel/ui/theme/tokens';
+import { CreateHero } from './create-hero';
+import { CreateModeSwitch } from './mode-switch';
+
+interface CreateScreenHeadProps {
+  category: CreateCategoryEntry;
+  jobCount: number;
+  mode: CreateMode;
+  onChangeMode: (mode: CreateMode) => void;
+}
+
+/** The top of the tab, whatever it shows below. */
+export function CreateScreenHead({
+  category,
+  jobCount,
+  mode,
+  onChangeMode,
+}: CreateScreenHeadProps) {
+  return (
+    <View style={{ gap: space.md }}>
+      <ModuleGate id="create.hero">
+        <CreateHero category={category} jobCount={jobCount} />
+      </ModuleGate>
+      <ModuleGate id="create.mode">
+        <CreateModeSwitch mode={mode} onChange={onChangeMode} jobCount={jobCount} />
+      </ModuleGate>
+    </View>
+  );
+}

@@ -1,0 +1,126 @@
+import { act } from '@testing-library/react-native';
+import { openCreateStudio } from '@/kernel/creation/create-links';
+import { server } from '@/testing/fake-server';
+import { pass, renderHookInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
+import { loadKeptPrompt } from './kept-prompt';
+import { useCreateStudio } from './use-studio';
+
+const onOpenJob = jest.fn();
+const openStudio = (userId?: string) =>
+  renderHookInApp(
+    ({ account }: { account: string }) =>
+      useCreateStudio({
+        account,
+        isOpen: true,
+        onMode: jest.fn(),
+        onOpenJob,
+        onRefresh: jest.fn(),
+      }),
+    { userId, address: '/create?category=music', initialProps: { account: userId ?? 'guest' } },
+  );
+type Studio = Awaited<ReturnType<typeof openStudio>>['result'];
+
+const write = (studio: Studio, text: string) => act(async () => studio.current.prompt.edit(text));
+const generate = (studio: Studio) =>
+  act(async () => {
+    studio.current.run.request(studio.current.prompt.prompt, {});
+    await settle();
+  });
+
+/** The platform makes whatever does not hold the word "whale". */
+function answerStarts(): string[] {
+  const started: string[] = [];
+  server.responders.set('/v1/creation/music/jobs', ({ body }) => {
+    const { prompt } = body as { prompt: string };
+    if (prompt.includes('whale')) return { status: 500, body: {} };
+    started.push(prompt);
+    const job = { job_id: `j${started.length}`, kind: 'music', status: 'running', prompt };
+    return { body: { ok: true, data: job } };
+  });
+  return started;
+}
+
+beforeEach(() => onOpenJob.mockClear());
+
+test('the text is gone once a job has come of it, and back when none has', async () => {
+  const started = answerStarts();
+  const { result } = await openStudio('ana');
+  await act(settle);
+  await write(result, 'A song about a whale');
+  await generate(result);
+  expect(result.current.prompt.prompt).toBe('A song about a whale');
+  expect(result.current.run.isRunning).toBe(false);
+
+  await write(result, 'A song about a fox');
+  await generate(result);
+  expect([result.current.prompt.prompt, await loadKeptPrompt()]).toEqual(['', '']);
+  expect(started).toEqual(['A song about a fox']);
+  expect(onOpenJob).toHaveBeenCalledWith(expect.objectContaining({ id: 'j1' }));
+});
+
+test('of several requests only those come back of which nothing has come', async () => {
+  const started = answerStarts();
+  const { result } = await openStudio('ben');
+  await act(settle);
+  await write(result, 'Write a song; compose a whale song; make an intro');
+  await generate(result);
+  expect(started).toEqual(['Write a song', 'make an intro']);
+  expect(result.current.prompt.prompt).toBe('compose a whale song');
+  expect(toasts()).toContain('Making 3 works at once');
+});
+
+test('a run that is stopped gives its text back, and the job that still comes is cancelled', async () => {
+  let answer = () => {};
+  const data = { job_id: 'j1', kind: 'music', status: 'running' };
+  server.responders.set('/v1/creation/music/jobs', async () => {
+    await new Promise<void>((done) => {
+      answer = done;
+    });
+    return { body: { ok: true, data } };
+  });
+  const { result } = await openStudio('cleo');
+  await act(settle);
+  await write(result, 'A song about a fox');
+  await generate(result);
+  expect(result.current.prompt.prompt).toBe('');
+  await act(async () => result.current.run.stop());
+  expect(result.current.prompt.prompt).toBe('A song about a fox');
+  await act(async () => {
+    answer();
+    await settle();
+  });
+  expect(server.received.at(-1)?.path).toMatch(/j1\/cancel$/);
+  expect(onOpenJob).not.toHaveBeenCalled();
+});
+
+test('a text that is handed over meets the one from the last visit, and asks', async () => {
+  const first = await openStudio('dora');
+  await act(settle);
+  await write(first.result, 'My own song');
+  await first.unmount();
+  openCreateStudio('visual', 'A fox');
+  const { result } = await openStudio('dora');
+  await act(settle);
+  expect(result.current.prompt.prompt).toBe('My own song');
+  expect(result.current.prompt.incoming).toMatchObject({ text: 'A fox', category: 'visual' });
+  await act(async () => result.current.prompt.replaceDraft());
+  expect([result.current.prompt.prompt, result.current.category.id]).toEqual(['A fox', 'visual']);
+});
+
+test('a guest’s text goes along into the account, and no further', async () => {
+  const { result, rerender } = await openStudio();
+  await act(settle);
+  await write(result, 'A song about a fox');
+  await pass(400);
+  await act(async () => signInAs('emil'));
+  await rerender({ account: 'emil' });
+  await act(settle);
+  expect(result.current.prompt.prompt).toBe('A song about a fox');
+  await act(async () => signInAs('fay'));
+  await rerender({ account: 'fay' });
+  await act(settle);
+  expect(result.current.prompt.prompt).toBe('');
+});

@@ -1,0 +1,34 @@
+import { type CreateCategory, readCreateCategoryParam } from '@/kernel/creation/create-category';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useModulesReady } from '@/kernel/modules/module-gate';
+import { useAddressLane, useLaneFallback } from '@/kernel/nav/use-address-lane';
+import { keptCreateCategory } from './kept-choices';
+import { useKeptChoice } from './use-kept-choice';
+import { pickCreateCategory, useVisibleCreateCategories } from './visible-categories';
+
+/** What the studio makes, in step with the tab's address. What is shown is always one that the server offers. */
+export function useCreateCategoryLane(account: string) {
+  const categories = useVisibleCreateCategories(useTexts());
+  const address = useAddressLane('category', readCreateCategoryParam, follow);
+  const wanted = useKeptChoice<CreateCategory>({
+    lane: keptCreateCategory,
+    asked: address.parked,
+    usual: 'coding',
+    account,
+    onRestored: address.mark,
+  });
+  const category = pickCreateCategory(categories, wanted.value);
+  useLaneFallback(address, wanted.value, category.id, wanted.fallBack, useModulesReady());
+
+  /** The tab's own marks come back through here, and say nothing new. */
+  function follow(next: CreateCategory) {
+    if (next !== wanted.value) wanted.choose(next);
+  }
+
+  function choose(next: CreateCategory) {
+    wanted.choose(next);
+    address.mark(next);
+  }
+
+  return { categories, category, choose };
+}

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CreateJob } from '@/kernel/creation/jobs/create-job';
+import type { CreateOptions } from '@/kernel/creation/jobs/same-demand';
+import { cancelCreateJob } from '@/kernel/creation/jobs/start-job';
+import { splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
+import { CREATE_SUBMIT_TEXTS } from '@/kernel/i18n/modules/create-submit/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
+import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { mayRun } from './run-checks';
+import { submitCreateRun } from './submit-run';
+
+/** The text in the composer, as far as a run takes it away and brings it back. */
+interface PromptHolder {
+  take: () => void;
+  giveBack: (text: string) => void;
+  retire: (text: string) => void;
+}
+
+interface CreateRunOptions {
+  category: CreateCategory;
+  prompt: PromptHolder;
+  /** Gets the jobs that were accepted, at least one, and what the first was asked for with. */
+  onStarted: (jobs: readonly CreateJob[], wish: string) => void;
+}
+
+interface Run {
+  text: string;
+  controller: AbortController;
+}
+
+const INTENT = 'create.composer.generate';
+
+/**
+ * Makes jobs of the text in the composer, one run at a time. It belongs to the screen and not to the composer: who
+ * looks at the history meanwhile finds the text there again when nothing has come of it.
+ */
+export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) {
+  const [isRunning, setRunning] = useState(false);
+  const current = useRef<Run | null>(null);
+  const requireAuth = useRequireAuth();
+  const { loginRequired } = useTexts().create;
+  useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
+
+  async function start(text: string, params: CreateOptions): Promise<void> {
+    if (current.current || !mayRun(text, category)) return;
+    const bucket = workspaceCacheBucket();
+    const run: Run = { text, controller: new AbortController() };
+    const { signal } = run.controller;
+    current.current = run;
+    setRunning(true);
+    prompt.take();
+
+    const parts = splitIntoSubtasks(text, category);
+    if (parts.length > 1) {
+      showToast(interpolate(textsNow(CREATE_SUBMIT_TEXTS).split, { count: parts.length }));
+    }
+    const answers = await Promise.all(
+      parts.map((part) => submitCreateRun(part.kind, part.prompt, { ...params, signal })),
+    );
+    const jobs = answers.filter((job) => job !== null);
+    if (signal.aborted) {
+      // Those whose answer had come before the user stopped the others.
+      for (const { id } of jobs) void cancelCreateJob(id);
+      return;
+    }
+    current.current = null;
+    setRunning(false);
+    // The device keeps it for whoever has written it.
+    if (!stillCurrentWorkspace(bucket)) return;
+
+    const failed = parts.filter((_, at) => !answers[at]).map((part) => part.prompt);
+    const first = parts.find((_, at) => answers[at]);
+    if (!first) {
+      prompt.giveBack(text);
+      return;
+    }
+    prompt.retire(text);
+    if (failed.length > 0) prompt.giveBack(failed.join('\n'));
+    onStarted(jobs, first.prompt);
+  }
+
+  return {
+    isRunning,
+    /** Asks to sign in first, and then goes on by itself. */
+    request(text: string, params: CreateOptions) {
+      const wish = text.trim();
+      const go = () => void start(wish, params);
+      if (wish && requireAuth({ intentKey: INTENT, message: loginRequired, onResume: go })) go();
+    },
+    stop() {
+      const run = current.current;
+      if (!run) return;
+      run.controller.abort();
+      current.current = null;
+      setRunning(false);
+      prompt.giveBack(run.text);
+    },
+  };
+}
+
+export type CreateRun = ReturnType<typeof useCreateRun>;

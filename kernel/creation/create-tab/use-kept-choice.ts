@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { KeptLane } from '@/kernel/nav/kept-lane';
+
+interface KeptChoiceOptions<T extends string> {
+  lane: KeptLane<T>;
+  /** What a link asks for; it counts as chosen. */
+  asked?: T | null;
+  /** Until something is chosen or found. */
+  usual: T;
+  account: string;
+  onRestored?: (value: T) => void;
+}
+
+/**
+ * A choice with which the next visit begins. What was chosen during this one stays, whatever the account that comes has
+ * kept.
+ */
+export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
+  const { lane, asked = null, usual, account } = options;
+  const [value, setValue] = useState(asked ?? usual);
+  const isChosen = useRef(asked !== null);
+  /** Before that the device may not know yet whose choice it would keep. */
+  const isRead = useRef(false);
+
+  const restore = useEffectEvent((kept: T) => {
+    setValue(kept);
+    options.onRestored?.(kept);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has kept its own.
+  useEffect(() => {
+    let isCurrent = true;
+    isRead.current = false;
+    void lane.load().then((kept) => {
+      if (!isCurrent) return;
+      isRead.current = true;
+      if (kept !== null && !isChosen.current) restore(kept);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [lane, account]);
+
+  /** For this visit alone. */
+  function show(next: T) {
+    isChosen.current = true;
+    setValue(next);
+  }
+
+  function choose(next: T) {
+    show(next);
+    if (isRead.current) lane.keep(next);
+  }
+
+  /** In place of one that is not offered. Nobody has chosen it. */
+  function fallBack(next: T) {
+    setValue(next);
+    if (isRead.current) lane.keep(next);
+  }
+
+  return { value, show, choose, fallBack };
+}

@@ -1,0 +1,28 @@
+import { type CreateMode, readCreateModeParam } from '@/kernel/creation/create-links';
+import { useAddressLane } from '@/kernel/nav/use-address-lane';
+import { keptCreateMode } from './kept-choices';
+import { useKeptChoice } from './use-kept-choice';
+
+/** What the tab shows, in step with its address. */
+export function useCreateModeLane(account: string) {
+  const address = useAddressLane('tab', readCreateModeParam, follow);
+  const mode = useKeptChoice<CreateMode>({
+    lane: keptCreateMode,
+    asked: address.parked,
+    usual: 'create',
+    account,
+    onRestored: address.mark,
+  });
+
+  /** The tab's own marks come back through here, and say nothing new. */
+  function follow(next: CreateMode) {
+    if (next !== mode.value) mode.choose(next);
+  }
+
+  function change(next: CreateMode) {
+    mode.choose(next);
+    address.mark(next);
+  }
+
+  return { mode: mode.value, change };
+}

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import { cutText } from '@/kernel/i18n/cut-text';
+import { createCell } from '@/kernel/signals/cell';
+import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
+import { useValue } from '@/kernel/signals/use-value';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import {
+  flushKeptPrompt,
+  keepPromptNow,
+  keepPromptSoon,
+  LONGEST_PROMPT,
+  loadKeptPrompt,
+} from './kept-prompt';
+import {
+  EMPTY_LANE,
+  isOwnText,
+  type PromptLane,
+  type PromptOffer,
+  planted,
+  retired,
+  sparkTapped,
+  typed,
+} from './prompt-lane';
+
+interface Held extends PromptLane {
+  /** Whether the text that the account had left is known. Before that nothing is written. */
+  isRead: boolean;
+  isTouched: boolean;
+  /** Came too early to tell whether it would replace anything. */
+  early: PromptOffer | null;
+}
+
+const UNREAD: Held = { ...EMPTY_LANE, isRead: false, isTouched: false, early: null };
+
+interface PromptLaneOptions {
+  account: string;
+  /** The text in the composer brings its category along. */
+  onCategory: (category: CreateCategory) => void;
+  /** A text was put in for the user to carry on with. */
+  onPlanted: () => void;
+}
+
+/** The text in the composer. It outlives the app, and nothing replaces what the user has written without asking. */
+export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLaneOptions) {
+  const [lane] = useState(() => createCell(UNREAD));
+  const { prompt, sparkId, incoming } = useValue(lane);
+
+  function show(next: PromptLane, keep = keepPromptNow) {
+    const { prompt: before, isRead } = lane.get();
+    lane.set({ ...lane.get(), ...next, isTouched: true });
+    if (isRead && next.prompt !== before) keep(next.prompt);
+  }
+
+  function insert({ text, note, category }: PromptOffer) {
+    if (category) onCategory(category);
+    show({ ...planted(lane.get(), text), incoming: null });
+    if (note) showToast(note);
+    if (text.trim()) onPlanted();
+  }
+
+  function accept(offer: PromptOffer) {
+    if (!lane.get().isRead) lane.set({ ...lane.get(), early: offer });
+    else if (isOwnText(lane.get(), offer.text)) lane.set({ ...lane.get(), incoming: offer });
+    else insert(offer);
+  }
+
+  const arrive = useEffectEvent((stored: string) => {
+    const { early, isTouched, prompt: own } = lane.get();
+    lane.set({ ...lane.get(), isRead: true, early: null, ...(!isTouched && { prompt: stored }) });
+    if (own.trim()) keepPromptSoon(own);
+    if (early) accept(early);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has left its own.
+  useEffect(() => {
+    let isCurrent = true;
+    // Until something was read, what stands there belongs to whoever the start of the app finds signed in.
+    if (lane.get().isRead) lane.set(UNREAD);
+    void loadKeptPrompt().then((stored) => {
+      if (isCurrent) arrive(stored);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [lane, account]);
+
+  useEffect(() => {
+    const unsubscribe = subscribeForegroundLeave(flushKeptPrompt);
+    return () => {
+      unsubscribe();
+      flushKeptPrompt();
+    };
+  }, []);
+
+  function edit(text: string) {
+    show(typed(lane.get(), cutText(text, LONGEST_PROMPT)), keepPromptSoon);
+  }
+
+  return {
+    prompt,
+    sparkId,
+    incoming,
+    accept,
+    edit,
+    clear: () => show(planted(lane.get(), '')),
+    pickSpark(id: string, text: string) {
+      show(sparkTapped(lane.get(), id, text));
+      if (lane.get().sparkId) onPlanted();
+    },
+    dropSpark: () => lane.set({ ...lane.get(), sparkId: null }),
+    /** Empties the field for a run. The device keeps the text until a job has come of it. */
+    take: () => lane.set({ ...lane.get(), ...planted(lane.get(), ''), isTouched: true }),
+    /** Nothing has come of the text: it is the user's again. */
+    giveBack(text: string) {
+      if (lane.get().prompt.trim()) accept({ text });
+      else edit(text);
+    },
+    retire(text: string) {
+      lane.set({ ...lane.get(), ...retired(lane.get(), text) });
+      if (lane.get().isRead) keepPromptNow(lane.get().prompt);
+    },
+    keepDraft(message: string) {
+      lane.set({ ...lane.get(), incoming: null });
+      showToast(message);
+    },
+    replaceDraft() {
+      const offer = lane.get().incoming;
+      if (offer) insert(offer);
+    },
+  };
+}

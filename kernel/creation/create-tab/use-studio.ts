@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import {
+  type CreateIntent,
+  type CreateMode,
+  subscribeCreateCategory,
+} from '@/kernel/creation/create-links';
+import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { useCreateCategoryLane } from './use-category-lane';
+import { useCreateRun } from './use-create-run';
+import { useCreateSubmit } from './use-create-submit';
+import { useCreatePromptLane } from './use-prompt-lane';
+
+interface StudioOptions {
+  account: string;
+  /** The studio is what the tab shows. */
+  isOpen: boolean;
+  onMode: (mode: CreateMode) => void;
+  onOpenJob: (job: CreateJobSeed) => void;
+  onRefresh: () => void;
+}
+
+/** What the studio holds. It outlives a look at the history. */
+export function useCreateStudio({ account, isOpen, onMode, onOpenJob, onRefresh }: StudioOptions) {
+  const [focusNonce, setFocusNonce] = useState(0);
+  const { categories, category, choose } = useCreateCategoryLane(account);
+  const prompt = useCreatePromptLane({
+    account,
+    onCategory: choose,
+    onPlanted: () => setFocusNonce((count) => count + 1),
+  });
+  const onStarted = useCreateSubmit({ isOpen, onOpen: onOpenJob, onRefresh });
+  const run = useCreateRun({ category: category.id, prompt, onStarted });
+
+  function selectCategory(id: CreateCategory) {
+    choose(id);
+    prompt.dropSpark();
+  }
+
+  const follow = useEffectEvent((intent: CreateIntent) => {
+    const { mode = 'create', prompt: text, note, category: id } = intent;
+    onMode(mode);
+    if (text) prompt.accept({ text, note, category: id });
+    else selectCategory(id);
+  });
+  useEffect(() => subscribeCreateCategory((intent) => follow(intent)), []);
+
+  return { categories, category, selectCategory, prompt, run, focusNonce };
+}
+
+export type CreateStudio = ReturnType<typeof useCreateStudio>;

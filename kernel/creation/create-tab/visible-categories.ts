@@ -1,0 +1,21 @@
+import { type CreateCategoryEntry, createCategories } from '@/kernel/creation/categories';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+
+/** Those that the server offers, in the order of the rail. Some are always there. */
+export function useVisibleCreateCategories(copy: CopyTree): CreateCategoryEntry[] {
+  const offered: Partial<Record<CreateCategory, boolean>> = {
+    coding: useModuleOn('create.catCoding'),
+    video: useModuleOn('create.catVideo'),
+    assistant: useModuleOn('create.catAssistant'),
+  };
+  return createCategories(copy).filter(({ id }) => offered[id] ?? true);
+}
+
+export function pickCreateCategory(
+  entries: readonly CreateCategoryEntry[],
+  id: CreateCategory,
+): CreateCategoryEntry {
+  return (entries.find((entry) => entry.id === id) ?? entries[0]) as CreateCategoryEntry;
+}

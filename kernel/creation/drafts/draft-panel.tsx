@@ -1,0 +1,185 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { CREATE_DRAFT_SEARCH_TEXTS } from '@/kernel/i18n/modules/create-draft-search/en';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { keepSearchTerm } from '@/kernel/nav/search-term';
+import { createDraftSearchLane } from '@/kernel/search/lanes';
+import { ListFind } from '@/kernel/search/list-find';
+import { matchesWords, searchNeedle } from '@/kernel/search/match-words';
+import { useSearchHit } from '@/kernel/search/use-recent-terms';
+import { useValue } from '@/kernel/signals/use-value';
+import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AppSection } from '@/kernel/ui/layout/app-section';
+import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
+import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
+import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { CreateDraftRow } from './draft-row';
+import { type CreateDraftItem, draftRow } from './draft-rows';
+import { createDrafts } from './drafts-store';
+import { useCreateDraftLane } from './use-draft-lane';
+
+interface CreateDraftPanelProps {
+  /** What stands in the composer. */
+  body: string;
+  category: CreateCategory;
+  onEdit: (text: string) => void;
+}
+
+const LEAST_TO_SEARCH = 2;
+const STEP = 10;
+
+/** Texts that wait: into the composer and back. */
+export function CreateDraftPanel(props: CreateDraftPanelProps) {
+  const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
+  const locale = useLocale();
+  const account = useSessionIdentityKey();
+  const { value: drafts, failure } = useValue(createDrafts);
+  const lane = useCreateDraftLane({ drafts, ...props });
+  const [query, setQuery] = useQuery(account);
+  const [removing, setRemoving] = useState<string | null>(null);
+  const noteHit = useSearchHit(createDraftSearchLane, query);
+
+  const needle = searchNeedle(query);
+  const rows = (drafts ?? []).map((draft) => draftRow(draft, locale));
+  const found = rows.filter((row) => isHit(row, needle));
+  const shown = useShownRows(found, STEP, `${account} ${needle}`);
+
+  return (
+    <AppSection flush title={copy.title} subtitle={copy.subtitle}>
+      {(rows.length >= LEAST_TO_SEARCH || needle !== '') && (
+        <DraftFind
+          query={query}
+          onQuery={setQuery}
+          hasHits={(term) => (drafts ? rows.some((row) => isHit(row, term)) : null)}
+        />
+      )}
+      {drafts === null && failure && (
+        <SignedEmpty
+          icon="note"
+          title=""
+          body={copy.retryLater}
+          onRetry={() => createDrafts.load(true)}
+        />
+      )}
+      {drafts?.length === 0 && <DraftEmptyLine text={copy.empty} />}
+      {rows.length > 0 && found.length === 0 && (
+        <NoDraftFound query={query} onClear={() => setQuery('')} />
+      )}
+      {shown.rows.map((row) => (
+        <CreateDraftRow
+          key={row.id}
+          row={row}
+          onOpen={(id) => {
+            noteHit();
+            lane.open(id);
+          }}
+          onRemove={setRemoving}
+        />
+      ))}
+      <AppShowMore
+        label={copy.listMore}
+        left={shown.left}
+        onPress={shown.grow}
+        expanded={shown.expanded}
+        foldLabel={copy.listFold}
+        onFold={shown.fold}
+      />
+      <AppButton variant="ghost" label={saveLabel()} busy={lane.busy} onPress={lane.save} />
+      <AppConfirm
+        visible={removing !== null}
+        tone="danger"
+        title={copy.removeTitle}
+        body={copy.removeBody}
+        onConfirm={() => {
+          setRemoving(null);
+          if (removing) lane.remove(removing);
+        }}
+        onClose={() => setRemoving(null)}
+      />
+    </AppSection>
+  );
+
+  function saveLabel(): string {
+    if (lane.busy) return copy.saving;
+    return lane.editingId ? copy.update : copy.save;
+  }
+}
+
+/** What was searched for among the drafts of one account is nothing to another. */
+function useQuery(account: string) {
+  const [typed, setTyped] = useState({ account, query: '' });
+  const setQuery = (query: string) => setTyped({ account, query });
+  return [typed.account === account ? typed.query : '', setQuery] as const;
+}
+
+function isHit({ title, body, meta }: CreateDraftItem, term: string): boolean {
+  return matchesWords(term, title, body, meta);
+}
+
+interface DraftFindProps {
+  query: string;
+  onQuery: (query: string) => void;
+  hasHits: (term: string) => boolean | null;
+}
+
+function DraftFind(props: DraftFindProps) {
+  const { placeholder, recentTitle, recentClear } = useTexts(CREATE_DRAFT_SEARCH_TEXTS);
+  return (
+    <ListFind
+      {...props}
+      lane={createDraftSearchLane}
+      placeholder={placeholder}
+      recentTitle={recentTitle}
+      recentClear={recentClear}
+    />
+  );
+}
+
+function NoDraftFound({ query, onClear }: { query: string; onClear: () => void }) {
+  const texts = useTexts(CREATE_DRAFT_SEARCH_TEXTS);
+  const term = keepSearchTerm(query);
+  // By a function: a word may hold the signs that a replacement gives a meaning.
+  const naming = (text: string) => text.replace('{q}', () => query.trim());
+
+  function searchAll() {
+    if (!term) return;
+    void createDraftSearchLane.remember(term);
+    openSearch(term);
+  }
+
+  return (
+    <SignedEmpty
+      icon="note"
+      title={texts.emptyTitle}
+      body={naming(texts.emptyBody)}
+      actionLabel={texts.emptyAction}
+      onAction={onClear}
+      altLabel={term && naming(texts.emptySearchAll)}
+      onAlt={searchAll}
+    />
+  );
+}
+
+function DraftEmptyLine({ text }: { text: string }) {
+  const { border } = useColors();
+  return (
+    <View style={[styles.empty, { borderColor: border }]}>
+      <AppText size="caption" tone="muted">
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { padding: space.md, borderWidth: 1, borderRadius: radius.md },
+});

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import type { CreationDraft } from '@/kernel/bff/creation/draft-record';
+import {
+  deleteCreationDraft,
+  fetchCreationDraft,
+  saveCreationDraft,
+  updateCreationDraft,
+} from '@/kernel/bff/creation/drafts-api';
+import type { CreateCategory } from '@/kernel/creation/create-category';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
+import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { createDrafts } from './drafts-store';
+
+interface DraftLaneOptions {
+  /** Null while they are not known. */
+  drafts: readonly CreationDraft[] | null;
+  /** What stands in the composer. */
+  body: string;
+  category: CreateCategory;
+  onEdit: (text: string) => void;
+}
+
+const INTENT = 'create.draft.save';
+
+/** Between the composer and the drafts: one of them may be loaded, and is then changed by a save. */
+export function useCreateDraftLane({ drafts, body, category, onEdit }: DraftLaneOptions) {
+  const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
+  const requireAuth = useRequireAuth();
+  const [loadedId, setLoadedId] = useState<string | null>(null);
+  const [busy, setBusy] = useState(false);
+  const editingId = drafts?.some(({ draftId }) => draftId === loadedId) ? loadedId : null;
+  useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
+
+  /** As it is once a draft has arrived. */
+  const written = useRef(body);
+  useEffect(() => {
+    written.current = body;
+  });
+
+  /** Null for what the server has not done. */
+  async function work<T>(ask: () => Promise<T | null>, done: (answer: T) => unknown) {
+    setBusy(true);
+    const answer = await ask();
+    if (answer === null) showToast(copy.retryLater, { type: 'error' });
+    else await done(answer);
+    setBusy(false);
+  }
+
+  function store(text: string) {
+    const input = { body: text, category };
+    return work(
+      () => (editingId ? updateCreationDraft(editingId, input) : saveCreationDraft(input)),
+      () => {
+        showToast(editingId ? copy.updated : copy.saved, { type: 'success' });
+        return createDrafts.load(true);
+      },
+    );
+  }
+
+  function load(text: string, id: string) {
+    const before = { text: written.current, id: editingId };
+    setLoadedId(id);
+    onEdit(text);
+    const undo = inThisWorkspace(() => {
+      setLoadedId(before.id);
+      onEdit(before.text);
+      showToast(copy.restored, { type: 'success' });
+    });
+    const isReplaced = before.text.trim() !== '' && before.text !== text;
+    const action = { label: copy.undo, onPress: undo };
+    showToast(copy.loaded, { type: 'success', ...(isReplaced && { action }) });
+  }
+
+  return {
+    busy,
+    editingId,
+    save() {
+      const text = body.trim();
+      const go = () => void store(text);
+      if (busy) return;
+      if (!text) showToast(copy.needBody, { type: 'warning' });
+      else if (requireAuth({ intentKey: INTENT, onResume: go })) go();
+    },
+    open(id: string) {
+      if (busy) return;
+      void work(
+        () => fetchCreationDraft(id),
+        (draft) => load(draft.body, id),
+      );
+    },
+    remove(id: string) {
+      if (busy) return;
+      void work(
+        async () => (await deleteCreationDraft(id)) || null,
+        () => {
+          showToast(copy.removed, { type: 'success' });
+          createDrafts.change((rows) => rows.filter(({ draftId }) => draftId !== id));
+          return createDrafts.load(true);
+        },
+      );
+    },
+  };
+}

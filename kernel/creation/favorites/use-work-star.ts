@@ -1,0 +1,50 @@
+import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { haptic } from '@/kernel/platform/haptics';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { dropWorkFavorite, restoreWorkFavorite, toggleWorkFavorite } from './work-favorites';
+
+export interface WorkStar {
+  /** Whether the work is starred afterwards. `onRestored` runs when an Undo has put the star back. */
+  press(jobId: string, isStarred: boolean, onRestored?: () => void): Promise<boolean>;
+}
+
+/** What a press on a work's star does, and says. */
+export function useWorkStar(): WorkStar {
+  const { favorited, unfavorited } = useTexts(CREATE_TODAY_TEXTS).job;
+  const copy = useTexts(CREATE_LIST_TEXTS);
+
+  async function star(jobId: string): Promise<boolean> {
+    const isStarred = await toggleWorkFavorite(jobId);
+    if (isStarred) showToast(favorited, { type: 'success' });
+    else showToast(unfavorited, { type: 'error' });
+    return isStarred;
+  }
+
+  async function restore(jobId: string, at: number, onRestored?: () => void): Promise<void> {
+    haptic('light');
+    if (await restoreWorkFavorite(jobId, at)) {
+      showToast(copy.unstarRestored, { type: 'success' });
+      onRestored?.();
+    } else {
+      showToast(copy.unstarRestoreFailed, { type: 'error' });
+    }
+  }
+
+  return {
+    async press(jobId, isStarred, onRestored) {
+      if (!isStarred) return star(jobId);
+      const undo = inThisWorkspace((at: number) => void restore(jobId, at, onRestored));
+      const { starred, at } = await dropWorkFavorite(jobId);
+      if (starred) {
+        showToast(copy.unstarFailed, { type: 'error' });
+        return true;
+      }
+      const action = { label: copy.unstarUndo, onPress: () => undo(at) };
+      showToast(unfavorited, { type: 'success', ...(at >= 0 && { action }) });
+      return false;
+    },
+  };
+}

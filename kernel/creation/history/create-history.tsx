@@ -1,0 +1,196 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isJobLost } from '@/kernel/bff/creation/creation-job';
+import type { JobPage } from '@/kernel/creation/create-tab/use-job-lane';
+import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { usePublishPhases } from '@/kernel/creation/publish/use-publish-phases';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { createSearchLane } from '@/kernel/search/lanes';
+import { searchNeedle } from '@/kernel/search/match-words';
+import { useRecentSearchTerms, useSearchHit } from '@/kernel/search/use-recent-terms';
+import { AppList, type ListHandle } from '@/kernel/ui/lists/app-list';
+import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
+import { useLaterNote } from '@/kernel/ui/state/use-later-note';
+import { space } from '@/kernel/ui/theme/tokens';
+import { createHistoryTabs, isInBucket } from './buckets';
+import { type CreateHistoryCell, createHistoryCell } from './cells';
+import { CreateHistoryEmpty, CreateHistoryUnread } from './history-empty';
+import { CreateHistoryFooter } from './history-footer';
+import { CreateHistoryHead } from './history-head';
+import { CreateHistoryRow } from './history-row';
+import { handleHistoryAppRowOpen } from './open-app-row';
+import { matchesCreateSearch } from './row-search';
+import { type CreateHistoryEntry, type HistoryWork, historyRow, seedFromRow } from './rows';
+import { useCreateHistoryLane } from './use-history-lane';
+import { useCreateHistoryPaging } from './use-history-paging';
+import { useCreateHistoryRead } from './use-history-read';
+import { useCreateHistoryVerbs } from './use-history-verbs';
+import { useCreateRetryBatch } from './use-retry-batch';
+import { warmUpRows } from './warm-up-rows';
+
+interface CreateHistoryProps {
+  /** Stands above it and scrolls along. */
+  header: ReactElement;
+  onOpen: (job: CreateJobSeed, page: JobPage) => void;
+  /** Hears of each change of the list, for who steps through it. */
+  onPage: (page: JobPage) => void;
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+const LEAST_TO_SEARCH = 2;
+
+/** Everything that the user has had made, or is having made. */
+export function CreateHistory({
+  header,
+  onOpen,
+  onPage,
+  refreshing,
+  onRefresh,
+}: CreateHistoryProps) {
+  const account = useSessionIdentityKey();
+  const locale = useLocale();
+  const { works, unread, reload } = useCreateHistoryRead(account);
+  const phases = usePublishPhases(account);
+  const canPublish = useModuleOn('create.publish');
+  const list = useRef<ListHandle>(null);
+
+  const isHit = (term: string) => (work: HistoryWork) => matchesCreateSearch(work, term, locale);
+  const hasHits = (term: string) => works?.some(isHit(term)) ?? null;
+  const noteHandedWord = useLaterNote(useRecentSearchTerms(createSearchLane).note, hasHits);
+  const lane = useCreateHistoryLane({ account, onHandedWord: noteHandedWord });
+  const { query, setQuery } = lane;
+  const noteHit = useSearchHit(createSearchLane, query);
+
+  const needle = searchNeedle(query);
+  const all = works ?? [];
+  const found = needle ? all.filter(isHit(needle)) : all;
+  const tabs = createHistoryTabs(found);
+  // A part that has nothing just now is chosen again as soon as it has.
+  const bucket = tabs.some(({ id }) => id === lane.bucket) ? lane.bucket : 'all';
+  const listed = found.filter((work) => isInBucket(work, bucket));
+  const listKey = [bucket, needle, account].join('|');
+  const { shown, page } = useCreateHistoryPaging(listed, listKey, onPage);
+  useEffect(() => warmUpRows(shown.rows, locale), [shown.rows, locale]);
+
+  const verbs = useCreateHistoryVerbs(reload);
+  const batch = useCreateRetryBatch(reload);
+  const busy = verbs.actingId !== null || batch.progress !== null;
+  const retryIds = bucket === 'failed' ? shown.rows.filter(isJobLost).map(({ id }) => id) : [];
+  const [asksRetryAll, setAsksRetryAll] = useState(false);
+
+  function open(row: CreateHistoryEntry) {
+    noteHit();
+    if (!handleHistoryAppRowOpen(row)) onOpen(seedFromRow(row), page());
+  }
+
+  function act({ row, action }: CreateHistoryCell) {
+    noteHit();
+    if (action === 'publish') verbs.publishRow(row);
+    else verbs.retryRow(row);
+  }
+
+  function fold() {
+    // At the end of the shorter list the next rows would come at once.
+    list.current?.scrollTo({ y: 0, animated: false });
+    shown.fold();
+  }
+
+  return (
+    <>
+      <AppList
+        tab="create"
+        scrollRef={list}
+        rows={works && shown.rows}
+        failure={unread}
+        failed={<CreateHistoryUnread onReload={() => reload(true)} />}
+        empty={<CreateHistoryEmpty query={query} onClearQuery={() => setQuery('')} />}
+        rowKey={({ id }) => id}
+        renderRow={(work, index) => (
+          <CreateHistoryRow
+            cell={createHistoryCell(historyRow(work, locale), { phases, locale, canPublish })}
+            index={index}
+            acting={work.id === verbs.actingId}
+            busy={busy}
+            onOpen={open}
+            onAction={act}
+          />
+        )}
+        header={
+          <View style={styles.header}>
+            {header}
+            <CreateHistoryHead
+              offersSearch={all.length >= LEAST_TO_SEARCH || needle !== ''}
+              query={query}
+              onQuery={setQuery}
+              hasHits={hasHits}
+              tabs={tabs}
+              bucket={bucket}
+              onBucket={lane.moveBucket}
+              retryCount={retryIds.length}
+              batch={batch.progress}
+              onRetryAll={() => setAsksRetryAll(true)}
+            />
+          </View>
+        }
+        footer={
+          <CreateHistoryFooter
+            total={listed.length}
+            left={shown.left}
+            expanded={shown.expanded}
+            onMore={shown.grow}
+            onFold={fold}
+          />
+        }
+        onEndReached={() => {
+          if (shown.left > 0) shown.grow();
+        }}
+        onEndReachedThreshold={0.4}
+        onRefresh={() => {
+          shown.fold();
+          onRefresh();
+        }}
+        refreshing={refreshing}
+        contentContainerStyle={styles.list}
+      />
+      <RetryAllQuestion
+        visible={asksRetryAll}
+        count={retryIds.length}
+        onClose={() => setAsksRetryAll(false)}
+        onConfirm={() => {
+          setAsksRetryAll(false);
+          void batch.run(retryIds);
+        }}
+      />
+    </>
+  );
+}
+
+interface RetryAllQuestionProps {
+  visible: boolean;
+  count: number;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+function RetryAllQuestion({ count, ...question }: RetryAllQuestionProps) {
+  const { confirmTitle, confirmBody, confirmAction } = useTexts(CREATE_TODAY_TEXTS).retryBatch;
+  return (
+    <AppConfirm
+      {...question}
+      title={interpolate(confirmTitle, { count })}
+      body={confirmBody}
+      confirmLabel={confirmAction}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: space.lg },
+  list: { paddingHorizontal: space.lg, paddingTop: space.sm },
+});

@@ -1,0 +1,120 @@
+import { act } from '@testing-library/react-native';
+import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
+import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
+import { device } from '@/testing/fake-device';
+import { server } from '@/testing/fake-server';
+import { pass, renderHookInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { lastToast, toasts } from '@/testing/toasts';
+import { publishWithUndo } from './publish-with-undo';
+import { deliverCreateHistoryTerm } from './search-word';
+import { useCreateHistoryLane } from './use-history-lane';
+import { useCreateHistoryRead } from './use-history-read';
+import { useCreateHistoryVerbs } from './use-history-verbs';
+
+const answerJobs = (...statuses: string[]) =>
+  server.answer(CREATION_JOBS_PATH, {
+    items: statuses.map((status, at) => ({
+      job_id: `j${at}`,
+      kind: 'music',
+      status,
+      prompt: `song ${at}`,
+    })),
+  });
+const reads = () => server.received.filter(({ path }) => path === CREATION_JOBS_PATH).length;
+const BUCKET = 'orvanta.create.history-bucket';
+
+test('a guest has nothing, and asks for nothing', async () => {
+  const { result } = await renderHookInApp(() => useCreateHistoryRead('guest'));
+  await pass(60_000);
+  expect(result.current).toMatchObject({ works: [], unread: false });
+  expect(server.received).toEqual([]);
+});
+
+test('works that can’t be had are asked for again, and are gone with their account', async () => {
+  const { result, rerender } = await renderHookInApp(useCreateHistoryRead, {
+    userId: 'ana',
+    initialProps: 'ana',
+  });
+  expect(result.current.works).toBeNull();
+  await act(settle);
+  expect(result.current.unread).toBe(true);
+  answerJobs('completed');
+  await act(() => result.current.reload(true));
+  expect(result.current).toMatchObject({ works: [{ id: 'j0' }], unread: false });
+
+  server.responders.clear();
+  await act(async () => {
+    signInAs('ben');
+  });
+  await rerender('ben');
+  expect(result.current.works ?? []).toEqual([]);
+  await act(settle);
+  expect(result.current.unread).toBe(true);
+});
+
+test('as long as something is being made the list is read again, ever more rarely', async () => {
+  answerJobs('running');
+  const { result } = await renderHookInApp(() => useCreateHistoryRead('cleo'), { userId: 'cleo' });
+  await act(settle);
+  const before = reads();
+  await pass(31_500);
+  // The first look comes so soon that what is at hand will do.
+  expect(reads() - before).toBe(3);
+  answerJobs('completed');
+  await pass(15_000);
+  expect(result.current.works?.[0]?.status).toBe('completed');
+  const after = reads();
+  await pass(60_000);
+  expect(reads()).toBe(after);
+});
+
+test('the part that was chosen last is there again, unless a word is to be searched for', async () => {
+  device.values.set(`${BUCKET}.u.ana`, ' done ');
+  const words: string[] = [];
+  const options = { account: 'ana', onHandedWord: (word: string) => words.push(word) };
+  const open = () => renderHookInApp(() => useCreateHistoryLane(options), { userId: 'ana' });
+  const first = await open();
+  await act(settle);
+  expect(first.result.current.bucket).toBe('done');
+  await act(async () => first.result.current.moveBucket('failed'));
+  expect(device.values.get(`${BUCKET}.u.ana`)).toBe('failed');
+  await first.unmount();
+
+  deliverCreateHistoryTerm('x'.repeat(65));
+  deliverCreateHistoryTerm(' rain ');
+  const second = await open();
+  await act(settle);
+  expect(second.result.current).toMatchObject({ bucket: 'all', query: 'rain' });
+  expect(words).toEqual(['rain']);
+});
+
+test('a job that does not run again is not said to', async () => {
+  const reload = jest.fn(async () => {});
+  const { result } = await renderHookInApp(() => useCreateHistoryVerbs(reload), { userId: 'ana' });
+  const row = { id: 'j0', title: 'My app', body: '', tag: '', caption: '' };
+  await act(async () =>
+    result.current.retryRow({ ...row, kind: 'code', status: 'failed', progress: 0 }),
+  );
+  expect(result.current.actingId).toBe('j0');
+  await pass(2000);
+  expect(lastToast()).toMatchObject({ type: 'error' });
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(result.current.actingId).toBeNull();
+});
+
+test('what was just published can be taken back, by who has published it', async () => {
+  signInAs('ana');
+  server.responders.set(PUBLICATIONS_PATH, () => ({
+    body: { content_id: 'c1', job_id: 'j1', title: 'Waves', status: 'published' },
+  }));
+  await publishWithUndo({ jobId: 'j1', title: 'Waves' });
+  const undo = lastToast()?.action;
+  expect(undo?.label).toBe('Undo');
+  signInAs('ben');
+  undo?.onPress();
+  await settle();
+  expect(toasts()).toEqual(['Your work is live']);
+  expect(server.received.some(({ method }) => method === 'DELETE')).toBe(false);
+});

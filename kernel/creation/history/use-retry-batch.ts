@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { retryCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { retryBatchToast } from './batch-tally';
+
+interface Progress {
+  total: number;
+  done: number;
+}
+
+/** Runs many jobs again, one after the other, also when the history has been left; then nothing tells of it. */
+export function useCreateRetryBatch(reload: (force: boolean) => Promise<void>) {
+  const [progress, setProgress] = useState<Progress | null>(null);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  async function run(ids: readonly string[]): Promise<void> {
+    if (progress || ids.length === 0) return;
+    const bucket = workspaceCacheBucket();
+    const tally = { total: ids.length, ok: 0, unchanged: 0 };
+    for (const [done, id] of ids.entries()) {
+      setProgress({ total: ids.length, done });
+      const { outcome } = await retryCreateJobDetail(id);
+      // The jobs are none of the next account's.
+      if (!stillCurrentWorkspace(bucket)) return setProgress(null);
+      if (outcome === 'requeued') tally.ok += 1;
+      if (outcome === 'unchanged') tally.unchanged += 1;
+    }
+    setProgress(null);
+    if (!isThere.current) return;
+    showToast(retryBatchToast(textsNow(CREATE_TODAY_TEXTS).retryBatch, tally));
+    await reload(true);
+  }
+
+  return { progress, run };
+}

@@ -1,0 +1,21 @@
+import { isAppLikeItem } from '@/kernel/apps/app-likeness';
+import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { preloadMicroApps } from '@/kernel/run/preload-pages';
+import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
+import { coverOf } from './cells';
+import { type HistoryWork, historyRow } from './rows';
+
+/** Those before have had theirs. */
+const NEWLY_SHOWN = 10;
+
+/** Gives what is in view a head start: its pictures, and the pages of its apps. */
+export function warmUpRows(works: readonly HistoryWork[], locale: LocaleCode): void {
+  const rows = works.slice(-NEWLY_SHOWN).map((work) => historyRow(work, locale));
+  prefetchImages(rows.map(coverOf));
+  preloadMicroApps(
+    rows
+      .filter((row) => row.status === 'completed' && isAppLikeItem(row))
+      .map((row) => ({ appId: resolveWorkAppId(row), cdnUrl: row.mediaUrl || row.openUrl })),
+  );
+}

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
+import { type CreateJobDetail, createJobPercent } from '@/kernel/creation/jobs/job-detail';
+import { CreateJobPendingCover } from '@/kernel/creation/preview/pending-cover';
+import { CreateJobPreview } from '@/kernel/creation/preview/preview-card';
+import type { JobPreview } from '@/kernel/creation/preview/resolve-preview';
+import { JobTextHead } from '@/kernel/creation/preview/text-head';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppProgress } from '@/kernel/ui/progress/app-progress';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+import { CreateJobAwaiting } from './awaiting-card';
+
+interface JobResultProps {
+  /** As it stands above: a short prompt is its own title. */
+  title: string;
+  seed: CreateJobSeed;
+  detail: CreateJobDetail;
+  preview: JobPreview | null;
+  inFlight: boolean;
+  /** Finished, but its file is still on its way. */
+  awaiting: boolean;
+  onReload: () => void;
+}
+
+/** What has come of a job so far. */
+export function JobResult({
+  title,
+  seed,
+  detail,
+  preview,
+  inFlight,
+  awaiting,
+  onReload,
+}: JobResultProps) {
+  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const locale = useLocale();
+  const { status, summary = '', body = '', prompt = '' } = detail;
+
+  if (inFlight) {
+    const percent = createJobPercent(detail);
+    const cover = detail.coverUrl ?? seed.coverUrl;
+    return (
+      <View style={styles.parts}>
+        {cover && <CreateJobPendingCover url={cover} percent={percent} label={job.working} />}
+        <AppProgress
+          title={job.progress}
+          meta={createJobStatusLabel(status, locale)}
+          percent={percent}
+        />
+        {prompt !== title && <AppText tone="muted">{prompt}</AppText>}
+      </View>
+    );
+  }
+  if (awaiting) {
+    return (
+      <View style={styles.parts}>
+        <CreateJobAwaiting caption={summary} onReload={onReload} />
+        {body !== summary && <JobText title={job.fullText} text={body} />}
+        <JobText title={job.prompt} text={prompt} />
+      </View>
+    );
+  }
+  if (preview) return <CreateJobPreview preview={preview} />;
+  const words = body || summary || prompt;
+  return words !== title && <AppText tone="muted">{words}</AppText>;
+}
+
+function JobText({ title, text }: { title: string; text: string }) {
+  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  if (text.trim() === '') return null;
+  return (
+    <View style={styles.text}>
+      <JobTextHead title={title} text={text} copyLabel={job.copyText} />
+      <AppText selectable>{text}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ parts: { gap: space.md }, text: { gap: space.xs } });

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { dangerInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+export interface RoundActionProps {
+  name: AppIconName;
+  /** What a screen reader says. */
+  label: string;
+  /** The short word under the circle. */
+  caption: string;
+  /** "on" is a choice that stands. */
+  tone: 'accent' | 'on' | 'danger' | 'muted';
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function RoundAction({ name, label, caption, tone, disabled, onPress }: RoundActionProps) {
+  const colors = useColors();
+  const isDark = useIsDark();
+  const isFilled = tone === 'accent' || tone === 'on';
+  const danger = dangerInk(colors, isDark);
+  const paint = {
+    fill: isFilled ? colors.accentSoft : colors.surfaceMuted,
+    ink: isFilled ? '#fff' : colors.text,
+    ...(tone === 'danger' && { fill: colorAlpha(danger, 0.14), ink: danger }),
+  };
+  return (
+    <Touchable
+      label={label}
+      worded
+      selected={tone === 'on' || undefined}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.column, disabled && styles.off]}
+      pressedStyle={styles.pressed}
+    >
+      <View style={[styles.circle, { backgroundColor: paint.fill }]}>
+        <AppIcon name={name} size={18} color={paint.ink} />
+      </View>
+      <AppText size="caption" tone="muted" numberOfLines={1} selectable={false}>
+        {caption}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, minWidth: 0, alignItems: 'center', gap: space.xs },
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  pressed: { opacity: 0.82, transform: [{ scale: 0.96 }] },
+  off: { opacity: 0.38 },
+});

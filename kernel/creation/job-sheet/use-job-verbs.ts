@@ -1,0 +1,73 @@
+import { canSeedComposer, openCreateStudio } from '@/kernel/creation/create-links';
+import { readPublishState } from '@/kernel/creation/publish/publish-state';
+import { shareWork } from '@/kernel/creation/share/share-work';
+import { isDataUrl, takeMediaAway } from '@/kernel/creation/share/take-media-away';
+import { createCategoryFromCreationKind } from '@/kernel/creation/works/work-kinds';
+import { contentShareLink } from '@/kernel/env/share-link';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { type CreateJobPiece, pieceWords } from './job-piece';
+import { useJobStar } from './use-job-star';
+
+export interface CreateJobVerbs {
+  favored: boolean;
+  onFavorite: () => void;
+  onCopyPrompt: () => void;
+  onDownload: () => void;
+  onShare: () => void;
+  canRevise: boolean;
+  onRevise: () => void;
+}
+
+/** What can be done with a work without changing its job. */
+export function useCreateJobVerbs(
+  piece: CreateJobPiece,
+  { inFlight, onClose }: { inFlight: boolean; onClose: () => void },
+): CreateJobVerbs {
+  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { jobId, title, body, prompt = '', mediaUrl, kind } = piece;
+  const words = pieceWords(piece);
+  const category = createCategoryFromCreationKind(kind);
+  const star = useJobStar(jobId);
+
+  async function copy(): Promise<void> {
+    if (words !== '' && (await copyText(words))) showToast(job.copied, { type: 'success' });
+    else showToast(job.retryLater, { type: 'error' });
+  }
+
+  async function save(url: string): Promise<void> {
+    const outcome = await takeMediaAway(url, title);
+    if (outcome === 'opened') showToast(job.downloadOpened);
+    else if (outcome === 'handed') showToast(job.downloadStarted);
+    else if (outcome === 'copied') showToast(job.downloadCopied, { type: 'success' });
+    else showToast(job.downloadMissed, { type: 'error' });
+  }
+
+  async function share(): Promise<void> {
+    const { phase, contentId } = readPublishState(jobId);
+    const link = phase === 'published' && contentId ? contentShareLink(contentId) : '';
+    // A picture inside its address would fill a message, and the clipboard.
+    const url = link || (mediaUrl && !isDataUrl(mediaUrl) ? mediaUrl : undefined);
+    const text = [title, body, url].filter(Boolean).join('\n');
+    const outcome = await shareWork({ title, text, url });
+    if (outcome === 'opened') showToast(job.shareOpened);
+    else if (outcome === 'copied') showToast(job.shareCopied, { type: 'success' });
+    else if (outcome === 'failed') showToast(job.retryLater, { type: 'error' });
+  }
+
+  return {
+    ...star,
+    onCopyPrompt: () => void copy(),
+    onDownload: () => void (mediaUrl ? save(mediaUrl) : copy()),
+    onShare: () => void share(),
+    canRevise: !inFlight && category !== null && canSeedComposer(prompt),
+    onRevise() {
+      if (!category) return;
+      // First the sheet, which would stand over the studio.
+      onClose();
+      openCreateStudio(category, prompt, job.revised);
+    },
+  };
+}

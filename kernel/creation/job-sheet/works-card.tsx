@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { cardLook } from '@/kernel/ui/theme/card-look';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+/** Leads to where the works of the day are kept. */
+export function CreateJobWorksCard({ onPress }: { onPress: () => void }) {
+  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const colors = useColors();
+  const { accent } = colors;
+  return (
+    <Touchable
+      worded
+      label={`${job.guideTitle}, ${job.goToCreate}`}
+      hint={job.guideSub}
+      onPress={onPress}
+      style={[styles.card, cardLook(colors, useIsDark())]}
+    >
+      <View style={[styles.badge, { backgroundColor: colorAlpha(accent, 0.14) }]}>
+        <AppIcon name="wand" size={16} color={accent} />
+      </View>
+      <View style={styles.words}>
+        <AppText style={styles.bold}>{job.guideTitle}</AppText>
+        <AppText size="caption" tone="muted">
+          {job.guideSub}
+        </AppText>
+        <AppText size="caption" tone="accent" style={styles.bold}>
+          {job.goToCreate} →
+        </AppText>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: space.md,
+    padding: space.md,
+    borderRadius: radius.md,
+  },
+  badge: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  words: { flex: 1, minWidth: 0, gap: space.xs },
+  bold: { fontWeight: '700' },
+});

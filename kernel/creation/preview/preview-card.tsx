@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { ImagePreviewModal } from '@/kernel/ui/modals/image-preview-modal';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { JobAudioPane } from './audio-pane';
+import { CreatePanelPager } from './panel-pager';
+import type { JobPreview } from './resolve-preview';
+import { StillFrame } from './still-frame';
+import { JobTextHead } from './text-head';
+
+/** A finished work, to be looked at, heard or read. */
+export function CreateJobPreview({ preview }: { preview: JobPreview }) {
+  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const [isWhole, setWhole] = useState(false);
+  const { kind, url, coverUrl, body, panels, panelCount, sample } = preview;
+  const still = stillOf(preview);
+  const isHeard = kind === 'audio' && url;
+  const isFilm = kind === 'video' && url;
+  if (!isHeard && !isFilm && !still && !panels?.length && !body) return null;
+
+  return (
+    <>
+      <AppCard style={styles.card}>
+        <Heading>
+          <AppText size="heading">{job.preview}</AppText>
+        </Heading>
+        {isHeard && <JobAudioPane key={url} url={url} coverUrl={coverUrl} />}
+        {/* Without a cover the film's own address may still give a picture. */}
+        {isFilm && <StillFrame uri={coverUrl ?? url} label={job.preview} fallbackIcon="play" />}
+        {still && (
+          <Touchable label={job.preview} onPress={() => setWhole(true)}>
+            <StillFrame uri={still}>
+              {!sample && (
+                <View style={styles.zoom}>
+                  <AppIcon name="search" size={11} color="#fff" />
+                  <AppText size="caption" selectable={false} style={styles.white}>
+                    90%
+                  </AppText>
+                </View>
+              )}
+            </StillFrame>
+          </Touchable>
+        )}
+        {panels && <CreatePanelPager panels={panels} panelCount={panelCount} />}
+        {body && (
+          <>
+            <JobTextHead title={kind === 'text' ? job.fullText : job.caption} text={body} />
+            <AppText selectable>{body}</AppText>
+          </>
+        )}
+      </AppCard>
+      <ImagePreviewModal
+        visible={isWhole}
+        imageUrl={still}
+        title={job.preview}
+        caption={body}
+        onClose={() => setWhole(false)}
+      />
+    </>
+  );
+}
+
+/** The picture that fills the screen when it is tapped. Beside a sound or a film the cover stands in their own pane. */
+function stillOf({ kind, url, coverUrl }: JobPreview): string | undefined {
+  if (kind === 'text') return undefined;
+  if (kind === 'image') return url ?? coverUrl;
+  return url ? undefined : coverUrl;
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.md },
+  zoom: {
+    position: 'absolute',
+    end: space.sm,
+    bottom: space.sm,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingVertical: space.xs,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  },
+  white: { color: '#fff' },
+});

@@ -1,0 +1,28 @@
+import type { CreationKind } from '@/kernel/bff/creation/creation-job';
+import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { openWork } from '@/kernel/explore/open-work';
+
+/** What Explore calls the kinds of works. By its words alone an article about apps would open as one. */
+const WORK_TYPES: Record<CreationKind, string> = {
+  music: 'music',
+  podcast: 'music',
+  visual: 'visual',
+  video: 'video',
+  manga: 'manga',
+  text: 'article',
+  analysis: 'article',
+  code: 'app',
+};
+
+export interface JobWork extends PublishableWork {
+  /** The app that the job has made, which runs without its publication. */
+  appId?: string;
+}
+
+export function openPublishedWork(
+  { title, summary, kind, appId }: JobWork,
+  contentId: string | undefined,
+): void {
+  if (!contentId) return;
+  openWork({ id: contentId, title, meta: summary, type: kind && WORK_TYPES[kind], appId });
+}

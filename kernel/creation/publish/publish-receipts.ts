@@ -1,0 +1,60 @@
+import { oneOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { asText, isRecord } from '@/kernel/net/values';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+
+/** "queued": the platform has the work and still looks at it. */
+export type ReceiptPhase = 'queued' | 'published';
+
+export interface Receipt {
+  phase: ReceiptPhase;
+  contentId: string;
+  publishedAt?: string;
+}
+
+/** By job, the latest last. */
+export type Receipts = Readonly<Record<string, Receipt>>;
+
+const MOST_RECEIPTS = 300;
+
+/** What the server has confirmed. */
+export const publishReceipts = createKeptRecord<Receipts>({
+  prefix: 'orvanta.publish.state',
+  empty: {},
+  parse: parseReceipts,
+});
+
+/** Whether anything was changed. Never in the workspace of whoever has signed in meanwhile. */
+export async function changeReceipts(update: (kept: Receipts) => Receipts): Promise<boolean> {
+  const bucket = workspaceCacheBucket();
+  const changed = await publishReceipts.change(
+    (kept) => {
+      const next = stillCurrentWorkspace(bucket) ? update(kept) : kept;
+      return next === kept ? null : next;
+    },
+    { tellUser: false },
+  );
+  return changed !== null;
+}
+
+export function withReceipt(kept: Receipts, jobId: string, receipt: Receipt): Receipts {
+  const rows = Object.entries(kept).filter(([id]) => id !== jobId);
+  return Object.fromEntries([...rows, [jobId, receipt] as const].slice(-MOST_RECEIPTS));
+}
+
+export function withoutReceipts(kept: Receipts, jobIds: readonly string[]): Receipts {
+  const rows = Object.entries(kept);
+  const left = rows.filter(([id]) => !jobIds.includes(id));
+  return left.length < rows.length ? Object.fromEntries(left) : kept;
+}
+
+function parseReceipts(stored: unknown): Receipts | null {
+  if (!isRecord(stored)) return null;
+  const rows = Object.entries(stored).flatMap(([jobId, value]) => {
+    const phase = oneOf(value, 'phase', ['queued', 'published']);
+    const contentId = textOf(value, 'contentId');
+    if (!asText(jobId) || !phase || !contentId) return [];
+    return [[jobId, withoutNone({ phase, contentId, publishedAt: textOf(value, 'publishedAt') })]];
+  });
+  return Object.fromEntries(rows);
+}

@@ -1,0 +1,51 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { PUBLICATION_STATUS_TEXTS } from '@/kernel/i18n/modules/publication-status/en';
+import type { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import type { PublishPhase } from './publish-state';
+import type { PublishOutcome } from './publish-work';
+
+export type PublishCopy = TextsOf<typeof PUBLISH_TEXTS>;
+
+export function publishOutcomeToast(copy: PublishCopy, outcome: PublishOutcome): string {
+  switch (outcome) {
+    case 'published':
+    case 'already-published':
+      return copy.published;
+    case 'queued':
+      return copy.queuedToast;
+    case 'need-sign-in':
+      return copy.needSignIn;
+    case 'need-finished':
+      return copy.needFinished;
+    case 'failed':
+      return copy.retryLater;
+  }
+}
+
+/** What is asked before a withdrawal. A publication without a job can't be brought back from here. */
+export function withdrawBodyFor(copy: PublishCopy, title?: string, hasJob = true): string {
+  return hasJob
+    ? naming(title, copy.withdrawNamedBody, copy.withdrawBody)
+    : naming(title, copy.withdrawAwayNamedBody, copy.withdrawAwayBody);
+}
+
+export function republishBodyFor(copy: PublishCopy, title?: string): string {
+  return naming(title, copy.republishNamedBody, copy.republishBody);
+}
+
+/** A status that is not known here is shown as it came. */
+export function publicationStatusLabel(status: string, locale: string): string {
+  const labels: Readonly<Record<string, string>> = textsIn(locale, PUBLICATION_STATUS_TEXTS);
+  return Object.hasOwn(labels, status) ? (labels[status] ?? status) : status;
+}
+
+export function publishBadgeLabel(phase: PublishPhase, locale: string): string {
+  return publicationStatusLabel(phase === 'published' ? 'published' : 'pending', locale);
+}
+
+function naming(title: string | undefined, named: string, unnamed: string): string {
+  const name = title?.trim();
+  // By a function, since a title may hold signs that mean something in a replacement.
+  return name ? named.replace('{title}', () => name) : unnamed;
+}

@@ -1,0 +1,77 @@
+import { publishCreation, withdrawPublication } from '@/kernel/bff/publications/publications-api';
+import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { retirePublishIntent } from './publish-intents';
+import {
+  forgetPublication,
+  hasReceipt,
+  hydratePublishStates,
+  IDLE,
+  readPublishState,
+  writePublishState,
+} from './publish-state';
+
+export type PublishOutcome =
+  | 'published'
+  /** The platform has it and still looks at it. */
+  | 'queued'
+  | 'already-published'
+  | 'need-finished'
+  | 'need-sign-in'
+  | 'failed';
+
+export function isPublishableWork({ jobId, status }: PublishableWork): boolean {
+  return jobId.trim() !== '' && (!status || status === 'completed');
+}
+
+export async function publishWork(work: PublishableWork): Promise<PublishOutcome> {
+  const bucket = workspaceCacheBucket();
+  const jobId = work.jobId.trim();
+  if (!jobId) return 'failed';
+  await hydratePublishStates();
+  if (!stillCurrentWorkspace(bucket)) return 'failed';
+  const { phase } = readPublishState(jobId);
+  if (phase === 'published') return 'already-published';
+  if (phase === 'queued') return 'queued';
+  if (!isPublishableWork(work)) return 'need-finished';
+  if (!isSignedIn()) return 'need-sign-in';
+
+  await writePublishState(jobId, { phase: 'publishing' });
+  const publication = await publishCreation({ ...work, jobId });
+  // The same request may find a publication that was withdrawn since: nobody can see that one.
+  const status = publication?.status ?? 'withdrawn';
+  const outcome =
+    status === 'withdrawn' ? 'failed' : status === 'published' ? 'published' : 'queued';
+  // What comes for an account that has gone is found in its list when it is back.
+  if (!stillCurrentWorkspace(bucket)) return outcome;
+  if (!publication || outcome === 'failed') {
+    await writePublishState(jobId, { phase: 'failed' });
+    return 'failed';
+  }
+  const { contentId, publishedAt } = publication;
+  await writePublishState(jobId, { phase: outcome, contentId, publishedAt });
+  if (stillCurrentWorkspace(bucket)) await retirePublishIntent(jobId);
+  return outcome;
+}
+
+/** Takes back what the job has made. False when there was nothing, or the server did not. */
+export async function withdrawWork(jobId: string): Promise<boolean> {
+  const bucket = workspaceCacheBucket();
+  await hydratePublishStates();
+  const state = readPublishState(jobId);
+  if (!stillCurrentWorkspace(bucket) || !hasReceipt(state) || !state.contentId) return false;
+  if (!(await withdrawPublication(state.contentId))) return false;
+  if (stillCurrentWorkspace(bucket)) {
+    await Promise.all([writePublishState(jobId, IDLE), retirePublishIntent(jobId)]);
+  }
+  return true;
+}
+
+/** The same for a publication whose job may not be known here. */
+export async function withdrawPublicationById(contentId: string): Promise<boolean> {
+  const bucket = workspaceCacheBucket();
+  if (!(await withdrawPublication(contentId))) return false;
+  if (stillCurrentWorkspace(bucket)) await forgetPublication(contentId);
+  return true;
+}

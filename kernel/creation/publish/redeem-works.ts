@@ -1,0 +1,86 @@
+import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import {
+  inThisWorkspace,
+  stillCurrentWorkspace,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { hasPublishIntent, hydratePublishIntent, retirePublishIntent } from './publish-intents';
+import { hydratePublishStates, readPublishState } from './publish-state';
+import { isPublishableWork, type PublishOutcome, publishWork, withdrawWork } from './publish-work';
+
+type Outcomes = readonly (readonly [work: PublishableWork, outcome: PublishOutcome | null])[];
+
+/** Jobs whose promise is being kept. */
+const redeeming = new Set<string>();
+
+/**
+ * Publishes those works for which the user has asked that beforehand, and says so. For whoever has just seen them
+ * finished. Gives how many are published.
+ */
+export async function redeemFinishedWorks(works: readonly PublishableWork[]): Promise<number> {
+  const bucket = workspaceCacheBucket();
+  const finished = works.filter(isPublishableWork);
+  if (finished.length === 0) return 0;
+  await Promise.all([hydratePublishIntent(), hydratePublishStates()]);
+  if (!stillCurrentWorkspace(bucket)) return 0;
+  const promised = finished.filter(({ jobId }) => {
+    const id = jobId.trim();
+    if (redeeming.has(id) || !hasPublishIntent(id)) return false;
+    redeeming.add(id);
+    return true;
+  });
+  try {
+    const outcomes: Outcomes = await Promise.all(
+      promised.map(async (work) => [work, await redeemPublishIntent(work)] as const),
+    );
+    if (stillCurrentWorkspace(bucket)) announce(outcomes);
+    return outcomes.filter(([, outcome]) => outcome === 'published').length;
+  } finally {
+    for (const { jobId } of promised) redeeming.delete(jobId.trim());
+  }
+}
+
+/** Null when nothing was tried. After a failure the promise stands, for the next who sees the work. */
+export async function redeemPublishIntent(work: PublishableWork): Promise<PublishOutcome | null> {
+  const { phase } = readPublishState(work.jobId);
+  const isOpen = phase === 'idle' || phase === 'failed';
+  if (!isOpen || !hasPublishIntent(work.jobId) || !isPublishableWork(work) || !isSignedIn()) {
+    return null;
+  }
+  const outcome = await publishWork(work);
+  if (outcome === 'already-published') await retirePublishIntent(work.jobId);
+  return outcome;
+}
+
+function announce(outcomes: Outcomes): void {
+  const { autoDoneNamed, autoDoneCount, autoQueuedNamed, autoQueuedCount, undo } =
+    textsNow(PUBLISH_TEXTS);
+  const tell = (wanted: PublishOutcome, named: string, counted: string) => {
+    const works = outcomes.filter(([, outcome]) => outcome === wanted).map(([work]) => work);
+    if (works.length === 0) return;
+    const title = works.length === 1 ? works[0]?.title.trim() : '';
+    const text = title
+      ? interpolate(named, { title })
+      : interpolate(counted, { count: works.length });
+    const onPress = inThisWorkspace(() => void takeBack(works.map(({ jobId }) => jobId)));
+    showToast(text, { action: { label: undo, onPress } });
+  };
+  tell('published', autoDoneNamed, autoDoneCount);
+  tell('queued', autoQueuedNamed, autoQueuedCount);
+}
+
+async function takeBack(jobIds: readonly string[]): Promise<void> {
+  const bucket = workspaceCacheBucket();
+  let taken = 0;
+  for (const jobId of jobIds) {
+    if (!stillCurrentWorkspace(bucket)) return;
+    if (await withdrawWork(jobId)) taken += 1;
+  }
+  const { withdrawn, retryLater } = textsNow(PUBLISH_TEXTS);
+  showToast(taken > 0 ? withdrawn : retryLater);
+}

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useValue } from '@/kernel/signals/use-value';
+import { syncPublishLedger } from './publish-ledger';
+import type { ReceiptPhase } from './publish-receipts';
+import {
+  findPublishedContent,
+  hasReceipt,
+  listPublishedContents,
+  listPublishPhases,
+  type PublishStates,
+  publishStates,
+} from './publish-state';
+import { watchQueuedPublications } from './queued-watch';
+
+type Phases = ReadonlyMap<string, ReceiptPhase>;
+
+/** The jobs whose works are published or about to be. With another trigger the server is asked again if need be. */
+export function usePublishPhases(trigger?: unknown): Phases {
+  return listPublishPhases(useWatchedStates(trigger));
+}
+
+/** The same by publication, for lists of published works. */
+export function useOwnContentPhases(trigger?: unknown): Phases {
+  return listPublishedContents(useWatchedStates(trigger));
+}
+
+/** The user's own job behind a publication, if it is one of theirs. */
+export function useOwnPublication(
+  contentId: string,
+): { jobId: string; phase: ReceiptPhase } | null {
+  const found = findPublishedContent(contentId, useWatchedStates(contentId));
+  return found && hasReceipt(found.state) ? { jobId: found.jobId, phase: found.state.phase } : null;
+}
+
+export function badgePhase(phases: Phases, id: string): ReceiptPhase | null {
+  return phases.get(id) ?? null;
+}
+
+function useWatchedStates(trigger: unknown): PublishStates {
+  const states = useValue(publishStates);
+  const isWaiting = [...states.values()].some(({ phase }) => phase === 'queued');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger says when to look again.
+  useEffect(() => void syncPublishLedger(), [trigger]);
+  useEffect(() => (isWaiting ? watchQueuedPublications() : undefined), [isWaiting]);
+  return states;
+}

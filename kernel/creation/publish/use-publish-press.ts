@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { publishOutcomeToast } from './publish-words';
+import { publishWork } from './publish-work';
+import { type JobPublication, usePublishState } from './use-publish-state';
+
+/** Says what has become of the publication. True when it is another one than before. */
+type Step = () => Promise<boolean>;
+
+/** What the buttons of the publish block do, one at a time. */
+export function usePublishPress(work: PublishableWork, onChanged?: () => void) {
+  const [asking, setAsking] = useState(false);
+  const publication = usePublishState(work.jobId);
+  const { state } = publication;
+  const busy = asking || publication.busy;
+
+  async function run(step: Step): Promise<void> {
+    if (busy) return;
+    setAsking(true);
+    const hasChanged = await step().finally(() => setAsking(false));
+    if (hasChanged) onChanged?.();
+  }
+
+  return {
+    state,
+    busy,
+    press() {
+      const isQueued = state.phase === 'queued';
+      void run(() => (isQueued ? recheck(publication) : publish(work)));
+    },
+    withdraw: () => void run(() => withdraw(publication)),
+  };
+}
+
+async function publish(work: PublishableWork): Promise<boolean> {
+  const outcome = await publishWork(work);
+  const texts = textsNow(PUBLISH_TEXTS);
+  if (outcome === 'need-sign-in') {
+    ensureSignedIn({
+      intentKey: `publish:${work.jobId.trim()}`,
+      message: texts.needSignIn,
+      onResume: () => void publish(work),
+    });
+    return false;
+  }
+  showToast(publishOutcomeToast(texts, outcome));
+  return outcome !== 'need-finished' && outcome !== 'failed';
+}
+
+async function recheck(publication: JobPublication): Promise<boolean> {
+  const phase = await publication.recheck();
+  const { retryLater, queuedStill, withdrawn, published } = textsNow(PUBLISH_TEXTS);
+  if (phase === null) showToast(retryLater);
+  else if (phase === 'queued') showToast(queuedStill);
+  else showToast(phase === 'gone' ? withdrawn : published);
+  return phase === 'gone' || phase === 'published';
+}
+
+async function withdraw(publication: JobPublication): Promise<boolean> {
+  const isGone = await publication.withdraw();
+  const { retryLater, withdrawn } = textsNow(PUBLISH_TEXTS);
+  showToast(isGone ? withdrawn : retryLater);
+  return isGone;
+}

@@ -1,0 +1,95 @@
+import type { CreationKind } from '@/kernel/bff/creation/creation-job';
+import { type CreateCategory, normalizeSparkCategory } from '@/kernel/creation/create-category';
+import {
+  ABILITY,
+  CHINESE_REQUEST,
+  CONNECTIVES,
+  ENGLISH_REQUEST,
+  SEPARATORS,
+  STARTERS,
+} from './split-words';
+import { createStartKindOf } from './start-kind';
+
+/** One of the works that a prompt asks for. */
+export interface CreateSubtask {
+  prompt: string;
+  category: CreateCategory;
+  kind: CreationKind;
+}
+
+/** A starter that stands earlier has too little before it for a task of its own. */
+const SHORTEST_HEAD = 4;
+
+const connective = CONNECTIVES.join('|');
+const AT_STARTERS = new RegExp(`(?<=[${SEPARATORS}]|${connective})(?=${STARTERS.join('|')})`);
+const AT_BREAKS = /(?<=[;；\n])(?![;；\n])/;
+const EDGES = new RegExp(
+  `^[${SEPARATORS}]+|(?<![${SEPARATORS}])[${SEPARATORS}]*(?:${connective})?[${SEPARATORS}]*$`,
+  'g',
+);
+/** Japanese writes with the same characters, and means other things by them. */
+const KANA = /[\u3040-\u30ff]/;
+
+/**
+ * The requests that a prompt holds, each of which is paid for. What asks for nothing itself, such as a theme or a date,
+ * stays with its neighbour: the pieces are cut so that together they are the text.
+ */
+export function splitCompoundPrompt(prompt: string): string[] {
+  const text = prompt.trim();
+  if (!text) return [];
+  if (KANA.test(text)) return [text];
+  for (const cut of [cutAtStarters, cutAtBreaks, cutBeforeStarter]) {
+    const requests = joinRequests(cut(text));
+    if (requests.length > 1) return requests;
+  }
+  return [text];
+}
+
+export function splitIntoSubtasks(text: string, category?: CreateCategory): CreateSubtask[] {
+  return splitCompoundPrompt(text).map((prompt) => {
+    const own = normalizeSparkCategory(category, prompt);
+    return { prompt, category: own, kind: createStartKindOf(own) };
+  });
+}
+
+function cutAtStarters(text: string): string[] {
+  return text.split(AT_STARTERS);
+}
+
+function cutAtBreaks(text: string): string[] {
+  return text.split(AT_BREAKS);
+}
+
+function cutBeforeStarter(text: string): string[] {
+  for (const starter of STARTERS) {
+    const at = text.indexOf(starter);
+    if (at < SHORTEST_HEAD) continue;
+    const head = text.slice(0, at);
+    return ABILITY.test(head) ? [text] : [head, ...splitCompoundPrompt(text.slice(at))];
+  }
+  return [text];
+}
+
+function joinRequests(pieces: readonly string[]): string[] {
+  const requests: string[] = [];
+  let lead = '';
+  for (const piece of pieces) {
+    if (isRequest(piece)) {
+      requests.push(lead + piece);
+      lead = '';
+    } else if (requests.length > 0) {
+      requests.push(requests.pop() + piece);
+    } else {
+      lead += piece;
+    }
+  }
+  return requests.map((request) => request.replace(EDGES, ''));
+}
+
+function isRequest(piece: string): boolean {
+  return (
+    STARTERS.some((starter) => piece.includes(starter)) ||
+    CHINESE_REQUEST.test(piece) ||
+    ENGLISH_REQUEST.test(piece)
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { LONGEST_PROMPT } from '@/kernel/creation/create-tab/kept-prompt';
+import { AppInput } from '@/kernel/ui/fields/app-input';
+import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
+
+interface ComposerFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder: string;
+  accent: string;
+  /** Each new one gives the field the focus. */
+  focusNonce: number;
+  onFocus: () => void;
+}
+
+/** What was tapped may still move. */
+const FOCUS_DELAY_MS = 260;
+
+/** It grows with its text: the page scrolls, never the field. */
+export function ComposerField({ focusNonce, accent, ...field }: ComposerFieldProps) {
+  const input = useRef<TextInputInstance>(null);
+  const height = useFieldHeight({
+    input,
+    text: field.value,
+    min: 88,
+    max: Number.MAX_SAFE_INTEGER,
+  });
+  useEffect(() => {
+    if (!focusNonce) return;
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [focusNonce]);
+
+  return (
+    <AppInput
+      {...field}
+      ref={input}
+      label={field.placeholder}
+      multiline
+      maxLength={LONGEST_PROMPT}
+      style={[height, field.value.trim() !== '' && { borderColor: accent }]}
+    />
+  );
+}

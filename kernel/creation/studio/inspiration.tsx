@@ -1,0 +1,138 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getCachedChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
+import type { CreateSpark } from '@/kernel/creation/categories';
+import { useLocale, useSession } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { tagInk } from '@/kernel/ui/feed/tag-ink';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { loadTitles, titlesOf } from './outside-titles';
+
+interface CreateInspirationProps {
+  items: readonly CreateSpark[];
+  selectedId: string | null;
+  accent: string;
+  onSelect: (spark: CreateSpark) => void;
+}
+
+/** Ideas that need no typing. */
+export function CreateInspiration({ items, selectedId, accent, onSelect }: CreateInspirationProps) {
+  const { sparkTitle } = useTexts().create;
+  const titles = useOutsideTitles();
+  return (
+    <View style={styles.section}>
+      <AppText size="caption" tone="muted" style={styles.bold}>
+        {sparkTitle}
+      </AppText>
+      <AppHScroll compact gap={space.sm}>
+        {items.map((spark, at) => {
+          const isSelected = spark.id === selectedId;
+          return (
+            <SparkCard
+              key={spark.id}
+              spark={spark}
+              // The text in the composer is the idea's own, and so is its name then.
+              title={(!isSelected && titles[at]) || spark.title}
+              isSelected={isSelected}
+              accent={accent}
+              onPress={() => onSelect(spark)}
+            />
+          );
+        })}
+      </AppHScroll>
+    </View>
+  );
+}
+
+/** Guests see what others have made of such ideas. */
+function useOutsideTitles(): readonly string[] {
+  const locale = useLocale();
+  const isGuest = useSession().kind !== 'signed-in';
+  const [titles, setTitles] = useState(() =>
+    titlesOf(getCachedChannelRecommendations('creative'), locale),
+  );
+  useEffect(() => {
+    if (!isGuest) return;
+    let isCurrent = true;
+    void loadTitles(locale).then((loaded) => {
+      if (isCurrent && loaded.length > 0) setTitles(loaded);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isGuest, locale]);
+  return isGuest ? titles : [];
+}
+
+interface SparkCardProps {
+  spark: CreateSpark;
+  title: string;
+  isSelected: boolean;
+  accent: string;
+  onPress: () => void;
+}
+
+function SparkCard({ spark: { body, icon }, title, isSelected, accent, onPress }: SparkCardProps) {
+  const { border, surfaceMuted } = useColors();
+  const ink = tagInk(accent, useIsDark());
+  const paint = isSelected
+    ? { borderColor: accent, backgroundColor: colorAlpha(accent, 0.16) }
+    : { borderColor: border, backgroundColor: colorAlpha(surfaceMuted, 0.6) };
+  return (
+    <Touchable
+      label={title}
+      worded
+      selected={isSelected}
+      onPress={onPress}
+      style={[styles.card, paint]}
+    >
+      <View style={styles.line}>
+        <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.16) }]}>
+          <AppIcon name={icon} size={11} color={ink} />
+        </View>
+        {isSelected ? (
+          <View style={[styles.check, { backgroundColor: tagInk(accent, false) }]}>
+            <AppIcon name="check" size={9} color="#fff" />
+          </View>
+        ) : (
+          <AppText numberOfLines={1} selectable={false} style={[styles.title, { color: ink }]}>
+            {title}
+          </AppText>
+        )}
+      </View>
+      <AppText numberOfLines={1} selectable={false} style={styles.words}>
+        {isSelected ? title : body}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.sm },
+  bold: { fontWeight: '700' },
+  card: {
+    width: 136,
+    minHeight: 52,
+    justifyContent: 'center',
+    gap: 6,
+    padding: space.sm,
+    borderWidth: 1,
+    borderRadius: radius.sm,
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+  },
+  mark: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  check: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: 9 },
+  title: { flexShrink: 1, fontSize: 11, fontWeight: '700' },
+  words: { fontSize: 11 },
+});

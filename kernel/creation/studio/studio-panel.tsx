@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import type { CreateStudio } from '@/kernel/creation/create-tab/use-studio';
+import { CreateDraftPanel } from '@/kernel/creation/drafts/draft-panel';
+import { ModuleGate } from '@/kernel/modules/module-gate';
+import { space } from '@/kernel/ui/theme/tokens';
+import { CreateCategoryRail } from './category-rail';
+import { CreateComposer } from './create-composer';
+import { CreateInspiration } from './inspiration';
+import { CreatePublishRow } from './publish-row';
+
+interface CreateStudioPanelProps {
+  studio: CreateStudio;
+  onFocusComposer: () => void;
+}
+
+/** Where works are begun. */
+export function CreateStudioPanel({ studio, onFocusComposer }: CreateStudioPanelProps) {
+  const { categories, category, selectCategory, prompt, run, focusNonce } = studio;
+  const { accent, id, sparks } = category;
+  return (
+    <View style={{ gap: space.lg }}>
+      <ModuleGate id="create.categories">
+        <CreateCategoryRail items={categories} selected={id} onSelect={selectCategory} />
+      </ModuleGate>
+      <ModuleGate id="create.inspiration">
+        <CreateInspiration
+          items={sparks}
+          selectedId={prompt.sparkId}
+          accent={accent}
+          onSelect={(spark) => prompt.pickSpark(spark.id, spark.prompt)}
+        />
+      </ModuleGate>
+      <ModuleGate id="create.composer">
+        <CreateComposer
+          category={category}
+          value={prompt.prompt}
+          onChangeText={prompt.edit}
+          onClear={prompt.clear}
+          run={run}
+          focusNonce={focusNonce}
+          onFocus={onFocusComposer}
+        />
+      </ModuleGate>
+      <CreateDraftPanel body={prompt.prompt} category={id} onEdit={prompt.edit} />
+      <ModuleGate id="create.publish">
+        <CreatePublishRow accent={accent} />
+      </ModuleGate>
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import type { JobMedia, JobWordings } from '@/kernel/bff/creation/creation-job';
+import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
+
+export type WorkMediaKind = 'audio' | 'video' | 'text' | 'image';
+
+/** Something that the user has made, or is having made, as the lists of works show it. */
+export interface CreationWork extends JobMedia {
+  /** Of the job. */
+  id: string;
+  title: string;
+  /** What it is and how far, in a line. */
+  body: string;
+  kind: NoteKind;
+  mediaKind: WorkMediaKind;
+  /** Empty when it has no picture. */
+  thumbUrl: string;
+  /** Whole percent. */
+  progress: number;
+  status: string;
+  statusLabel: string;
+  source: 'job';
+  /** In ISO 8601: when it last changed. */
+  createdAt: string;
+  prompt?: string;
+  assetId?: string;
+  appId?: string;
+  openUrl?: string;
+  i18n?: JobWordings;
+}
+
+export interface CreationWorksRead {
+  /** Newest first, each once. */
+  works: readonly CreationWork[];
+  /** The server could not be read, and nothing was at hand. */
+  unread: boolean;
+}
+
+export const DEFAULT_TODAY_WORKS_READ: CreationWorksRead = { works: [], unread: false };

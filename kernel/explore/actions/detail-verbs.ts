@@ -1,0 +1,146 @@
+import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
+import type { PublishCopy } from '@/kernel/creation/publish/publish-words';
+import { shareWork } from '@/kernel/creation/share/share-work';
+import { contentShareLink } from '@/kernel/env/share-link';
+import { openDiscoverChannel } from '@/kernel/explore/explore-links';
+import { cutText } from '@/kernel/i18n/cut-text';
+import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import { closeThenOpen } from '@/kernel/stage/stage';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { putAwayContent } from './put-away';
+import type { ExplorePiece } from './report-piece';
+import { type SaveTarget, toggleSavedPiece } from './save-piece';
+
+/** Something that the user can do with the piece in front. */
+export interface DetailVerb {
+  key: string;
+  icon: AppIconName;
+  label: string;
+  /** Drawn as chosen. */
+  on?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export interface DetailVerbsInput {
+  piece: ExplorePiece;
+  copy: ExploreDetailCopy;
+  publishLane: PublishCopy;
+  busy: boolean;
+  saved: boolean;
+  /** The name of the piece's channel. */
+  channel: string;
+  /** Its id, when there is a way there. */
+  goChannel: string | null;
+  /** The user's own publication of the piece. */
+  own: { jobId: string; phase: ReceiptPhase } | null;
+  onBusy: (busy: boolean) => void;
+  onClose: () => void;
+  onLeave: () => void;
+  /** For a screen that does not follow the saved pieces by itself. */
+  onSaved?: (saved: boolean) => void;
+  onAskReport: () => void;
+  onAskBlock?: () => void;
+  onAskWithdraw: () => void;
+  onCheckMine: () => void;
+}
+
+const SHARED_MAX = 2000;
+
+export function exploreDetailVerbs(input: DetailVerbsInput): DetailVerb[] {
+  return [...openVerbs(input), ...(input.own ? ownVerbs(input) : otherVerbs(input))];
+}
+
+/** For everybody, also while something else is under way. */
+function openVerbs({
+  piece,
+  copy,
+  saved,
+  channel,
+  goChannel,
+  onClose,
+  onSaved,
+}: DetailVerbsInput): DetailVerb[] {
+  const target = saveTarget(piece, saved);
+  const goThere: DetailVerb[] = goChannel
+    ? [
+        {
+          key: 'channel',
+          icon: 'explore',
+          label: copy.channelGo.replace('{channel}', () => channel),
+          onPress: () => closeThenOpen(onClose, () => openDiscoverChannel(goChannel)),
+        },
+      ]
+    : [];
+  return [
+    ...goThere,
+    {
+      key: 'save',
+      icon: 'star',
+      label: saved ? copy.saved : copy.save,
+      on: saved,
+      onPress: () => void toggleSavedPiece(target, copy).then(onSaved),
+    },
+    { key: 'share', icon: 'share', label: copy.share, onPress: () => void share(piece, copy) },
+    { key: 'link', icon: 'copy', label: copy.copyLink, onPress: () => void copyLink(piece, copy) },
+  ];
+}
+
+function ownVerbs({ own, busy, publishLane, ...input }: DetailVerbsInput): DetailVerb[] {
+  const check: DetailVerb = {
+    key: 'queued',
+    icon: 'clock',
+    label: busy ? publishLane.checking : publishLane.actionQueued,
+    disabled: busy,
+    onPress: input.onCheckMine,
+  };
+  const withdraw: DetailVerb = {
+    key: 'withdraw',
+    icon: 'eyeSlash',
+    label: publishLane.withdraw,
+    disabled: busy,
+    onPress: input.onAskWithdraw,
+  };
+  return own?.phase === 'queued' ? [check, withdraw] : [withdraw];
+}
+
+function otherVerbs(input: DetailVerbsInput): DetailVerb[] {
+  const { piece, copy, busy: disabled, saved, onBusy, onLeave, onAskBlock, onAskReport } = input;
+  async function hide(): Promise<void> {
+    onBusy(true);
+    if (await putAwayContent(saveTarget(piece, saved), copy)) onLeave();
+    onBusy(false);
+  }
+  const verbs: (DetailVerb | undefined)[] = [
+    { key: 'hide', icon: 'eyeSlash', label: copy.hide, disabled, onPress: () => void hide() },
+    onAskBlock && {
+      key: 'block',
+      icon: 'ban',
+      label: copy.blockCreator,
+      disabled,
+      onPress: onAskBlock,
+    },
+    { key: 'report', icon: 'bell', label: copy.report, disabled, onPress: onAskReport },
+  ];
+  return verbs.filter((verb) => verb !== undefined);
+}
+
+function saveTarget({ id, title, meta, hot }: ExplorePiece, saved: boolean): SaveTarget {
+  return { id, title, saved, ...(meta && { meta }), ...(hot && { hot }) };
+}
+
+async function share({ id, title, detail }: ExplorePiece, copy: ExploreDetailCopy): Promise<void> {
+  const url = contentShareLink(id);
+  const text = cutText([title, detail, url].filter(Boolean).join('\n'), SHARED_MAX);
+  const outcome = await shareWork({ title, text, url });
+  if (outcome === 'opened') showToast(copy.shareOpened);
+  if (outcome === 'copied') showToast(copy.shareCopied, { type: 'success' });
+  if (outcome === 'failed') showToast(copy.shareFailed, { type: 'error' });
+}
+
+async function copyLink({ id }: ExplorePiece, copy: ExploreDetailCopy): Promise<void> {
+  if (await copyText(contentShareLink(id))) showToast(copy.linkCopied, { type: 'success' });
+  else showToast(copy.shareFailed, { type: 'error' });
+}

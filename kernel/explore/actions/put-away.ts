@@ -1,0 +1,31 @@
+import { hideDiscoverItem, restoreDiscoverItem } from '@/kernel/explore/kept/hidden-items';
+import { dropSavedContent, restoreSavedContent } from '@/kernel/explore/kept/saved-content';
+import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { keepSaved, type SaveTarget } from './save-piece';
+
+/** Hides a piece, which also leaves the saved ones. Whether it is hidden. */
+export async function putAwayContent(
+  target: SaveTarget,
+  copy: ExploreDetailCopy,
+): Promise<boolean> {
+  const { id, title, saved } = target;
+  const undo = inThisWorkspace(() => void takeBack());
+  const hidden = await hideDiscoverItem(id, title);
+  if (!Object.hasOwn(hidden, id.trim())) {
+    showToast(copy.hideFailed, { type: 'error' });
+    return false;
+  }
+  const { gone } = await dropSavedContent(id);
+  showToast(copy.hideNoted, { type: 'success', action: { label: copy.undo, onPress: undo } });
+  return true;
+
+  async function takeBack(): Promise<void> {
+    const isBack = await restoreDiscoverItem(id);
+    if (gone) await restoreSavedContent(gone);
+    else if (saved) await keepSaved(target);
+    if (isBack) showToast(copy.restored, { type: 'success' });
+    else showToast(copy.restoreFailed, { type: 'error' });
+  }
+}

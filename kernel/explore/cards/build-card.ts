@@ -1,0 +1,115 @@
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
+import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
+import {
+  cleanBilingualCopy,
+  cleanTagLabel,
+  resolveCardSubtitle,
+} from '@/kernel/explore/clean-copy';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { addressOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import type { ChannelCard } from './channel-card';
+
+/** Where the card will stand. */
+export interface CardPlace {
+  channel: string;
+  /** The channel's name, for what has no tag of its own. */
+  label: string;
+  locale: LocaleCode;
+}
+
+/** A source's own texts, before they are made fit for the reader. */
+interface RawTexts {
+  title: string;
+  detail?: string | null;
+  meta?: string | null;
+  tag?: string | null;
+}
+
+type Words = Pick<ChannelCard, 'title' | 'body' | 'tag'>;
+type Facts = Omit<ChannelCard, keyof Words>;
+
+const PLAYING_CHANNELS = ['music', 'theater'];
+
+export function appCard(app: CatalogApp, tag: string, place: CardPlace): ChannelCard {
+  const { title, subtitle, domainLabel } = app;
+  return {
+    ...appFacts(app),
+    ...cleanWords({ title, detail: subtitle || domainLabel, tag }, place),
+  };
+}
+
+export function discoverCard(item: DiscoverItem, place: CardPlace): ChannelCard {
+  const { id, detail, meta, hot, appId, cover, createdAt } = item;
+  const words = cleanWords({ title: item.title, detail, meta, tag: meta }, place);
+  return {
+    ...withoutNone({ id, appId, cover, createdAt, play: playsIn(place.channel) }),
+    ...words,
+    seed: seedOf(id, words.title, cleanBilingualCopy(meta, place.locale), hot),
+  };
+}
+
+/** The caches and the server differ in which of its labels counts first. Null without an id or a title. */
+export function recommendationCard(
+  item: RecommendationItem,
+  tagKeys: readonly string[],
+  place: CardPlace,
+): ChannelCard | null {
+  const id = textOf(item, 'id');
+  const title = textOf(item, 'title');
+  if (!id || !title) return null;
+  const meta = textOf(item, 'meta');
+  const detail = textOf(item, ['detail', 'subtitle']);
+  const words = cleanWords({ title, detail, meta, tag: textOf(item, tagKeys) }, place);
+  return {
+    ...recommendationFacts(item, id, place.channel),
+    ...words,
+    seed: seedOf(id, words.title, cleanBilingualCopy(meta, place.locale), textOf(item, 'hot')),
+  };
+}
+
+export function appFacts(app: CatalogApp): Facts {
+  const { appId, kindLabel, domainLabel, cdnUrl, iconUrl, updatedAt } = app;
+  return withoutNone({
+    id: appId,
+    appId,
+    kind: kindLabel || null,
+    domain: domainLabel || null,
+    cdnUrl,
+    cover: iconUrl || null,
+    createdAt: updatedAt,
+  });
+}
+
+export function recommendationFacts(item: RecommendationItem, id: string, channel: string): Facts {
+  return withoutNone({
+    id,
+    appId: textOf(item, 'appId'),
+    cdnUrl: addressOf(item, 'cdnUrl') ?? addressOf(recordOf(item, 'open'), 'url'),
+    cover: addressOf(item, 'cover'),
+    createdAt: textOf(item, 'createdAt'),
+    play: playsIn(channel),
+  });
+}
+
+export function seedOf(
+  id: string,
+  title: string,
+  meta?: string | null,
+  hot?: string | null,
+): ChannelCard['seed'] {
+  return withoutNone({ id, title, meta: meta || null, hot: hot || null });
+}
+
+function cleanWords(raw: RawTexts, { label, locale }: CardPlace): Words {
+  const tag = cleanTagLabel(raw.tag, label, locale);
+  return {
+    title: cleanBilingualCopy(raw.title, locale),
+    body: resolveCardSubtitle(raw.detail, raw.meta, tag, locale),
+    tag,
+  };
+}
+
+function playsIn(channel: string): true | null {
+  return PLAYING_CHANNELS.includes(channel) || null;
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { EXPLORE_ROW_TEXTS } from '@/kernel/i18n/modules/explore-row/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { AppImage } from '@/kernel/ui/images/app-image';
+import { radius } from '@/kernel/ui/theme/tokens';
+import { coverSize } from './cover-size';
+import type { DetailView, PieceForm } from './detail-view';
+
+const ICONS: Record<PieceForm, AppIconName> = {
+  app: 'rocket',
+  sound: 'music',
+  film: 'play',
+  picture: 'photo',
+};
+
+interface DetailCoverProps {
+  view: DetailView;
+  onEnlarge: () => void;
+}
+
+export function DetailCover({ view, onEnlarge }: DetailCoverProps) {
+  const { enlarge } = useTexts(EXPLORE_ROW_TEXTS);
+  const { piece, form, cover } = view;
+  const box = [styles.cover, coverSize(useWindowDimensions().width)];
+  const picture = (
+    <AppImage
+      uri={cover}
+      fill
+      priority="high"
+      recyclingKey={piece.id}
+      fallbackIcon={ICONS[form]}
+      glyph={36}
+    />
+  );
+  if (form !== 'picture' || !cover) return <View style={box}>{picture}</View>;
+  return (
+    <Touchable label={enlarge} onPress={onEnlarge} style={box}>
+      {picture}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { maxWidth: '100%', alignSelf: 'center', borderRadius: radius.md, overflow: 'hidden' },
+});

@@ -1,0 +1,75 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
+import { blockAuthor } from '@/kernel/explore/actions/block-author';
+import { checkOwnPiece, withdrawOwnPiece } from '@/kernel/explore/actions/own-piece';
+import { reportPiece } from '@/kernel/explore/actions/report-piece';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import type { ExploreReportReason } from '@/kernel/i18n/modules/explore/report-reasons';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
+import type { DetailView } from './detail-view';
+
+/** What lies over the sheet. */
+export type DetailQuestion = 'report' | 'block' | 'withdraw' | 'picture';
+
+/** Who shows the piece, as it is now. */
+interface Owner {
+  seed: ContentSeed | null;
+  drop: () => void;
+  close: () => void;
+}
+
+interface Acts {
+  port: Owner;
+  view: DetailView;
+  own: { jobId: string; phase: ReceiptPhase } | null;
+}
+
+/** What changes the fate of a piece: one thing at a time. */
+export function useDetailActs({ port, view: { piece, author }, own }: Acts) {
+  const copy = useTexts(EXPLORE_TEXTS).detail;
+  const publishLane = useTexts(PUBLISH_TEXTS);
+  const [question, setQuestion] = useState<DetailQuestion | null>(null);
+  const [busy, setBusy] = useState(false);
+  const latest = useRef(port);
+  useLayoutEffect(() => {
+    latest.current = port;
+  });
+
+  /** Meanwhile the user may have stepped on, and keeps what is in front now. */
+  const unlessAway = (act: (now: Owner) => void) => () => {
+    if (latest.current.seed?.id === piece.id) act(latest.current);
+  };
+  const onLeave = unlessAway((now) => now.drop());
+  const ownPiece = own && { jobId: own.jobId, publishLane, onBusy: setBusy, onLeave };
+
+  return {
+    busy,
+    setBusy,
+    question,
+    ask: (next: DetailQuestion) => () => setQuestion(next),
+    closeQuestion: () => setQuestion(null),
+    onLeave,
+    check() {
+      if (ownPiece && !busy) void checkOwnPiece(ownPiece);
+    },
+    withdraw() {
+      setQuestion(null);
+      if (ownPiece && !busy) void withdrawOwnPiece({ ...ownPiece, piece });
+    },
+    async block(): Promise<void> {
+      setQuestion(null);
+      if (busy || !author) return;
+      setBusy(true);
+      if (await blockAuthor(author)) onLeave();
+      setBusy(false);
+    },
+    report(reason: ExploreReportReason) {
+      setQuestion(null);
+      if (busy) return;
+      const onReportSuccess = unlessAway((now) => now.close());
+      void reportPiece({ copy, piece, reason, onBusy: setBusy, onReportSuccess });
+    },
+  };
+}

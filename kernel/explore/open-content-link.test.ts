@@ -1,0 +1,69 @@
+import { DISCOVER_CONTENT_PATH } from '@/kernel/bff/discover/content';
+import { DISCOVER_FEED_PATH } from '@/kernel/bff/discover/feed';
+import {
+  closeOverlay,
+  currentContentQueue,
+  currentContentSeed,
+  currentOverlay,
+} from '@/kernel/surfaces/overlay/overlay-store';
+import { currentAddress } from '@/testing/fake-router';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { toasts } from '@/testing/toasts';
+import {
+  consumePendingExploreChannel,
+  openDiscoverChannel,
+  subscribeExploreChannel,
+} from './explore-links';
+import { openContentById } from './open-content-link';
+
+async function openLink(id: string, fields: object = {}): Promise<void> {
+  server.answer(`${DISCOVER_CONTENT_PATH}/${id}`, { content_id: id, title: 'Harbour', ...fields });
+  openContentById(id);
+  for (let turn = 0; turn < 4; turn += 1) await settle();
+  jest.runOnlyPendingTimers();
+  await settle();
+}
+
+afterEach(closeOverlay);
+
+test('a link shows its piece, with the others of the channel to step through', async () => {
+  const items = ['a', 'cnt_1', 'b'].map((id) => ({ id, title: id, author: 'mira' }));
+  server.answer(DISCOVER_FEED_PATH, { items });
+  await openLink('cnt_1', { kind: 'article', title: 'The best app of 2026', channel: 'insights' });
+  expect(currentAddress()).toBe('/explore');
+  expect(currentContentSeed()?.title).toBe('The best app of 2026');
+  expect(currentContentQueue().map(({ id }) => id)).toEqual(['a', 'cnt_1', 'b']);
+});
+
+test('a link to an app runs its page', async () => {
+  await openLink('cnt_2', {
+    kind: 'app',
+    media_url: 'https://a.test/apps/0a/app_0a1b2c3d4e/v1/index.html',
+  });
+  expect(currentOverlay()).toBeNull();
+  expect(currentAddress()).toContain('app_0a1b2c3d4e');
+});
+
+test('a link that leads nowhere says so, and one without an id only opens Explore', async () => {
+  openContentById('cnt_3');
+  await settle();
+  await settle();
+  openContentById(' ');
+  await settle();
+  expect(toasts()).toEqual(['This content can’t be opened right now']);
+  expect(currentAddress()).toBe('/explore');
+});
+
+test('a channel waits for the screen, and is asked for once', () => {
+  openDiscoverChannel(' Music ');
+  expect(currentAddress()).toBe('/explore?channel=recommend');
+  openDiscoverChannel(' music ');
+  expect([consumePendingExploreChannel(), consumePendingExploreChannel()]).toEqual(['music', null]);
+  const heard: string[] = [];
+  const leave = subscribeExploreChannel((channel) => heard.push(channel));
+  openDiscoverChannel('apps');
+  leave();
+  expect(heard).toEqual(['apps']);
+  expect(consumePendingExploreChannel()).toBeNull();
+});

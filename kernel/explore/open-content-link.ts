@@ -1,0 +1,52 @@
+import { fetchDiscoverContent } from '@/kernel/bff/discover/content';
+import type { DiscoverContent } from '@/kernel/bff/discover/content-item';
+import { fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
+import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
+import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { withoutNone } from '@/kernel/net/fields';
+import { handContentQueue, openContent } from '@/kernel/surfaces/overlay/overlay-store';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
+import { detailSeed } from './assembly/live-record';
+import { keepContentLinkId, openDiscoverList } from './explore-links';
+import { openWork } from './open-work';
+
+/** Opens Explore, with the piece in front when there is one of that id. */
+export function openContentById(text: string | null | undefined): void {
+  openDiscoverList();
+  const id = keepContentLinkId(text);
+  if (id) void presentContentById(id);
+}
+
+export async function presentContentById(id: string): Promise<void> {
+  const content = await fetchDiscoverContent(id);
+  if (!content) {
+    showToast(textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
+    return;
+  }
+  const { contentId, title, mediaUrl, meta, hot, author } = content;
+  const work = withoutNone({ id: contentId, title, meta, hot, author });
+  if (isApp(content)) {
+    const cdnUrl = mediaKindOf(mediaUrl) === 'picture' ? undefined : (mediaUrl ?? undefined);
+    openWork({ ...work, type: 'app', cdnUrl });
+    return;
+  }
+  openContent({ ...work, cover: drawableCover(mediaUrl) });
+  void handSiblings(content);
+}
+
+/** By its kind where that is known: an article about apps is none. */
+function isApp({ contentId, title, meta, kind }: DiscoverContent): boolean {
+  return kind ? kind === 'app' : resolveWorkType({ id: contentId, title, meta }) === 'app';
+}
+
+/** The others of its channel, to step through. */
+async function handSiblings({ contentId, channel }: DiscoverContent): Promise<void> {
+  const items = channel ? await fetchDiscoverFeedById(channel) : null;
+  if (!items || items.length < 2) return;
+  handContentQueue(
+    contentId,
+    items.map(detailSeed).filter((seed) => seed !== null),
+  );
+}

@@ -1,0 +1,30 @@
+import { openApp } from '@/kernel/apps/open-app';
+import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
+import { pushScreen } from '@/kernel/nav/go-screen';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
+import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
+import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
+
+/** A published work, as far as its card or row knows it. */
+export interface WorkToOpen extends ContentSeed {
+  appId?: string;
+  tag?: string;
+  /** What kind of work its record says it is. Without one its words decide. */
+  type?: string;
+  /** The page of an app. */
+  cdnUrl?: string;
+}
+
+/** Opens a work where its kind is at home: an app runs, a video plays among the others, anything else is read. */
+export function openWork(work: WorkToOpen, queue?: readonly ContentSeed[]): void {
+  const { id, title, meta, hot, cover, tag, type, cdnUrl } = work;
+  const appId = work.appId || (id.startsWith('app_') ? id : undefined);
+  const kind = resolveWorkType({ id, title, tag: tag || meta, type, appId });
+  if (kind === 'app') {
+    void openApp(appId ?? resolveWorkAppId({ id, cdnUrl }), title, cdnUrl);
+  } else if (kind === 'video') {
+    pushScreen('/reels');
+  } else {
+    openContent({ id, title, meta, hot, cover }, queue);
+  }
+}

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { keepContentLinkId } from '@/kernel/explore/explore-links';
+import { presentContentById } from '@/kernel/explore/open-content-link';
+import { firstParam, type RouteParam } from '@/kernel/nav/route-param';
+import { useItemLane } from '@/kernel/nav/use-item-lane';
+import {
+  closeOverlay,
+  currentContentReading,
+  currentContentSeed,
+  currentOverlay,
+  subscribeContentReading,
+  subscribeOverlay,
+  subscribeOverlayArrival,
+} from '@/kernel/surfaces/overlay/overlay-store';
+
+/** The piece that is being read stands in the address of the screen: a link to Explore may name one. */
+export function useExploreContentLane(): void {
+  const address = useItemLane('content', readContentParam, follow, true);
+  const { parked, landing, landed, mark, clear } = address;
+  const openId = useSyncExternalStore(subscribeReading, readOpenId);
+
+  function follow(id: string | null) {
+    // Some routers tell a screen of its own marks too.
+    if (id === openId) return;
+    if (id) void presentContentById(id);
+    else if (currentOverlay() === 'content') closeOverlay();
+  }
+
+  const land = useEffectEvent(async (id: string) => {
+    await presentContentById(id);
+    landed();
+  });
+  useEffect(() => {
+    if (parked) void land(parked);
+  }, [parked]);
+
+  const note = useEffectEvent((id: string | null) => {
+    if (id) mark(id);
+    else clear();
+  });
+  useEffect(() => {
+    if (!landing) note(openId);
+  }, [landing, openId]);
+}
+
+function readContentParam(value: RouteParam): string | null {
+  return keepContentLinkId(firstParam(value));
+}
+
+/** Known as soon as it is asked for, also while the stage keeps it waiting. */
+function readOpenId(): string | null {
+  return (currentContentReading() ?? currentContentSeed())?.id ?? null;
+}
+
+function subscribeReading(listener: () => void): () => void {
+  const ends = [
+    subscribeOverlay(listener),
+    subscribeOverlayArrival(listener),
+    subscribeContentReading(listener),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
+}

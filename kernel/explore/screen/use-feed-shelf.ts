@@ -1,0 +1,62 @@
+import { openFeaturedApp } from '@/kernel/apps/open-app';
+import { openCreateStudio } from '@/kernel/creation/create-links';
+import { useOwnContentPhases } from '@/kernel/creation/publish/use-publish-phases';
+import { allowCatalogFallback, EXPLORE_FEED_PAGE } from '@/kernel/explore/assembly/feed-cards';
+import type { ExploreActions } from '@/kernel/explore/assembly/posters';
+import { createCategoryForExplore } from '@/kernel/explore/assembly/studio-category';
+import { channelCards } from '@/kernel/explore/cards/cached-cards';
+import { openDiscoverList } from '@/kernel/explore/explore-links';
+import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
+import { homePosters } from '@/kernel/home/showcase/posters';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { openAppMarket } from '@/kernel/market/market-links';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { openAssistant, openContent } from '@/kernel/surfaces/overlay/overlay-store';
+import type { ChannelTab } from './channel-tabs';
+import { type FeedStock, shelveFeed, shelvePosters } from './feed-shelf';
+import type { useExploreFeedLane } from './use-feed-lane';
+import { useFeedRoom } from './use-feed-room';
+
+type Lane = ReturnType<typeof useExploreFeedLane>;
+
+/** All that the screen shows of a channel. */
+export function useExploreFeedShelf({ id: channel, label }: ChannelTab, { live, catalog }: Lane) {
+  const copy = useTexts();
+  const { mineChip, mineQueuedChip } = useTexts(EXPLORE_TEXTS).detail;
+  const account = useSessionIdentityKey();
+  const hasHero = useModuleOn('explore.spotlight');
+  const hidden = useHiddenDiscoverIds();
+  const owned = useOwnContentPhases(account);
+
+  const stock: FeedStock = {
+    channel,
+    live,
+    catalog,
+    catalogOk: allowCatalogFallback(channel),
+    showcase: channelCards(copy, channel, label, EXPLORE_FEED_PAGE),
+    showcasePosters: homePosters(copy, openContent),
+    hidden,
+    owned,
+    chips: { mine: mineChip, queued: mineQueuedChip },
+    tag: copy.home.posterTag,
+  };
+  const shelf = shelveFeed(stock, hasHero);
+  const feedKey = `${channel}|${account}`;
+  const room = useFeedRoom(shelf.feedList, feedKey);
+  const actions = exploreActions(channel);
+  const posters = shelvePosters(stock, shelf, room.rows, actions);
+  return { ...shelf, stock, feedKey, room, posters, actions };
+}
+
+function exploreActions(channel: string): ExploreActions {
+  return {
+    openDemo: () => (isSignedIn() ? openAppMarket() : void openFeaturedApp()),
+    openExplore: openDiscoverList,
+    openAssistant: () => openAssistant(),
+    openCreate: () => openCreateStudio(createCategoryForExplore(channel)),
+    openDetail: (seed) => openContent(seed),
+  };
+}

@@ -1,0 +1,28 @@
+import { isAppLikeItem } from '@/kernel/apps/app-likeness';
+import { openApp } from '@/kernel/apps/open-app';
+import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
+import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { openWork } from '@/kernel/explore/open-work';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
+import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
+
+/** An app runs, anything else is shown with the others of the list to step through. */
+export function openChannelCard(card: ChannelCard, cards: readonly ChannelCard[]): void {
+  const { id, title, body, tag, appId, cdnUrl, seed } = card;
+  hapticLight();
+  const isApp =
+    isAppLikeItem({ id, appId, title, body, tag, mediaUrl: cdnUrl }) ||
+    resolveWorkType({ id, title, tag, appId }) === 'app';
+  if (isApp) {
+    const named = appId ?? (id.startsWith('app_') ? id : resolveWorkAppId({ id, cdnUrl }));
+    void openApp(named, title, cdnUrl);
+  } else if (seed) {
+    openContent(
+      seed,
+      cards.flatMap((other) => other.seed ?? []),
+    );
+  } else {
+    openWork({ id, title, meta: tag ? `${tag} · ${body}` : body });
+  }
+}

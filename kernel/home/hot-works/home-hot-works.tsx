@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useOwnContentPhases } from '@/kernel/creation/publish/use-publish-phases';
+import { markOwnTags } from '@/kernel/explore/assembly/own-tags';
+import { openDiscoverList } from '@/kernel/explore/explore-links';
+import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
+import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
+import { openWork } from '@/kernel/explore/open-work';
+import { homePosters } from '@/kernel/home/showcase/posters';
+import { useLiveRows } from '@/kernel/home/use-live-rows';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AppSectionHead } from '@/kernel/ui/layout/app-section';
+import { AppPosterRail } from '@/kernel/ui/shelves/app-poster-rail';
+import { pickCommunityRows } from '@/kernel/ui/state/surface-pick';
+import { resolveWorkVisual } from '@/kernel/ui/visuals/work-visual';
+import { cachedPosters, fetchLivePosters } from './load-posters';
+import { openPoster, type PosterRow } from './poster-rows';
+
+interface HomeHotWorksProps {
+  /** Another one reads the works again. */
+  reloadKey: number;
+}
+
+/** What people have made and others like. */
+export function HomeHotWorks({ reloadKey }: HomeHotWorksProps) {
+  const copy = useTexts();
+  const { mineChip, mineQueuedChip } = useTexts(EXPLORE_TEXTS).detail;
+  const hidden = useHiddenDiscoverIds();
+  const owned = useOwnContentPhases(useSessionIdentityKey());
+  const live = useLiveRows(SOURCE, reloadKey);
+
+  const rows = markOwnTags(
+    withoutHidden(pickCommunityRows(showcasePosters(copy), live), hidden),
+    owned,
+    { mine: mineChip, queued: mineQueuedChip },
+  );
+  const queue = rows.flatMap(({ seed }) => seed ?? []);
+  const { home, surface } = copy;
+  return (
+    <View>
+      <AppSectionHead
+        title={home.hotTitle}
+        actionLabel={home.more}
+        onAction={() => openDiscoverList()}
+      />
+      {hidden && rows.length === 0 ? (
+        <SignedEmpty title={surface.emptyDiscover} body={surface.emptyDiscoverBody} />
+      ) : (
+        <AppPosterRail
+          items={rows.map((row) => {
+            const { id, title, meta, tag, hot, cover, appId } = row;
+            const { icon } = resolveWorkVisual({ id, title, tag, appId });
+            const onPress = () => openPoster(row, queue);
+            return { id, title, meta, tag, hot, cover, icon, onPress };
+          })}
+        />
+      )}
+    </View>
+  );
+}
+
+const SOURCE = { atHand: cachedPosters, load: fetchLivePosters };
+
+function showcasePosters(copy: CopyTree): PosterRow[] {
+  return homePosters(copy, openWork).map((poster) => {
+    const { id, title, meta } = poster;
+    return { ...poster, seed: { id, title, meta } };
+  });
+}

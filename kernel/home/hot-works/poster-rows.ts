@@ -1,0 +1,73 @@
+import { isEffectiveAppLogoUri } from '@/kernel/apps/badge/app-logo';
+import { openApp } from '@/kernel/apps/open-app';
+import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
+import { drawableCover } from '@/kernel/bff/discover/media-kind';
+import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
+import {
+  appCard,
+  type CardPlace,
+  discoverCard,
+  recommendationCard,
+} from '@/kernel/explore/cards/build-card';
+import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { openWork } from '@/kernel/explore/open-work';
+import { withoutNone } from '@/kernel/net/fields';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
+import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
+import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
+
+/** A work among the featured ones. */
+export interface PosterRow {
+  id: string;
+  title: string;
+  meta: string;
+  tag: string;
+  appId?: string;
+  author?: string;
+  hot?: string;
+  cover?: string;
+  /** What the detail sheet opens with. */
+  seed?: ContentSeed;
+  onPress: () => void;
+}
+
+/** Its heat goes into the detail sheet, not onto the poster. */
+export function posterFromRecommendation(
+  item: RecommendationItem,
+  place: CardPlace,
+): PosterRow | null {
+  const card = recommendationCard(item, ['tag'], place);
+  return card && posterOf(card);
+}
+
+export function posterFromDiscover(item: DiscoverItem, place: CardPlace): PosterRow {
+  const { hot, author } = item;
+  return { ...posterOf(discoverCard(item, place)), ...withoutNone({ hot, author }) };
+}
+
+export function posterFromApp(app: CatalogApp, place: CardPlace): PosterRow {
+  const { cover, ...poster } = posterOf(appCard(app, app.kindLabel, place));
+  return isEffectiveAppLogoUri(cover) ? { ...poster, cover } : poster;
+}
+
+function posterOf({ id, title, body, tag, appId, cdnUrl, cover, seed }: ChannelCard): PosterRow {
+  const work = { id, title, tag, appId, cdnUrl, meta: seed?.meta ?? body, hot: seed?.hot };
+  return {
+    ...withoutNone({ id, appId, cover: drawableCover(cover), seed }),
+    title,
+    meta: body,
+    tag,
+    onPress: () => openWork(work),
+  };
+}
+
+/** Settled by the tag that the poster shows: the user's own works have another one than their source gave them. */
+export function openPoster(poster: PosterRow, queue: readonly ContentSeed[]): void {
+  const { id, title, tag, appId, seed, onPress } = poster;
+  const type = resolveWorkType({ id, title, tag, appId });
+  if (type === 'app') void openApp(appId ?? resolveWorkAppId({ id }), title);
+  else if (type === 'video' || !seed) onPress();
+  else openContent(seed, queue);
+}

@@ -1,0 +1,40 @@
+import { openDiscoverList } from '@/kernel/explore/explore-links';
+import { ModuleGate } from '@/kernel/modules/module-gate';
+import { ReelsEntryBanner } from '@/kernel/reels/reels-entry-banner';
+import { HomeHotWorks } from './hot-works/home-hot-works';
+import { HomeRecentOpens } from './recent-opens/home-recent-opens';
+import { HomeSideCards } from './side-cards/home-side-cards';
+import { HomeSpaceGrid } from './space-grid/home-space-grid';
+import { AppSpotlight } from './spotlight-card';
+import type { HomeSpotlight } from './spotlight-pick';
+
+interface LowerSectionsProps {
+  reloadKey: number;
+  spotlight: HomeSpotlight | null;
+}
+
+/** All sections that are below the first screen. */
+export function LowerSections({ reloadKey, spotlight }: LowerSectionsProps) {
+  return (
+    <>
+      <ReelsEntryBanner flush />
+      <ModuleGate id="home.recents">
+        <HomeRecentOpens reloadKey={reloadKey} />
+      </ModuleGate>
+      <ModuleGate id="home.hotWorks">
+        <HomeHotWorks reloadKey={reloadKey} />
+      </ModuleGate>
+      {spotlight && (
+        <ModuleGate id="home.spotlight">
+          <AppSpotlight {...spotlight} onPress={openDiscoverList} />
+        </ModuleGate>
+      )}
+      <ModuleGate id="home.sideCards">
+        <HomeSideCards />
+      </ModuleGate>
+      <ModuleGate id="home.space">
+        <HomeSpaceGrid />
+      </ModuleGate>
+    </>
+  );
+}

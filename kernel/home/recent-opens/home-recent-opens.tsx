@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getCachedCatalogApps, listCatalogApps } from '@/kernel/apps/catalog/catalog';
+import { recentOpens } from '@/kernel/apps/recent-opens';
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { openWork } from '@/kernel/explore/open-work';
+import { homeRecentOpens, type RecentOpenView } from '@/kernel/home/showcase/recent-rows';
+import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { useValue } from '@/kernel/signals/use-value';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
+import { AppSectionHead } from '@/kernel/ui/layout/app-section';
+import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
+import { space } from '@/kernel/ui/theme/tokens';
+import { useFreshStamps } from '@/kernel/ui/time/use-day-stamps';
+import { RECENT_CARD_HEIGHT, RecentOpenCard } from './recent-open-card';
+import { overlayHomeRecents } from './recent-open-rows';
+
+interface HomeRecentOpensProps {
+  /** Another one asks for the account's apps again. */
+  reloadKey?: number;
+}
+
+/** The way back into what was used last. */
+export function HomeRecentOpens({ reloadKey = 0 }: HomeRecentOpensProps) {
+  const { recentOpened } = useTexts().home;
+  return (
+    <View>
+      <AppSectionHead title={recentOpened} />
+      {/* One account's apps are not shown to the next. */}
+      <RecentRail key={useSessionIdentityKey()} reloadKey={reloadKey} />
+    </View>
+  );
+}
+
+function RecentRail({ reloadKey }: { reloadKey: number }) {
+  const copy = useTexts();
+  const signedIn = useSession().kind === 'signed-in';
+  const stored = useValue(recentOpens);
+  const catalog = useRecentCatalog(reloadKey);
+  const { recentOpenedNow: now, recentOpenedYesterday: yesterday, tileHint } = copy.home;
+  const stampOf = useFreshStamps(useLocale(), { now, yesterday });
+
+  const opened = overlayHomeRecents({ stored: stored ?? [], catalog, stampOf, hint: tileHint });
+  if (signedIn && stored && opened.length === 0) return <SignedEmpty />;
+  // Not before it is known that a guest has opened nothing.
+  const isShowcase = !signedIn && stored !== null && opened.length === 0;
+  const rows = isShowcase ? homeRecentOpens(copy, openWork) : opened;
+  return (
+    <AppHScroll compact gap={10} style={styles.rail} contentContainerStyle={styles.track}>
+      {rows.map((row) => (
+        <RecentOpenCard key={row.id} row={row} onPress={() => open(row)} />
+      ))}
+    </AppHScroll>
+  );
+}
+
+function useRecentCatalog(reloadKey: number): readonly CatalogApp[] {
+  const run = useLatestRun();
+  const [apps, setApps] = useState(() => getCachedCatalogApps('recent') ?? []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key says when to ask again.
+  useEffect(() => {
+    void run(
+      // Empty for a guest.
+      () => listCatalogApps('recent'),
+      (found) => {
+        if (found.length > 0) setApps(found);
+      },
+    );
+  }, [run, reloadKey]);
+  return apps;
+}
+
+function open({ id, title, appId, onPress }: RecentOpenView): void {
+  hapticLight();
+  if (onPress) onPress();
+  else openWork({ id, title, appId });
+}
+
+const styles = StyleSheet.create({
+  // To the edges of the screen, whose content is padded. The shadows of the cards need their room below.
+  rail: {
+    minHeight: RECENT_CARD_HEIGHT,
+    marginHorizontal: -space.lg,
+    marginBottom: -space.sm,
+  },
+  track: { paddingHorizontal: space.lg },
+});

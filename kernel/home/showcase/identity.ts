@@ -1,0 +1,2 @@
+/** What is shown of somebody who is not signed in. */
+export const SHOWCASE_IDENTITY = { compute: '0' } as const;

@@ -1,0 +1,17 @@
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+
+/** What the app stands for, in three steps. */
+export interface HomePrinciple {
+  id: string;
+  num: string;
+  title: string;
+  body: string;
+}
+
+export function homePrinciples({ home }: CopyTree): HomePrinciple[] {
+  return [
+    { id: 'speak', num: '01', title: home.principleSpeak, body: home.principleSpeakBody },
+    { id: 'show', num: '02', title: home.principleShow, body: home.principleShowBody },
+    { id: 'evolve', num: '03', title: home.principleEvolve, body: home.principleEvolveBody },
+  ];
+}

@@ -1,0 +1,25 @@
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+
+/** What the chips below the engine suggest while the feed has nothing better. */
+export function homeSuggest({ home }: CopyTree): string[] {
+  return [home.suggestMusic, home.suggestPpt, home.suggestBrief];
+}
+
+export function homeFilters({ home }: CopyTree): string[] {
+  return [home.channelCreate, home.filterMusic, home.channelAgents, home.filterInsights];
+}
+
+export function homeSearchGuess({ home }: CopyTree): string[] {
+  return [home.workNocturne, home.workComic, home.spaceHub];
+}
+
+/** Examples for the engine's field. Flows are still being tried out, so the public app does not suggest one. */
+export function homeEnginePrompts({ home }: CopyTree, isProd: boolean): string[] {
+  return [
+    home.enginePromptTravel,
+    ...(isProd ? [] : [home.enginePromptFlow]),
+    home.enginePromptMusic,
+    home.enginePromptGame,
+    home.enginePromptCode,
+  ];
+}

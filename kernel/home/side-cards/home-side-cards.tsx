@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
+import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
+import { openWork } from '@/kernel/explore/open-work';
+import { useLiveRows } from '@/kernel/home/use-live-rows';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { amber, rose } from '@/kernel/ui/theme/palette';
+import { space } from '@/kernel/ui/theme/tokens';
+import { cachedSideItems, loadSideItems, type SideItem } from './load-side-items';
+import { SideCard, type SideCardModel } from './side-card';
+
+/** Two things worth knowing. While there are none, the day's notes and a brief. */
+export function HomeSideCards() {
+  const items = withoutHidden(useLiveRows(SOURCE), useHiddenDiscoverIds());
+  return (
+    <View style={styles.row}>
+      {builtInCards(useTexts()).map(({ id, ...card }, place) => {
+        const item = items[place];
+        const work = item
+          ? { id: item.id, title: item.title, meta: item.meta, hot: item.hot }
+          : { id, title: card.title, meta: card.body };
+        const shown = item ? cardOf(item, card) : card;
+        return <SideCard key={id} {...shown} onPress={() => openWork(work)} />;
+      })}
+    </View>
+  );
+}
+
+const SOURCE = { atHand: cachedSideItems, load: loadSideItems };
+
+function builtInCards({ home }: CopyTree): (SideCardModel & { id: string })[] {
+  return [
+    {
+      id: 'side-note',
+      title: home.noteCardTitle,
+      body: home.noteCardBody,
+      tag: home.filterNotes,
+      icon: 'note',
+      tint: amber,
+    },
+    {
+      id: 'side-brief',
+      title: home.briefCardTitle,
+      body: home.briefCardBody,
+      tag: '08:00',
+      icon: 'doc',
+      tint: rose,
+    },
+  ];
+}
+
+function cardOf({ title, detail, meta, hot }: SideItem, card: SideCardModel): SideCardModel {
+  return { ...card, title, body: detail ?? meta ?? card.body, tag: hot ?? meta ?? card.tag };
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: space.md } });

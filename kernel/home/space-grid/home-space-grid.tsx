@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { openCreateStudio } from '@/kernel/creation/create-links';
+import { isFastAuditOrbit } from '@/kernel/env/app-env';
+import { homeTiles } from '@/kernel/home/showcase/tiles';
+import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { openAppMarket } from '@/kernel/market/market-links';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { preloadMicroApps } from '@/kernel/run/preload-pages';
+import { AppSectionHead } from '@/kernel/ui/layout/app-section';
+import { AppTileGrid } from '@/kernel/ui/shelves/app-tile-grid';
+import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
+import { cachedSpaceApps, loadSpaceApps } from './load-space-apps';
+import { overlayTiles } from './space-tiles';
+
+/** Where the market is offered its apps, else the corners of the studio. */
+export function HomeSpaceGrid() {
+  const copy = useTexts();
+  const account = useSessionIdentityKey();
+  const hasMarket = useModuleOn('market.entry');
+  const [isAudit] = useState(isFastAuditOrbit);
+  const { more, spaceTitle } = copy.home;
+  const isLive = hasMarket && !isAudit;
+  return (
+    <View>
+      <AppSectionHead
+        title={spaceTitle}
+        actionLabel={more}
+        onAction={() => (isLive ? openAppMarket() : openCreateStudio('visual'))}
+      />
+      {/* One account's apps are not shown to the next. */}
+      {isLive ? <AppTiles key={account} /> : <AppTileGrid items={homeTiles(copy)} />}
+    </View>
+  );
+}
+
+function AppTiles() {
+  const copy = useTexts();
+  const signedIn = useSession().kind === 'signed-in';
+  const run = useLatestRun();
+  const [apps, setApps] = useState<readonly CatalogApp[] | null>(cachedSpaceApps);
+
+  useEffect(() => {
+    void run(
+      () => loadSpaceApps(signedIn),
+      (found) => {
+        if (!found) return;
+        setApps(found);
+        preloadMicroApps(found);
+      },
+    );
+  }, [run, signedIn]);
+
+  const builtIn = homeTiles(copy);
+  return (
+    <AppTileGrid
+      items={apps ? overlayTiles(builtIn, apps, copy.home.spaceTitle, signedIn) : builtIn}
+    />
+  );
+}

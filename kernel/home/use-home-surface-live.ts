@@ -1,0 +1,51 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { useValue } from '@/kernel/signals/use-value';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { compactFeed } from './feed-rows';
+import { homeRows, loadHomeRows } from './kept-rows';
+import { railInLanguage } from './rail-overlay';
+import { homeSuggest } from './showcase/prompts';
+import { overlayHomeSpotlight } from './spotlight-pick';
+import { overlayHomeSuggest } from './suggest-titles';
+
+/** What the head of Home shows, and its pull to refresh. */
+export function useHomeSurfaceLive() {
+  const copy = useTexts();
+  const locale = useLocale();
+  const account = useSessionIdentityKey();
+  const { rail, hero, feed, apps } = useValue(homeRows);
+  const [reloadKey, setReloadKey] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+  const isRefreshing = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other apps.
+  useEffect(() => void loadHomeRows(locale), [locale, account]);
+
+  async function refresh(): Promise<void> {
+    if (isRefreshing.current) return;
+    isRefreshing.current = true;
+    setRefreshing(true);
+    setReloadKey((key) => key + 1);
+    const reads = [loadHomeRows(locale)];
+    if (isSignedIn()) {
+      reads.push(walletStore.hydrateCompute(true), walletStore.hydrateMembership(true));
+    }
+    await Promise.allSettled(reads);
+    isRefreshing.current = false;
+    setRefreshing(false);
+  }
+
+  const { spotlightTitle: title, spotlightBody: body, spotlightBadge: badge } = copy.home;
+  return {
+    rail: railInLanguage(rail, locale),
+    suggest: overlayHomeSuggest(homeSuggest(copy), compactFeed(feed) ?? [], apps),
+    spotlight: overlayHomeSpotlight({ title, body, badge }, hero, apps),
+    reloadKey,
+    refreshing,
+    onRefresh: () => void refresh(),
+  };
+}

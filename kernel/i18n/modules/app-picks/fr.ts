@@ -1,0 +1,34 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_PICKS_TEXTS } from './en';
+
+export const appPicks: TextsOf<typeof APP_PICKS_TEXTS> = {
+  labels: {
+    featured: 'En vedette',
+    searchMatch: 'Recherche fréquente',
+    frequentlyUsed: 'Fréquemment utilisé',
+    myCreation: 'Ma création',
+    defaultSubtitle: 'MicroApp sélectionnée',
+  },
+  featuredDefault: 'À la une et prête à l’emploi',
+  hotFeatured: 'À découvrir aussi',
+  promptSummary: 'Choisies d’après votre demande :',
+  searchSummary: 'D’après vos dernières recherches :',
+  recentsSummary: 'D’après les applis que vous utilisez le plus :',
+  featuredSummary: 'Des applis à essayer, prêtes à ouvrir :',
+  empty:
+    'Je n’ai trouvé aucune appli pour cela. Dites-moi ce que vous voulez faire et je chercherai encore.',
+  header: 'Des applis pour vous',
+  basisLabel: 'Pourquoi',
+  featureLabel: 'Ce qu’elle fait',
+  tagActive: 'appli ouverte',
+  tagSearch: 'vos recherches',
+  tagRecents: 'applis récentes',
+  instantTip: 'Touchez une carte pour ouvrir l’appli tout de suite.',
+  intentReason: 'Correspond à « {word} » dans votre demande',
+  activeSynergyReason: 'Va bien avec {app}',
+  activeDomainReason: 'Autour de « {area} », comme l’appli ouverte',
+  searchRecallReason: 'Vous avez cherché « {word} »',
+  domainHabitReason: 'Vous utilisez souvent des applis « {area} »',
+  domainSceneReason: 'Complète vos applis « {area} »',
+  activeSynergySummary: 'Elles vont bien avec {app} :',
+};

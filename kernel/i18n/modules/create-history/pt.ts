@@ -1,0 +1,18 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATE_HISTORY_TEXTS } from './en';
+
+export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
+  all: 'Tudo',
+  running: 'Em andamento',
+  done: 'Prontas',
+  failed: 'Não concluídas',
+  allLoaded: 'Todas as suas criações estão aqui ({count})',
+  searchPlaceholder: 'Buscar nas suas criações',
+  searchEmptyTitle: 'Nenhuma criação corresponde',
+  searchEmptyBody: 'Nada aqui corresponde a “{q}”. Tente outras palavras ou limpe a busca.',
+  searchEmptyAction: 'Limpar busca',
+  searchEverywhere: 'Buscar “{q}” em tudo',
+  recentTitle: 'Buscas recentes',
+  recentClear: 'Limpar',
+  appFailed: 'Não foi possível criar este app. Você pode tentar de novo',
+};

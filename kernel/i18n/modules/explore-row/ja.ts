@@ -1,0 +1,8 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EXPLORE_ROW_TEXTS } from './en';
+
+export const exploreRow: TextsOf<typeof EXPLORE_ROW_TEXTS> = {
+  shareContent: 'Orvantaの「{title}」\n{body}',
+  defaultAuthor: 'Orvantaコミュニティ',
+  enlarge: '拡大表示',
+};

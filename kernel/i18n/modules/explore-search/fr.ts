@@ -1,0 +1,14 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { EXPLORE_SEARCH_TEXTS } from './en';
+
+export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
+  placeholder: 'Rechercher dans cette chaîne',
+  emptyTitle: 'Aucun résultat dans cette chaîne',
+  emptyBody:
+    'Rien ne correspond à « {q} ». Essayez d’autres mots ou effacez la recherche pour tout voir.',
+  emptyAction: 'Effacer la recherche',
+  resultSub: 'Résultats : {count}',
+  recentTitle: 'Recherches récentes',
+  recentClear: 'Effacer',
+  emptyAllContent: 'Chercher « {q} » partout',
+};

@@ -1,0 +1,5 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const VOICE_TEXTS = defineTexts('voice', {
+  openSettings: 'Settings',
+});

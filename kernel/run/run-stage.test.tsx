@@ -1,0 +1,51 @@
+import { act, screen } from '@testing-library/react-native';
+import { pushScreen } from '@/kernel/nav/go-screen';
+import { currentAddress } from '@/testing/fake-router';
+import { renderInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import type { RunLaunch } from './launch/launch-run';
+import { RunStage } from './run-stage';
+
+let mockIsFocused = true;
+
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('@/testing/fake-router'),
+  useIsFocused: () => mockIsFocused,
+}));
+
+const URL = 'https://run.orvanta.example/run/app_a';
+const LAUNCH = { kind: 'host', appId: 'app_a', url: URL } as RunLaunch;
+
+test.each([
+  ['in front', true, '/market'],
+  ['below another screen', false, '/explore'],
+])('a page that closes itself %s leaves the user where he belongs', async (_, isFocused, place) => {
+  mockIsFocused = isFocused;
+  await act(async () => {
+    pushScreen('/market');
+    pushScreen('/explore');
+  });
+  await renderInApp(
+    <RunStage
+      appId="app_a"
+      attempt={0}
+      launch={LAUNCH}
+      described={LAUNCH}
+      forging={false}
+      isOwner={false}
+      title="Tips"
+      returnOrigin="/"
+      taskScriptRef={null}
+      startedTask={{ current: '' }}
+      onTitles={() => undefined}
+      onForged={() => undefined}
+      onRetry={() => undefined}
+    />,
+  );
+  await act(settle);
+  await act(async () => {
+    const data = JSON.stringify({ type: 'close' });
+    screen.getByTestId('page').props.onMessage({ nativeEvent: { url: URL, data } });
+  });
+  expect(currentAddress()).toBe(place);
+});

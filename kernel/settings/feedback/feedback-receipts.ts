@@ -1,0 +1,61 @@
+import { isFeedbackReference } from '@/kernel/bff/feedback/feedback-rules';
+import { listOf, textOf } from '@/kernel/net/fields';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+
+/** By which the user can ask after feedback that was sent. */
+export interface FeedbackReceipt {
+  reference: string;
+  /** When it was sent, in ISO 8601; empty when nobody knows. */
+  at: string;
+}
+
+type Receipts = readonly FeedbackReceipt[];
+
+const MOST_RECEIPTS = 10;
+
+/** The newest first. */
+export const feedbackReceipts = createKeptRecord<Receipts>({
+  prefix: 'orvanta.feedback.receipt',
+  empty: [],
+  // A single one is how they were once kept.
+  parse: (stored) =>
+    listOf(Array.isArray(stored) ? stored : [stored], [], readReceipt, { max: MOST_RECEIPTS }),
+  merge: (account, guest) => [...account, ...guest].slice(0, MOST_RECEIPTS),
+});
+
+export const loadFeedbackReceipts = feedbackReceipts.load;
+export const subscribeFeedbackReceipts = feedbackReceipts.subscribe;
+
+/** The bucket is that from which it was sent. */
+export function keepFeedbackReceipt(
+  reference: string,
+  at: string = new Date().toISOString(),
+  bucket: WorkspaceBucket = workspaceCacheBucket(),
+): void {
+  const receipt = readReceipt({ reference, at });
+  if (!receipt || !stillCurrentWorkspace(bucket)) return;
+  void feedbackReceipts.change((receipts) =>
+    [receipt, ...receipts.filter((known) => known.reference !== receipt.reference)].slice(
+      0,
+      MOST_RECEIPTS,
+    ),
+  );
+}
+
+/** "returning" ones are gone for now, but the device still holds them and shows them at the next start. */
+export async function clearFeedbackReceipts(bucket?: WorkspaceBucket) {
+  const { landing, own, waiting } = await feedbackReceipts.clearIn(bucket);
+  const count = new Set([...own, ...waiting].map(({ reference }) => reference)).size;
+  return landing === 'kept' ? { cleared: count, returning: 0 } : { cleared: 0, returning: count };
+}
+
+function readReceipt(stored: unknown): FeedbackReceipt | null {
+  const reference = textOf(stored, 'reference');
+  if (!reference || !isFeedbackReference(reference)) return null;
+  return { reference, at: textOf(stored, 'at') ?? '' };
+}

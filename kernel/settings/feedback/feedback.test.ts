@@ -1,0 +1,50 @@
+import { FEEDBACK_PATH } from '@/kernel/bff/feedback/feedback-rules';
+import { device } from '@/testing/fake-device';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
+import { loadFeedbackDraft, saveFeedbackDraft } from './feedback-draft';
+import { keepFeedbackReceipt, loadFeedbackReceipts } from './feedback-receipts';
+import { sendFeedback } from './send-feedback';
+
+const idea = { category: 'ux', message: 'Bigger buttons' } as const;
+const references = async () => (await loadFeedbackReceipts()).map(({ reference }) => reference);
+
+test('a draft goes along with a guest who signs in, and to nobody else', async () => {
+  saveFeedbackDraft(idea, '2026-01-01T00:00:00.000Z');
+  await settle();
+  signInAs('ana');
+  expect(await loadFeedbackDraft()).toMatchObject(idea);
+  signInAs('ben');
+  saveFeedbackDraft({ ...idea, message: 'Still of ana' }, undefined, 'u.ana');
+  expect(await loadFeedbackDraft()).toBeNull();
+});
+
+test('what was sent leaves a receipt in place of the draft', async () => {
+  signInAs('cleo');
+  server.answer(FEEDBACK_PATH, null, 500);
+  expect(await sendFeedback(idea, () => false)).toBe(false);
+  expect(toasts()).toEqual(['Your feedback wasn’t sent. It’s kept as a draft.']);
+  await settle();
+  expect(await loadFeedbackDraft()).toMatchObject(idea);
+
+  server.answer(FEEDBACK_PATH, { ok: true, data: { reference: 'FB-1A' } });
+  expect(await sendFeedback(idea, () => true)).toBe(true);
+  await settle();
+  expect(await loadFeedbackDraft()).toBeNull();
+  expect(await references()).toEqual(['FB-1A']);
+});
+
+test('the last ten receipts are kept, each once', async () => {
+  device.values.set('orvanta.feedback.receipt.u.dan', JSON.stringify({ reference: 'FB-0' }));
+  signInAs('dan');
+  for (let at = 1; at <= 10; at += 1) keepFeedbackReceipt(`FB-${at}`);
+  keepFeedbackReceipt('FB-5');
+  keepFeedbackReceipt('fb-11');
+  await settle();
+  const kept = await references();
+  expect(kept).toHaveLength(10);
+  expect(kept.slice(0, 2)).toEqual(['FB-5', 'FB-10']);
+  expect(kept).not.toContain('FB-0');
+});

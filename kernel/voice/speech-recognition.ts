@@ -1,0 +1,196 @@
+import { safeRequire } from '@/kernel/platform/optional-modules';
+import { mergeTranscripts } from './merge-transcripts';
+
+export type StartAnswer =
+  { ok: true } | { ok: false; reason: 'permission_denied' | 'engine_failed' };
+
+export interface Heard {
+  text: string;
+  /** Where the recording lies, if the device kept one. */
+  audioUri: string | null;
+}
+
+interface SpeechEvents {
+  /** All that was heard since the start. */
+  onTranscript: (text: string) => void;
+  /** Nothing is recognised any more. */
+  onError: (code: string) => void;
+}
+
+export type SpeechRecognition = ReturnType<typeof createSpeechRecognition>;
+
+type Engine = NonNullable<
+  ReturnType<typeof safeRequire<'expo-speech-recognition'>>
+>['ExpoSpeechRecognitionModule'];
+type RunOptions = Parameters<Engine['start']>[0];
+
+/** The platform ends a run after a pause: another one follows, and what was heard stays. */
+const RESTART_MS = { afterEnd: 60, afterError: 80 };
+/** An end before the run has begun is that of the run before it. Should there be no beginning after all: */
+const BEGIN_WITHIN_MS = 1000;
+const LAST_WORDS_MS = 800;
+const PAUSES = ['no-speech', 'speech-timeout', 'interrupted'];
+
+const RUN: RunOptions = {
+  interimResults: true,
+  continuous: true,
+  addsPunctuation: true,
+  iosTaskHint: 'dictation',
+  recordingOptions: { persist: true },
+};
+const RUN_ON_PHONES: RunOptions = {
+  ...RUN,
+  iosCategory: {
+    category: 'playAndRecord',
+    categoryOptions: ['defaultToSpeaker', 'allowBluetooth', 'mixWithOthers'],
+    mode: 'default',
+  },
+  androidIntentOptions: { EXTRA_PREFER_OFFLINE: true },
+};
+
+/** The platform's recogniser, as one that listens until it is told to stop. */
+export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents) {
+  let engine: Engine | null = null;
+  let state: 'idle' | 'listening' | 'stopping' = 'idle';
+  /** A start that waits for the permission is given up by the next start, stop or abort. */
+  let starts = 0;
+  let language = '';
+  let committed = '';
+  let interim = '';
+  let audioUri: string | null = null;
+  let hasBegun = false;
+  let restart: ReturnType<typeof setTimeout> | undefined;
+  let onEnd = () => {};
+  let onAudioEnd = () => {};
+
+  function connect(): Engine | null {
+    if (engine) return engine;
+    engine = safeRequire('expo-speech-recognition')?.ExpoSpeechRecognitionModule ?? null;
+    engine?.addListener('start', begun);
+    engine?.addListener('result', ({ isFinal, results }) => {
+      const text = results[0]?.transcript.trim();
+      if (!text || state === 'idle') return;
+      begun();
+      if (isFinal) committed = mergeTranscripts(committed, text);
+      interim = isFinal ? '' : text;
+      onTranscript(mergeTranscripts(committed, interim));
+    });
+    engine?.addListener('audioend', (event) => {
+      if (state !== 'idle' && hasBegun && event?.uri) audioUri = event.uri;
+      onAudioEnd();
+    });
+    engine?.addListener('end', () => {
+      onEnd();
+      if (state === 'listening') runAgainIn(hasBegun ? RESTART_MS.afterEnd : BEGIN_WITHIN_MS);
+    });
+    engine?.addListener('error', ({ error }) => {
+      // The answer to each abort, which may come when the next recording has begun.
+      if (error === 'aborted') return;
+      if (!PAUSES.includes(error)) fail(error);
+      else if (state === 'listening') runAgainIn(RESTART_MS.afterError);
+    });
+    return engine;
+  }
+
+  function begun(): void {
+    hasBegun = true;
+    clearTimeout(restart);
+  }
+
+  function runAgainIn(ms: number): void {
+    clearTimeout(restart);
+    restart = setTimeout(() => {
+      if (!run()) fail('engine_failed');
+    }, ms);
+  }
+
+  function fail(code: string): void {
+    const wasOn = state !== 'idle';
+    halt();
+    if (wasOn) onError(code);
+  }
+
+  function halt(): void {
+    starts += 1;
+    state = 'idle';
+    clearTimeout(restart);
+  }
+
+  function run(): boolean {
+    hasBegun = false;
+    return [RUN_ON_PHONES, RUN].some((options) => {
+      try {
+        engine?.start({ ...options, lang: language });
+        return engine !== null;
+      } catch {
+        return false;
+      }
+    });
+  }
+
+  async function requestPermissions(): Promise<boolean> {
+    try {
+      const known = await engine?.getPermissionsAsync();
+      return known?.granted || (await engine?.requestPermissionsAsync())?.granted === true;
+    } catch {
+      return false;
+    }
+  }
+
+  async function startRecognition(lang: string): Promise<StartAnswer> {
+    halt();
+    const mine = starts;
+    if (!connect()) return { ok: false, reason: 'engine_failed' };
+    if (!(await requestPermissions())) return { ok: false, reason: 'permission_denied' };
+    if (mine !== starts) return { ok: false, reason: 'engine_failed' };
+    language = lang;
+    committed = '';
+    interim = '';
+    audioUri = null;
+    state = 'listening';
+    if (run()) return { ok: true };
+    halt();
+    return { ok: false, reason: 'engine_failed' };
+  }
+
+  /** Waits a moment for the last words and the recording. */
+  async function stopRecognition(): Promise<Heard> {
+    if (state !== 'listening') return { text: '', audioUri: null };
+    halt();
+    state = 'stopping';
+    const mine = starts;
+    await new Promise<void>((resolve) => {
+      const late = setTimeout(resolve, LAST_WORDS_MS);
+      const ended = new Promise<void>((end) => {
+        onEnd = end;
+      });
+      const kept = new Promise<void>((end) => {
+        onAudioEnd = end;
+      });
+      void Promise.all([ended, kept]).then(() => {
+        clearTimeout(late);
+        resolve();
+      });
+      tell('stop');
+    });
+    if (mine === starts) state = 'idle';
+    return { text: mergeTranscripts(committed, interim), audioUri };
+  }
+
+  /** Ends at once, whatever was heard. */
+  function abortRecognition(): void {
+    const wasOn = state !== 'idle';
+    halt();
+    if (wasOn) tell('abort');
+  }
+
+  function tell(what: 'stop' | 'abort'): void {
+    try {
+      engine?.[what]();
+    } catch {
+      // It has ended by itself.
+    }
+  }
+
+  return { requestPermissions, startRecognition, stopRecognition, abortRecognition };
+}

@@ -1,0 +1,33 @@
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createCell } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
+
+export interface VoiceDraft {
+  text: string;
+  attachAudio: boolean;
+  audioUri?: string;
+  durationSeconds?: number;
+}
+
+/** What was said and neither used nor thrown away, for the next opening. */
+const draft = createCell<VoiceDraft>({ text: '', attachAudio: true });
+
+const follow = createOnce(() =>
+  subscribeAccountChange((_session, before) => {
+    // Who signs in halfway through goes on.
+    if (before.kind !== 'guest') draft.reset();
+  }),
+);
+
+export function saveVoiceDraft(
+  text: string,
+  attachAudio = true,
+  audioUri?: string,
+  durationSeconds?: number,
+): void {
+  follow();
+  draft.set({ text: text.trim(), attachAudio, audioUri, durationSeconds });
+}
+
+export const loadVoiceDraft = draft.get;
+export const clearVoiceDraft = draft.reset;

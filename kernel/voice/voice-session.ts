@@ -1,0 +1,171 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { VOICE_TEXTS } from '@/kernel/i18n/modules/voice/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { hapticLight, hapticSuccess } from '@/kernel/platform/haptics';
+import { openSystemSettings } from '@/kernel/platform/system-settings';
+import { createCell } from '@/kernel/signals/cell';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { createSpeechRecognition } from './speech-recognition';
+import { MIN_RECORD_SECONDS, VOICE_LANG_MAP } from './voice-constants';
+import { clearVoiceDraft, loadVoiceDraft, saveVoiceDraft } from './voice-draft';
+
+export interface VoiceSession {
+  /** From the wish to record to the end of the recording. */
+  recording: boolean;
+  /** The device does listen. */
+  listening: boolean;
+  seconds: number;
+  transcript: string;
+  attachAudio: boolean;
+  recordedUri: string | null;
+  /** Of the recording that was taken. */
+  finalDuration: number;
+}
+
+const EMPTY: VoiceSession = {
+  recording: false,
+  listening: false,
+  seconds: 0,
+  transcript: '',
+  attachAudio: true,
+  recordedUri: null,
+  finalDuration: 0,
+};
+
+/** What the one voice sheet shows. */
+export const voiceSession = createCell(EMPTY);
+
+/** Each step that moves the session on takes the next number: what an earlier one still waits for is dropped. */
+let step = 0;
+let tick: ReturnType<typeof setInterval> | undefined;
+
+const recognition = createSpeechRecognition({
+  onTranscript: (transcript) => change({ transcript }),
+  onError: giveUp,
+});
+
+function change(part: Partial<VoiceSession>): void {
+  voiceSession.set({ ...voiceSession.get(), ...part });
+}
+
+function moveOn(): number {
+  clearInterval(tick);
+  step += 1;
+  return step;
+}
+
+/** Shows that text, else the draft, else begins to record. */
+export function openSession(initialText = ''): void {
+  const text = initialText.trim();
+  const draft = loadVoiceDraft();
+  if (text === '' && draft.text === '') {
+    change({ attachAudio: true });
+    void listen();
+    return;
+  }
+  endRecording();
+  if (text !== '') {
+    voiceSession.set({ ...EMPTY, transcript: text });
+    return;
+  }
+  const seconds = draft.durationSeconds ?? 0;
+  voiceSession.set({
+    ...EMPTY,
+    transcript: draft.text,
+    attachAudio: draft.attachAudio,
+    recordedUri: draft.audioUri ?? null,
+    seconds,
+    finalDuration: seconds,
+  });
+}
+
+/** The text stays for the moment in which the sheet leaves. */
+export function endRecording(): void {
+  moveOn();
+  recognition.abortRecognition();
+  change({ recording: false, listening: false });
+}
+
+/** The user closes the sheet: nothing is kept. */
+export function cleanupSession(): void {
+  endRecording();
+  clearVoiceDraft();
+}
+
+/** Once more from the beginning. */
+export function startRecording(): void {
+  hapticLight();
+  void listen();
+}
+
+async function listen(): Promise<void> {
+  const mine = moveOn();
+  recognition.abortRecognition();
+  voiceSession.set({
+    ...EMPTY,
+    recording: true,
+    attachAudio: voiceSession.get().attachAudio,
+  });
+  const started = await recognition.startRecognition(VOICE_LANG_MAP[activeLocale()]);
+  if (mine !== step) return;
+  if (!started.ok) {
+    giveUp(started.reason);
+    return;
+  }
+  change({ listening: true });
+  tick = setInterval(() => change({ seconds: voiceSession.get().seconds + 1 }), 1000);
+}
+
+/** Takes what was said, unless that was too short to be meant. */
+export async function stopRecording(): Promise<void> {
+  const { recording, listening, seconds, attachAudio } = voiceSession.get();
+  if (!recording) return;
+  if (seconds < MIN_RECORD_SECONDS) {
+    endRecording();
+    voiceSession.set({ ...EMPTY, attachAudio });
+    hapticLight();
+    showToast(textsNow().voice.tooShort);
+    return;
+  }
+  // It waits for the last words already.
+  if (!listening) return;
+  const mine = moveOn();
+  change({ listening: false });
+  const { text, audioUri } = await recognition.stopRecognition();
+  if (mine !== step) return;
+  const transcript = text || voiceSession.get().transcript.trim();
+  change({ recording: false, transcript, recordedUri: audioUri, finalDuration: seconds });
+  saveDraft();
+  if (transcript === '') showToast(textsNow().voice.recognitionFailed, { type: 'error' });
+  else hapticSuccess();
+}
+
+function giveUp(reason: string): void {
+  endRecording();
+  const { permissionDenied, recognitionFailed } = textsNow().voice;
+  if (reason === 'permission_denied' || reason === 'not-allowed') {
+    showToast(permissionDenied, {
+      type: 'warning',
+      ...(openSystemSettings && {
+        action: { label: textsNow(VOICE_TEXTS).openSettings, onPress: openSystemSettings },
+      }),
+    });
+  } else {
+    showToast(recognitionFailed, { type: 'error' });
+  }
+}
+
+/** The user's own hand. */
+export function setTranscript(transcript: string): void {
+  change({ transcript });
+  saveDraft();
+}
+
+export function setAttachAudio(attachAudio: boolean): void {
+  change({ attachAudio });
+}
+
+function saveDraft(): void {
+  const { transcript, attachAudio, recordedUri, finalDuration } = voiceSession.get();
+  saveVoiceDraft(transcript, attachAudio, recordedUri ?? undefined, finalDuration);
+}

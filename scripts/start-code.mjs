@@ -1,0 +1,96 @@
+// What every start loads before its first screen: all that is imported from the entry and the routes without `import()`.
+// Holds it to what the first screen shows, and gives that screen's texts to each language in one small file
+// (`--write`), so that a browser in another language doesn't wait for those of all features.
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { ROOT } from './install.mjs';
+
+/** Of the features only what the header and the start ask, and what leads to them; never a view. */
+const ASKED =
+  /^kernel\/(?:(?:inbox|profile|wallet|sign-in)\/.*|.*(?:-links|job-in-front|voice-state))\.ts$/;
+/** The layers below the features, and the shell above them. */
+const LAYERS =
+  'shell surfaces prefs modules ui stage keyboard nav bff telemetry i18n net env workspace session storage signals platform';
+/** Libraries that a start does well without, in a browser at least. */
+const LIBRARIES = ['expo-image', 'expo-clipboard', 'expo-device', 'expo-localization'];
+
+const ENDS = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.ts'];
+const IMPORT = /^(?:import|export)\s+(?:([^'";]*?)\sfrom\s+)?'([^']+)'/gm;
+const ALL_ARE_TYPES = /^(?:type\b|\{(?:\s*type\s[^,}]+,?)+\s*\}$)/;
+
+const from = findStart();
+const files = [...from.keys()];
+const faults = files.filter((file) => !mayStart(file)).map(wayTo);
+if (faults.length > 0) {
+  console.log('These load at every start. Fetch them by `import()` when somebody needs them:\n');
+  console.log(faults.slice(0, 12).join('\n'));
+}
+const stale = writeFirstTexts(process.argv.includes('--write'));
+if (stale.length > 0) {
+  console.log(
+    `The first screen shows other texts: node scripts/start-code.mjs --write\n${stale.join('\n')}`,
+  );
+}
+process.exitCode = faults.length + stale.length > 0 ? 1 : 0;
+
+/** Each file or library of the start, with the one that brings it. */
+function findStart() {
+  const routes = readdirSync(join(ROOT, 'routes'), { recursive: true });
+  const found = new Map([['index.ts', null]]);
+  for (const file of routes) if (/\.tsx?$/.test(file)) found.set(`routes/${file}`, null);
+  // What is added meanwhile is walked too.
+  for (const file of found.keys()) {
+    if (!/\.tsx?$/.test(file)) continue;
+    const text = readFileSync(join(ROOT, file), 'utf8');
+    for (const [, names = '', path] of text.matchAll(IMPORT)) {
+      if (ALL_ARE_TYPES.test(names.trim())) continue;
+      const next = resolve(file, path);
+      if (!found.has(next)) found.set(next, file);
+    }
+  }
+  return found;
+}
+
+function resolve(file, path) {
+  if (!/^(?:@\/|\.)/.test(path)) return path;
+  const bare = path.startsWith('@/') ? path.slice(2) : join(dirname(file), path);
+  const end = ENDS.find((ending) => existsSync(join(ROOT, bare + ending))) ?? '';
+  return (bare + end).replaceAll('\\', '/');
+}
+
+function mayStart(file) {
+  const folder = /^kernel\/([^/]+)\//.exec(file)?.[1];
+  if (!folder) return !LIBRARIES.includes(file);
+  return LAYERS.split(' ').includes(folder) || ASKED.test(file);
+}
+
+function wayTo(file) {
+  const way = [];
+  for (let at = file; at; at = from.get(at)) way.push(at);
+  return way.join('\n    by ');
+}
+
+/** Answers with the files that don't hold what the first screen shows. */
+function writeFirstTexts(write) {
+  const shown = new Set(['home', 'auth']);
+  for (const file of files) {
+    const feature = /^kernel\/i18n\/modules\/([^/]+)\/en\.ts$/.exec(file)?.[1];
+    if (feature) shown.add(feature);
+  }
+  const languages = join(ROOT, 'kernel/i18n/languages');
+  const folder = join(ROOT, 'kernel/i18n/first-texts');
+  mkdirSync(folder, { recursive: true });
+  return readdirSync(languages).flatMap((name) => {
+    if (!/^(?!en\.)[a-z-]+\.ts$/.test(name)) return [];
+    const lines = readFileSync(join(languages, name), 'utf8').split('\n');
+    const isShown = (line) => {
+      const feature = /i18n\/modules\/([^/]+)\//.exec(line)?.[1];
+      return feature ? shown.has(feature) : line.includes(' as main ');
+    };
+    const text = `${lines.filter(isShown).join('\n')}\n`;
+    const file = join(folder, name);
+    if (existsSync(file) && readFileSync(file, 'utf8') === text) return [];
+    if (write) writeFileSync(file, text);
+    return write ? [] : [relative(ROOT, file)];
+  });
+}
