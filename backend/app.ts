@@ -20,6 +20,7 @@ import { feedback } from './services/feedback.ts';
 import { health } from './services/health.ts';
 import { home } from './services/home.ts';
 import { inbox } from './services/inbox.ts';
+import { intent } from './services/intent.ts';
 import { mobile } from './services/mobile.ts';
 import { notes } from './services/notes.ts';
 import { orch } from './services/orch.ts';
@@ -52,6 +53,7 @@ const SERVICES: Service[] = [
   health,
   home,
   inbox,
+  intent,
   mobile,
   notes,
   orch,

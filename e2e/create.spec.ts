@@ -30,7 +30,7 @@ test.describe('signed in', () => {
     await field(page).fill('A red fox in snow');
     await expectAccessible(page);
     await press(page, 'Create image');
-    await expect(page.getByRole('button', { name: 'Undo' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Undo' }).first()).toBeVisible();
     await expect(dialog(page, 'Task details').getByRole('progressbar').first()).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(field(page)).toHaveValue('');
@@ -87,6 +87,7 @@ test.describe('signed in', () => {
     const prices = dialog(page, 'credits Details');
     await expect(prices.getByText('5 runs', { exact: true }).first()).toBeVisible();
     await page.keyboard.press('Escape');
+    await expect(prices).toBeHidden();
     await press(page, 'Create image');
     await expect(dialog(page, 'Task details')).toBeVisible();
   });

@@ -10,14 +10,14 @@ test('Home has its shortcuts, what is worth a look, and ten more cards at each e
 }) => {
   await page.goto('/');
   for (const name of RAIL) await expect(button(page, name).first()).toBeAttached();
-  await expect(button(page, 'Reels')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Reels/ })).toBeVisible();
   for (const name of ['Recently opened', 'Featured works', 'Core spaces', 'Discover']) {
     await expect(heading(page, name)).toBeAttached();
   }
   await expectAccessible(page);
 
-  const eleventh = page.getByRole('button', { name: /^Alumni Map/ });
-  const later = page.getByRole('button', { name: /^Plant Days/ });
+  const eleventh = page.getByRole('button').filter({ hasText: 'Alumni Map' });
+  const later = page.getByRole('button').filter({ hasText: 'Plant Days' });
   await expect(later).toHaveCount(0);
   await page.mouse.move(200, 500);
   for (const card of [eleventh, later]) {
@@ -49,7 +49,7 @@ test('what was put away in Explore is gone from Home', async ({ page, backend, e
   const refuse = Array.from({ length: 40 }, () => ({ path, status: 503 }));
   await backend.steer({ requests: { refuse } });
   await page.goto('/');
-  const work = button(page, 'Packing Helper').or(page.getByRole('button', { name: /^Packing H/ }));
+  const work = page.getByRole('button').filter({ hasText: 'Packing Helper' });
   await expect(work.first()).toBeVisible();
   await page.goto('/explore');
   const menu = page.getByRole('button', { name: 'More options' });
@@ -57,7 +57,7 @@ test('what was put away in Explore is gone from Home', async ({ page, backend, e
   await page.getByRole('dialog').getByRole('button', { name: 'Hide' }).click();
   await expect(work).toHaveCount(0);
   await page.goto('/');
-  await expect(page.getByRole('button', { name: /^The best app of 2026/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /The best app of 2026/ }).first()).toBeVisible();
   await expect(work).toHaveCount(0);
   errors.splice(0);
 });

@@ -59,9 +59,13 @@ test('a comic is read panel by panel, a picture fills the screen, a text is copi
 
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openJob(page, 'The text');
-  await sheet(page).getByRole('button', { name: 'Copy' }).first().click();
-  await expect(sheet(page).getByText('Text copied')).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('Letter to the sea');
+  // Until the work itself has come, there is only its prompt to copy.
+  await expect(async () => {
+    await sheet(page).getByRole('button', { name: 'Copy' }).first().click();
+    const copied = await page.evaluate(() => navigator.clipboard.readText());
+    expect(copied).toContain('Letter to the sea');
+  }).toPass();
+  await expect(sheet(page).getByText('Text copied').first()).toBeVisible();
 });
 
 test('a work is published, shared by its link, and taken down again', async ({ page, context }) => {

@@ -92,6 +92,7 @@ test('a toast is heard by a screen reader, and says that a shared work lies on t
   const show = page.getByRole('button', { name: 'Show a toast' });
   await expect(show).toBeVisible();
   // Its words come into a region that was there before.
+  await expect(page.locator('[aria-live="polite"]').first()).toBeAttached();
   const regions = await page.locator('[aria-live="polite"]').elementHandles();
   await show.click();
   await expect

@@ -7,16 +7,20 @@ const button = (page: Page, name: string) =>
   inFront(page.getByRole('button', { name, exact: true }));
 const tab = (page: Page, name: string) =>
   inFront(page.getByRole('navigation').getByRole('tab', { name, exact: true }));
+/** What stands above the screen of a tab, where that is not its name. */
+const TITLES = new Map([
+  ['Home', 'Core spaces'],
+  ['Create', 'What will you make?'],
+]);
 const heading = (page: Page, name: string) =>
-  inFront(page.getByRole('heading', { name, exact: true }));
+  inFront(page.getByRole('heading', { name: TITLES.get(name) ?? name, exact: true }));
 
 test('each tab shows its screen, and Back goes through them as they were visited', async ({
   page,
 }) => {
   const visits = { Home: '/', Today: '/today', Create: '/create', Wonder: '/wonder' };
   const expectScreen = async ([name, path]: [string, string]) => {
-    const title = name === 'Create' ? 'What will you make?' : name;
-    await expect(heading(page, title)).toBeVisible();
+    await expect(heading(page, name)).toBeVisible();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
     expect(new URL(page.url()).pathname).toBe(path);
   };

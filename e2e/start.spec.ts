@@ -31,8 +31,10 @@ test('what the server switched off stays off when the next start finds no server
   await page.goto('/');
   await expect(assistantButton(page)).toBeVisible();
   await backend.steer({ mobile: { modules: { 'assistant.fab': 'off' } } });
-  // The button comes late, so its absence says nothing before the page has come to rest.
-  await page.reload({ waitUntil: 'networkidle' });
+  await page.reload();
+  // The button comes late, so its absence says nothing before the app knows of the server's wish.
+  const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await expect.poll(kept).toContain('assistant.fab');
   await expect(assistantButton(page)).toBeHidden();
 
   await cutOff(page, backend.url);

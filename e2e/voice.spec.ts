@@ -63,10 +63,11 @@ test('Escape closes the voice sheet, and not the assistant below it', async ({ p
   await scriptRecogniser(page);
   await page.goto('/');
   await page.getByRole('button', { name: 'AI Assistant', exact: true }).click();
-  await page.getByRole('button', { name: 'Voice', exact: true }).click();
+  const assistant = page.getByRole('dialog', { name: 'AI Assistant' });
+  await assistant.getByRole('button', { name: 'Voice', exact: true }).click();
   const sheet = page.getByRole('dialog', { name: 'Voice input' });
   await expect(sheet.getByText('00:01')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Voice', exact: true })).toBeVisible();
+  await expect(assistant.getByRole('button', { name: 'Voice', exact: true })).toBeVisible();
 });

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import { normalizeR2CdnUrl } from '@/kernel/env/asset-url';
+import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import { AppText } from '@/kernel/ui/text/app-text';
+import { useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { isEffectiveAppLogoUri } from './app-logo';
 
 /** How an app looks without a logo. */
@@ -43,10 +45,11 @@ export function MicroAppIcon({ uri, size, radius, iconSize, profile }: MicroAppI
 function Tile({ iconSize, profile }: Pick<MicroAppIconProps, 'iconSize' | 'profile'>) {
   const { icon, iconTint, monogram } = profile;
   const fontSize = Math.max(10, Math.round(iconSize * 0.72));
+  const ink = tagInk(iconTint, useIsDark());
   return (
     <View style={styles.tile}>
       {monogram ? (
-        <AppText selectable={false} style={[styles.letters, { color: iconTint, fontSize }]}>
+        <AppText selectable={false} style={[styles.letters, { color: ink, fontSize }]}>
           {monogram}
         </AppText>
       ) : (

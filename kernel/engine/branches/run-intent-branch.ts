@@ -1,0 +1,69 @@
+import { getImHost } from '@/kernel/assistant/host/im-host';
+import { pluginIdForBranch } from '@/kernel/assistant/plugins/known-plugins';
+import { type CreationKind, InsufficientCreditsError } from '@/kernel/bff/creation/creation-job';
+import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
+import type { CreateJob } from '@/kernel/creation/jobs/create-job';
+import { startCreateJob } from '@/kernel/creation/jobs/start-job';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+
+export type BranchFailure = 'invoke' | 'credits' | 'aborted';
+
+export type BranchOutcome =
+  | { ok: true; kind: 'media'; job: CreateJob }
+  | { ok: true; kind: 'chat' }
+  | { ok: false; reason?: BranchFailure };
+
+interface BranchOptions {
+  locale?: LocaleCode;
+  signal?: AbortSignal;
+}
+
+const JOB_KINDS: Partial<Record<IntentBranch, CreationKind>> = {
+  music: 'music',
+  visual: 'visual',
+  video: 'video',
+  coding: 'code',
+};
+
+/** What ends in a job, which belongs to an account. */
+export function startsJob(branch: IntentBranch): boolean {
+  return branch in JOB_KINDS;
+}
+
+/** Does what was asked for. Never fails. */
+export async function runIntentBranch(
+  branch: IntentBranch,
+  text: string,
+  { locale, signal }: BranchOptions = {},
+): Promise<BranchOutcome> {
+  const prompt = text.trim();
+  const failed = (reason?: BranchFailure): BranchOutcome => ({
+    ok: false,
+    reason: signal?.aborted ? 'aborted' : reason,
+  });
+  if (!prompt || signal?.aborted) return failed();
+  // Nothing that costs begins before the platform has taken on the work.
+  if (!(await isAccepted(branch)) || signal?.aborted) return failed('invoke');
+
+  try {
+    const kind = JOB_KINDS[branch];
+    if (!kind) {
+      await getImHost().send(prompt);
+      return signal?.aborted ? failed() : { ok: true, kind: 'chat' };
+    }
+    const job = await startCreateJob(kind, prompt, { locale, signal });
+    return job && !signal?.aborted ? { ok: true, kind: 'media', job } : failed();
+  } catch (error) {
+    return failed(error instanceof InsufficientCreditsError ? 'credits' : undefined);
+  }
+}
+
+async function isAccepted(branch: IntentBranch): Promise<boolean> {
+  const plugin = pluginIdForBranch(branch);
+  if (!plugin) return false;
+  try {
+    return (await getImHost().invokePlugin(plugin)).ok;
+  } catch {
+    return false;
+  }
+}

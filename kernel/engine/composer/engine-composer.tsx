@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { buildEngineTools } from '@/kernel/engine/draft/engine-tools';
+import type { HomeEngine } from '@/kernel/engine/use-home-engine';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { ModuleGate } from '@/kernel/modules/module-gate';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
+import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
+import { AppInput } from '@/kernel/ui/fields/app-input';
+import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
+import { space } from '@/kernel/ui/theme/tokens';
+import { EngineAttachSlot } from './attach-chips';
+import { EngineSend } from './engine-send';
+import { EngineShuffle } from './engine-shuffle';
+import { OptimizeButton } from './optimize-button';
+import { useOptimize } from './use-optimize';
+
+/** The field that takes every wish, with all that can be added to it. */
+export function EngineComposer({ engine }: { engine: HomeEngine }) {
+  const copy = useTexts();
+  const { draft, setDraft, assets, placeholder, busy } = engine;
+  const [isFocused, setFocused] = useState(false);
+  const input = useRef<TextInputInstance>(null);
+  const height = useFieldHeight({ input, text: draft, min: 84, max: Number.MAX_SAFE_INTEGER });
+  const { isOptimizing, optimize } = useOptimize({ text: draft, busy, onOptimized: setDraft });
+  const hasText = draft.trim() !== '';
+
+  return (
+    <View style={styles.column}>
+      <View>
+        <AppInput
+          ref={input}
+          label={copy.home.engineTitle}
+          value={draft}
+          onChangeText={setDraft}
+          placeholder={placeholder}
+          multiline
+          editable={!busy}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[height, styles.field]}
+        />
+        <View style={styles.corner}>
+          {hasText && <InputClearButton size="icon" onClear={() => setDraft('')} />}
+          {draft === '' && !isFocused && !busy && <EngineShuffle onPress={engine.shuffle} />}
+        </View>
+      </View>
+      {hasText && (
+        <OptimizeButton
+          isOptimizing={isOptimizing}
+          disabled={busy}
+          onPress={() => void optimize(draft)}
+        />
+      )}
+      <EngineAttachSlot items={assets} onRemove={engine.dropAsset} />
+      <View style={styles.footer}>
+        <ModuleGate id="home.engineTools">
+          {buildEngineTools(copy).map((tool) => (
+            <AppToolIcon
+              key={tool.kind}
+              name={tool.icon}
+              accessibilityLabel={tool.label}
+              round
+              size={32}
+              onPress={() => {
+                hapticLight();
+                if (!busy) void engine.attach(tool);
+              }}
+            />
+          ))}
+        </ModuleGate>
+        <View style={styles.gap} />
+        {!busy && (
+          <AppToolIcon
+            name="mic"
+            accessibilityLabel={copy.home.engineMic}
+            round
+            size={36}
+            onPress={engine.speak}
+          />
+        )}
+        <EngineSend busy={busy} onPress={engine.send} onStop={engine.stop} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: space.md },
+  // The corner's button stands over the first line.
+  field: { paddingTop: 34 },
+  corner: { position: 'absolute', top: space.sm, end: space.sm },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  gap: { flex: 1 },
+});

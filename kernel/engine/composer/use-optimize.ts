@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLocale } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+interface Optimizable {
+  /** What the field holds. */
+  text: string;
+  /** A send is under way. */
+  busy: boolean;
+  onOptimized: (text: string) => void;
+}
+
+/** Has the text of a field put better. What was typed or sent meanwhile stays as it is. */
+export function useOptimize(field: Optimizable) {
+  const { home } = useTexts();
+  const locale = useLocale();
+  const [isOptimizing, setOptimizing] = useState(false);
+  const latest = useRef(field);
+  useEffect(() => {
+    latest.current = field;
+  });
+
+  async function optimize(prompt: string, scene = 'coding') {
+    if (isOptimizing || !prompt.trim()) return;
+    const before = field.text;
+    setOptimizing(true);
+    showToast(home.intentOptimizingPrompt, { type: 'info' });
+    const better = await findBetter(prompt, scene, locale);
+    setOptimizing(false);
+    const { text, busy, onOptimized } = latest.current;
+    if (!better || busy || text !== before) return;
+    onOptimized(better);
+    hapticLight();
+    showToast(home.intentOptimizedSuccess, { type: 'success' });
+  }
+  return { isOptimizing, optimize };
+}
+
+async function findBetter(prompt: string, scene: string, locale: string): Promise<string> {
+  try {
+    const { optimizePrompt } = await import('@/kernel/engine/optimize/optimize-prompt');
+    return await optimizePrompt(prompt, { scene, locale });
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react';
+import { isDevChannel } from '@/kernel/env/app-channel';
+import { homeEnginePrompts } from '@/kernel/home/showcase/prompts';
+import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { pickFile } from '@/kernel/platform/pick-file';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { cleanEnginePrompt, type EngineAttachment, withNote, withoutNote } from './engine-prompt';
+import type { EngineTool } from './engine-tools';
+
+/** What stands in the composer. It stays when the user signs in to send it, and goes with their account. */
+export function useEngineDraft() {
+  const copy = useTexts();
+  const { tryPrefix } = useTexts(ENGINE_TEXTS);
+  const [draft, setDraft] = useState('');
+  const [assets, setAssets] = useState<readonly EngineAttachment[]>([]);
+  const [at, setAt] = useState(0);
+  const picking = useRef(false);
+
+  function clearComposer() {
+    setDraft('');
+    setAssets([]);
+  }
+  useEffect(
+    () =>
+      subscribeAccountChange((_session, before) => {
+        if (before.kind === 'guest') return;
+        setDraft('');
+        setAssets([]);
+      }),
+    [],
+  );
+  useObjectAddresses(assets);
+
+  const prompts = homeEnginePrompts(copy, !isDevChannel());
+  const suggestion = cleanEnginePrompt(prompts[at % prompts.length] ?? '');
+
+  async function attach({ kind, label, request }: EngineTool) {
+    if (picking.current) return;
+    picking.current = true;
+    const pick = await pickFile(request);
+    picking.current = false;
+    const file = pick.ok ? pick.files[0] : undefined;
+    if (!file) return;
+    const { mime, name, uri } = file;
+    const note = `${label} · ${name}`;
+    setAssets((all) => [...all, { id: `${kind}-${Date.now()}`, kind, mime, name, uri, note }]);
+    setDraft((text) => withNote(text, note));
+  }
+
+  function dropAsset({ id, note }: EngineAttachment) {
+    setAssets((all) => all.filter((asset) => asset.id !== id));
+    setDraft((text) => withoutNote(text, note));
+  }
+
+  return {
+    draft,
+    setDraft,
+    assets,
+    clearComposer,
+    attach,
+    dropAsset,
+    suggestion,
+    placeholder: suggestion ? tryPrefix + suggestion : copy.home.composerPlaceholder,
+    shuffle: () => setAt((index) => index + 1),
+  };
+}
+
+/** A browser keeps a picked file in memory until its address is given back. */
+function useObjectAddresses(assets: readonly EngineAttachment[]): void {
+  const held = useRef<readonly string[]>([]);
+  useEffect(() => {
+    const addresses = assets.map(({ uri }) => uri).filter((uri) => uri.startsWith('blob:'));
+    for (const uri of held.current) if (!addresses.includes(uri)) URL.revokeObjectURL(uri);
+    held.current = addresses;
+  }, [assets]);
+}

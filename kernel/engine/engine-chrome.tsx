@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+/** The engine's name, and what it is doing. */
+export function EngineChrome({ subtitle }: { subtitle?: string | null }) {
+  const { home } = useTexts();
+  const { accentSoft } = useColors();
+  return (
+    <View style={styles.row}>
+      <View style={[styles.tile, { backgroundColor: accentSoft }]}>
+        <AppIcon name="bolt" size={14} color="#fff" />
+      </View>
+      <View style={styles.lines}>
+        <Heading>
+          <AppText numberOfLines={1} style={styles.title}>
+            {home.engineTitle}
+          </AppText>
+        </Heading>
+        <AppText size="caption" tone="muted" numberOfLines={1}>
+          {subtitle?.trim() || home.engineTip}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  tile: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.sm,
+  },
+  lines: { flex: 1, minWidth: 0 },
+  title: { fontWeight: '700' },
+});

@@ -1,0 +1,25 @@
+import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
+import type { IntentRoute } from '@/kernel/bff/intent/route-intent';
+
+/** What the user is asked when it isn't clear what a request wants. */
+export interface IntentSheetState {
+  prompt: string;
+  /** Null when the platform couldn't tell. */
+  route: IntentRoute | null;
+}
+
+/** Steps of a run that wait for the user. */
+export interface OrchConfirmState {
+  titles: string[];
+  goal: string;
+}
+
+/** What a send may change on the screen that it came from. */
+export interface EngineDesk {
+  askIntent: (question: IntentSheetState) => void;
+  askConfirm: (confirm: OrchConfirmState) => void;
+  /** The request is on its way: the composer is free for the next one. */
+  clear: () => void;
+  /** Goes on where signing in had come between. */
+  resume: (branch: IntentBranch, prompt: string) => void;
+}

@@ -1,0 +1,92 @@
+import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
+import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
+import { routeIntent } from '@/kernel/bff/intent/route-intent';
+import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
+import { branchToStart } from '@/kernel/engine/branches/branch-choices';
+import {
+  intentBranchLabel,
+  intentFailToast,
+  intentStartedToast,
+} from '@/kernel/engine/branches/branch-texts';
+import { runIntentBranch, startsJob } from '@/kernel/engine/branches/run-intent-branch';
+import type { EngineDesk } from '@/kernel/engine/engine-state';
+import { trySubmitOrch } from '@/kernel/engine/orchestration/try-orchestration';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { readSession } from '@/kernel/session/session-store';
+import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
+import { suggestIntentBranch } from '@/kernel/today/kinds/note-kind';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { settleRun } from './settle-run';
+import { showJob } from './show-job';
+
+/** Finds out what a request wants and begins it, or asks. */
+export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
+  if (!mayBeSent(prompt)) return;
+  const guess = suggestIntentBranch(prompt);
+  if (guess === 'coding') return startBranch({ branch: guess, prompt, desk, signal });
+  const run = await trySubmitOrch(prompt, { locale: activeLocale(), signal });
+  // What has begun is shown, also to whoever has stopped since.
+  if (run) return settleRun(run, prompt, desk);
+  if (signal.aborted) return;
+  const route = await routeIntent(prompt);
+  if (signal.aborted) return;
+  const branch = branchToStart(route, guess);
+  if (branch) await startBranch({ branch, prompt, desk, signal });
+  else desk.askIntent({ prompt, route });
+}
+
+/** For a request that a link brought: nothing begins before the user has chosen. */
+export async function askAboutPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
+  if (!mayBeSent(prompt)) return;
+  const route = await routeIntent(prompt);
+  if (!signal.aborted) desk.askIntent({ prompt, route });
+}
+
+interface BranchStart {
+  branch: IntentBranch;
+  prompt: string;
+  desk: EngineDesk;
+  signal: AbortSignal;
+}
+
+export async function sendToBranch(start: BranchStart): Promise<void> {
+  if (mayBeSent(start.prompt)) await startBranch(start);
+}
+
+async function startBranch(start: BranchStart): Promise<void> {
+  const { branch, prompt, desk, signal } = start;
+  if (startsJob(branch) && branch !== 'coding' && !isSignedInFor(start)) return;
+  const outcome = await runIntentBranch(branch, prompt, { locale: activeLocale(), signal });
+  if (signal.aborted) return;
+  const copy = textsNow();
+  if (!outcome.ok) {
+    // Jobs belong to accounts: trying again would not help a guest.
+    if (startsJob(branch) && readSession().kind !== 'signed-in') isSignedInFor(start);
+    else showToast(intentFailToast(copy, outcome.reason), { type: 'error' });
+    return;
+  }
+  showToast(intentStartedToast(copy, branch), { type: 'success' });
+  desk.clear();
+  if (outcome.kind !== 'media') return;
+  if (branch === 'coding') openForgingRun(outcome.job, prompt, '/');
+  else void showJob(outcome.job, intentBranchLabel(copy, branch));
+}
+
+/** Whoever signs in now gets what they asked for without another tap. */
+function isSignedInFor({ branch, prompt, desk }: BranchStart): boolean {
+  return ensureSignedIn({
+    intentKey: `home:engine:${branch}`,
+    message: textsNow().create.loginRequired,
+    onResume: () => desk.resume(branch, prompt),
+  });
+}
+
+function mayBeSent(prompt: string): boolean {
+  const verdict = checkPromptModeration(prompt);
+  if (verdict.ok) return true;
+  const { blockedWithWord } = textsNow(MODERATION_TEXTS);
+  showToast(blockedWithWord(verdict.blockedWord), { type: 'error' });
+  return false;
+}

@@ -1,0 +1,38 @@
+import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
+import { intentFailToast } from '@/kernel/engine/branches/branch-texts';
+import type { EngineDesk } from '@/kernel/engine/engine-state';
+import type { OrchOutcome } from '@/kernel/engine/orchestration/execute-actions';
+import { cutText } from '@/kernel/i18n/cut-text';
+import { textsNow } from '@/kernel/i18n/texts';
+import { sessionUserId } from '@/kernel/session/session-store';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { showJob } from './show-job';
+import { whenStageFree } from './when-stage-free';
+
+const LONGEST_TITLE = 40;
+
+/** Shows what a planned request has come to. */
+export function settleRun(outcome: OrchOutcome, prompt: string, desk: EngineDesk): void {
+  const copy = textsNow();
+  const { job, openedApp, needsConfirm, refusal } = outcome;
+  if (refusal) {
+    showToast(intentFailToast(copy, refusal.reason), { type: 'error' });
+  } else {
+    const waits = needsConfirm && !openedApp;
+    const { labOpenedApp, labNeedConfirm, labRunToast } = copy.home;
+    const message = openedApp ? labOpenedApp : waits ? labNeedConfirm : labRunToast;
+    showToast(message, { type: waits ? 'warning' : 'success' });
+    desk.clear();
+  }
+  if (job?.kind === 'code' && !openedApp) openForgingRun(job, prompt, '/');
+  void showInTurn(outcome, prompt, desk);
+}
+
+/** One after the other: each would close the one before it unseen. */
+async function showInTurn({ job, confirmPrompts }: OrchOutcome, prompt: string, desk: EngineDesk) {
+  const user = sessionUserId();
+  if (job && job.kind !== 'code') await showJob(job, cutText(prompt, LONGEST_TITLE));
+  if (confirmPrompts.length === 0) return;
+  await whenStageFree();
+  if (sessionUserId() === user) desk.askConfirm({ titles: confirmPrompts, goal: prompt });
+}

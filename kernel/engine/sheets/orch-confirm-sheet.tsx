@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import type { OrchConfirmState } from '@/kernel/engine/engine-state';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface OrchConfirmSheetProps {
+  confirm: OrchConfirmState;
+  onClose: () => void;
+}
+
+/** The steps of a run that wait for the user. */
+export function OrchConfirmSheet({ confirm, onClose }: OrchConfirmSheetProps) {
+  const { home } = useTexts();
+  return (
+    <AppBottomSheet visible onClose={onClose} title={home.labConfirmTitle} subtitle={confirm.goal}>
+      <View style={styles.column}>
+        {confirm.titles.map((title, at) => (
+          <View key={title} style={styles.row}>
+            <AppText tone="accent">{at + 1}</AppText>
+            <AppText numberOfLines={2} style={styles.title}>
+              {title}
+            </AppText>
+          </View>
+        ))}
+        <AppButton variant="ghost" label={home.labConfirmAck} onPress={onClose} />
+      </View>
+    </AppBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: space.md },
+  row: { flexDirection: 'row', gap: space.md },
+  title: { flex: 1 },
+});

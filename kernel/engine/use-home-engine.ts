@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
+import { useRefinePhase } from '@/kernel/creation/jobs/use-refine-phase';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { useValue } from '@/kernel/signals/use-value';
+import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { openVoiceSheet } from '@/kernel/voice/voice-state';
+import { mergeEnginePrompt } from './draft/engine-prompt';
+import { useEngineDraft } from './draft/use-engine-draft';
+import type { EngineDesk, IntentSheetState, OrchConfirmState } from './engine-state';
+import { createInFlight } from './send/in-flight';
+import { useRoutePrompt } from './send/use-route-prompt';
+
+const lateCode = createLateCode(async () => (await import('./engine-late')).ENGINE_LATE);
+type EngineCode = Awaited<ReturnType<typeof lateCode.load>>;
+
+export type HomeEngine = ReturnType<typeof useHomeEngine>;
+
+/** All that the engine card shows and does. */
+export function useHomeEngine() {
+  const { home, refine } = useTexts();
+  const draft = useEngineDraft();
+  const [flight] = useState(createInFlight);
+  const busy = useValue(flight.busy);
+  const isRefining = useRefinePhase();
+  const [question, setQuestion] = useState<IntentSheetState | null>(null);
+  const [confirm, setConfirm] = useState<OrchConfirmState | null>(null);
+  const { value: code } = useLateCode(lateCode, question !== null || confirm !== null);
+  useEffect(
+    () =>
+      subscribeAccountChange((_session, before) => {
+        if (before.kind === 'guest') return;
+        flight.stop();
+        setQuestion(null);
+        setConfirm(null);
+      }),
+    [flight],
+  );
+
+  const desk: EngineDesk = {
+    askIntent: setQuestion,
+    askConfirm: setConfirm,
+    clear() {
+      draft.clearComposer();
+      setQuestion(null);
+    },
+    resume: (branch, prompt) => pick(branch, prompt),
+  };
+
+  function run(work: (late: EngineCode, signal: AbortSignal) => Promise<void>) {
+    void flight.run(async (signal) => {
+      const late = await lateCode.load().catch(() => null);
+      if (signal.aborted) return;
+      if (late) await work(late, signal);
+      else showToast(home.intentRetry, { type: 'error' });
+    });
+  }
+
+  function pick(branch: IntentBranch, prompt: string) {
+    run((late, signal) => late.sendToBranch({ branch, prompt, desk, signal }));
+  }
+
+  function submit(text: string) {
+    const prompt = mergeEnginePrompt(text, draft.assets);
+    if (!prompt) return;
+    dismissKeyboard();
+    run((late, signal) => late.sendPrompt(prompt, desk, signal));
+  }
+
+  function sendNew(text: string) {
+    draft.setDraft(text);
+    submit(text);
+  }
+
+  function send() {
+    if (mergeEnginePrompt(draft.draft, draft.assets)) return submit(draft.draft);
+    if (!draft.suggestion) return showToast(home.intentEmpty, { type: 'warning' });
+    draft.setDraft(draft.suggestion);
+    showToast(home.enginePromptFilled, { type: 'info' });
+  }
+
+  useRoutePrompt((prompt, asks) => {
+    draft.setDraft(prompt);
+    if (asks) run((late, signal) => late.askAboutPrompt(prompt, desk, signal));
+  });
+
+  const busyLabel = busy ? (isRefining ? refine.working : home.intentBusy) : null;
+  return {
+    ...draft,
+    busy,
+    busyLabel,
+    question,
+    confirm,
+    closeConfirm: () => setConfirm(null),
+    ConfirmSheet: code?.OrchConfirmSheet ?? null,
+    IntentSheet: code?.KernelHomeIntentSheet ?? null,
+    send,
+    sendNew,
+    pick,
+    stop: flight.stop,
+    closeQuestion: () => setQuestion(null),
+    speak: () =>
+      openVoiceSheet({
+        initialText: draft.draft.trim() || undefined,
+        placeholder: draft.placeholder,
+        onApply: draft.setDraft,
+        onSend: sendNew,
+      }),
+  };
+}
