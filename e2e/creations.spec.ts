@@ -81,7 +81,7 @@ test('the history is found as it was left, searched, and what failed in it runs 
   await page.getByRole('tab', { name: /^Did not finish/ }).click();
   await page.getByRole('button', { name: 'Retry all 2' }).click();
   await page.getByRole('button', { name: 'Queue all again' }).click();
-  await expect(page.getByText('All 2 tasks are back in the queue')).toBeVisible();
+  await expect(page.getByText('All 2 tasks are back in the queue').first()).toBeVisible();
   await expect(page.getByRole('tab', { name: /^Did not finish/ })).toBeHidden();
 
   await page.goto('/create?tab=history&job=job_a3');

@@ -74,8 +74,11 @@ test.describe('signed in', () => {
     await expect(retry).toBeVisible();
     await expect(inbox(page).getByText('Your day at a glance')).toBeHidden();
     await backend.steer({ requests: { refuse: [] } });
-    await retry.click();
-    await expect(message(page, 'Your week')).toBeVisible();
+    // The inbox also reads again by itself, and may be quicker than the finger.
+    await expect(async () => {
+      if (await retry.isVisible()) await retry.click({ timeout: 1_000 });
+      await expect(message(page, 'Your week')).toBeVisible({ timeout: 1_000 });
+    }).toPass();
     errors.splice(0);
   });
 });
