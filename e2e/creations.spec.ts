@@ -46,6 +46,8 @@ test('a song grows, is published as was promised, and is taken back', async ({ p
   await page.getByRole('button', { name: 'Publish', exact: true }).first().click();
   await expect(page.getByText('Live', { exact: true })).toBeVisible();
   await expect(page.getByText('Your work is live')).toBeHidden();
+  // A toast that fades is hard to read, and on its way out.
+  await expect(page.getByText('Taken down')).toHaveCount(0);
   await expectAccessible(page);
 });
 
