@@ -8,8 +8,6 @@ export default defineConfig({
   fullyParallel: true,
   // Who has a build of their own shares the machine.
   workers: process.env.E2E_BUILD ? 3 : 4,
-  // Once more where a busy machine was too slow; the report names such a test as flaky.
-  retries: 1,
   // A busy machine is slow; a test that passes does not wait for it.
   timeout: 120_000,
   expect: { timeout: 20_000 },

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TurnPhase } from '@/kernel/assistant/chat/turn-state';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppText } from '@/kernel/ui/text/app-text';
-
-export type TurnPhase = 'idle' | 'waiting' | 'streaming';
 
 /** Says to those who listen that a reply is being written, and when it is done. */
 export function AssistantThreadLiveNote({ phase }: { phase: TurnPhase }) {

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { TurnPhase } from '@/kernel/assistant/chat/turn-state';
 import { AssistantBubble } from '@/kernel/assistant/kit/views/assistant-bubble';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ConversationList } from './conversation-list';
-import { AssistantThreadLiveNote, type TurnPhase } from './live-note';
+import { AssistantThreadLiveNote } from './live-note';
 import { pendingLine } from './pending-line';
 import { AssistantThreadRow } from './thread-row';
 

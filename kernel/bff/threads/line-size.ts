@@ -1,5 +1,6 @@
 import { withoutNone } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
+import { utf8Size } from '@/kernel/net/utf8-size';
 import { isRecord } from '@/kernel/net/values';
 import type { AssistantLine, AssistantThreadId } from './assistant-line';
 
@@ -48,14 +49,10 @@ export function threadWriteBody(write: WorkspaceThreadWrite, text: string): obje
   });
 }
 
-export function utf8Bytes(text: string): number {
-  return new TextEncoder().encode(text).length;
-}
-
 /** Without end for what is no JSON. */
 function jsonBytes(value: object): number {
   try {
-    return utf8Bytes(JSON.stringify(value));
+    return utf8Size(JSON.stringify(value));
   } catch {
     return Number.POSITIVE_INFINITY;
   }

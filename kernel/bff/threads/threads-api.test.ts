@@ -1,11 +1,7 @@
+import { utf8Size } from '@/kernel/net/utf8-size';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import {
-  readThreadBlocks,
-  threadRowMisfit,
-  utf8Bytes,
-  type WorkspaceThreadWrite,
-} from './line-size';
+import { readThreadBlocks, threadRowMisfit, type WorkspaceThreadWrite } from './line-size';
 import { readThreadRow } from './thread-row';
 import {
   fetchWorkspaceThread,
@@ -170,5 +166,5 @@ test.each([
 });
 
 test('bytes are counted as they are sent', () => {
-  expect([utf8Bytes('🙂'.repeat(100)), utf8Bytes('\ud83d')]).toEqual([400, 3]);
+  expect([utf8Size('🙂'.repeat(100)), utf8Size('\ud83d')]).toEqual([400, 3]);
 });

@@ -1,5 +1,5 @@
 import { OUTPUT_MAX_KEYS, OUTPUT_MAX_VALUE_BYTES } from '@/kernel/ghost/script/limits';
-import { utf8Size } from '@/kernel/ghost/script/utf8-size';
+import { utf8Size } from '@/kernel/net/utf8-size';
 
 /** What the page publishes as results of a run. The names are the page's own choice. */
 export function createRunOutputs() {

@@ -1,9 +1,9 @@
+import { utf8Size } from '@/kernel/net/utf8-size';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { SCRIPT_MAX_BYTES, SCRIPT_MAX_STEPS } from './limits';
 import { isCoreOp } from './operations';
 import type { GhostScript, GhostScriptIssue } from './script-types';
 import { fieldFaults } from './step-rules';
-import { utf8Size } from './utf8-size';
 
 export type ScriptCheck =
   { ok: true; script: GhostScript } | { ok: false; issues: GhostScriptIssue[] };
