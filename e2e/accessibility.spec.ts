@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 /** A journey that passes a new screen may call `expectAccessible` there; what no journey passes stands here. */
 const PLACES = {
@@ -51,7 +51,7 @@ for (const family of FAMILIES) {
       await page.getByRole('button', { name: surface, exact: true }).click();
       await expect(page.getByRole('dialog')).toBeVisible();
       await expectAccessible(page);
-      await page.keyboard.press('Escape');
+      await pressEscape(page);
       await expect(page.getByRole('dialog')).toBeHidden();
     }
   });

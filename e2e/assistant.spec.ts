@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Message to the assistant' });
@@ -32,7 +32,7 @@ test.describe('signed in', () => {
     await button(page, /^⚡ 1 credit$/).click();
     const usage = page.getByRole('dialog');
     await expect(usage.getByText('What is the best time')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(usage).toBeHidden();
 
     await page.reload();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 /** It is named by an example of what to write. */
 const field = (page: Page) => page.getByRole('textbox').first();
@@ -32,7 +32,7 @@ test.describe('signed in', () => {
     await press(page, 'Create image');
     await expect(page.getByRole('button', { name: 'Undo' }).first()).toBeVisible();
     await expect(dialog(page, 'Task details').getByRole('progressbar').first()).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(field(page)).toHaveValue('');
     await expect(page.getByRole('button', { name: /^1,270 credits left/ })).toBeVisible();
     await openHistory(page);
@@ -56,7 +56,7 @@ test.describe('signed in', () => {
     await field(page).fill('A poster for a jazz night\nDate: 5 May');
     await press(page, 'Create image');
     await expect(dialog(page, 'Task details')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     expect(await started()).toHaveLength(1);
     await field(page).fill('Draw a cat; write a song about it');
     await press(page, 'Create image');
@@ -86,7 +86,7 @@ test.describe('signed in', () => {
     await page.getByRole('button', { name: /^50 credits left/ }).click();
     const prices = dialog(page, 'credits Details');
     await expect(prices.getByText('5 runs', { exact: true }).first()).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(prices).toBeHidden();
     await press(page, 'Create image');
     await expect(dialog(page, 'Task details')).toBeVisible();

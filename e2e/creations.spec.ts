@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Task details' });
 const work = (page: Page, title: string) => page.getByRole('button').filter({ hasText: title });
@@ -39,7 +39,7 @@ test('a song grows, is published as was promised, and is taken back', async ({ p
   await sheet(page).getByRole('button', { name: 'Play' }).click();
   await sheet(page).getByRole('button', { name: 'Pause' }).click();
   await expect(sheet(page).getByRole('button', { name: 'Play' })).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(sheet(page)).toBeHidden();
   await expect(page).toHaveURL(/\/create\?tab=history$/);
   await expect(work(page, 'Rain on tin')).toBeVisible();
@@ -89,7 +89,7 @@ test('the history is found as it was left, searched, and what failed in it runs 
   await page.goto('/create?tab=history&job=job_a3');
   await sheet(page).getByRole('button', { name: 'Next panel' }).click();
   await expect(sheet(page).getByText('Panel 2 of 4')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(page).toHaveURL(/\/create\?tab=history$/);
 
   await backend.steer({

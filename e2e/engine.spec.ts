@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, pressEscape, test } from './fixtures.ts';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'AI Super Engine' });
 
@@ -34,7 +34,7 @@ test.describe('with an account', () => {
     const job = page.getByRole('dialog').first();
     await expect(job).toBeVisible();
     await expect(page.getByText('Keep the chorus?')).toBeHidden();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(page.getByText('Keep the chorus?')).toBeVisible();
   });
 

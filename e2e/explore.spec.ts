@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const row = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).first();
@@ -50,7 +50,7 @@ test('a piece opens with its neighbours, and the list stands where it was', asyn
   await expect(next.getByText('2 of 10')).toBeVisible();
   // An article that speaks of apps is none.
   await expect(next.getByRole('button', { name: 'Open app' })).toBeHidden();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(next).toBeHidden();
   await expect(page).not.toHaveURL(/content=/);
   await expect(first).toBeInViewport();
@@ -105,7 +105,7 @@ test('a link opens its piece, whose star stays lit', async ({ page }) => {
   await piece.getByRole('button', { name: 'Save' }).click();
   await page.reload();
   await expect(piece.getByRole('button', { name: 'Saved' })).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(piece).toBeHidden();
   await expect(page).toHaveURL(/\/explore$/);
 });

@@ -104,6 +104,15 @@ function showLayer(page: Page, display: 'none' | ''): Promise<void> {
     }, display);
 }
 
+/** A window hears the key from the moment it has the focus, which is just after it shows. */
+export async function pressEscape(page: Page): Promise<void> {
+  await page.waitForFunction(() => {
+    const dialog = document.querySelector('[role="dialog"]');
+    return !dialog || dialog.contains(document.activeElement);
+  });
+  await page.keyboard.press('Escape');
+}
+
 export const GROUNDS = { dark: 'rgb(11, 12, 16)', light: 'rgb(244, 246, 251)' };
 
 /** The colour on which the app lies. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const bell = (page: Page) => page.getByRole('button', { name: /^Alerts/ });
 const inbox = (page: Page) => page.getByRole('dialog', { name: 'Alerts' });
@@ -26,7 +26,7 @@ test.describe('signed in', () => {
     await message(page, 'Your week').click();
     const whole = page.getByRole('dialog', { name: 'Message', exact: true });
     await expect(whole.getByText('Three works, two notes')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(whole).toBeHidden();
     await expect(inbox(page).getByText('2 unread')).toBeVisible();
 

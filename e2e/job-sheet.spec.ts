@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 test.use({ account: 'ana' });
 
@@ -53,7 +53,7 @@ test('a comic is read panel by panel, a picture fills the screen, a text is copi
   await sheet(page).getByRole('button', { name: 'Preview' }).click();
   const whole = page.getByRole('dialog', { name: 'Preview' });
   await expect(whole.getByRole('img', { name: 'Preview' })).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(whole).toBeHidden();
   await expect(sheet(page)).toBeVisible();
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, pressEscape, test } from './fixtures.ts';
 
 /** Screens that lie beneath the one in front are drawn all the same. */
 const inFront = (part: Locator) => part.and(part.page().locator(':not([inert] *)'));
@@ -49,7 +49,7 @@ test('links open a sheet over Home, the market with its own way back, and settin
   await page.goto('/membership?plan=pro');
   await expect(page.getByRole('dialog', { name: 'VIP Membership' })).toBeVisible();
   await expect(page).toHaveURL(/\/$/);
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(heading(page, 'Home')).toBeVisible();
 
@@ -83,7 +83,7 @@ test('however fast one taps, goes back and follows links, the screen stays alive
   const travel = (way: string) => page.evaluate(way).catch(() => undefined);
   const steps = [
     ...[tapSomewhere, tapSomewhere, tapSomewhere, tapSomewhere],
-    () => page.keyboard.press('Escape'),
+    () => pressEscape(page),
     // Only as far as the app itself.
     () => travel('navigation.canGoBack && history.back()'),
     () => travel('history.forward()'),
@@ -103,7 +103,7 @@ test('however fast one taps, goes back and follows links, the screen stays alive
 /** Closes what is open and goes back to Home, as a person would. */
 async function expectWayHome(page: Page) {
   await expect(async () => {
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 2_000 });
     const back = button(page, 'Back');
     await ((await back.isVisible()) ? back : tab(page, 'Home')).click({ timeout: 2_000 });

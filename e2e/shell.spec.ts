@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const orb = (page: Page) => button(page, 'Quick open');
@@ -147,7 +147,7 @@ test('the keyboard reaches the shortcuts of the orb, nothing behind them, and th
     expect.arrayContaining(['Profile', 'VIP', 'Discover', 'Works', 'Settings']),
   );
   expect([...reached]).not.toContain('Home');
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(button(page, 'Discover')).toBeHidden();
   await expect.poll(focused).toBe('Quick open');
 });
@@ -161,7 +161,7 @@ test('a sheet from the header closes in each way that people try', async ({ page
   const ways = {
     'the close button': () => sheet.getByRole('button', { name: 'Close' }).nth(1).click(),
     'the scrim': () => page.mouse.click(200, 820),
-    Escape: () => page.keyboard.press('Escape'),
+    Escape: () => pressEscape(page),
     'a drag': () => drag(page, handle, -120),
   };
   for (const [way, close] of Object.entries(ways)) {

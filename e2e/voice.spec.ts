@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 interface Recogniser {
   hear(transcript: string): void;
@@ -67,7 +67,7 @@ test('Escape closes the voice sheet, and not the assistant below it', async ({ p
   await assistant.getByRole('button', { name: 'Voice', exact: true }).click();
   const sheet = page.getByRole('dialog', { name: 'Voice input' });
   await expect(sheet.getByText('00:01')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(sheet).toBeHidden();
   await expect(assistant.getByRole('button', { name: 'Voice', exact: true })).toBeVisible();
 });
