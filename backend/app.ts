@@ -24,6 +24,7 @@ import { intent } from './services/intent.ts';
 import { mobile } from './services/mobile.ts';
 import { notes } from './services/notes.ts';
 import { orch } from './services/orch.ts';
+import { orchTraces } from './services/orch-traces.ts';
 import { pictures } from './services/pictures.ts';
 import { prices } from './services/prices.ts';
 import { publications } from './services/publications.ts';
@@ -57,6 +58,7 @@ const SERVICES: Service[] = [
   mobile,
   notes,
   orch,
+  orchTraces,
   pictures,
   prices,
   publications,
@@ -92,6 +94,7 @@ function createPlatform(): Hono {
     accounts: new Accounts(wishes),
     purses: new Purses(wishes),
     publications: [],
+    runs: [],
   };
   const app = new Hono();
   app.route('/_test', routes);

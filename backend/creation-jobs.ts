@@ -77,8 +77,8 @@ export class CreationJobs {
     return job;
   }
 
-  begin({ id }: Job): void {
-    if (!this.begun.has(id)) this.begun.set(id, Date.now());
+  begin({ id, seconds }: Job): void {
+    if (seconds > 0 && !this.begun.has(id)) this.begun.set(id, Date.now());
   }
 
   cancel(job: Job): void {

@@ -111,6 +111,23 @@ test.describe('signed in', () => {
     await expect(page.getByRole('button', { name: 'Create image', exact: true })).toBeVisible();
   });
 
+  test('something like a piece of Explore asks as well, in a studio that opens only then', async ({
+    page,
+  }) => {
+    await page.goto('/create?category=visual');
+    await field(page).fill('My own picture');
+    await page.goto('/explore?content=cnt_harbour');
+    await dialog(page, 'Moonlit harbour')
+      .getByRole('button', { name: 'Create', exact: true })
+      .click();
+    const question = dialog(page, 'Replace your text with the new idea?');
+    await expect(question).toBeVisible();
+    await expect(field(page)).toHaveValue('My own picture');
+    await question.getByRole('button', { name: 'Replace', exact: true }).click();
+    await expect(field(page)).toHaveValue(/Moonlit harbour/);
+    await expect(page.getByRole('button', { name: 'Make music', exact: true })).toBeVisible();
+  });
+
   test('drafts are kept, found, changed and removed', async ({ page }) => {
     await page.goto('/create');
     for (const text of ['A poster for a night market', 'A song for the ferry']) {

@@ -99,3 +99,54 @@ test('the history is found as it was left, searched, and what failed in it runs 
   await expect(work(page, 'Lamp')).toBeVisible();
   errors.splice(0);
 });
+
+test('from one work one steps to the next; its star outlives a reload, and Undo brings it back', async ({
+  page,
+}) => {
+  const star = sheet(page).getByRole('button', { name: 'Favorite' });
+  await page.goto('/create?tab=history');
+  await work(page, 'Night song').click();
+  await sheet(page).getByRole('button', { name: 'Next', exact: true }).click();
+  await expect(sheet(page).getByRole('heading', { name: 'Harbor at dawn' })).toBeVisible();
+  await expect(page).toHaveURL(/job=job_a2/);
+  await sheet(page).getByRole('button', { name: 'Previous', exact: true }).click();
+  await expect(page).toHaveURL(/job=job_a1/);
+  await star.click();
+  await expect(page.getByText('Saved to favorites')).toBeVisible();
+  await page.reload();
+  await expect(star).toHaveAttribute('aria-pressed', 'true');
+  await star.click();
+  await page.getByRole('button', { name: 'Undo' }).click();
+  await expect(page.getByText('Back in its original spot')).toBeVisible();
+  await expect(star).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('an app that went wrong is opened, and deleted for good', async ({ page, backend }) => {
+  await backend.steer({ creation: { jobs: [wish('f1', 'code', 'Seating plan', 'failed')] } });
+  await page.goto('/create?tab=history');
+  await work(page, 'Seating plan').click();
+  await sheet(page).getByRole('button', { name: 'Delete' }).click();
+  await page
+    .getByRole('dialog', { name: 'Delete this task?' })
+    .getByRole('button', { name: 'Delete task' })
+    .click();
+  await expect(page).not.toHaveURL(/job_f1/);
+  await page.reload();
+  await expect(work(page, 'Night song')).toBeVisible();
+  await expect(work(page, 'Seating plan')).toHaveCount(0);
+});
+
+test('a history that was never read says so, and reads again', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const refuse = Array(50).fill({ path: '/v1/creation/jobs', status: 503 });
+  await backend.steer({ requests: { refuse } });
+  await page.goto('/create?tab=history');
+  await expect(page.getByText('Your works have not loaded yet')).toBeVisible();
+  await backend.steer({ requests: { refuse: [] } });
+  await page.getByRole('button', { name: 'Load again' }).click();
+  await expect(work(page, 'Night song')).toBeVisible();
+  errors.splice(0);
+});

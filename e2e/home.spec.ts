@@ -43,6 +43,26 @@ test('the platform chooses the shortcuts, which lead where they say', async ({ p
   await expect(page).toHaveURL(/\/venture$/);
 });
 
+test('Venture hands what is pressed to the assistant, unsent, and market news to Explore', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/venture');
+  const tool = (name: string) => page.getByRole('button').filter({ hasText: name });
+  await expect(tool('My venture progress')).toBeVisible();
+  await expectAccessible(page);
+
+  const composer = page.getByRole('textbox', { name: 'Message to the assistant' });
+  await tool('Business plan').click();
+  await expect(composer).toHaveValue('Business plan · One sentence in — a structured BP draft out');
+  expect(await backend.received('/v1/chat/completions')).toEqual([]);
+
+  await page.goto('/venture');
+  await tool('Market intel').click();
+  await expect(page).toHaveURL(/\/explore/);
+  await expect(page.getByRole('tab', { name: 'Briefs' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('what was put away in Explore is gone from Home', async ({ page, backend, errors }) => {
   // So that the featured works are those of the feed.
   const path = '/api/v1/mobile/recommendations/batch';

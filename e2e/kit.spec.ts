@@ -106,3 +106,24 @@ test('a toast is heard by a screen reader, and says that a shared work lies on t
     'A song of the sea\nhttps://works.test/1',
   );
 });
+
+test('in the midst of thousands of tall rows only those in view are drawn', async ({ page }) => {
+  await page.goto('/gallery?family=lists');
+  await page.getByRole('tab', { name: 'Tall rows' }).click();
+  const first = page.getByText('Card 1', { exact: true });
+  await expect(first).toBeVisible();
+  const most = await first.evaluate(async (row) => {
+    let list = row.parentElement as HTMLElement;
+    while (list.scrollHeight < 100_000 || getComputedStyle(list).overflowY === 'visible') {
+      list = list.parentElement as HTMLElement;
+    }
+    const drawn: number[] = [];
+    for (let top = 0; top < 200_000; top += 1000) {
+      list.scrollTop = top;
+      await new Promise(requestAnimationFrame);
+      drawn.push(list.querySelectorAll('*').length);
+    }
+    return Math.max(...drawn);
+  });
+  expect(most).toBeLessThan(300);
+});

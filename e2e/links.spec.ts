@@ -62,7 +62,7 @@ test('links open a sheet over Home, the market with its own way back, and settin
   await expect(page).toHaveURL(/\/$/);
 
   await page.goto('/settings?lang=de');
-  await expect(page.getByRole('dialog').getByText('Wie das Gerät')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Wie das Gerät', exact: true })).toBeVisible();
   await page.goto('/');
   await expect(tab(page, 'Heute')).toBeVisible();
 });

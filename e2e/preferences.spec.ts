@@ -66,11 +66,12 @@ test('a reset brings every default back, and says so in the language that it bri
   page,
 }) => {
   await page.goto('/settings');
-  await choice(page, 'Français').click();
   await choice(page, 'Sky Blue').click();
-  await page.getByRole('button', { name: 'Reset All Settings' }).click();
-  const question = page.getByRole('dialog', { name: 'Reset All Settings' });
-  await question.getByRole('button', { name: 'Confirm' }).click();
+  await choice(page, 'Français').click();
+  const reset = 'Réinitialiser tous les réglages';
+  await page.getByRole('button', { name: reset }).click();
+  const question = page.getByRole('dialog', { name: reset });
+  await question.getByRole('button', { name: 'Confirmer' }).click();
   await expect(page.getByText('All settings have been reset to defaults').first()).toBeVisible();
   for (const start of ['now', 'after a reload']) {
     await expect(choice(page, 'Match device'), start).toHaveAttribute('aria-selected', 'true');

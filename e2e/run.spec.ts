@@ -33,6 +33,46 @@ test('without an app, or with one that was taken down, there is a way on', async
   errors.splice(0);
 });
 
+test('when the catalog takes long, the user gets a way on', async ({ page, backend }) => {
+  const late = { app_id: 'app_1a2b3c4d5e', title: 'Slow Boat' };
+  await backend.steer({ catalog: { apps: [late], delayMs: 13_000 } });
+  await page.clock.install();
+  await page.goto('/run/app_1a2b3c4d5e');
+  await expect(page.getByText('Opening the app…')).toBeVisible();
+  await page.clock.fastForward(12_000);
+  await expect(page.getByText('Taking longer than usual')).toBeVisible();
+  await backend.steer({ catalog: { delayMs: 0 } });
+  await button(page, /^Reload$/).click();
+  await expect(page$(page).getByText('Things to bring')).toBeVisible();
+});
+
+test('an app that ran before is remembered, and runs without the platform', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const open = async (name: string) => {
+    await button(page, new RegExp(`^${name}`))
+      .last()
+      .click();
+    await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
+    await expect(page$(page).getByText('Things to bring')).toBeVisible();
+  };
+  await page.goto('/explore?channel=apps');
+  await open('Spoken Alerts');
+  await button(page, 'Back').click();
+  await open('Gift Ledger');
+
+  await page.route(`${backend.url}/**`, (route) => route.abort());
+  await page.goto('/explore?channel=apps');
+  await expect(page.getByText('Family Lineage Book').first()).toBeVisible();
+  await page.goto('/');
+  const opened = page.getByText(/^(Spoken Alerts|Gift Ledger)$/);
+  await expect(opened.last()).toHaveText('Spoken Alerts');
+  await open('Gift Ledger');
+  errors.splice(0);
+});
+
 test('a link gives a foreign page no way into the app', async ({ page }) => {
   for (const url of ['https://evil.example/run/app_a', 'data:text/html,<h1>evil</h1>/run']) {
     await page.goto(`/run/app_tasks?url=${encodeURIComponent(url)}`);

@@ -6,6 +6,7 @@ import { AppList } from '@/kernel/ui/lists/app-list';
 import type { Paging } from '@/kernel/ui/lists/list-end';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { AppTile } from '@/kernel/ui/shelves/app-tile';
+import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { cover } from './covers';
 
@@ -27,6 +28,7 @@ const THOUSAND = cards(1, 1000);
 
 const EXAMPLES = [
   { id: 'thousand', label: '1,000 rows' },
+  { id: 'tall', label: 'Tall rows' },
   { id: 'tiles', label: 'Tiles' },
   { id: 'pages', label: 'Page by page' },
   { id: 'reading', label: 'First read' },
@@ -36,6 +38,7 @@ const EXAMPLES = [
 type Example = (typeof EXAMPLES)[number]['id'];
 
 const READS = {
+  tall: { rows: cards(1, 3000), reading: false },
   reading: { rows: null, reading: true },
   failed: { rows: null, reading: false, failure: 'offline' },
   empty: { rows: [], reading: false },
@@ -56,7 +59,9 @@ export function ListsGallery({ head }: { head: ReactElement }) {
       onRetry={() => new Promise((resolve) => setTimeout(resolve, WAIT_MS))}
       rowKey={({ id }) => id}
       renderRow={({ id, ...row }, index) =>
-        isTiles ? (
+        example === 'tall' ? (
+          <AppText style={styles.tall}>{row.title}</AppText>
+        ) : isTiles ? (
           <AppTile id={id} title={row.title} body="One of many" hint="App" onPress={nothing} />
         ) : (
           <AppFeedCard
@@ -107,6 +112,7 @@ function usePages() {
 }
 
 const styles = StyleSheet.create({
+  tall: { height: 380 },
   rows: { paddingTop: space.lg, paddingHorizontal: space.lg },
   head: { gap: space.lg },
 });

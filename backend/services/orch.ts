@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { asUser, readTexts, refuse } from '../http.ts';
-import type { Platform } from '../platform.ts';
+import { asUser, readBody, refuse } from '../http.ts';
+import type { OrchRun, Platform } from '../platform.ts';
 
 const MEDIA = { music: /song|music|melody/i, video: /video|clip/i, visual: /poster|logo|banner/i };
 
@@ -13,31 +13,79 @@ export function orch(platform: Platform): Hono {
 
   service.post(
     '/v1/orch/runs',
-    asUser(platform, async (_, context) => {
-      const { goal = '', kind: wanted } = await readTexts(context);
-      if (!goal) return refuse(context, 422, 'What is the goal?');
+    asUser(platform, async ({ username }, context) => {
+      const { goal, kind: wanted, stepIds } = await readBody(context);
+      if (typeof goal !== 'string' || !goal) return refuse(context, 422, 'What is the goal?');
       const medium = Object.entries(MEDIA).find(([, words]) => words.test(goal))?.[0];
-      const kind = wanted ?? medium ?? 'general';
+      const kind = typeof wanted === 'string' ? wanted : (medium ?? 'general');
       const action = kind in MEDIA ? { type: 'create.job', kind } : { type: 'im.send' };
+      const ids = Array.isArray(stepIds) ? stepIds.map(String) : ['s1'];
+      const run: OrchRun = {
+        runId: `run_${randomUUID().slice(0, 8)}`,
+        username,
+        goal,
+        kind,
+        steps: ids.map((id) => ({ id, kind: action.type, title: goal })),
+        startedAt: Date.now(),
+        receipts: [],
+      };
+      platform.runs.unshift(run);
       return context.json({
         ok: true,
-        runId: `run_${randomUUID().slice(0, 8)}`,
-        playbookId: 'pb_1',
-        kind,
-        mode: 'plan',
-        fingerprint: kind,
-        compiled: true,
-        steps: [{ id: 's1', kind: action.type, title: goal }],
+        ...planOf(run),
         actions: wish.actions ?? [action],
       });
     }),
   );
 
+  service.get(
+    '/v1/orch/runs/:id',
+    asUser(platform, ({ username }, context) => {
+      const id = context.req.param('id');
+      const run = platform.runs.find((held) => held.runId === id && held.username === username);
+      return run
+        ? context.json({ ok: true, run: { ...planOf(run), actions: [] } })
+        : refuse(context, 404, 'No such run');
+    }),
+  );
+
   service.post('/v1/orch/runs/:id/steps', async (context) => {
-    const { stepId, status } = await readTexts(context);
-    return stepId && status ? context.json({ ok: true }) : refuse(context, 400, 'Which step?');
+    const { stepId, status, durationMs } = await readBody(context);
+    if (typeof stepId !== 'string' || typeof status !== 'string') {
+      return refuse(context, 400, 'Which step?');
+    }
+    const run = platform.runs.find(({ runId }) => runId === context.req.param('id'));
+    run?.receipts.push({ stepId, status, durationMs: Number(durationMs) || 0 });
+    return context.json({ ok: true });
   });
 
   service.post('/v1/orch/runs/:id/cancel', (context) => context.json({ ok: true }));
+
+  service.get('/v1/orch/playbooks', (context) => context.json({ ok: true, items: [PLAYBOOK] }));
+  service.get('/v1/orch/playbooks/:id', (context) =>
+    context.req.param('id') === PLAYBOOK.id
+      ? context.json({ ok: true, playbook: PLAYBOOK })
+      : refuse(context, 404, 'No such playbook'),
+  );
   return service;
+}
+
+const PLAYBOOK = {
+  id: 'pb_1',
+  title: 'A song',
+  kind: 'music',
+  fingerprint: 'music:song',
+  steps: [{ id: 's1', kind: 'create.job', title: 'Song', port: 'music' }],
+};
+
+function planOf({ runId, kind, steps }: OrchRun) {
+  return {
+    runId,
+    playbookId: PLAYBOOK.id,
+    kind,
+    mode: 'plan',
+    fingerprint: kind,
+    compiled: true,
+    steps,
+  };
 }

@@ -51,6 +51,7 @@ export function KernelConversationScreen() {
             title={conversation.pickTitle}
             body={conversation.pickBody}
             actionLabel={conversation.pickAction}
+            actionReading={conversation.pickActionReading}
             onAction={leaveConversation}
           />
         </View>

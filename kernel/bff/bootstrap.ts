@@ -1,8 +1,11 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
 import { optionalDisplayCopy } from '@/kernel/i18n/display-copy';
 import { ask } from '@/kernel/net/ask';
 import { unwrapKnown } from '@/kernel/net/envelope';
 import { valueOr } from '@/kernel/net/result';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { sessionIdentityKey } from '@/kernel/session/session-record';
+import { readSession } from '@/kernel/session/session-store';
 import { type BootstrapParams, parseBootstrapParams } from './bootstrap-params';
 
 export const BOOTSTRAP_PATH = '/api/v1/mobile/bootstrap';
@@ -10,6 +13,7 @@ export const BOOTSTRAP_PATH = '/api/v1/mobile/bootstrap';
 const CLIENT_VERSION = '1.0.0';
 const API_VERSION = 'mobile.v1';
 const LONGEST_NAME = 128;
+const SHARED_FOR_MS = 30_000;
 
 export interface BootstrapSession {
   state: 'authenticated' | 'anonymous';
@@ -37,6 +41,22 @@ export function fetchBootstrap(): Promise<MobileBootstrap | null> {
   return ask({ path: BOOTSTRAP_PATH, query }, readBootstrap).then(valueOr(null));
 }
 
+let shared: { answer: Promise<MobileBootstrap | null>; asker: string; at: number } | null = null;
+
+/** One request for all who ask at a start. */
+export function shareBootstrap(): Promise<MobileBootstrap | null> {
+  // The answer is in a language, and for an account.
+  const asker = `${activeLocale()} ${sessionIdentityKey(readSession())}`;
+  if (shared?.asker === asker && Date.now() - shared.at < SHARED_FOR_MS) return shared.answer;
+  const answer = fetchBootstrap();
+  const own = { answer, asker, at: Date.now() };
+  shared = own;
+  void answer.then((bootstrap) => {
+    if (!bootstrap && shared === own) shared = null;
+  });
+  return answer;
+}
+
 function readBootstrap(body: unknown): MobileBootstrap | null {
   const payload = unwrapKnown(body, ['minimum_client_version', 'minimumClientVersion']);
   if (!payload) return null;
@@ -58,7 +78,7 @@ function readBootstrap(body: unknown): MobileBootstrap | null {
     maintenanceMessageKey: typeof messageKey === 'string' ? messageKey : null,
     configRevision,
     serverTime,
-    session: readSession(payload.session),
+    session: readBootstrapSession(payload.session),
     features: readFeatures(isRecord(payload.features) ? payload.features : {}),
     params: parseBootstrapParams(payload.params),
   };
@@ -75,7 +95,7 @@ function requiredText(payload: JsonRecord, name: string): string | null {
   return typeof value === 'string' ? value : null;
 }
 
-function readSession(session: unknown): BootstrapSession {
+function readBootstrapSession(session: unknown): BootstrapSession {
   if (!isRecord(session)) return { state: 'anonymous' };
   const displayName = optionalDisplayCopy(field(session, 'display_name'), LONGEST_NAME);
   return {

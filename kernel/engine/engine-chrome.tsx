@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -6,8 +7,14 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
+interface EngineChromeProps {
+  subtitle?: string | null;
+  /** Stands at the end of the title's line, and leaves the one below it whole. */
+  children?: ReactNode;
+}
+
 /** The engine's name, and what it is doing. */
-export function EngineChrome({ subtitle }: { subtitle?: string | null }) {
+export function EngineChrome({ subtitle, children }: EngineChromeProps) {
   const { home } = useTexts();
   const { accentSoft } = useColors();
   return (
@@ -16,11 +23,14 @@ export function EngineChrome({ subtitle }: { subtitle?: string | null }) {
         <AppIcon name="bolt" size={14} color="#fff" />
       </View>
       <View style={styles.lines}>
-        <Heading>
-          <AppText numberOfLines={1} style={styles.title}>
-            {home.engineTitle}
-          </AppText>
-        </Heading>
+        <View style={styles.row}>
+          <Heading style={styles.lines}>
+            <AppText numberOfLines={1} style={styles.title}>
+              {home.engineTitle}
+            </AppText>
+          </Heading>
+          {children}
+        </View>
         <AppText size="caption" tone="muted" numberOfLines={1}>
           {subtitle?.trim() || home.engineTip}
         </AppText>

@@ -1,5 +1,6 @@
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import type { IntentRoute } from '@/kernel/bff/intent/route-intent';
+import type { OrchPending } from './lab/lab-kinds';
 
 /** What the user is asked when it isn't clear what a request wants. */
 export interface IntentSheetState {
@@ -16,6 +17,9 @@ export interface OrchConfirmState {
 
 /** What a send may change on the screen that it came from. */
 export interface EngineDesk {
+  /** What the lab has left for this send. */
+  plan: OrchPending | null;
+  dropPlan: () => void;
   askIntent: (question: IntentSheetState) => void;
   askConfirm: (confirm: OrchConfirmState) => void;
   /** The request is on its way: the composer is free for the next one. */

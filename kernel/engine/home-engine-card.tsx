@@ -1,17 +1,23 @@
 import { StyleSheet } from 'react-native';
+import { ModuleGate } from '@/kernel/modules/module-gate';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { space } from '@/kernel/ui/theme/tokens';
 import { EngineComposer } from './composer/engine-composer';
 import { EngineChrome } from './engine-chrome';
+import { EngineLabBtn } from './engine-lab-btn';
 import { useHomeEngine } from './use-home-engine';
 
 /** One field for every wish. */
 export function KernelHomeEngine() {
   const engine = useHomeEngine();
-  const { question, IntentSheet, confirm, ConfirmSheet } = engine;
+  const { question, IntentSheet, confirm, ConfirmSheet, LabSheet } = engine;
   return (
     <AppCard style={styles.card}>
-      <EngineChrome subtitle={engine.busyLabel} />
+      <EngineChrome subtitle={engine.busyLabel ?? engine.tip}>
+        <ModuleGate id="home.engineLab">
+          <EngineLabBtn onPress={engine.openLab} />
+        </ModuleGate>
+      </EngineChrome>
       <EngineComposer engine={engine} />
       {question && IntentSheet && (
         <IntentSheet
@@ -27,7 +33,14 @@ export function KernelHomeEngine() {
           onStop={engine.stop}
         />
       )}
-      {confirm && ConfirmSheet && <ConfirmSheet confirm={confirm} onClose={engine.closeConfirm} />}
+      {confirm && ConfirmSheet && (
+        <ConfirmSheet
+          confirm={confirm}
+          onAdjust={() => engine.adjustConfirm(confirm)}
+          onClose={engine.closeConfirm}
+        />
+      )}
+      {LabSheet && <LabSheet {...engine.lab} />}
     </AppCard>
   );
 }

@@ -5,6 +5,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { useValue } from '@/kernel/signals/use-value';
+import { closeThenOpen } from '@/kernel/stage/stage';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { openVoiceSheet } from '@/kernel/voice/voice-state';
@@ -13,6 +14,7 @@ import { useEngineDraft } from './draft/use-engine-draft';
 import type { EngineDesk, IntentSheetState, OrchConfirmState } from './engine-state';
 import { createInFlight } from './send/in-flight';
 import { useRoutePrompt } from './send/use-route-prompt';
+import { useEngineLab } from './use-engine-lab';
 
 const lateCode = createLateCode(async () => (await import('./engine-late')).ENGINE_LATE);
 type EngineCode = Awaited<ReturnType<typeof lateCode.load>>;
@@ -23,6 +25,7 @@ export type HomeEngine = ReturnType<typeof useHomeEngine>;
 export function useHomeEngine() {
   const { home, refine } = useTexts();
   const draft = useEngineDraft();
+  const { plan, dropPlan, openLab, LabSheet, lab } = useEngineLab(draft.setDraft);
   const [flight] = useState(createInFlight);
   const busy = useValue(flight.busy);
   const isRefining = useRefinePhase();
@@ -41,10 +44,13 @@ export function useHomeEngine() {
   );
 
   const desk: EngineDesk = {
+    plan,
+    dropPlan,
     askIntent: setQuestion,
     askConfirm: setConfirm,
     clear() {
       draft.clearComposer();
+      dropPlan();
       setQuestion(null);
     },
     resume: (branch, prompt) => pick(branch, prompt),
@@ -95,6 +101,17 @@ export function useHomeEngine() {
     question,
     confirm,
     closeConfirm: () => setConfirm(null),
+    adjustConfirm({ goal }: OrchConfirmState) {
+      draft.setDraft(goal);
+      closeThenOpen(
+        () => setConfirm(null),
+        () => openLab(goal),
+      );
+    },
+    plan,
+    lab,
+    LabSheet,
+    openLab: () => openLab(draft.draft),
     ConfirmSheet: code?.OrchConfirmSheet ?? null,
     IntentSheet: code?.KernelHomeIntentSheet ?? null,
     send,

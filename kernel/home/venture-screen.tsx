@@ -1,20 +1,121 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
+import { openDiscoverChannel } from '@/kernel/explore/explore-links';
+import { useSession } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
+import { hapticLight } from '@/kernel/platform/haptics';
 import { AppHeader } from '@/kernel/surfaces/header/app-header';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
+import { openAssistant as openAssistantOverlay } from '@/kernel/surfaces/overlay/overlay-store';
+import { AppMission } from '@/kernel/today/agents/mission-card';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { CardPress } from '@/kernel/ui/buttons/card-press';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { AppScreen } from '@/kernel/ui/layout/app-screen';
+import { AppScroll } from '@/kernel/ui/layout/app-scroll';
+import { AppSection } from '@/kernel/ui/layout/app-section';
+import { TAB_SCROLL_PAD } from '@/kernel/ui/layout/use-scroller';
+import { AppPosterRail } from '@/kernel/ui/shelves/app-poster-rail';
+import { AppTileGrid } from '@/kernel/ui/shelves/app-tile-grid';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+import {
+  ventureCases,
+  ventureCoachSeed,
+  ventureOpcModules,
+  ventureProgressSeed,
+  ventureProgressSteps,
+} from './venture-content';
+import { VentureHero } from './venture-hero';
 
+/** Tools and stories for founders who work alone. All of it is built in. */
 export function KernelVentureScreen() {
-  const { title } = useTexts(VENTURE_TEXTS);
+  const texts = useTexts(VENTURE_TEXTS);
+  const signedIn = useSession().kind === 'signed-in';
+  const { refreshing, refresh } = useAgentPicks();
   useScreenBackFallback('/');
+
   return (
-    <View style={styles.screen}>
-      <AppHeader title={title} onBack={() => backScreen('/')} />
-      <EmptyScreen title={title} icon="rocket" />
-    </View>
+    <AppScreen>
+      <AppHeader title={texts.title} onBack={() => backScreen('/')} />
+      <AppScroll
+        refreshing={refreshing}
+        onRefresh={() => void refresh()}
+        contentContainerStyle={styles.content}
+      >
+        <VentureHero {...texts} />
+        <AppSection flush title={texts.opcTitle} subtitle={texts.opcSub}>
+          <AppTileGrid items={ventureOpcModules(texts, { openAssistant, openMarketIntel })} />
+        </AppSection>
+        <AppSection flush title={texts.casesTitle} subtitle={texts.casesSub}>
+          <AppPosterRail items={ventureCases(texts, openAssistant)} />
+        </AppSection>
+        {!signedIn && (
+          <CardPress
+            label={texts.progressTitle}
+            onPress={() => openAssistant(ventureProgressSeed(texts))}
+          >
+            <AppMission
+              title={texts.progressTitle}
+              meta={texts.progressMeta}
+              percent={35}
+              steps={ventureProgressSteps(texts)}
+              activeIndex={1}
+            />
+          </CardPress>
+        )}
+        <AppCard style={styles.coach}>
+          <AppText size="heading" style={styles.coachTitle}>
+            {texts.ctaTitle}
+          </AppText>
+          <AppText tone="muted">{texts.ctaBody}</AppText>
+          <AppButton
+            label={texts.ctaButton}
+            feedback="none"
+            onPress={() => openAssistant(ventureCoachSeed(texts))}
+          />
+        </AppCard>
+      </AppScroll>
+    </AppScreen>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+function openAssistant(seed: string): void {
+  hapticLight();
+  openAssistantOverlay(seed);
+}
+
+function openMarketIntel(): void {
+  hapticLight();
+  openDiscoverChannel('insights');
+}
+
+/** A pull brings the picks of this channel up to date for the screens that show them. */
+function useAgentPicks() {
+  const locale = useLocale();
+  const [refreshing, setRefreshing] = useState(false);
+
+  async function refresh(): Promise<void> {
+    if (refreshing) return;
+    setRefreshing(true);
+    await getChannelRecommendations('agents', { limit: 10, locale });
+    setRefreshing(false);
+  }
+
+  return { refreshing, refresh };
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: space.xl,
+    paddingHorizontal: space.lg,
+    paddingTop: space.sm,
+    paddingBottom: TAB_SCROLL_PAD,
+  },
+  coach: { gap: space.md },
+  coachTitle: { fontWeight: '700' },
+});

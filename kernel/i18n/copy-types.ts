@@ -18,8 +18,8 @@ export interface LocaleCopy {
   assistant: CopyTree['assistant'];
   imSurface: CopyTree['imSurface'];
   apps: CopyTree['apps'];
-  search: Pick<CopyTree['search'], 'open' | 'history' | 'clearHistory'>;
-  settings: Pick<CopyTree['settings'], 'language' | 'languageSystem' | 'currency'>;
+  search: Pick<CopyTree['search'], 'title' | 'favorites' | 'open' | 'history' | 'clearHistory'>;
+  settings: Pick<CopyTree['settings'], ShownSettings>;
   refine: CopyTree['refine'];
   today: Pick<
     CopyTree['today'],
@@ -28,31 +28,27 @@ export interface LocaleCopy {
   checkin: CopyTree['checkin'];
   voice: CopyTree['voice'];
   create: CopyTree['create'];
+  surface: CopyTree['surface'];
 }
 
-type PtShellInEnglish =
-  | 'tabStyleLabel'
-  | 'tabStyleLine'
-  | 'tabStyleGlass'
-  | 'tabStyleDock'
-  | 'tabStyleIsland'
-  | 'tabStyleArc'
-  | 'tabStyleFloat'
-  | 'tabWonder'
-  | 'tabDiscover'
-  | 'tabToday'
-  | 'tabFavorites'
-  | 'tabAppStore'
-  | 'tabMine'
-  | 'tabPlayearn'
-  | 'identityName'
-  | 'identityHint';
-
-export interface PtCopy extends Omit<LocaleCopy, 'shell' | 'settings'> {
-  shell: Omit<CopyTree['shell'], PtShellInEnglish>;
-  settings: LocaleCopy['settings'] & Pick<CopyTree['settings'], 'title' | 'accountTitle'>;
-}
-
-export interface ZhHantCopy extends Omit<LocaleCopy, 'apps'> {
-  apps: Omit<CopyTree['apps'], 'holdLabel'>;
-}
+/** What the settings and appearance sheets show so far. */
+type ShownSettings =
+  | 'title'
+  | 'accountTitle'
+  | 'language'
+  | 'languageSystem'
+  | 'currency'
+  | 'appearance'
+  | 'appearanceMode'
+  | 'modeDark'
+  | 'modeLight'
+  | 'modeAuto'
+  | 'themeAccent'
+  | 'accentCyan'
+  | 'accentRose'
+  | 'accentAmber'
+  | 'accentEmerald'
+  | 'accentSky'
+  | 'accentViolet'
+  | 'resetAll'
+  | 'resetAllToast';

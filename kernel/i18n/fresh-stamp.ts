@@ -89,10 +89,17 @@ function dateTimeText(date: Date, locale: Stamp): string {
   return `${plainDay(date, locale)}${joint}${plainClock(date)}`;
 }
 
+/** To make one takes longer than to draw the row that asks. Each keeps the time zone that it was made in. */
+const writers = new Map<string, Intl.DateTimeFormat>();
+
 /** Null where the platform can't write dates: some builds lack the language data, or only pretend to have it. */
 function localeText(date: Date, locale: Stamp, fields: Intl.DateTimeFormatOptions): string | null {
   try {
-    const text = new Intl.DateTimeFormat(resolveIntlTag(locale), fields).format(date);
+    const tag = resolveIntlTag(locale);
+    const key = [tag, date.getTimezoneOffset(), ...Object.keys(fields)].join(' ');
+    const writer = writers.get(key) ?? new Intl.DateTimeFormat(tag, fields);
+    writers.set(key, writer);
+    const text = writer.format(date);
     return text === '' || text.includes('not implemented') ? null : text;
   } catch {
     return null;

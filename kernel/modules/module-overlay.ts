@@ -1,4 +1,4 @@
-import { fetchBootstrap } from '@/kernel/bff/bootstrap';
+import { shareBootstrap } from '@/kernel/bff/bootstrap';
 import type { BootstrapParams } from '@/kernel/bff/bootstrap-params';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { PRODUCT_DOMAIN } from '@/kernel/env/build-settings';
@@ -38,7 +38,7 @@ export interface ModuleOverlay {
 export async function loadModuleOverlay(): Promise<ModuleOverlay> {
   const [body, bootstrap] = await Promise.all([
     ask(MODULES_PATH, unwrapConfiguration).then(valueOr(null)),
-    fetchBootstrap(),
+    shareBootstrap(),
   ]);
   const params = bootstrap?.params ?? null;
   if (isRecord(body)) moveEndpoint(body);

@@ -37,6 +37,10 @@ export function getLocalizedAppCopy(
   }
 
   const meta = resolveAppBilingualMeta({ title: source.title, summary: own, i18n });
+  // That an app has no name can be said in any language.
+  if (code !== 'en' && !isChinese && meta.titleEn === DEFAULT_APP_FALLBACK.en.title) {
+    return DEFAULT_APP_FALLBACK[code];
+  }
   return isChinese
     ? { title: meta.titleZh, summary: meta.descZh }
     : { title: meta.titleEn, summary: meta.descEn };

@@ -30,6 +30,7 @@ test.each([
 
 test.each([
   ['nothing known', null, 'de', 'Individuelle Native App', 'Natives interaktives Tool'],
+  ['an empty record', {}, 'de', 'Individuelle Native App', 'Natives interaktives Tool'],
   ['an unknown language', null, 'pl', 'Custom Native App', 'Native interactive tool'],
   [
     'a Chinese request in English',

@@ -127,7 +127,8 @@ export function createTurnRunner({ linesOf, changeThread, beginTurn }: ThreadsBo
     own.end();
     running = null;
     // Of a turn that could not begin nothing was told.
-    turns.set({ ...turns.get(), inflight: null });
+    const { inflight, unanswered } = turns.get();
+    if (inflight) turns.set({ inflight: null, unanswered });
     return result.ok && !own.isStopped ? { session, result } : null;
   }
 

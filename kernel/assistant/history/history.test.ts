@@ -39,6 +39,11 @@ test.each([
     'A · B C',
   ],
   ['Please choose:\n1. Tea\n2. Juice', 'Please choose: Tea · Juice'],
+  [
+    '## Two ways\n| Way | h |\n| --- | --- |\n| **Train** | 2 |\nor `x`',
+    'Two ways Way · h Train · 2 or x',
+  ],
+  [`${'x'.repeat(71)}😀`, `${'x'.repeat(71)}…`],
 ])('%j in one line', (text, snippet) => {
   expect(snippetFromText(text)).toBe(snippet);
 });

@@ -1,12 +1,32 @@
 import type { ImBlock } from '@/kernel/assistant/im/im-payload';
+import { type MarkdownEntry, markdownEntries, wordsOf } from '@/kernel/assistant/im/markdown-lines';
 import { parseImPayload } from '@/kernel/assistant/im/parse-im-payload';
+import { cutText } from '@/kernel/i18n/cut-text';
 
 const SNIPPET_MAX = 72;
 
 /** A message in one line. */
 export function snippetFromText(text: string, max = SNIPPET_MAX): string {
-  const said = inOneLine(parseImPayload(text).map(flattenBlock).join(' ')) || inOneLine(text);
-  return said.length <= max ? said : `${said.slice(0, max).trimEnd()}…`;
+  const said = inOneLine(parseImPayload(text).map(readBlock).join(' ')) || inOneLine(text);
+  return said.length <= max ? said : `${cutText(said, max).trimEnd()}…`;
+}
+
+/** Its words alone: in one line the signs of Markdown mean nothing. */
+function readBlock(block: ImBlock): string {
+  if (block.type !== 'text') return flattenBlock(block);
+  return markdownEntries(block.markdown).map(readEntry).join(' ');
+}
+
+function readEntry(entry: MarkdownEntry): string {
+  if ('rows' in entry) return entry.rows.map((cells) => joined(...cells.map(plainWords))).join(' ');
+  if (!('text' in entry)) return '';
+  return entry.kind === 'code' ? entry.text : plainWords(entry.text);
+}
+
+function plainWords(line: string): string {
+  return wordsOf(line)
+    .map(({ text }) => text)
+    .join('');
 }
 
 /** A message as people would write it down, whatever it is made of. */

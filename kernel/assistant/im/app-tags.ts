@@ -9,6 +9,7 @@ export interface AppTag {
   task?: object;
 }
 
+const START = '[miniapp:';
 const TAG = /\[miniapp:([a-zA-Z0-9._-]+)(?:\|([^|\]]+))?(?:\|([^\]]+))?\]/g;
 
 /** The tag for a reply. The title may come from anywhere. */
@@ -21,7 +22,15 @@ export function appTag({ appId, title = '', task }: AppTag): string {
 
 /** For whatever is put into a reply from elsewhere: it must not bring a tag of its own. */
 export function withoutAppTags(text: string): string {
-  return text.replaceAll('[miniapp:', '(miniapp:');
+  return text.replaceAll(START, '(miniapp:');
+}
+
+/** While a reply is being written, the tag at its end may not be whole yet, and nobody can read half of one. */
+export function withoutOpenTag(text: string): string {
+  const tag = text.lastIndexOf(START);
+  if (tag >= 0 && !text.includes(']', tag)) return text.slice(0, tag);
+  const bracket = text.lastIndexOf('[');
+  return bracket >= 0 && START.startsWith(text.slice(bracket)) ? text.slice(0, bracket) : text;
 }
 
 /** The tags of a reply, and the words between them, in their order. */

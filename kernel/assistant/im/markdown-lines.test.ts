@@ -14,6 +14,7 @@ test.each([
     ],
   ],
   ['2 * 3 ** 4', [{ text: '2 * 3 ** 4' }]],
+  ['2*3*4, *so* 24', [{ text: '2*3*4, ' }, { text: 'so', look: 'italic' }, { text: ' 24' }]],
 ])('%s is read as words', (line, words) => {
   expect(wordsOf(line)).toEqual(words);
 });
@@ -27,7 +28,9 @@ test('a long line below a row takes no time', () => {
 test('headings, code and tables are told from what only looks like them', () => {
   const text = [
     '## Plan\r',
-    '#### Not one',
+    '#### Day one',
+    '---',
+    '#5 is none',
     '```ts',
     '# no heading',
     '',
@@ -40,7 +43,9 @@ test('headings, code and tables are told from what only looks like them', () => 
   ].join('\n');
   expect(markdownEntries(text)).toEqual([
     { kind: 'heading', level: 2, text: 'Plan' },
-    { kind: 'paragraph', text: '#### Not one' },
+    { kind: 'heading', level: 3, text: 'Day one' },
+    { kind: 'rule' },
+    { kind: 'paragraph', text: '#5 is none' },
     { kind: 'code', text: '# no heading\n\n| no | table |' },
     {
       kind: 'table',

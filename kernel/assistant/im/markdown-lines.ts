@@ -4,16 +4,19 @@ export type MarkdownEntry =
   | { kind: 'heading'; level: 1 | 2 | 3; text: string }
   | { kind: 'paragraph'; text: string }
   | { kind: 'gap' }
+  | { kind: 'rule' }
   | { kind: 'code'; text: string }
   | { kind: 'table'; rows: string[][] };
 
 export interface MarkdownWords {
   text: string;
-  look?: 'bold' | 'code';
+  look?: 'bold' | 'italic' | 'code';
 }
 
-const HEADING = /^(#{1,3}) /;
-const MARKED = /(\*\*[^*]+\*\*|`[^`]+`)/;
+const HEADING = /^(#{1,6}) /;
+/** A single asterisk may also be a sign of sums: it marks words only where it touches them. */
+const MARKED = /(\*\*[^*]+\*\*|`[^`]+`|(?<![\w*])\*[^\s*](?:[^*]*[^\s*])?\*(?![\w*]))/;
+const LINE = /^\s*-{3,}\s*$/;
 const FENCE = /^\s*```/;
 const ROW = /^\s*\|.*\|\s*$/;
 const RULE = /^[\s|:-]+$/;
@@ -74,9 +77,10 @@ function endOf(lines: readonly string[], start: number, goesOn: (line: string) =
 
 function readLine(line: string): MarkdownEntry {
   if (line.trim() === '') return { kind: 'gap' };
+  if (LINE.test(line)) return { kind: 'rule' };
   const marker = HEADING.exec(line);
   if (!marker) return { kind: 'paragraph', text: line };
-  const level = (marker[0].length - 1) as 1 | 2 | 3;
+  const level = Math.min(marker[0].length - 1, 3) as 1 | 2 | 3;
   return { kind: 'heading', level, text: line.slice(marker[0].length) };
 }
 
@@ -100,6 +104,7 @@ export function wordsOf(line: string): MarkdownWords[] {
       if (piece.length > 2 && piece.startsWith('`') && piece.endsWith('`')) {
         return { text: piece.slice(1, -1), look: 'code' };
       }
+      if (MARKED.test(piece)) return { text: piece.slice(1, -1), look: 'italic' };
       return { text: piece };
     });
 }

@@ -10,13 +10,22 @@ import { SidewaysPanel } from './sideways-panel';
 
 /** Drawn anew only when its own text changes, however long the reply around it is. */
 export function MarkdownPart({ text }: { text: string }) {
-  return keyed(markdownEntries(text)).map(({ key, item }) => <Entry key={key} entry={item} />);
+  // The compiler takes a function for a component by what it returns: without the fragment nothing would be kept.
+  return (
+    <>
+      {keyed(markdownEntries(text)).map(({ key, item }) => (
+        <Entry key={key} entry={item} />
+      ))}
+    </>
+  );
 }
 
 function Entry({ entry }: { entry: MarkdownEntry }) {
   switch (entry.kind) {
     case 'gap':
       return <View style={styles.gap} />;
+    case 'rule':
+      return <Rule />;
     case 'code':
       return <CodeLines text={entry.text} />;
     case 'table':
@@ -26,6 +35,10 @@ function Entry({ entry }: { entry: MarkdownEntry }) {
     default:
       return <Line text={entry.text} />;
   }
+}
+
+function Rule() {
+  return <View style={[styles.rule, { backgroundColor: useColors().border }]} />;
 }
 
 interface LineProps {
@@ -44,6 +57,7 @@ function Line({ text, size = 'body', bold = false }: LineProps) {
           size={look === 'code' ? 'caption' : size}
           style={[
             (bold || look === 'bold') && styles.bold,
+            look === 'italic' && styles.italic,
             look === 'code' && [styles.code, { backgroundColor: colorAlpha(textMuted, 0.16) }],
           ]}
         >
@@ -66,7 +80,9 @@ function CodeLines({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   gap: { height: space.xs },
+  rule: { height: StyleSheet.hairlineWidth, marginVertical: space.xs },
   bold: { fontWeight: '700' },
+  italic: { fontStyle: 'italic' },
   code: { borderRadius: 4, fontFamily: 'monospace' },
   // A page would wrap them, and code is never written from right to left.
   codeLines: {

@@ -17,21 +17,29 @@ export function MarkdownTable({ rows }: { rows: readonly string[][] }) {
         {keyed(rows).map(({ key, item: cells }, row) => (
           <View key={key} style={[styles.row, row > 0 && [styles.line, { borderColor: border }]]}>
             {keyed(widths).map(({ key: column, item: width }, at) => (
-              <AppText
-                key={column}
-                selectable
-                size="caption"
-                style={[styles.cell, { width }, row === 0 && styles.head]}
-              >
-                {wordsOf(cells[at] ?? '')
-                  .map(({ text }) => text)
-                  .join('')}
-              </AppText>
+              <Cell key={column} text={cells[at] ?? ''} width={width} isHead={row === 0} />
             ))}
           </View>
         ))}
       </View>
     </SidewaysPanel>
+  );
+}
+
+interface CellProps {
+  text: string;
+  width: number;
+  isHead: boolean;
+}
+
+/** While a table is being written only its new cells are drawn. */
+function Cell({ text, width, isHead }: CellProps) {
+  return (
+    <AppText selectable size="caption" style={[styles.cell, { width }, isHead && styles.head]}>
+      {wordsOf(text)
+        .map((words) => words.text)
+        .join('')}
+    </AppText>
   );
 }
 

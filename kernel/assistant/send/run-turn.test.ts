@@ -1,6 +1,7 @@
 import { createAppChatPort } from '@/kernel/assistant/chat/app-chat-port';
 import { threadsStore } from '@/kernel/assistant/threads/threads-store';
 import type { ChatMessage, ChatResult, ChatSendOptions } from '@/kernel/bff/chat/chat-result';
+import { setActiveRunApp } from '@/kernel/run/active-run-context';
 import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { settle } from '@/testing/settle';
@@ -49,9 +50,11 @@ afterEach(() => {
   leave();
 });
 
-test('a turn is paid once, and its price stands on the reply', async () => {
+test('a turn is paid once, its price stands on the reply, and it counts for the app it was asked in', async () => {
   jest.spyOn(walletStore, 'deductCompute').mockReturnValueOnce(true);
+  setActiveRunApp({ appId: 'app_a', title: 'Tips' });
   void send('Hi');
+  setActiveRunApp(null);
   expect([shown(), turns.get().inflight]).toEqual([[['Hi', undefined]], 'chat']);
   last().onDelta?.('Hel');
   expect(shown()[1]).toEqual(['Hel', undefined]);
@@ -62,7 +65,7 @@ test('a turn is paid once, and its price stands on the reply', async () => {
   ]);
   expect(turns.get()).toEqual({ inflight: null, unanswered: null });
   const [use] = await getComputeLedgerRecords();
-  expect(use).toMatchObject({ amount: -1, prompt: 'Hi', status: 'settled' });
+  expect(use).toMatchObject({ amount: -1, prompt: 'Hi', status: 'settled', appId: 'app_a' });
   void send('And?');
   expect(said(last())).toEqual(['Hi', 'Hello', 'And?']);
 });

@@ -9,6 +9,7 @@ import { beginTurn, changeThread, threadsStore } from '@/kernel/assistant/thread
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
+import { getActiveRunApp } from '@/kernel/run/active-run-context';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { settleTurn } from './settle-turn';
 
@@ -33,6 +34,7 @@ export function createTurnRunner(): PaidTurnRunner {
       const bucket = workspaceCacheBucket();
       const { common, assistant } = textsIn(locale);
       const prompt = promptOf(start, linesOf(thread));
+      const app = getActiveRunApp();
       const answered = await turns.run({
         thread,
         start,
@@ -47,7 +49,7 @@ export function createTurnRunner(): PaidTurnRunner {
       });
       const reply = answered?.session.getState().lines.at(-1);
       if (!answered || answered.result.offline || !reply || !stillSameHand(bucket)) return;
-      await settleTurn({ thread, replyId: reply.id, prompt });
+      await settleTurn({ thread, replyId: reply.id, prompt, app });
     },
   };
 }

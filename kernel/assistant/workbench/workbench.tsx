@@ -161,5 +161,6 @@ function Conversation({ state, isTyping, onOpenUsage }: ConversationProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, minHeight: 240, gap: space.sm, overflow: 'hidden' },
+  // The dot on the header's mark reaches a little above it.
+  body: { flex: 1, minHeight: 240, gap: space.sm, paddingTop: 3, overflow: 'hidden' },
 });

@@ -82,11 +82,14 @@ export function applySseLine(
 
 /** Null for a line that carries no data. */
 export function takeSseData(line: string): SseChunk | null {
-  const trimmed = line.trim();
-  const data = trimmed.startsWith('data:') ? trimmed.slice('data:'.length).trim() : '';
-  if (data === '' || data === '[DONE]') return null;
-  const chunk = parseJson(data);
+  const chunk = eventDataOf(line);
   return chunk === undefined ? null : readOpenAiDelta(chunk);
+}
+
+/** What a line of any event stream carries; undefined for a line without data, and for the mark of the end. */
+export function eventDataOf(line: string): unknown {
+  const trimmed = line.trim();
+  return trimmed.startsWith('data:') ? parseJson(trimmed.slice('data:'.length)) : undefined;
 }
 
 export function readOpenAiDelta(chunk: unknown): SseChunk {

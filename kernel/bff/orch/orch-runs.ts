@@ -1,39 +1,18 @@
 import { cutText } from '@/kernel/i18n/cut-text';
 import { ask, askAsUser } from '@/kernel/net/ask';
-import { flagOf, textOf } from '@/kernel/net/fields';
+import { flagOf, recordOf, textOf } from '@/kernel/net/fields';
 import { valueOr } from '@/kernel/net/result';
 import { asText, isRecord, type JsonRecord } from '@/kernel/net/values';
+import type { OrchRun, StepReceipt } from './orch-model';
+import { readOrchSteps } from './read-steps';
 
 export const ORCH_RUNS_PATH = '/v1/orch/runs';
-
-/** How one step of a run went on this device. */
-export interface StepReceipt {
-  stepId: string;
-  status: 'success' | 'failed' | 'skipped';
-  durationMs?: number;
-  error?: string;
-  /** In milliseconds. */
-  timestamp: number;
-}
 
 /** Runs are named by links too: dots alone would lead to another address. */
 const RUN_ID = /^[\w:-][\w.:-]{0,127}$/;
 
-export interface OrchStep {
-  id: string;
-  kind: string;
-  title: string;
-  port?: string;
-}
-
-/** A goal as the platform has planned it, for this device to carry out. */
-export interface OrchRun {
-  runId: string;
-  kind: string;
-  steps: OrchStep[];
-  /** In their order, each as it was sent. */
-  actions: JsonRecord[];
-}
+/** As the platform has planned it; its actions are read as they are carried out. */
+export type ServerRun = OrchRun<JsonRecord>;
 
 interface RunWish {
   kind?: string;
@@ -47,7 +26,7 @@ const LONGEST_GOAL = 800;
 export async function runOrchLive(
   goal: string,
   { kind, stepIds = [], signal }: RunWish = {},
-): Promise<OrchRun | null> {
+): Promise<ServerRun | null> {
   const wanted = cutText(goal.trim(), LONGEST_GOAL);
   if (!wanted || signal?.aborted) return null;
   const body = {
@@ -58,26 +37,30 @@ export async function runOrchLive(
   return askAsUser({ path: ORCH_RUNS_PATH, body, signal }, readRun).then(valueOr(null));
 }
 
-function readRun(answer: unknown): OrchRun | null {
+function readRun(answer: unknown): ServerRun | null {
   const runId = textOf(answer, 'runId');
+  const playbookId = textOf(answer, 'playbookId');
   const kind = textOf(answer, 'kind');
-  if (!flagOf(answer, 'ok') || !isRecord(answer) || !runId || !kind) return null;
-  if (!textOf(answer, 'playbookId') || !textOf(answer, 'mode')) return null;
-  if (!Array.isArray(answer.actions)) return null;
-  const actions = answer.actions.map((action) => (isRecord(action) ? action : {}));
-  const steps = Array.isArray(answer.steps)
-    ? answer.steps.flatMap((step) => readStep(step) ?? [])
-    : [];
-  return { runId, kind, steps, actions };
+  const mode = textOf(answer, 'mode');
+  if (!flagOf(answer, 'ok') || !isRecord(answer) || !Array.isArray(answer.actions)) return null;
+  if (!runId || !playbookId || !kind || !mode) return null;
+  return {
+    runId,
+    mode,
+    kind,
+    playbookId,
+    fingerprint: textOf(answer, 'fingerprint') ?? '',
+    steps: readOrchSteps(answer.steps),
+    actions: answer.actions.map((action) => (isRecord(action) ? action : {})),
+    compiled: flagOf(answer, 'compiled'),
+  };
 }
 
-function readStep(step: unknown): OrchStep | null {
-  const id = textOf(step, 'id');
-  const kind = textOf(step, 'kind');
-  const title = textOf(step, 'title');
-  if (!id || !kind || !title) return null;
-  const port = textOf(step, 'port');
-  return { id, kind, title, ...(port && { port }) };
+/** The platform's own record of a run, as it keeps it. */
+export function getOrchRun(runId: string, signal?: AbortSignal): Promise<JsonRecord | null> {
+  return askAboutRun(runId, '', { signal }, (answer) =>
+    flagOf(answer, 'ok') ? recordOf(answer, 'run') : null,
+  );
 }
 
 /** Whether the server took it. */
@@ -98,9 +81,24 @@ export function cancelOrchRun(
   return tell(runId, 'cancel', { reason: why }, signal);
 }
 
-async function tell(id: string, what: string, body: object, signal?: AbortSignal) {
+async function tell(runId: string, what: string, body: object, signal?: AbortSignal) {
+  const taken = await askAboutRun(
+    runId,
+    `/${what}`,
+    { body, signal },
+    (answer) => flagOf(answer, 'ok') || null,
+  );
+  return taken ?? false;
+}
+
+async function askAboutRun<T>(
+  id: string,
+  what: string,
+  call: { body?: object; signal?: AbortSignal },
+  read: (answer: unknown) => T | null,
+): Promise<T | null> {
   const runId = asText(id, { pattern: RUN_ID });
-  if (!runId) return false;
-  const path = `${ORCH_RUNS_PATH}/${encodeURIComponent(runId)}/${what}`;
-  return ask({ path, body, signal }, (answer) => flagOf(answer, 'ok') || null).then(valueOr(false));
+  if (!runId) return null;
+  const path = `${ORCH_RUNS_PATH}/${encodeURIComponent(runId)}${what}`;
+  return ask({ path, ...call }, read).then(valueOr(null));
 }

@@ -55,6 +55,8 @@ export const refineCardStyles = StyleSheet.create({
   input: { minHeight: 68, paddingEnd: 84 },
   clear: { position: 'absolute', top: space.sm, end: space.sm },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.sm },
+  /** Its words are long in some languages. */
+  submit: { flexShrink: 1 },
   off: { opacity: 0.4 },
   pressed: { opacity: 0.65, transform: [{ scale: 0.98 }] },
 });

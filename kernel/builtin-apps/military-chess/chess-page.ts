@@ -39,7 +39,7 @@ const STYLE = `
 :root { --red-side: #DC2626; --blue-side: #2563EB; --glow: #FBBF24; }
 .page-header { display: flex; flex-wrap: wrap; align-items: center; gap: 0 12px; padding-bottom: 0; }
 .page-header p { flex-basis: 100%; }
-.page-header h1 { font-size: 24px; }
+.page-header h1 { flex: 1 1 auto; width: min-content; font-size: 24px; overflow-wrap: break-word; }
 .page-header .chip { flex: none; max-width: 55%; }
 .game { display: flex; flex-direction: column; gap: 12px; padding: 12px; }
 .state { display: flex; align-items: center; gap: 10px; min-height: 44px; }
@@ -55,7 +55,7 @@ const STYLE = `
 @media (prefers-color-scheme: light) { :root:not([data-look]) #blue { color: #1D4ED8; } }
 #board { display: grid; grid-template: repeat(6, 1fr) / repeat(4, 1fr); gap: 6px; width: 100%; max-width: max(280px, 43vh); aspect-ratio: 4 / 6; margin: 0 auto; touch-action: manipulation; }
 #board button { position: relative; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 2px; min-width: 0; min-height: 0; padding: 2px 1px; border: 0; border-radius: 14px; color: #fff; font-size: 11px; line-height: 1.15; overflow: hidden; cursor: pointer; transition: transform 0.15s, background 0.2s; }
-#board strong { max-width: 100%; font-size: 11px; letter-spacing: -0.02em; line-height: 1.15; font-weight: 750; text-align: center; overflow-wrap: anywhere; }
+#board strong { max-width: 100%; font-size: 11px; letter-spacing: -0.02em; line-height: 1.15; font-weight: 750; text-align: center; }
 :lang(zh) #board strong, :lang(ja) #board strong, :lang(ko) #board strong { font-size: 17px; }
 #board .empty { border: 1px dashed var(--border); background: transparent; }
 #board .covered { background: var(--surface-muted); box-shadow: inset 0 -3px 0 rgb(0 0 0 / 0.12), inset 0 0 0 1px var(--border); font-size: 24px; color: var(--text-muted); }

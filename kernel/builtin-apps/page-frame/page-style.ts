@@ -68,6 +68,7 @@ button:disabled { opacity: 0.4; transform: none; cursor: default; }
   background: var(--surface-muted); color: var(--text); -webkit-appearance: none; appearance: none;
 }
 textarea.field { display: block; resize: none; }
+.field:placeholder-shown { text-overflow: ellipsis; }
 .field::placeholder { color: var(--text-muted); opacity: 1; }
 .field:focus { outline: none; border-color: var(--accent); }
 select.field {
@@ -98,8 +99,8 @@ select.field option { background: var(--surface); color: var(--text); }
 .sheet[open] { display: flex; flex-direction: column; gap: 14px; animation: rise 0.22s ease-out; }
 .sheet::backdrop { background: rgb(0 0 0 / 0.5); }
 .sheet h2 { font-size: 18px; line-height: 1.3; }
-.actions { display: flex; gap: 10px; }
-.actions > * { flex: 1; min-width: 0; padding-inline: 10px; overflow-wrap: anywhere; }
+.actions { display: flex; flex-wrap: wrap; gap: 10px; }
+.actions > * { flex: 1; max-width: 100%; padding-inline: 10px; overflow-wrap: break-word; }
 @keyframes rise { from { transform: translateY(40px); opacity: 0; } }
 
 .undo-bar {

@@ -58,12 +58,14 @@ ${devFooter(setting)}`,
 };
 
 const STYLE = `
-.figures { display: grid; grid-template-columns: 1fr 1fr auto; gap: 12px; }
+.figures { display: grid; grid-template-columns: 1fr auto; gap: 12px; }
+.figures div:first-child { grid-column: 1 / -1; }
 .figures div { display: flex; flex-direction: column; min-width: 0; }
 .figures strong { font-size: 24px; line-height: 1.3; letter-spacing: -0.02em; overflow-wrap: anywhere; }
+#total { font-size: 36px; }
 #share { color: var(--accent-ink); }
 form { display: flex; flex-direction: column; gap: 10px; }
-.pair { display: grid; grid-template-columns: 1fr 1fr; gap: 10px; }
+.pair { display: grid; grid-template-columns: 2fr 3fr; gap: 10px; }
 .row .icon-button { margin-inline-end: -10px; }
 `;
 

@@ -57,7 +57,7 @@ const STYLE = `
 .figures strong { font-size: 22px; line-height: 1.35; overflow-wrap: anywhere; }
 #line { font-size: 16px; line-height: 30px; color: var(--accent-ink); }
 form { display: flex; flex-direction: column; gap: 10px; }
-.pair { display: grid; grid-template-columns: 3fr 2fr; gap: 10px; }
+.pair { display: grid; grid-template-columns: 1fr 1fr; gap: 10px; }
 #tree { display: flex; flex-direction: column; }
 .generation { position: relative; padding-bottom: 20px; }
 .generation:not(:last-child)::after { content: ''; position: absolute; inset-inline-start: 28px; bottom: 0; width: 2px; height: 20px; background: var(--accent); opacity: 0.6; }

@@ -68,9 +68,9 @@ ${devFooter(setting)}`,
 };
 
 const STYLE = `
-.view { position: relative; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 6px; min-height: 320px; text-align: center; }
-.view svg { width: 100%; max-width: 280px; overflow: visible; }
-.digits { font-size: 60px; line-height: 1.1; font-weight: 750; letter-spacing: -0.03em; }
+.view { position: relative; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 6px; min-height: 280px; text-align: center; }
+.view svg { width: 100%; max-width: 248px; overflow: visible; }
+.digits { font-size: 56px; line-height: 1.1; font-weight: 750; letter-spacing: -0.03em; }
 #clock .digits { font-size: clamp(44px, 16vw, 76px); }
 #date { font-size: 18px; font-weight: 600; }
 .middle { position: absolute; inset: 0; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 4px; }

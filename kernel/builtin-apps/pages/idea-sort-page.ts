@@ -59,11 +59,11 @@ export const generateIdeaSortHtml: PageGenerator = (appId, user, options) => {
     return `<button data-category="${category}" aria-pressed="${at === 0}" data-gt-slot="nav.tab" data-gt-nth="${at}">${escapeXml(tabs[at] ?? '')} (${count})</button>`;
   }).join('')}
 </div>
-<section id="ideas"></section>
 <form class="add-bar">
   <input class="field" maxlength="60" enterkeyhint="done" autocomplete="off" placeholder="${escapeXml(texts.placeholder)}" aria-label="${escapeXml(texts.placeholder)}">
   <button class="button primary">${escapeXml(texts.sortBtn)}</button>
 </form>
+<section id="ideas"></section>
 ${devFooter(setting)}`,
     data: {
       samples,
@@ -77,13 +77,12 @@ ${devFooter(setting)}`,
 };
 
 const STYLE = `
-main { min-height: 100vh; min-height: 100dvh; }
-#ideas { flex: 1; display: flex; flex-direction: column; gap: 10px; }
+#ideas { display: flex; flex-direction: column; gap: 10px; }
 .idea p { font-weight: 600; }
 .idea .meta { display: flex; align-items: center; flex-wrap: wrap; gap: 8px; margin-top: 10px; }
 .idea .chip { background: var(--surface-muted); border-color: transparent; }
-.add-bar { position: sticky; bottom: 0; display: flex; gap: 8px; margin: 0 -16px; padding: 10px 16px calc(12px + env(safe-area-inset-bottom)); background: var(--bg); }
-main { padding-bottom: 0; }
+.add-bar { display: flex; gap: 8px; }
+.add-bar .field { flex: 1; min-width: 0; background: var(--surface); }
 `;
 
 const SCRIPT = `

@@ -75,7 +75,7 @@ const STYLE = `
 .timer time { text-align: center; font-size: 72px; line-height: 1.05; font-weight: 750; letter-spacing: -0.03em; }
 .timer .bar { height: 6px; border-radius: 3px; background: var(--surface-muted); overflow: hidden; }
 .bar i { display: block; height: 100%; border-radius: 3px; background: var(--accent); }
-#reset { flex: none; max-width: 50%; padding-inline: 16px; }
+#reset { flex: none; max-width: 55%; padding-inline: 12px; }
 #toggle { background: #047857; color: #fff; }
 #toggle.running { background: #FBBF24; color: #1F1500; }
 #count { font-weight: 500; }

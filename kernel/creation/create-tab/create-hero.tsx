@@ -88,6 +88,7 @@ function FuelBadge({ taskType }: { taskType: string }) {
     <>
       <Touchable
         label={`${remain} · ${second}`}
+        worded
         onPress={() => setOpen(true)}
         style={[
           styles.fuel,
@@ -144,6 +145,7 @@ const styles = StyleSheet.create({
   // Beside the words where there is room for both, else below them.
   fuel: {
     flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -31,6 +31,8 @@ interface CreateRunOptions {
 
 interface Run {
   text: string;
+  /** Whose text it is. */
+  bucket: string;
   controller: AbortController;
 }
 
@@ -50,7 +52,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
   async function start(text: string, params: CreateOptions): Promise<void> {
     if (current.current || !mayRun(text, category)) return;
     const bucket = workspaceCacheBucket();
-    const run: Run = { text, controller: new AbortController() };
+    const run: Run = { text, bucket, controller: new AbortController() };
     const { signal } = run.controller;
     current.current = run;
     setRunning(true);
@@ -99,7 +101,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       run.controller.abort();
       current.current = null;
       setRunning(false);
-      prompt.giveBack(run.text);
+      if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text);
     },
   };
 }

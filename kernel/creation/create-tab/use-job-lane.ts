@@ -78,7 +78,8 @@ export function useCreateJobLane() {
     openAlone: (seed: CreateJobSeed) => show({ job: seed, page: null }),
     /** The list has changed. One that has moved away from the open job is not followed. */
     adoptPage(next: JobPage) {
-      if (page && next.queue.some(({ id }) => id === shownId)) setShown({ job, page: next });
+      const known = next.queue.find(({ id }) => id === shownId);
+      if (page && known) setShown({ job: known, page: next });
     },
     step: (seed: CreateJobSeed) => show({ job: seed, page }),
     /** Null while there is nothing to unfold. */

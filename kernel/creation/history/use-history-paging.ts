@@ -24,7 +24,7 @@ export function useCreateHistoryPaging(
   const page = (): JobPage => ({ ...pageOf(shown.rows), expand: () => pageOf(shown.grow()) });
 
   const report = useEffectEvent(() => onPage(page()));
-  const standing = `${shown.left} ${shown.rows.map(({ id, status }) => `${id} ${status}`)}`;
+  const standing = `${locale} ${shown.left} ${shown.rows.map(({ id, status }) => `${id} ${status}`)}`;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it says when the page has changed.
   useEffect(() => report(), [standing]);
 

@@ -39,6 +39,7 @@ export function JobResult({
   const { job } = useTexts(CREATE_TODAY_TEXTS);
   const locale = useLocale();
   const { status, summary = '', body = '', prompt = '' } = detail;
+  const tellsMore = (text: string) => text !== '' && text !== title;
 
   if (inFlight) {
     const percent = createJobPercent(detail);
@@ -51,7 +52,7 @@ export function JobResult({
           meta={createJobStatusLabel(status, locale)}
           percent={percent}
         />
-        {prompt !== title && <AppText tone="muted">{prompt}</AppText>}
+        {tellsMore(prompt) && <AppText tone="muted">{prompt}</AppText>}
       </View>
     );
   }
@@ -66,7 +67,7 @@ export function JobResult({
   }
   if (preview) return <CreateJobPreview preview={preview} />;
   const words = body || summary || prompt;
-  return words !== title && <AppText tone="muted">{words}</AppText>;
+  return tellsMore(words) && <AppText tone="muted">{words}</AppText>;
 }
 
 function JobText({ title, text }: { title: string; text: string }) {

@@ -51,7 +51,8 @@ export function RoundAction({ name, label, caption, tone, disabled, onPress }: R
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, minWidth: 0, alignItems: 'center', gap: space.xs },
+  // A longer word takes room from the shorter ones beside it.
+  column: { flexGrow: 1, flexShrink: 1, minWidth: 44, alignItems: 'center', gap: space.xs },
   circle: {
     width: 44,
     height: 44,

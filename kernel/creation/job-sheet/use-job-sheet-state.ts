@@ -29,7 +29,7 @@ export interface JobSheetOwner {
   /** None keeps the sheet closed. */
   job: CreateJobSeed | null;
   onClose: () => void;
-  /** The job was cancelled, run again, removed or published: lists read again. */
+  /** The job has ended, was cancelled, run again, removed or published: lists read again. */
   onChanged?: () => void;
   /** True when the owner shows another job in its place. */
   onRemoved?: (id: string) => boolean;
@@ -57,7 +57,8 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
   const wishes = useRef(0);
   if (job !== opened) {
     setOpened(job);
-    if (job && !isSameJob(job, opened)) setShown(showFrom(job));
+    // Lists make their seeds anew, as in another language: the job that is open goes on.
+    if (job) setShown(shown && isSameJob(job, opened) ? { ...shown, seed: job } : showFrom(job));
   }
 
   const jobId = job?.id ?? null;
@@ -69,7 +70,10 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
   const change = (id: string, next: Partial<ShownJob>) =>
     setShown((now) => (now?.seed.id === id ? { ...now, ...next } : now));
   // A job also answers to the id of the app that it has made, and then by its own.
-  const takeDetail = (id: string, next: CreateJobDetail) => change(id, { detail: next });
+  function takeDetail(id: string, next: CreateJobDetail) {
+    change(id, { detail: next });
+    if (inFlight && !canCancelCreateJob(next)) onChanged?.();
+  }
 
   useJobReads({
     jobId: live ? jobId : null,
@@ -170,7 +174,6 @@ function showFrom(seed: CreateJobSeed): ShownJob {
   };
 }
 
-/** Lists make their seeds anew: the job that is open goes on. */
 function isSameJob(job: CreateJobSeed, other: CreateJobSeed | null): boolean {
   return job.id === other?.id && job.live === other.live;
 }

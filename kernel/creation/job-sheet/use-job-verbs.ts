@@ -50,7 +50,8 @@ export function useCreateJobVerbs(
     const link = phase === 'published' && contentId ? contentShareLink(contentId) : '';
     // A picture inside its address would fill a message, and the clipboard.
     const url = link || (mediaUrl && !isDataUrl(mediaUrl) ? mediaUrl : undefined);
-    const text = [title, body, url].filter(Boolean).join('\n');
+    // A text that was written often begins with its title.
+    const text = [!body.startsWith(title) && title, body, url].filter(Boolean).join('\n');
     const outcome = await shareWork({ title, text, url });
     if (outcome === 'opened') showToast(job.shareOpened);
     else if (outcome === 'copied') showToast(job.shareCopied, { type: 'success' });

@@ -4,18 +4,20 @@ import {
   isJobInFlight,
   isJobLost,
   type JobFacts,
+  type JobWordings,
 } from '@/kernel/bff/creation/creation-job';
 import type { CreateJobSeed } from './create-job';
 
 /** What the sheet shows of one job. */
 export interface CreateJobDetail extends JobFacts, CreationOutput {
   id: string;
+  i18n?: JobWordings;
 }
 
 /** Of a job that nothing is known about yet. */
 export const UNKNOWN_STATUS = 'unknown';
 
-export function detailFromJob({ jobId, i18n, ...rest }: CreationJob): CreateJobDetail {
+export function detailFromJob({ jobId, ...rest }: CreationJob): CreateJobDetail {
   return { id: jobId, ...rest };
 }
 

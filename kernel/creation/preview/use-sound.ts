@@ -1,21 +1,33 @@
 import { useEffect, useRef, useState } from 'react';
 import { createHostAudio, type HostAudio } from '@/kernel/platform/host-audio';
 
-/** One sound for as long as its view is there. Nothing is loaded before it is first played. */
+/** One sound for as long as its view shows it. Nothing is loaded before it is first played. */
 export function useSound(url: string): { playing: boolean; toggle: () => void } {
   const [playing, setPlaying] = useState(false);
   const held = useRef<HostAudio | null>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row of a list is used again for another sound.
   useEffect(
     () => () => {
       held.current?.release();
       held.current = null;
+      setPlaying(false);
     },
-    [],
+    [url],
   );
 
+  function hold(): HostAudio | null {
+    const sound = createHostAudio(url);
+    // What the last sound still tells is nothing about the next one.
+    const tell = (now: boolean) => () => held.current === sound && setPlaying(now);
+    sound?.addEventListener('play', tell(true));
+    sound?.addEventListener('pause', tell(false));
+    sound?.addEventListener('ended', tell(false));
+    return sound;
+  }
+
   async function toggle(): Promise<void> {
-    if (!held.current) held.current = makeSound(url, setPlaying);
+    held.current ??= hold();
     const sound = held.current;
     if (!sound) return;
     if (playing) {
@@ -23,16 +35,9 @@ export function useSound(url: string): { playing: boolean; toggle: () => void } 
       setPlaying(false);
       return;
     }
-    setPlaying(await sound.play());
+    const isOn = await sound.play();
+    if (held.current === sound) setPlaying(isOn);
   }
 
   return { playing, toggle: () => void toggle() };
-}
-
-function makeSound(url: string, onPlaying: (playing: boolean) => void): HostAudio | null {
-  const sound = createHostAudio(url);
-  sound?.addEventListener('play', () => onPlaying(true));
-  sound?.addEventListener('pause', () => onPlaying(false));
-  sound?.addEventListener('ended', () => onPlaying(false));
-  return sound;
 }

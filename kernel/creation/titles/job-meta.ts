@@ -1,8 +1,8 @@
-import { getLocalizedAppCopy } from '@/kernel/apps/titles/localized-copy';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { containsTechJargon, sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { friendlyKindLabel, friendlyStatusLabel, isMicroappKind } from './job-labels';
+import { friendlyKindLabel, friendlyStatusLabel } from './job-labels';
 import type { TitledJob } from './job-title';
 import { isDevPlaceholderTitle, isGenericTitle } from './placeholder-title';
 
@@ -13,8 +13,8 @@ export function resolveFriendlyJobMeta(
   locale: string = activeLocale(),
 ): string {
   const parts = [friendlyKindLabel(job.kind, locale), friendlyStatusLabel(job.status, locale)];
-  const appSummary = isMicroappKind(job.kind) ? getLocalizedAppCopy(job, locale).summary : '';
-  const detail = appSummary || job.summary?.trim() || job.prompt?.trim() || '';
+  const spoken = job.i18n?.[normalizeSupportedLocale(locale)]?.summary;
+  const detail = [spoken, job.summary, job.prompt].find((text) => text?.trim())?.trim() ?? '';
   const shown = cleanAppNomenclature(sanitizeUserFacingText(detail));
   if (detail !== title && shown !== title && saysSomething(detail, shown)) parts.push(shown);
   return parts.join(' · ');

@@ -63,13 +63,13 @@ export function resolveFriendlyJobTitle(job: TitledJob, locale: string = activeL
   );
 }
 
-function accept(title: string | undefined): string {
-  return isDevPlaceholderTitle(title) ? '' : cleanAppNomenclature(title);
+function accept(text: string | undefined): string {
+  const title = cleanAppNomenclature(text);
+  return isDevPlaceholderTitle(title) || isGenericTitle(title) ? '' : title;
 }
 
 function acceptOwn(text: string | undefined): string {
-  const title = cleanAppNomenclature(sanitizeUserFacingText(text));
-  return isDevPlaceholderTitle(title) || isGenericTitle(title) ? '' : title;
+  return accept(sanitizeUserFacingText(text));
 }
 
 function acceptWish(title: string): string {

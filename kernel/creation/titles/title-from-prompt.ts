@@ -1,3 +1,4 @@
+import { cutText } from '@/kernel/i18n/cut-text';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 
@@ -27,6 +28,7 @@ const KNOWN_APPS = [
 
 const SHORT_TITLE = 28;
 const CUT_TITLE = 26;
+const SHORTEST_CUT = 10;
 
 /** What a wish is about, without the words that wish it. Empty when that can't be told. */
 export function titleFromPrompt(prompt: string | null | undefined, isApp: boolean): string {
@@ -38,7 +40,14 @@ export function titleFromPrompt(prompt: string | null | undefined, isApp: boolea
   const subject = line.replace(LIST_NUMBER, '').replace(REQUEST, '').replace(LABEL, '').trim();
   const isTitle = subject.length >= 2 && subject.length <= SHORT_TITLE && !DETAILS.test(subject);
   const title = cleanAppNomenclature(isTitle ? subject : subject || line);
-  return isTitle ? title : title.slice(0, CUT_TITLE).trim();
+  return isTitle ? title : shorten(title);
+}
+
+/** Ends between two words, where a language parts them. */
+function shorten(title: string): string {
+  if (title.length <= CUT_TITLE) return title;
+  const end = title.slice(0, CUT_TITLE + 1).search(/[\s\p{P}]+\S*$/u);
+  return end < SHORTEST_CUT ? cutText(title, CUT_TITLE) : `${title.slice(0, end)}…`;
 }
 
 function firstKnownApp(wish: string): string | undefined {

@@ -16,6 +16,17 @@ test.each<[TitledJob, string, string]>([
   [{ kind: 'visual', prompt: '16:9 poster' }, 'en', '16:9 poster'],
   [{ kind: 'visual', prompt: 'x'.repeat(40) }, 'en', 'x'.repeat(26)],
   [
+    { kind: 'music', prompt: 'A long slow song about rain at night' },
+    'en',
+    'A long slow song about…',
+  ],
+  [{ kind: 'code' }, 'de', 'Neue App'],
+  [
+    { kind: 'code', title: 'Custom Native App', prompt: 'Ein Wasserzähler' },
+    'de',
+    'Ein Wasserzähler',
+  ],
+  [
     { kind: 'code', prompt: '做一个番茄钟微应用', i18n: { en: { title: 'draft' } } },
     'en',
     '番茄钟',
@@ -30,6 +41,10 @@ test.each<[TitledJob, string]>([
   [{ status: 'completed', prompt: 'Slow and warm' }, 'Creation · Completed · Slow and warm'],
   [{ kind: 'music', summary: 'draft' }, 'Music Studio · Generating'],
   [{ kind: 'text', summary: 'VOKT 沙箱 ok' }, 'Writing · Generating'],
+  [
+    { kind: 'code', prompt: 'Counts glasses of water' },
+    'App · Generating · Counts glasses of water',
+  ],
 ])('below "Dawn", %j has the line "%s"', (job, line) => {
   expect(resolveFriendlyJobMeta(job, 'Dawn', 'en')).toBe(line);
 });

@@ -5,6 +5,7 @@ import type { HomeEngine } from '@/kernel/engine/use-home-engine';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { hapticLight } from '@/kernel/platform/haptics';
+import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -16,6 +17,8 @@ import { EngineShuffle } from './engine-shuffle';
 import { OptimizeButton } from './optimize-button';
 import { useOptimize } from './use-optimize';
 
+const chipCode = createLateCode(async () => (await import('./lab-send-chip')).LabSendChip);
+
 /** The field that takes every wish, with all that can be added to it. */
 export function EngineComposer({ engine }: { engine: HomeEngine }) {
   const copy = useTexts();
@@ -25,6 +28,7 @@ export function EngineComposer({ engine }: { engine: HomeEngine }) {
   const height = useFieldHeight({ input, text: draft, min: 84, max: Number.MAX_SAFE_INTEGER });
   const { isOptimizing, optimize } = useOptimize({ text: draft, busy, onOptimized: setDraft });
   const hasText = draft.trim() !== '';
+  const { value: SendChip } = useLateCode(chipCode, hasText);
 
   return (
     <View style={styles.column}>
@@ -53,6 +57,7 @@ export function EngineComposer({ engine }: { engine: HomeEngine }) {
           onPress={() => void optimize(draft)}
         />
       )}
+      {hasText && SendChip && <SendChip pending={engine.plan} prompt={draft} />}
       <EngineAttachSlot items={assets} onRemove={engine.dropAsset} />
       <View style={styles.footer}>
         <ModuleGate id="home.engineTools">

@@ -5,8 +5,10 @@ import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pickFile } from '@/kernel/platform/pick-file';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { overlayEnginePrompts } from './engine-live';
 import { cleanEnginePrompt, type EngineAttachment, withNote, withoutNote } from './engine-prompt';
 import type { EngineTool } from './engine-tools';
+import { useEngineLive } from './use-engine-live';
 
 /** What stands in the composer. It stays when the user signs in to send it, and goes with their account. */
 export function useEngineDraft() {
@@ -32,7 +34,9 @@ export function useEngineDraft() {
   );
   useObjectAddresses(assets);
 
-  const prompts = homeEnginePrompts(copy, !isDevChannel());
+  const builtIn = homeEnginePrompts(copy, !isDevChannel());
+  const live = useEngineLive(() => setAt(0));
+  const prompts = overlayEnginePrompts(builtIn, live?.prompts);
   const suggestion = cleanEnginePrompt(prompts[at % prompts.length] ?? '');
 
   async function attach({ kind, label, request }: EngineTool) {
@@ -61,6 +65,7 @@ export function useEngineDraft() {
     attach,
     dropAsset,
     suggestion,
+    tip: live?.tip ?? copy.home.engineTip,
     placeholder: suggestion ? tryPrefix + suggestion : copy.home.composerPlaceholder,
     shuffle: () => setAt((index) => index + 1),
   };

@@ -1,11 +1,7 @@
 import { openApp, openFeaturedApp } from '@/kernel/apps/open-app';
 import { INTENT_BRANCHES, type IntentBranch } from '@/kernel/bff/intent/intent-branch';
-import {
-  cancelOrchRun,
-  type OrchRun,
-  reportOrchStepReceipt,
-  type StepReceipt,
-} from '@/kernel/bff/orch/orch-runs';
+import type { StepReceipt } from '@/kernel/bff/orch/orch-model';
+import { cancelOrchRun, reportOrchStepReceipt, type ServerRun } from '@/kernel/bff/orch/orch-runs';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import {
   type BranchFailure,
@@ -37,7 +33,7 @@ type Status = StepReceipt['status'];
 
 /** Carries out a run's actions one by one, and tells the platform how each went. */
 export async function executeOrchActions(
-  run: OrchRun,
+  run: ServerRun,
   prompt: string,
   { locale, signal }: ExecuteOptions = {},
 ): Promise<OrchOutcome> {

@@ -1,5 +1,8 @@
+import { composeLabInput, labKindRow, previewLab } from '@/kernel/engine/lab/lab-kinds';
+import { textsNow } from '@/kernel/i18n/texts';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
+import { orchSendHint } from './orch-gate';
 import { analyzeOrch } from './plan/analyze-goal';
 import { trySubmitOrch } from './try-orchestration';
 
@@ -32,4 +35,45 @@ test('an action that this app cannot carry out starts nothing, and the platform 
   expect(receipts.map(({ body }) => body)).toEqual([
     expect.objectContaining({ stepId: 'step_1', status: 'skipped' }),
   ]);
+});
+
+const plan = {
+  text: composeLabInput(textsNow(), 'general', 'A quiet week'),
+  goal: 'A quiet week',
+  kindId: 'general',
+  stepIds: ['s2', 's1', 's3'],
+};
+
+test.each([
+  [plan, ` ${plan.text}\n`, 'aligned'],
+  [plan, ' ', 'idle'],
+  [plan, `${plan.text}!`, 'intent'],
+  [null, plan.text, 'intent'],
+  [plan, 'Write a song', 'engine'],
+] as const)('with the plan %j the request %j is %s', (pending, prompt, hint) => {
+  expect(orchSendHint(pending, prompt)).toBe(hint);
+});
+
+test('a plan from the lab is run as it was set, unless the request has become another', async () => {
+  signInAs('ana');
+  server.answer('/v1/orch/runs', { ...RUN, actions: [] });
+  await trySubmitOrch(`${plan.text}!`, { plan });
+  expect(server.received).toEqual([]);
+  await trySubmitOrch(plan.text, { plan });
+  expect(server.received[0]?.body).toEqual({
+    goal: 'A quiet week',
+    kind: 'general',
+    stepIds: ['s2', 's1', 's3'],
+  });
+});
+
+test('the lab shows a plan for a goal, for a kind, and for neither', () => {
+  const shown = [previewLab(null, ' Write a song '), previewLab('music', ''), previewLab(null, '')];
+  expect(shown.map(({ analyze, fingerprint }) => [analyze.confidence, fingerprint])).toEqual([
+    [0.92, 'music:write+a+song'],
+    [0.95, 'music:music'],
+    [0.4, 'general:general'],
+  ]);
+  expect(labKindRow('unheard-of')).toBeNull();
+  expect(composeLabInput(textsNow(), 'unheard-of', ' x ')).toBe('x');
 });

@@ -1,9 +1,13 @@
 import { runOrchLive } from '@/kernel/bff/orch/orch-runs';
+import { followsPlan, goalOf } from '@/kernel/engine/lab/applied-plan';
+import { labKindToOrch, type OrchPending } from '@/kernel/engine/lab/lab-kinds';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { executeOrchActions, type OrchOutcome } from './execute-actions';
 import { shouldTryOrchFromEngine } from './orch-gate';
 
 interface TryOptions {
+  /** From the lab; it counts while the request is still what it says. */
+  plan?: OrchPending | null;
   locale?: LocaleCode;
   signal?: AbortSignal;
 }
@@ -11,11 +15,17 @@ interface TryOptions {
 /** Has the platform plan a request and carries the plan out. Null when it came to nothing. */
 export async function trySubmitOrch(
   prompt: string,
-  options: TryOptions = {},
+  { plan = null, ...options }: TryOptions = {},
 ): Promise<OrchOutcome | null> {
   const { signal } = options;
-  if (signal?.aborted || !shouldTryOrchFromEngine(prompt)) return null;
-  const run = await runOrchLive(prompt, { signal });
+  if (signal?.aborted) return null;
+  const wish = followsPlan(plan, prompt) ? plan : null;
+  if (!wish && !shouldTryOrchFromEngine(prompt)) return null;
+  const run = await runOrchLive(goalOf(wish, prompt), {
+    kind: labKindToOrch(wish?.kindId) ?? undefined,
+    stepIds: wish?.stepIds,
+    signal,
+  });
   if (!run || signal?.aborted) return null;
   const outcome = await executeOrchActions(run, prompt, options);
   return outcome.started || outcome.refusal ? outcome : null;

@@ -10,6 +10,8 @@ import {
 } from '@/kernel/engine/branches/branch-texts';
 import { runIntentBranch, startsJob } from '@/kernel/engine/branches/run-intent-branch';
 import type { EngineDesk } from '@/kernel/engine/engine-state';
+import { goalOf } from '@/kernel/engine/lab/applied-plan';
+import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
 import { trySubmitOrch } from '@/kernel/engine/orchestration/try-orchestration';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
@@ -26,15 +28,25 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
   if (!mayBeSent(prompt)) return;
   const guess = suggestIntentBranch(prompt);
   if (guess === 'coding') return startBranch({ branch: guess, prompt, desk, signal });
-  const run = await trySubmitOrch(prompt, { locale: activeLocale(), signal });
+  const run = await trySubmitOrch(prompt, { plan: desk.plan, locale: activeLocale(), signal });
   // What has begun is shown, also to whoever has stopped since.
-  if (run) return settleRun(run, prompt, desk);
+  if (run) return settleRun(run, goalOf(desk.plan, prompt), desk);
   if (signal.aborted) return;
+  leavePlan(prompt, desk);
   const route = await routeIntent(prompt);
   if (signal.aborted) return;
   const branch = branchToStart(route, guess);
   if (branch) await startBranch({ branch, prompt, desk, signal });
   else desk.askIntent({ prompt, route });
+}
+
+/** Whoever has applied a plan hears that it goes on without. */
+function leavePlan(prompt: string, { plan, dropPlan }: EngineDesk): void {
+  if (!plan) return;
+  const { labUseLabFirst, labOrchFallback } = textsNow().home;
+  if (orchSendHint(plan, prompt) === 'intent') showToast(labUseLabFirst, { type: 'warning' });
+  else showToast(labOrchFallback, { type: 'info' });
+  dropPlan();
 }
 
 /** For a request that a link brought: nothing begins before the user has chosen. */

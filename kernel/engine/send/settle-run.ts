@@ -12,7 +12,7 @@ import { whenStageFree } from './when-stage-free';
 const LONGEST_TITLE = 40;
 
 /** Shows what a planned request has come to. */
-export function settleRun(outcome: OrchOutcome, prompt: string, desk: EngineDesk): void {
+export function settleRun(outcome: OrchOutcome, goal: string, desk: EngineDesk): void {
   const copy = textsNow();
   const { job, openedApp, needsConfirm, refusal } = outcome;
   if (refusal) {
@@ -24,15 +24,15 @@ export function settleRun(outcome: OrchOutcome, prompt: string, desk: EngineDesk
     showToast(message, { type: waits ? 'warning' : 'success' });
     desk.clear();
   }
-  if (job?.kind === 'code' && !openedApp) openForgingRun(job, prompt, '/');
-  void showInTurn(outcome, prompt, desk);
+  if (job?.kind === 'code' && !openedApp) openForgingRun(job, goal, '/');
+  void showInTurn(outcome, goal, desk);
 }
 
 /** One after the other: each would close the one before it unseen. */
-async function showInTurn({ job, confirmPrompts }: OrchOutcome, prompt: string, desk: EngineDesk) {
+async function showInTurn({ job, confirmPrompts }: OrchOutcome, goal: string, desk: EngineDesk) {
   const user = sessionUserId();
-  if (job && job.kind !== 'code') await showJob(job, cutText(prompt, LONGEST_TITLE));
+  if (job && job.kind !== 'code') await showJob(job, cutText(goal, LONGEST_TITLE));
   if (confirmPrompts.length === 0) return;
   await whenStageFree();
-  if (sessionUserId() === user) desk.askConfirm({ titles: confirmPrompts, goal: prompt });
+  if (sessionUserId() === user) desk.askConfirm({ titles: confirmPrompts, goal });
 }

@@ -8,14 +8,22 @@ import { space } from '@/kernel/ui/theme/tokens';
 
 interface OrchConfirmSheetProps {
   confirm: OrchConfirmState;
+  /** Takes the request back to the lab. */
+  onAdjust: () => void;
   onClose: () => void;
 }
 
 /** The steps of a run that wait for the user. */
-export function OrchConfirmSheet({ confirm, onClose }: OrchConfirmSheetProps) {
+export function OrchConfirmSheet({ confirm, onAdjust, onClose }: OrchConfirmSheetProps) {
   const { home } = useTexts();
   return (
-    <AppBottomSheet visible onClose={onClose} title={home.labConfirmTitle} subtitle={confirm.goal}>
+    <AppBottomSheet
+      visible
+      onClose={onClose}
+      title={home.labConfirmTitle}
+      subtitle={home.labConfirmBody}
+      footer={<AppButton label={home.labConfirmAdjust} onPress={onAdjust} />}
+    >
       <View style={styles.column}>
         {confirm.titles.map((title, at) => (
           <View key={title} style={styles.row}>

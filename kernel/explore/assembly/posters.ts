@@ -14,6 +14,7 @@ export interface ExplorePoster {
   title: string;
   meta: string;
   tag: string;
+  type?: string;
   createdAt?: string;
   cover?: string;
   appId?: string;
@@ -46,6 +47,7 @@ export function postersFromDiscover(
     return {
       ...withoutNone({
         id: item.id,
+        type: item.kind,
         createdAt: item.createdAt,
         cover: liveCover(item),
         hot: item.hot?.trim() || null,
@@ -70,6 +72,7 @@ export function postersFromCatalog(
     .slice(0, POSTER_MAX)
     .map((app) => ({
       ...withoutNone({ id: app.appId, cover: liveCover(app) }),
+      type: 'app',
       title: app.title.trim(),
       meta: catalogLine(app, fallbackTag),
       tag: app.kindLabel.trim() || fallbackTag,

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toggleSavedPiece } from '@/kernel/explore/actions/save-piece';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
@@ -39,12 +40,21 @@ export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: Expl
   const heat = card.seed?.hot;
   const saveLabel = saved ? detail.saved : detail.save;
 
-  const open = () => onPress(card);
-  const showMenu = () => onMenu(card);
-  const share = () => void shareCard(card);
-  const { id, title, seed } = card;
-  const save = () =>
-    void toggleSavedPiece({ id, title, saved, meta: seed?.meta, hot: heat }, detail);
+  // The row is used again for one card after the other, and buttons that stay the same need not be drawn again.
+  const shown = useRef({ card, saved });
+  useLayoutEffect(() => {
+    shown.current = { card, saved };
+  });
+  const open = () => onPress(shown.current.card);
+  const showMenu = () => onMenu(shown.current.card);
+  const enlarge = () => onEnlarge(shown.current.card);
+  const share = () => void shareCard(shown.current.card);
+  const save = () => {
+    const { id, title, seed } = shown.current.card;
+    const { meta, hot } = seed ?? {};
+    void toggleSavedPiece({ id, title, saved: shown.current.saved, meta, hot }, detail);
+  };
+  const { title } = card;
 
   return (
     <View
@@ -84,9 +94,7 @@ export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: Expl
           </View>
         )}
       </CardPress>
-      {!isArticle && (
-        <Look card={card} type={type} onOpen={open} onEnlarge={() => onEnlarge(card)} />
-      )}
+      {!isArticle && <Look card={card} type={type} onOpen={open} onEnlarge={enlarge} />}
       <View style={styles.pills}>
         <RowPill
           icon="star"
@@ -110,7 +118,7 @@ interface LookProps {
 
 function Look({ card, type, onOpen, onEnlarge }: LookProps) {
   if (type === 'app') return <AppBlock card={card} onOpen={onOpen} />;
-  if (type === 'music') return <SoundBlock key={card.id} card={card} onOpen={onOpen} />;
+  if (type === 'music') return <SoundBlock card={card} onOpen={onOpen} />;
   const isVideo = type === 'video';
   return <PictureBlock card={card} isVideo={isVideo} onOpen={onOpen} onEnlarge={onEnlarge} />;
 }

@@ -27,6 +27,7 @@ export function RowPill({ icon, label, reading = label, selected, onPress }: Row
       label={reading}
       selected={selected}
       onPress={onPress}
+      hitSlop={REACH}
       style={[
         styles.pill,
         { backgroundColor: colorAlpha(selected ? accent : colors.textMuted, 0.1) },
@@ -45,10 +46,14 @@ export function RowPill({ icon, label, reading = label, selected, onPress }: Row
   );
 }
 
+const HEIGHT = 30;
+/** A finger's height, known beforehand: measured, each pill would be drawn twice. */
+const REACH = { top: (44 - HEIGHT) / 2, bottom: (44 - HEIGHT) / 2 };
+
 const styles = StyleSheet.create({
   pill: {
     flexShrink: 1,
-    minHeight: 30,
+    minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

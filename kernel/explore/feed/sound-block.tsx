@@ -25,7 +25,6 @@ interface SoundBlockProps {
 /** The card whose sound was started last: two at once are noise. */
 const heardCard = createCell<string | null>(null);
 
-/** It keeps a player: another card needs another block. */
 export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockProps) {
   const { audioLabel } = useTexts(EXPLORE_TEXTS).detail;
   const { accent, accentSoft, surfaceMuted, bg } = useColors();

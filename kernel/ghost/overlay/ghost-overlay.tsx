@@ -19,7 +19,7 @@ export function GhostOverlay({ ref }: { ref?: Ref<GhostOverlayHandle> }) {
 
   const { opacity, x, y, scale, ringScale, ringOpacity } = values;
   const place = [
-    { translateX: x.interpolate({ inputRange: [0, 1], outputRange: [0, width] }) },
+    { translateX: x.interpolate({ inputRange: [0, 1], outputRange: [-width / 2, width / 2] }) },
     { translateY: y.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) },
     { scale },
   ];
@@ -51,10 +51,8 @@ const circle = { position: 'absolute', width: PUCK, height: PUCK, borderRadius: 
 
 // The colours are the pointer's own: it has to stand out from any page.
 const styles = StyleSheet.create({
-  // Fractions count from the left in every language.
   layer: {
     ...StyleSheet.absoluteFill,
-    direction: 'ltr',
     zIndex: 20,
     overflow: 'hidden',
     pointerEvents: 'none',
@@ -62,7 +60,9 @@ const styles = StyleSheet.create({
   puck: {
     position: 'absolute',
     top: -PUCK / 2,
-    start: -PUCK / 2,
+    // It starts in the middle, which is the same place in a layout from right to left.
+    start: '50%',
+    marginStart: -PUCK / 2,
     width: PUCK,
     height: PUCK,
     alignItems: 'center',

@@ -9,6 +9,7 @@ export interface HomePoster {
   title: string;
   meta: string;
   tag: string;
+  type: string;
   cover: string;
   createdAt: string;
   appId?: string;
@@ -53,6 +54,7 @@ export function homePosters(
       title,
       meta,
       tag,
+      type: appId ? 'app' : what,
       cover: buildCdnAssetUrl(`/design/explore/${id}.jpg`),
       createdAt: `2026-09-06T${time}:00.000Z`,
       ...(appId && { appId }),

@@ -1,4 +1,4 @@
-import type { PtCopy } from '@/kernel/i18n/copy-types';
+import type { LocaleCopy } from '@/kernel/i18n/copy-types';
 
 const MONTHS = [
   'Janeiro',
@@ -18,7 +18,7 @@ const MONTHS = [
 const credits = (count: number | string) =>
   Number(count) === 1 ? `${count} crédito` : `${count} créditos`;
 
-export const pt: PtCopy = {
+export const pt: LocaleCopy = {
   common: {
     appName: 'Orvanta',
     showcaseTitle: 'Dê uma olhada',
@@ -71,6 +71,22 @@ export const pt: PtCopy = {
   shell: {
     tabHome: 'Início',
     tabAssistant: 'Assistente',
+    tabStyleLabel: 'Estilo da barra de abas',
+    tabStyleLine: 'Linha',
+    tabStyleGlass: 'Vidro',
+    tabStyleDock: 'Dock',
+    tabStyleIsland: 'Ilha',
+    tabStyleArc: 'Arco',
+    tabStyleFloat: 'Flutuante',
+    tabWonder: 'Maravilhas',
+    tabDiscover: 'Descobrir',
+    tabToday: 'Hoje',
+    tabFavorites: 'Favoritos',
+    tabAppStore: 'Estúdio de apps',
+    tabMine: 'Perfil',
+    tabPlayearn: 'Recompensas',
+    identityName: 'Visitante',
+    identityHint: 'Entre para guardar suas criações',
     headerTitle: 'Orvanta',
     localeZh: '简体中文',
     localeEn: 'English',
@@ -321,6 +337,8 @@ export const pt: PtCopy = {
     launcherOpenInBrowser: 'Abrir no navegador',
   },
   search: {
+    title: 'Pesquisar',
+    favorites: 'Favoritos',
     open: 'Abrir',
     history: 'Pesquisas recentes',
     clearHistory: 'Limpar',
@@ -331,6 +349,20 @@ export const pt: PtCopy = {
     language: 'Idioma (Language)',
     languageSystem: 'Igual ao aparelho (System)',
     currency: 'Moeda',
+    appearance: 'Aparência e tema',
+    appearanceMode: 'Modo de cor',
+    modeDark: 'Escuro',
+    modeLight: 'Claro',
+    modeAuto: 'Igual ao aparelho',
+    themeAccent: 'Cor do tema',
+    accentCyan: 'Turquesa',
+    accentRose: 'Rosa',
+    accentAmber: 'Laranja',
+    accentEmerald: 'Esmeralda',
+    accentSky: 'Azul-celeste',
+    accentViolet: 'Violeta',
+    resetAll: 'Redefinir todas as configurações',
+    resetAllToast: 'Configurações redefinidas',
   },
   refine: {
     label: 'Melhorar',
@@ -514,5 +546,19 @@ export const pt: PtCopy = {
     loginRequired: 'Entre para criar',
     toastNoCredits: 'Créditos insuficientes: recarregue ou faça check-in para ganhar mais',
     toastRetry: 'Não deu certo: tente de novo',
+  },
+  surface: {
+    emptyTitle: 'Tudo tranquilo por enquanto',
+    emptyBody: 'Suas criações e notas vão aparecer aqui.',
+    goCreate: 'Criar',
+    goWrite: 'Escrever uma nota',
+    emptyInbox: 'Nenhuma mensagem nova',
+    emptyInboxBody: 'Os avisos importantes aparecem aqui.',
+    emptyDiscover: 'Nada de novo neste canal',
+    emptyDiscoverBody: 'Tente outro canal ou volte mais tarde.',
+    moreSub: 'Tudo o que há nesta fileira: toque em um item para abrir.',
+    emptyProfile: 'Sincronizando o perfil',
+    samplePreview: 'Prévia de exemplo',
+    likeNoted: 'Você curtiu',
   },
 };

@@ -1,6 +1,6 @@
-import type { ZhHantCopy } from '@/kernel/i18n/copy-types';
+import type { LocaleCopy } from '@/kernel/i18n/copy-types';
 
-export const zhHant: ZhHantCopy = {
+export const zhHant: LocaleCopy = {
   common: {
     appName: 'Orvanta',
     showcaseTitle: '先到處看看',
@@ -287,6 +287,7 @@ export const zhHant: ZhHantCopy = {
     runTitle: '應用程式',
     invalidId: '找不到這個應用程式',
     opening: '正在開啟應用程式…',
+    holdLabel: '載入中…',
     shelfTitle: '找個應用程式試試',
     shelfBody: '探索可以直接使用的應用程式。',
     shelfAction: '返回應用中心',
@@ -313,14 +314,32 @@ export const zhHant: ZhHantCopy = {
     launcherOpenInBrowser: '在瀏覽器中開啟',
   },
   search: {
+    title: '搜尋',
+    favorites: '收藏',
     open: '開啟',
     history: '最近搜尋',
     clearHistory: '清除',
   },
   settings: {
+    title: '偏好與系統設定',
+    accountTitle: '帳號與商店',
     language: '語言 (Language)',
     languageSystem: '跟隨系統 (System)',
     currency: '貨幣',
+    appearance: '外觀與主題',
+    appearanceMode: '配色模式',
+    modeDark: '深色',
+    modeLight: '淺色',
+    modeAuto: '跟隨系統',
+    themeAccent: '主題色',
+    accentCyan: '極客青',
+    accentRose: '賽博粉',
+    accentAmber: '活力橙',
+    accentEmerald: '翡翠綠',
+    accentSky: '天空藍',
+    accentViolet: '紫羅蘭',
+    resetAll: '重設所有設定',
+    resetAllToast: '所有設定已恢復預設值',
   },
   refine: {
     label: '潤飾',
@@ -491,5 +510,19 @@ export const zhHant: ZhHantCopy = {
     loginRequired: '登入後即可創作',
     toastNoCredits: '算力不足，請加值或簽到領取',
     toastRetry: '沒能送出，請再試一次',
+  },
+  surface: {
+    emptyTitle: '這裡還很安靜',
+    emptyBody: '你的作品和筆記會出現在這裡。',
+    goCreate: '去創作',
+    goWrite: '寫筆記',
+    emptyInbox: '沒有新訊息',
+    emptyInboxBody: '重要通知會顯示在這裡。',
+    emptyDiscover: '這個頻道暫無更新',
+    emptyDiscoverBody: '換個頻道，或晚點再來看看。',
+    moreSub: '這一欄的全部內容，輕觸即可開啟。',
+    emptyProfile: '正在同步個人資料',
+    samplePreview: '範例預覽',
+    likeNoted: '已按讚',
   },
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { I18nManager, StyleSheet, View } from 'react-native';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { getLocaleMeta } from '@/kernel/i18n/locale';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -15,6 +15,7 @@ import { legalLinkIn } from './legal-link';
 export function AuthTermsRow({ text }: { text: AuthCopy }) {
   const [{ termsUrl, privacyUrl }] = useState(getAppEnv);
   const locale = useLocale();
+  const isMirrored = (getLocaleMeta(locale).dir === 'rtl') !== I18nManager.getConstants().isRTL;
 
   async function open(link: string) {
     const failure = await leaveForLink(legalLinkIn(locale, link), {
@@ -27,7 +28,7 @@ export function AuthTermsRow({ text }: { text: AuthCopy }) {
 
   return (
     // The pieces are one sentence, whichever way the rest of the screen is laid out.
-    <View style={[styles.line, { direction: getLocaleMeta(locale).dir }]}>
+    <View style={[styles.line, isMirrored && styles.mirrored]}>
       <AppText size="caption" tone="muted">
         {text.termsLead}
       </AppText>
@@ -68,6 +69,7 @@ const styles = StyleSheet.create({
     columnGap: space.xs,
     rowGap: 2,
   },
+  mirrored: { flexDirection: 'row-reverse' },
   link: { fontWeight: '600' },
   pressed: { opacity: 0.7 },
 });

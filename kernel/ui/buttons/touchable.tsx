@@ -30,7 +30,7 @@ interface TouchableReading {
 
 export interface TouchableProps
   extends TouchableReading,
-    Pick<PressableProps, 'children' | 'onPressIn' | 'onPressOut' | 'testID'> {
+    Pick<PressableProps, 'children' | 'onLayout' | 'onPressIn' | 'onPressOut' | 'testID'> {
   onPress?: () => void;
   onLongPress?: () => void;
   /** What a long press does, for a screen reader. */
@@ -64,6 +64,7 @@ export function Touchable({
   hitSlop,
   style,
   pressedStyle = DIMMED,
+  onLayout,
   children,
   ...pressable
 }: TouchableProps) {
@@ -82,6 +83,7 @@ export function Touchable({
       {...reading({ label, role, selected, expanded, busy, disabled, worded })}
       {...(muted && HIDDEN)}
       {...reach.props}
+      onLayout={both(onLayout, reach.props.onLayout)}
       accessibilityHint={hint}
       disabled={off}
       onPress={() => {
@@ -98,6 +100,17 @@ export function Touchable({
       )}
     </Pressable>
   );
+}
+
+function both(
+  first: PressableProps['onLayout'],
+  second: PressableProps['onLayout'],
+): PressableProps['onLayout'] {
+  if (!first || !second) return first ?? second;
+  return (event) => {
+    first(event);
+    second(event);
+  };
 }
 
 function reading({ label, role, selected, disabled, worded, ...state }: TouchableReading) {

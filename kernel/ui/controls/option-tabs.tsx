@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -41,6 +48,7 @@ interface OptionTabsProps<Id extends string> extends OneOfMany<Id> {
   oneLine?: boolean;
   /** Choosing the chosen one counts too; else it rests. */
   repeats?: boolean;
+  onOptionLayout?: (id: Id, event: LayoutChangeEvent) => void;
 }
 
 /** The options alone; the control around them is their `a11yTabList` and gives them their look. */
@@ -52,6 +60,7 @@ export function OptionTabs<Id extends string>({
   pressedStyle,
   oneLine = false,
   repeats = false,
+  onOptionLayout,
 }: OptionTabsProps<Id>) {
   return options.map(({ id, label, icon, swatch, count, reading = label }) => {
     const selected = id === value;
@@ -68,6 +77,7 @@ export function OptionTabs<Id extends string>({
           if (!rests) onChange(id);
         }}
         repeats
+        onLayout={onOptionLayout && ((event) => onOptionLayout(id, event))}
         style={[styles.tile, tile]}
         pressedStyle={pressedStyle}
       >

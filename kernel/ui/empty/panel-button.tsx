@@ -6,19 +6,27 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 interface PanelButtonProps {
   label: string;
+  /** What a screen reader says in its place. */
+  reading?: string;
   onPress: () => void;
   primary?: boolean;
   busy?: boolean;
 }
 
-export function PanelButton({ label, onPress, primary = false, busy = false }: PanelButtonProps) {
+export function PanelButton({
+  label,
+  reading = label,
+  onPress,
+  primary = false,
+  busy = false,
+}: PanelButtonProps) {
   const colors = useColors();
   const look = primary
     ? { backgroundColor: colors.accentSoft, borderColor: 'transparent' }
     : { borderColor: colors.border };
   return (
     <Touchable
-      label={label}
+      label={reading}
       busy={busy}
       disabled={busy}
       onPress={onPress}

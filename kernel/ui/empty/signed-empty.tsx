@@ -17,6 +17,8 @@ interface SignedEmptyProps {
   body?: string | null;
   icon?: AppIconName | null;
   actionLabel?: string | null;
+  /** What a screen reader says for it. */
+  actionReading?: string;
   onAction?: () => void;
   altLabel?: string | null;
   onAlt?: () => void;
@@ -30,6 +32,7 @@ export function SignedEmpty({
   body,
   icon,
   actionLabel,
+  actionReading,
   onAction,
   altLabel,
   onAlt,
@@ -62,7 +65,9 @@ export function SignedEmpty({
         </AppText>
       ) : null}
       <View style={styles.buttons}>
-        {action && onAction ? <PanelButton primary label={action} onPress={onAction} /> : null}
+        {action && onAction ? (
+          <PanelButton primary label={action} reading={actionReading} onPress={onAction} />
+        ) : null}
         {altLabel && onAlt ? <PanelButton label={altLabel} onPress={onAlt} /> : null}
         {onRetry ? (
           <PanelButton label={busy ? common.retrying : common.retry} busy={busy} onPress={retry} />

@@ -19,7 +19,7 @@ test.each([
 
 test.each([
   [{ status: 'queued' }, '15%'],
-  [{ status: 'running', progress: 0.004 }, '1%'],
+  [{ status: 'queued', progress: 0 }, '0%'],
   [{ status: 'running', progress: 1 }, '100%'],
   [{ progress: 0.5 }, '50%'],
   [{ progress: 1 }, null],

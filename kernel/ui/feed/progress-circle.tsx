@@ -10,9 +10,9 @@ interface ProgressCircleProps {
   size?: number;
 }
 
-/** Never quite empty: whoever waits sees that something has begun. */
+/** The ring is never quite empty: whoever waits sees that something has begun. The number tells the truth. */
 export function ProgressCircle({ progress, color, trackColor, size = 44 }: ProgressCircleProps) {
-  const percent = Math.min(100, Math.max(1, Math.round(progress * 100)));
+  const percent = Math.round(Math.min(1, Math.max(0, progress)) * 100);
   return (
     <View style={[styles.centred, { width: size, height: size }]}>
       <Ring

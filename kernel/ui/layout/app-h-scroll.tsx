@@ -1,9 +1,17 @@
-import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { space } from '@/kernel/ui/theme/tokens';
 import { SIDEWAYS_SCROLL } from './sideways-scroll';
 
-interface AppHScrollProps {
+interface AppHScrollProps extends Pick<ScrollViewProps, 'onLayout'> {
+  ref?: Ref<ScrollViewInstance>;
   gap?: number;
   /** Without the space above the items. */
   compact?: boolean;
@@ -19,10 +27,12 @@ export function AppHScroll({
   contentContainerStyle,
   style,
   children,
+  ...scroll
 }: AppHScrollProps) {
   return (
     <ScrollView
       {...SIDEWAYS_SCROLL}
+      {...scroll}
       style={[styles.rail, style]}
       contentContainerStyle={[
         styles.row,

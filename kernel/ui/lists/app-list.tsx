@@ -23,6 +23,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { CellGaps, cellGaps, ListCell } from './list-cell';
 import { ListEnd, type Paging } from './list-end';
 import { type ListRead, ListState } from './list-state';
+import { useFirstRows } from './use-first-rows';
 import { usePageEnd } from './use-page-end';
 import { useSheetFit } from './use-sheet-fit';
 
@@ -123,10 +124,11 @@ export function AppList<T>({
         {...scroller}
         {...sheet}
         {...(label !== undefined && { accessibilityLabel: label, ...GROUP })}
+        {...useFirstRows(data)}
         ref={list}
-        data={data}
         keyExtractor={rowKey}
         getItemType={kindOf}
+        maxItemsInRecyclePool={SPARE_ROWS}
         renderItem={({ item, index }) => renderRow(item, index)}
         CellRendererComponent={ListCell}
         numColumns={columns}
@@ -149,6 +151,8 @@ export function AppList<T>({
 }
 
 const NO_ROWS: readonly never[] = [];
+/** Rows out of view that wait to be used again. Without a limit they are drawn along for good after a leap. */
+const SPARE_ROWS = 16;
 
 /** Who is at the top sees what is new there; further down the rows in view stay where they are. */
 const AT_TOP = 8;

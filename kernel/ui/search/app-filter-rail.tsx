@@ -9,6 +9,7 @@ import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { CHIP_LINE, ChipRail } from './chip-rail';
+import { useChosenInView } from './use-chosen-in-view';
 
 interface AppFilterRailProps<Id extends string> extends OneOfMany<Id> {
   value: Id;
@@ -37,15 +38,23 @@ export function AppFilterRail<Id extends string>({
   const { ref, onScreen } = useOnScreen();
   const { options, value, onChange } = choice;
   const order = options.map((option) => option.id);
+  const { rail, onRailLayout, onOptionLayout } = useChosenInView(value);
   useScreenTabKeys(order, value, onChange, arrowKeys && onScreen);
   useSheetTabKeys(order, value, onChange, sheetKeys && onScreen);
 
   return (
     <View ref={ref} {...a11yTabList(label)} style={[bleed && styles.bleed, style]}>
       <ChipRail
+        ref={rail}
+        onLayout={onRailLayout}
         contentContainerStyle={[bleed ? styles.edgeToEdge : styles.inset, contentContainerStyle]}
       >
-        <OptionTabs {...choice} look={(selected) => chipLook(colors, isDark, selected)} oneLine />
+        <OptionTabs
+          {...choice}
+          look={(selected) => chipLook(colors, isDark, selected)}
+          oneLine
+          onOptionLayout={onOptionLayout}
+        />
       </ChipRail>
     </View>
   );

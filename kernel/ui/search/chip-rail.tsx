@@ -1,13 +1,9 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
 
-interface ChipRailProps {
-  compact?: boolean;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-}
+type ChipRailProps = Omit<ComponentProps<typeof AppHScroll>, 'gap' | 'style'>;
 
 /** How far a finger may miss a chip, and what its ring takes: a scroller cuts both off at its edge. */
 const REACH = 9;
@@ -16,16 +12,15 @@ const REACH = 9;
 export const CHIP_LINE = 16;
 
 /** A rail of low chips, which reaches beyond them on all sides. */
-export function ChipRail({ compact = true, contentContainerStyle, children }: ChipRailProps) {
+export function ChipRail({ compact = true, contentContainerStyle, ...rail }: ChipRailProps) {
   return (
     <AppHScroll
+      {...rail}
       compact={compact}
       gap={6}
       style={[styles.rail, compact && styles.compactRail]}
       contentContainerStyle={[styles.row, compact && styles.compactRow, contentContainerStyle]}
-    >
-      {children}
-    </AppHScroll>
+    />
   );
 }
 

@@ -18,6 +18,8 @@ export interface AppPosterProps extends ImageHashes {
   title: string;
   meta?: string | null;
   tag?: string | null;
+  /** What the work is ("image", "app" …); its words tell where this is missing. */
+  type?: string;
   /** A short word in the corner of the cover. */
   hot?: string | null;
   cover?: string | null;
@@ -30,6 +32,7 @@ export function AppPoster({
   title,
   meta,
   tag,
+  type,
   hot,
   cover,
   icon,
@@ -40,7 +43,7 @@ export function AppPoster({
   const look = cardLook(useColors(), useIsDark());
   const locale = useLocale();
   const { assistant } = useTexts();
-  const work = resolveWorkVisual({ title, tag, meta, locale });
+  const work = resolveWorkVisual({ type, title, tag, meta, locale });
   return (
     <CardPress
       label={title}

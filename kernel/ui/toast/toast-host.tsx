@@ -2,6 +2,8 @@ import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
+import { createCell } from '@/kernel/signals/cell';
+import { useValue } from '@/kernel/signals/use-value';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
@@ -11,17 +13,34 @@ import { ToastCard } from './toast-card';
 import { type ToastItem, toastQueue } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
 
+/** The one in front last. Two of them would show a toast twice while a sheet comes or goes. */
+const hosts = createCell<readonly symbol[]>([]);
+
+interface ToastHostProps {
+  /** It stands in a window of its own, over the app's. */
+  inWindow?: boolean;
+}
+
 /** Draws the app's current toast. One stands at the root, one more in every modal window, so that none hides it. */
-export function ToastHost() {
-  const [item, setItem] = useState<ToastItem | null>(null);
+export function ToastHost({ inWindow = false }: ToastHostProps) {
+  const [id] = useState(() => Symbol('toast host'));
+  const isInFront = useValue(hosts).at(-1) === id;
+  const [current, setItem] = useState<ToastItem | null>(null);
+  const item = isInFront ? current : null;
   const progress = useAnimatedNumber(0);
   const still = useReducedMotion();
 
   useEffect(() => {
+    // At the start a window may be open before the app's own host is there.
+    hosts.set(inWindow ? [...hosts.get(), id] : [id, ...hosts.get()]);
+    return () => hosts.set(hosts.get().filter((host) => host !== id));
+  }, [id, inWindow]);
+
+  useEffect(() => {
     // A window that opens under a toast shows it as it stands.
-    const current = toastQueue.current();
-    setItem(current);
-    progress.setValue(current ? 1 : 0);
+    const shown = toastQueue.current();
+    setItem(shown);
+    progress.setValue(shown ? 1 : 0);
 
     return toastQueue.subscribe((next) => {
       if (next) {
@@ -47,7 +66,7 @@ export function ToastHost() {
 }
 
 export function ModalToastHost() {
-  return <ToastHost />;
+  return <ToastHost inWindow />;
 }
 
 const ABOVE_TAB_BAR = 88;

@@ -3,7 +3,7 @@ import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { TOAST_TEXTS } from '@/kernel/i18n/modules/toast/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { showToast } from './show-toast';
-import { ToastHost } from './toast-host';
+import { ModalToastHost, ToastHost } from './toast-host';
 import { createToastQueue, type ToastItem, toastQueue } from './toast-queue';
 
 function toast(message: string, more: Partial<ToastItem> = {}): ToastItem {
@@ -77,6 +77,21 @@ test('a failure without a text of its own never reads as a success', () => {
     'Terminé',
     'Enregistré',
   ]);
+});
+
+test('under an open window the toast stands in that window alone', async () => {
+  const draw = (window: boolean) => (
+    <>
+      {window && <ModalToastHost />}
+      <ToastHost />
+    </>
+  );
+  const view = await render(draw(true));
+  await act(() => showToast('Copied'));
+  expect(screen.getAllByText('Copied')).toHaveLength(1);
+  await view.rerender(draw(false));
+  expect(screen.getAllByText('Copied')).toHaveLength(1);
+  await act(() => jest.advanceTimersByTime(3000));
 });
 
 test('the action takes its toast away and then runs', async () => {

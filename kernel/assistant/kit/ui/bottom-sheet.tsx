@@ -18,18 +18,26 @@ interface AppBottomSheetProps {
   subtitle?: string;
   closeLabel: string;
   onClose: () => void;
+  /** It has left the screen. */
+  onExited?: () => void;
   /** Below the body, which scrolls. */
   footer?: ReactNode;
   children?: ReactNode;
 }
 
-export function AppBottomSheet({ visible, ...sheet }: AppBottomSheetProps) {
+export function AppBottomSheet({ visible, onExited, ...sheet }: AppBottomSheetProps) {
   const [isMounted, setIsMounted] = useState(visible);
   if (visible && !isMounted) setIsMounted(true);
   if (!isMounted) return null;
+
+  function leave(): void {
+    setIsMounted(false);
+    onExited?.();
+  }
+
   return (
     <AppPortal visible label={sheet.title} animation="none" onRequestClose={sheet.onClose}>
-      <Sheet {...sheet} visible={visible} onGone={() => setIsMounted(false)} />
+      <Sheet {...sheet} visible={visible} onGone={leave} />
     </AppPortal>
   );
 }
@@ -43,7 +51,7 @@ function Sheet({
   footer,
   onGone,
   children,
-}: AppBottomSheetProps & { onGone: () => void }) {
+}: Omit<AppBottomSheetProps, 'onExited'> & { onGone: () => void }) {
   const styles = stylesOf(useAssistantTheme());
   const progress = useAnimatedNumber(0);
   useAnimateTo({

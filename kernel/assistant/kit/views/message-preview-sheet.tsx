@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
 import { snippetFromText } from '@/kernel/assistant/history/snippet';
@@ -38,16 +38,29 @@ export function MessagePreviewSheet({
   const { id = '', stamp = '' } = preview ?? {};
   const title = preview?.title.trim();
   const reply = preview?.reply?.trim();
+  // As long as the sheet is there, nothing below it can take the focus.
+  const [goesOn, setGoesOn] = useState(false);
+
+  function goOn(): void {
+    if (!goesOn) return;
+    setGoesOn(false);
+    onContinue?.();
+  }
+
   return (
     <AppBottomSheet
-      visible={visible && preview !== null}
+      visible={visible && preview !== null && !goesOn}
+      onExited={goOn}
       title={assistant.previewTitle}
       subtitle={stamp.trim() || assistant.historySubtitle}
       closeLabel={common.cancel}
       onClose={onClose}
       footer={
         onContinue && (
-          <AppButton label={continueLabel ?? assistant.previewContinue} onPress={onContinue} />
+          <AppButton
+            label={continueLabel ?? assistant.previewContinue}
+            onPress={() => setGoesOn(true)}
+          />
         )
       }
     >

@@ -10,26 +10,45 @@ interface OutboxOptions {
   autoSend: boolean;
   /** A turn may begin. */
   isFree: boolean;
-  send: (text: string) => void;
+  /** Sends it into the chat. */
+  onAsk: (text: string) => void;
+  /** Sends it as if it had been typed. */
+  onSend: (text: string) => void;
+  /** What is handed over unsent. */
+  onSeed: (text: string) => void;
   onDraft: (text: string) => void;
+}
+
+interface Waiting {
+  text: string;
+  /** The host sends it, wherever the user is. */
+  isTyped: boolean;
 }
 
 /**
  * Texts that come from outside the composer. Each goes out once, as soon as a turn may begin; a seed that is not to be
- * sent goes into the composer. Gives the text that waits.
+ * sent goes into the composer. Gives the text that waits for the chat.
  */
-export function useOutbox({ seed: given, autoSend, isFree, send, onDraft }: OutboxOptions): string {
+export function useOutbox({
+  seed: given,
+  autoSend,
+  isFree,
+  onAsk,
+  onSend,
+  onSeed,
+  onDraft,
+}: OutboxOptions): string {
   const embed = use(AssistantEmbedContext);
   const { subscribeSend } = useAssistantRuntime();
   // Cells and not states: it must be known at once that a text was taken.
-  const [queue] = useState(() => createCell<readonly string[]>([]));
+  const [queue] = useState(() => createCell<readonly Waiting[]>([]));
   const [taken] = useState(() => createCell(''));
   const [heard] = useState(() => createCell(''));
   const waiting = useValue(queue);
   const seed = readSeed(given);
   const asked = embed?.pendingSend ?? '';
   const draft = embed?.pendingDraft ?? '';
-  const enqueue = (text: string) => queue.set([...queue.get(), text]);
+  const enqueue = (text: string, isTyped = false) => queue.set([...queue.get(), { text, isTyped }]);
 
   const takeSeed = useEffectEvent(() => {
     if (seed === taken.get()) return;
@@ -37,7 +56,7 @@ export function useOutbox({ seed: given, autoSend, isFree, send, onDraft }: Outb
     // What was asked of the embed is its seed as well.
     if (seed === '' || seed === asked) return;
     if (autoSend) enqueue(seed);
-    else onDraft(seed);
+    else onSeed(seed);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new seed counts
   useEffect(() => takeSeed(), [seed]);
@@ -51,7 +70,7 @@ export function useOutbox({ seed: given, autoSend, isFree, send, onDraft }: Outb
   useEffect(() => takeDraft(), [draft]);
 
   const hear = useEffectEvent((text: string) => {
-    if (text.trim()) enqueue(text.trim());
+    if (text.trim()) enqueue(text.trim(), true);
   });
   useEffect(() => subscribeSend?.((text) => hear(text)), [subscribeSend]);
 
@@ -66,13 +85,14 @@ export function useOutbox({ seed: given, autoSend, isFree, send, onDraft }: Outb
   useEffect(() => takeAsked(), [asked]);
 
   const sendNext = useEffectEvent(() => {
-    const [text, ...rest] = queue.get();
-    if (text === undefined || !isFree) return;
+    const [next, ...rest] = queue.get();
+    if (!next || !isFree) return;
     queue.set(rest);
-    send(text);
+    if (next.isTyped) onSend(next.text);
+    else onAsk(next.text);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: one more may wait, and may go out
   useEffect(() => sendNext(), [waiting, isFree]);
 
-  return waiting[0] ?? '';
+  return waiting[0]?.isTyped === false ? waiting[0].text : '';
 }

@@ -75,17 +75,6 @@ export function useAssistantWorkbench({
     onThread?.(next);
   }
 
-  const waiting = useOutbox({
-    seed,
-    autoSend,
-    isFree: ready && inflight === null,
-    send(text) {
-      setThread('chat');
-      void run(pickAssistantThread(visibleThreads, 'chat'), { text });
-    },
-    onDraft: setDraft,
-  });
-
   /** Whether the text was taken. One that was not changes nothing. */
   function sendUserText(given: string, clear: boolean): boolean {
     const text = given.trim();
@@ -112,6 +101,22 @@ export function useAssistantWorkbench({
     runtime.launchApp(appId);
     return true;
   }
+
+  const waiting = useOutbox({
+    seed,
+    autoSend,
+    isFree: ready && inflight === null,
+    onAsk(text) {
+      setThread('chat');
+      void run(pickAssistantThread(visibleThreads, 'chat'), { text });
+    },
+    onSend: (text) => void sendUserText(text, false),
+    onSeed(text) {
+      setThread('chat');
+      setDraft(text);
+    },
+    onDraft: setDraft,
+  });
 
   function selectModel(given: number): void {
     haptic();

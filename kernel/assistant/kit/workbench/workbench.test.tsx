@@ -13,6 +13,7 @@ import {
 import type { AssistantPersistence } from '@/kernel/assistant/kit/providers/runtime';
 import type { ChatMessage, ChatResult, ChatSendOptions } from '@/kernel/bff/chat/chat-result';
 import type { AssistantExtras, AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { type Broadcast, createBroadcast } from '@/kernel/signals/broadcast';
 import { settle } from '@/testing/settle';
 import { useAssistantWorkbench, type WorkbenchOptions } from './use-workbench';
 
@@ -39,6 +40,8 @@ const OLD = line('ln-1', 'Old');
 
 interface HostState {
   onTurnDone: jest.Mock;
+  /** What the host sends by itself. */
+  sends: Broadcast<string>;
   embed: AssistantEmbedState | null;
 }
 
@@ -54,7 +57,12 @@ function Host({ state, children, ...runtime }: HostProps) {
   });
   return (
     <AssistantEmbedContext value={embed}>
-      <AssistantHostProviders locale="en" {...runtime} onTurnDone={state.onTurnDone}>
+      <AssistantHostProviders
+        locale="en"
+        {...runtime}
+        onTurnDone={state.onTurnDone}
+        subscribeSend={state.sends.subscribe}
+      >
         {children}
       </AssistantHostProviders>
     </AssistantEmbedContext>
@@ -78,7 +86,7 @@ async function openWorkbench(options: WorkbenchOptions = {}, load = async () => 
         asked.push({ ...more, said: messages.slice(1).map(({ content }) => content), answer });
       }),
   };
-  const host: HostState = { onTurnDone: jest.fn(), embed: null };
+  const host: HostState = { onTurnDone: jest.fn(), sends: createBroadcast(), embed: null };
   const { result, rerender, unmount } = await renderHook(useOpenedWorkbench, {
     wrapper: ({ children }) => (
       <Host state={host} port={port} persist={persist}>
@@ -149,6 +157,15 @@ test('what was asked of a closed assistant is answered once, as soon as it can b
     await settle();
   });
   expect([asked.map(({ said }) => said), shown()]).toEqual([[['Old', 'Why?']], ['Old', 'Why?']]);
+});
+
+test('what the host sends waits for its turn, and goes where the user is', async () => {
+  const { asked, host, answer, vm } = await openWorkbench();
+  await act(async () => vm().setThread('swarm'));
+  await act(async () => ['One', 'Two'].forEach(host.sends.emit));
+  expect(asked.map(({ said }) => said)).toEqual([['One']]);
+  await answer(whole('1'));
+  expect([asked.at(-1)?.said, vm().activeThread]).toEqual([['One', '1', 'Two'], 'swarm']);
 });
 
 test.each([

@@ -67,11 +67,13 @@ export function AppRefineCard(props: AppRefineCardProps) {
       </View>
       <View style={styles.actions}>
         <AppButton label={common.cancel} variant="ghost" onPress={props.onClose} />
-        <AppButton
-          label={interpolate(texts.submitBtn, { cost: APP_REFINE_COMPUTE_COST })}
-          busy={submitting}
-          onPress={() => void card.handleSubmit()}
-        />
+        <View style={styles.submit}>
+          <AppButton
+            label={interpolate(texts.submitBtn, { cost: APP_REFINE_COMPUTE_COST })}
+            busy={submitting}
+            onPress={() => void card.handleSubmit()}
+          />
+        </View>
       </View>
     </View>
   );

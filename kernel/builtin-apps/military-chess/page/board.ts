@@ -57,6 +57,14 @@ export function createBoard(
       if (goals.includes(at)) look.push('goal');
       if (last.includes(at)) look.push('last');
       field.className = look.join(' ');
+      const name = field.querySelector('strong');
+      if (name) shrinkToFit(name);
     });
   };
+}
+
+/** How long a rank is depends on the language, how wide on the phone's own font. */
+function shrinkToFit(name: HTMLElement): void {
+  const { clientWidth, scrollWidth } = name;
+  if (scrollWidth > clientWidth) name.style.fontSize = `${(100 * clientWidth) / scrollWidth}%`;
 }

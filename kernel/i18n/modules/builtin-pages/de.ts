@@ -376,7 +376,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnReset: 'Zurücksetzen',
     sectionMilestones: 'Lernziele',
     unitItems: 'insgesamt',
-    inputPlaceholder: 'Was möchtest du lernen?',
+    inputPlaceholder: 'Neues Lernziel',
     defaultTag: 'Allgemein',
     sample1: 'Ein neuronales Netz in eigenen Worten erklären',
     sample2: '20 neue Wörter lernen',

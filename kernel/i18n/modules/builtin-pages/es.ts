@@ -376,7 +376,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnReset: 'Reiniciar',
     sectionMilestones: 'Metas',
     unitItems: 'en total',
-    inputPlaceholder: '¿Qué quieres aprender?',
+    inputPlaceholder: 'Nueva meta',
     defaultTag: 'General',
     sample1: 'Explicar una red neuronal con tus palabras',
     sample2: 'Aprender 20 palabras nuevas',

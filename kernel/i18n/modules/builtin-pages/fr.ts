@@ -376,7 +376,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnReset: 'Réinitialiser',
     sectionMilestones: 'Objectifs',
     unitItems: 'au total',
-    inputPlaceholder: 'Que voulez-vous apprendre ?',
+    inputPlaceholder: 'Nouvel objectif',
     defaultTag: 'Général',
     sample1: 'Expliquer un réseau de neurones avec ses mots',
     sample2: 'Apprendre 20 mots nouveaux',

@@ -372,7 +372,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnReset: 'Atur ulang',
     sectionMilestones: 'Target belajar',
     unitItems: 'total',
-    inputPlaceholder: 'Apa yang ingin kamu pelajari?',
+    inputPlaceholder: 'Target baru',
     defaultTag: 'Umum',
     sample1: 'Jelaskan jaringan saraf dengan kata-katamu',
     sample2: 'Hafalkan 20 kata baru',

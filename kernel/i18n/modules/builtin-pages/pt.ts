@@ -372,7 +372,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnReset: 'Reiniciar',
     sectionMilestones: 'Metas',
     unitItems: 'no total',
-    inputPlaceholder: 'O que você quer aprender?',
+    inputPlaceholder: 'Nova meta',
     defaultTag: 'Geral',
     sample1: 'Explicar uma rede neural com suas palavras',
     sample2: 'Aprender 20 palavras novas',

@@ -371,7 +371,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnReset: 'Сбросить',
     sectionMilestones: 'Цели',
     unitItems: 'всего',
-    inputPlaceholder: 'Что хотите выучить?',
+    inputPlaceholder: 'Новая цель',
     defaultTag: 'Общее',
     sample1: 'Объяснить нейросеть своими словами',
     sample2: 'Выучить 20 новых слов',

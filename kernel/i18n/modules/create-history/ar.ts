@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'البحث عن «{q}» في كل مكان',
   recentTitle: 'عمليات البحث الأخيرة',
   recentClear: 'مسح',
-  appFailed: 'تعذّر إنشاء هذا التطبيق. يمكنك تشغيله مجددًا',
 };

@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Überall nach „{q}“ suchen',
   recentTitle: 'Letzte Suchen',
   recentClear: 'Löschen',
-  appFailed: 'Diese App konnte nicht erstellt werden. Du kannst es noch einmal versuchen',
 };

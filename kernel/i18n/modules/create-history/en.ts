@@ -13,5 +13,4 @@ export const CREATE_HISTORY_TEXTS = defineTexts('createHistory', {
   searchEverywhere: 'Search everywhere for “{q}”',
   recentTitle: 'Recent',
   recentClear: 'Clear',
-  appFailed: 'This app couldn’t be built. You can run it again',
 });

@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Buscar «{q}» en todas partes',
   recentTitle: 'Búsquedas recientes',
   recentClear: 'Borrar',
-  appFailed: 'No se pudo crear esta app. Puedes intentarlo de nuevo',
 };

@@ -15,5 +15,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Rechercher « {q} » partout',
   recentTitle: 'Recherches récentes',
   recentClear: 'Effacer',
-  appFailed: 'Cette app n’a pas pu être créée. Vous pouvez relancer la tâche',
 };

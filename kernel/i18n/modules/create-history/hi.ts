@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: '“{q}” को हर जगह खोजें',
   recentTitle: 'हाल की खोजें',
   recentClear: 'हटाएँ',
-  appFailed: 'यह ऐप नहीं बन सका। आप इसे फिर से चला सकते हैं',
 };

@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Cari “{q}” di mana saja',
   recentTitle: 'Pencarian terakhir',
   recentClear: 'Hapus',
-  appFailed: 'Aplikasi ini gagal dibuat. Kamu bisa menjalankannya lagi',
 };

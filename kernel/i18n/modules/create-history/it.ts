@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Cerca “{q}” ovunque',
   recentTitle: 'Ricerche recenti',
   recentClear: 'Cancella',
-  appFailed: 'Non è stato possibile creare questa app. Puoi riprovare',
 };

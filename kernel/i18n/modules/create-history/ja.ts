@@ -15,5 +15,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'すべてから「{q}」を検索',
   recentTitle: '最近の検索',
   recentClear: 'クリア',
-  appFailed: 'このアプリは作成できませんでした。もう一度実行できます',
 };

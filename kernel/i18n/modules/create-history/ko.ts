@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: '전체에서 ‘{q}’ 검색',
   recentTitle: '최근 검색',
   recentClear: '지우기',
-  appFailed: '앱을 만들지 못했어요. 다시 실행할 수 있어요',
 };

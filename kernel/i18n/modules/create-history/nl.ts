@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Overal zoeken naar ‘{q}’',
   recentTitle: 'Recent gezocht',
   recentClear: 'Wissen',
-  appFailed: 'Deze app kon niet worden gemaakt. Je kunt het opnieuw proberen',
 };

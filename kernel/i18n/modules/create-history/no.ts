@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Søk overalt etter «{q}»',
   recentTitle: 'Siste søk',
   recentClear: 'Tøm',
-  appFailed: 'Appen kunne ikke lages. Du kan kjøre den på nytt',
 };

@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Buscar “{q}” em tudo',
   recentTitle: 'Buscas recentes',
   recentClear: 'Limpar',
-  appFailed: 'Não foi possível criar este app. Você pode tentar de novo',
 };

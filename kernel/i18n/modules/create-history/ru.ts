@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Искать «{q}» везде',
   recentTitle: 'Недавние запросы',
   recentClear: 'Очистить',
-  appFailed: 'Не удалось создать это приложение. Можно запустить ещё раз',
 };

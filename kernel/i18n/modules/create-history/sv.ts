@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Sök överallt efter ”{q}”',
   recentTitle: 'Senaste sökningar',
   recentClear: 'Rensa',
-  appFailed: 'Appen kunde inte skapas. Du kan köra den igen',
 };

@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'ค้นหา “{q}” ทุกที่',
   recentTitle: 'การค้นหาล่าสุด',
   recentClear: 'ล้าง',
-  appFailed: 'สร้างแอปนี้ไม่สำเร็จ คุณสั่งทำใหม่ได้',
 };

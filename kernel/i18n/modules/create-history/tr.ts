@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Her yerde “{q}” ara',
   recentTitle: 'Son aramalar',
   recentClear: 'Temizle',
-  appFailed: 'Bu uygulama oluşturulamadı. Yeniden çalıştırabilirsin',
 };

@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: 'Tìm “{q}” ở mọi nơi',
   recentTitle: 'Tìm kiếm gần đây',
   recentClear: 'Xóa',
-  appFailed: 'Không thể tạo ứng dụng này. Bạn có thể chạy lại',
 };

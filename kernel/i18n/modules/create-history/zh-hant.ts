@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: '在所有內容中搜尋「{q}」',
   recentTitle: '最近搜尋',
   recentClear: '清除',
-  appFailed: '這個應用程式沒能產生，可以重新執行',
 };

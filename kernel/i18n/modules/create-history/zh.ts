@@ -14,5 +14,4 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEverywhere: '在全部内容中搜索“{q}”',
   recentTitle: '最近搜索',
   recentClear: '清除',
-  appFailed: '这个应用没能生成，可以重新运行',
 };

@@ -64,7 +64,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeTitle: 'حذف هذه المهمة؟',
     removeBody: 'لن تظهر في السجل بعد الآن.',
     removeNamedBody: 'لن يظهر «{title}» في السجل بعد الآن.',
-    removeSharedBody: 'يغادر «{title}» السجل ويبقى العمل في استكشاف، ويمكنك سحبه من منشوراتي.',
+    removeSharedBody: 'يغادر «{title}» السجل ويبقى العمل في استكشاف، ويمكنك سحبه من مركز النشر.',
     removed: 'حُذفت المهمة',
     fullText: 'النص الكامل',
     copyText: 'نسخ النص',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Er erscheint dann nicht mehr in deinem Verlauf.',
     removeNamedBody: '„{title}“ erscheint dann nicht mehr in deinem Verlauf.',
     removeSharedBody:
-      '„{title}“ verschwindet aus deinem Verlauf. Das Werk bleibt in Entdecken; zurückziehen kannst du es unter „Meine Veröffentlichungen“.',
+      '„{title}“ verschwindet aus deinem Verlauf. Das Werk bleibt in Entdecken; zurückziehen kannst du es unter „Veröffentlichungen“.',
     removed: 'Auftrag gelöscht',
     fullText: 'Ganzer Text',
     copyText: 'Text kopieren',

@@ -65,7 +65,7 @@ export const CREATE_TODAY_TEXTS = defineTexts('createToday', {
     removeBody: 'It will no longer show in your history.',
     removeNamedBody: '“{title}” will no longer show in your history.',
     removeSharedBody:
-      '“{title}” leaves your history. The work stays in Discover; you can withdraw it in My publications.',
+      '“{title}” leaves your history. The work stays in Discover; you can take it down in the Publish Center.',
     removed: 'Task deleted',
     fullText: 'Full text',
     copyText: 'Copy text',

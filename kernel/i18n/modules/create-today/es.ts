@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Ya no aparecerá en tu historial.',
     removeNamedBody: '«{title}» ya no aparecerá en tu historial.',
     removeSharedBody:
-      '«{title}» sale de tu historial. La obra sigue en Descubrir; puedes retirarla en Mis publicaciones.',
+      '«{title}» sale de tu historial. La obra sigue en Descubrir; puedes retirarla en el Centro de publicación.',
     removed: 'Tarea eliminada',
     fullText: 'Texto completo',
     copyText: 'Copiar texto',

@@ -67,7 +67,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Elle n’apparaîtra plus dans votre historique.',
     removeNamedBody: '« {title} » n’apparaîtra plus dans votre historique.',
     removeSharedBody:
-      '« {title} » quitte votre historique. La création reste dans Découvrir ; vous pouvez la retirer dans Mes publications.',
+      '« {title} » quitte votre historique. La création reste dans Découvrir ; vous pouvez la retirer dans le Centre de publication.',
     removed: 'Tâche supprimée',
     fullText: 'Texte intégral',
     copyText: 'Copier le texte',

@@ -65,7 +65,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'यह अब आपके इतिहास में नहीं दिखेगा।',
     removeNamedBody: '“{title}” अब आपके इतिहास में नहीं दिखेगा।',
     removeSharedBody:
-      '“{title}” इतिहास से हट जाएगा। रचना एक्सप्लोर में रहेगी; उसे “मेरे प्रकाशन” से वापस ले सकते हैं।',
+      '“{title}” इतिहास से हट जाएगा। रचना एक्सप्लोर में रहेगी; उसे पब्लिश सेंटर से वापस ले सकते हैं।',
     removed: 'टास्क हटाया गया',
     fullText: 'पूरा टेक्स्ट',
     copyText: 'टेक्स्ट कॉपी करें',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Tugas ini tidak akan tampil lagi di riwayat.',
     removeNamedBody: '“{title}” tidak akan tampil lagi di riwayat.',
     removeSharedBody:
-      '“{title}” keluar dari riwayat. Karyanya tetap ada di Jelajahi; Anda bisa menariknya di Publikasi saya.',
+      '“{title}” keluar dari riwayat. Karyanya tetap ada di Jelajahi; Anda bisa menariknya di Pusat publikasi.',
     removed: 'Tugas dihapus',
     fullText: 'Teks lengkap',
     copyText: 'Salin teks',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Non comparirà più nella cronologia.',
     removeNamedBody: '“{title}” non comparirà più nella cronologia.',
     removeSharedBody:
-      '“{title}” esce dalla cronologia. L’opera resta in Scopri; puoi ritirarla in Le mie pubblicazioni.',
+      '“{title}” esce dalla cronologia. L’opera resta in Scopri; puoi ritirarla nel Centro pubblicazioni.',
     removed: 'Attività eliminata',
     fullText: 'Testo completo',
     copyText: 'Copia testo',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: '기록에 더 이상 표시되지 않아요.',
     removeNamedBody: '‘{title}’이(가) 기록에 더 이상 표시되지 않아요.',
     removeSharedBody:
-      '‘{title}’이(가) 기록에서 사라져요. 작품은 둘러보기에 남고, 내 게시물에서 내릴 수 있어요.',
+      '‘{title}’이(가) 기록에서 사라져요. 작품은 둘러보기에 남고, 게시 센터에서 내릴 수 있어요.',
     removed: '작업을 삭제했어요',
     fullText: '전체 글',
     copyText: '글 복사',

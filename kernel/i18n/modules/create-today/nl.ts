@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'De taak staat dan niet meer in je geschiedenis.',
     removeNamedBody: '‘{title}’ staat dan niet meer in je geschiedenis.',
     removeSharedBody:
-      '‘{title}’ verdwijnt uit je geschiedenis. Het werk blijft in Ontdek; intrekken kan bij Mijn publicaties.',
+      '‘{title}’ verdwijnt uit je geschiedenis. Het werk blijft in Ontdek; intrekken kan in het Publicatiecentrum.',
     removed: 'Taak verwijderd',
     fullText: 'Volledige tekst',
     copyText: 'Tekst kopiëren',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Den vises ikke lenger i historikken din.',
     removeNamedBody: '«{title}» vises ikke lenger i historikken din.',
     removeSharedBody:
-      '«{title}» forsvinner fra historikken din. Verket blir i Utforsk; du kan trekke det tilbake under Mine publiseringer.',
+      '«{title}» forsvinner fra historikken din. Verket blir i Utforsk; du kan trekke det tilbake i Publiseringssenter.',
     removed: 'Oppgaven er slettet',
     fullText: 'Hele teksten',
     copyText: 'Kopier teksten',

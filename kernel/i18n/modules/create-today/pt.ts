@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Ela não aparecerá mais no seu histórico.',
     removeNamedBody: '“{title}” não aparecerá mais no seu histórico.',
     removeSharedBody:
-      '“{title}” sai do seu histórico. A obra continua em Descobrir; você pode retirá-la em Minhas publicações.',
+      '“{title}” sai do seu histórico. A obra continua em Descobrir; você pode retirá-la na Central de publicações.',
     removed: 'Tarefa excluída',
     fullText: 'Texto completo',
     copyText: 'Copiar texto',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Den syns inte längre i din historik.',
     removeNamedBody: '”{title}” syns inte längre i din historik.',
     removeSharedBody:
-      '”{title}” försvinner från din historik. Verket finns kvar i Upptäck; du kan dra tillbaka det under Mina publiceringar.',
+      '”{title}” försvinner från din historik. Verket finns kvar i Upptäck; du kan dra tillbaka det i Publiceringscenter.',
     removed: 'Uppgiften raderad',
     fullText: 'Hela texten',
     copyText: 'Kopiera texten',

@@ -64,7 +64,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeTitle: 'ลบงานนี้ไหม',
     removeBody: 'งานนี้จะไม่แสดงในประวัติอีก',
     removeNamedBody: '“{title}” จะไม่แสดงในประวัติอีก',
-    removeSharedBody: '“{title}” จะหายไปจากประวัติ แต่ผลงานยังอยู่ในสำรวจ ถอนได้ที่การเผยแพร่ของฉัน',
+    removeSharedBody: '“{title}” จะหายไปจากประวัติ แต่ผลงานยังอยู่ในสำรวจ ถอนได้ที่ศูนย์เผยแพร่',
     removed: 'ลบงานแล้ว',
     fullText: 'ข้อความเต็ม',
     copyText: 'คัดลอกข้อความ',

@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Artık geçmişinde görünmeyecek.',
     removeNamedBody: '“{title}” artık geçmişinde görünmeyecek.',
     removeSharedBody:
-      '“{title}” geçmişinden çıkacak. Eser Keşfet’te kalır; Yayınlarım’dan geri çekebilirsin.',
+      '“{title}” geçmişinden çıkacak. Eser Keşfet’te kalır; Yayın merkezi’nden geri çekebilirsin.',
     removed: 'Görev silindi',
     fullText: 'Tam metin',
     copyText: 'Metni kopyala',

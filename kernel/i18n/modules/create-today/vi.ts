@@ -66,7 +66,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Tác vụ sẽ không còn hiện trong lịch sử.',
     removeNamedBody: '“{title}” sẽ không còn hiện trong lịch sử.',
     removeSharedBody:
-      '“{title}” sẽ rời khỏi lịch sử. Tác phẩm vẫn ở Khám phá; bạn có thể gỡ trong Bài đăng của tôi.',
+      '“{title}” sẽ rời khỏi lịch sử. Tác phẩm vẫn ở Khám phá; bạn có thể gỡ trong Trung tâm xuất bản.',
     removed: 'Đã xóa tác vụ',
     fullText: 'Toàn văn',
     copyText: 'Sao chép văn bản',

@@ -65,7 +65,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: '任務將不再顯示在歷史記錄中。',
     removeNamedBody: '「{title}」將不再顯示在歷史記錄中。',
     removeSharedBody:
-      '「{title}」會從歷史記錄中移除，作品仍保留在探索。如需撤回，請前往「我的發布」。',
+      '「{title}」會從歷史記錄中移除，作品仍保留在探索。如需撤回，請前往「發布中心」。',
     removed: '任務已刪除',
     fullText: '全文',
     copyText: '複製文字',

@@ -64,7 +64,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeTitle: '删除这个任务？',
     removeBody: '任务将不再显示在历史记录中。',
     removeNamedBody: '“{title}”将不再显示在历史记录中。',
-    removeSharedBody: '“{title}”会从历史记录中移除，作品仍保留在发现。如需撤回，请前往“我的发布”。',
+    removeSharedBody: '“{title}”会从历史记录中移除，作品仍保留在发现。如需撤回，请前往“发布中心”。',
     removed: '任务已删除',
     fullText: '全文',
     copyText: '复制文字',

@@ -5,7 +5,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   blockedToast: 'Deine Nachricht enthält ein Wort, das hier nicht erlaubt ist',
   blockedWithWord: (word: string) => `Das Wort „${word}“ ist hier nicht erlaubt`,
   guidelineFootnote: 'Was du erstellst, muss den Community-Richtlinien entsprechen',
-  publishComplianceNote: 'Mit dem Veröffentlichen stimmst du den Community-Richtlinien zu',
+  publishComplianceNote: 'Beim Veröffentlichen gelten die Community-Richtlinien',
   communityGuidelinesTitle: 'Community-Richtlinien',
   communityGuidelinesSub: 'Damit sich hier alle wohlfühlen',
   communityGuidelinesRules: [

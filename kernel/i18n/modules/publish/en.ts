@@ -8,7 +8,7 @@ export const PUBLISH_TEXTS = defineTexts('publish', {
   working: 'Publishing…',
   checking: 'Checking…',
   queuedBody: 'Your work is being processed and will be live soon.',
-  openInDiscover: 'See it in Explore',
+  openInDiscover: 'See it in Discover',
   withdraw: 'Take down',
   withdrawTitle: 'Take this work down?',
   withdrawBody:

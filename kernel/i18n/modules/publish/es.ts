@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publicando…',
   checking: 'Comprobando…',
   queuedBody: 'Tu obra se está procesando y pronto estará en línea.',
-  openInDiscover: 'Ver en Explorar',
+  openInDiscover: 'Ver en Descubrir',
   withdraw: 'Retirar',
   withdrawTitle: '¿Retirar esta obra?',
   withdrawBody: 'Los demás ya no la verán. Seguirá entre tus obras y podrás volver a publicarla.',

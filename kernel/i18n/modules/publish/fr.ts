@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publication…',
   checking: 'Vérification…',
   queuedBody: 'Votre création est en cours de traitement et sera bientôt en ligne.',
-  openInDiscover: 'Voir dans Explorer',
+  openInDiscover: 'Voir dans Découvrir',
   withdraw: 'Retirer',
   withdrawTitle: 'Retirer cette création ?',
   withdrawBody:

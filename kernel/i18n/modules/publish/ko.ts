@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: '게시하는 중…',
   checking: '확인하는 중…',
   queuedBody: '작품을 처리하고 있어요. 곧 공개돼요.',
-  openInDiscover: '탐색에서 보기',
+  openInDiscover: '둘러보기에서 보기',
   withdraw: '게시 취소',
   withdrawTitle: '이 작품의 게시를 취소할까요?',
   withdrawBody:

@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Публикуем…',
   checking: 'Проверяем…',
   queuedBody: 'Работа обрабатывается и скоро появится.',
-  openInDiscover: 'Посмотреть в «Обзоре»',
+  openInDiscover: 'Посмотреть в «Интересном»',
   withdraw: 'Снять с публикации',
   withdrawTitle: 'Снять работу с публикации?',
   withdrawBody:

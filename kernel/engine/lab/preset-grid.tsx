@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { LabCardTitle } from './lab-card-title';
+import { OFFICIAL_PLAYBOOK_PRESETS, type OfficialPreset } from './lab-presets';
+
+export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) => void }) {
+  const texts = useTexts(LAB_STEPS_TEXTS);
+  const { accent } = useColors();
+  const look = { borderColor: colorAlpha(accent, 0.25), backgroundColor: colorAlpha(accent, 0.08) };
+  return (
+    <View style={styles.column}>
+      <LabCardTitle icon="shield" title={texts.presetsTitle} />
+      <View style={styles.grid}>
+        {OFFICIAL_PLAYBOOK_PRESETS.map((preset) => (
+          <Touchable
+            key={preset.id}
+            label={texts[preset.titleKey]}
+            worded
+            onPress={() => onSelect(preset)}
+            style={[styles.preset, look]}
+          >
+            <View style={styles.head}>
+              <AppIcon name="code" size={12} />
+              <AppText size="caption" numberOfLines={1} selectable={false} style={styles.title}>
+                {texts[preset.titleKey]}
+              </AppText>
+            </View>
+            <AppText tone="muted" selectable={false} style={styles.tag}>
+              {`${texts[preset.tagKey]} · ${texts.stepsCount(preset.stepCount)}`}
+            </AppText>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: space.md },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  // Two stand side by side.
+  preset: {
+    flexBasis: '47%',
+    flexGrow: 1,
+    gap: space.xs,
+    padding: space.md,
+    borderWidth: 1,
+    borderRadius: radius.sm,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flex: 1, fontWeight: '700' },
+  tag: { fontSize: 11 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import type { OrchStep } from '@/kernel/bff/orch/orch-model';
+import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { withoutNone } from '@/kernel/net/fields';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
+import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import { space } from '@/kernel/ui/theme/tokens';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { CodeBox } from './code-box';
+import { objectToYamlString } from './yaml-text';
+
+interface PlaybookDslModalProps {
+  visible: boolean;
+  onClose: () => void;
+  kindLabel: string;
+  playbookId?: string | null;
+  steps: readonly OrchStep[];
+}
+
+/** The plan as text, to take along. */
+export function PlaybookDslModal({
+  visible,
+  onClose,
+  kindLabel,
+  playbookId = null,
+  steps,
+}: PlaybookDslModalProps) {
+  const { exportDsl } = useTexts(LAB_STEPS_TEXTS);
+  const { common, today } = useTexts();
+  const plan = objectToYamlString({
+    playbook: playbookId,
+    kind: kindLabel,
+    steps: steps.map(withoutNone),
+  });
+
+  async function copy() {
+    if (await copyText(plan)) showToast(today.copySuccess, { type: 'success' });
+    else showToast(common.copyErrorMissed, { type: 'error' });
+  }
+
+  return (
+    <AppCenterModal visible={visible} onClose={onClose} title={exportDsl}>
+      <View style={styles.body}>
+        <AppPanelHeader
+          title={exportDsl}
+          subtitle={kindLabel}
+          closeLabel={common.close}
+          onClose={onClose}
+        />
+        <CodeBox text={plan} />
+        <AppButton label={today.copyBtn} onPress={() => void copy()} />
+      </View>
+    </AppCenterModal>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: space.md, padding: space.lg } });

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppBadge } from '@/kernel/ui/controls/app-badge';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import { LabPill } from './lab-pill';
+
+interface LabStepsGuardrailBarProps {
+  isBudgetBreached: boolean;
+  isStreaming: boolean;
+  onToggleStream: () => void;
+  showFlameGraph: boolean;
+  onToggleFlameGraph: () => void;
+  showDslModal: boolean;
+  onOpenDslModal: () => void;
+  showCollabModal: boolean;
+  onOpenCollabModal: () => void;
+}
+
+/** What guards every run, and what can be done with the plan. */
+export function LabStepsGuardrailBar({
+  isBudgetBreached,
+  isStreaming,
+  onToggleStream,
+  showFlameGraph,
+  onToggleFlameGraph,
+  showDslModal,
+  onOpenDslModal,
+  showCollabModal,
+  onOpenCollabModal,
+}: LabStepsGuardrailBarProps) {
+  const texts = useTexts(LAB_STEPS_TEXTS);
+  const { border } = useColors();
+  return (
+    <View style={[styles.bar, { borderTopColor: border }]}>
+      <View style={styles.pills}>
+        <AppBadge label={texts.piiRedact} />
+        <AppBadge label={texts.semanticCache} />
+        <AppBadge
+          label={isBudgetBreached ? texts.budgetBreached : texts.budgetCap}
+          tone={isBudgetBreached ? 'rose' : 'accent'}
+        />
+      </View>
+      <View style={styles.pills}>
+        <LabPill
+          label={isStreaming ? texts.stopSimulation : texts.startSimulation}
+          active
+          color={isStreaming ? '#10b981' : undefined}
+          feedback="none"
+          repeats
+          onPress={onToggleStream}
+        />
+        <LabPill
+          label={showFlameGraph ? texts.collapseFlame : texts.expandFlame}
+          active={showFlameGraph}
+          onPress={onToggleFlameGraph}
+        />
+        <LabPill label={texts.exportDsl} active={showDslModal} onPress={onOpenDslModal} />
+        <LabPill label={texts.collabButton} active={showCollabModal} onPress={onOpenCollabModal} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: space.md, paddingTop: space.md, borderTopWidth: StyleSheet.hairlineWidth },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+});

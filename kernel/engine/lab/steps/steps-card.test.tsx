@@ -1,0 +1,80 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { OrchStep } from '@/kernel/bff/orch/orch-model';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { LabStepsCard } from './steps-card';
+
+const planOf = (...titles: string[]): OrchStep[] =>
+  titles.map((title, at) => ({ id: `s${at + 1}`, kind: 'checkpoint', title }));
+
+const press = async (name: string | RegExp) => {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await act(settle);
+};
+
+test('a plan plays in its order, and its marks and its offer hold for no other plan', async () => {
+  const onMove = jest.fn();
+  const onResumeSnapshot = jest.fn();
+  const card = (steps: OrchStep[]) => (
+    <LabStepsCard
+      goal="A song"
+      kindId="music"
+      kindLabel="Music creation"
+      matchedLabel="Music creation"
+      steps={steps}
+      onMove={onMove}
+      onResumeSnapshot={onResumeSnapshot}
+    />
+  );
+  const { rerender } = await renderInApp(card(planOf('Note', 'Song')));
+  const movable = () =>
+    screen
+      .getAllByRole('button', { name: /^Move/ })
+      .map((button) => button.props.accessibilityState?.disabled !== true);
+  expect(movable()).toEqual([false, true, true, false]);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Move up' })[1] as never);
+  expect(onMove).toHaveBeenCalledWith(1, 0);
+
+  await press('Simulate run');
+  screen.getByRole('button', { name: 'Look into step 1, Note, Running' });
+  expect(movable()).toEqual([false, false, false, false]);
+  await press('Stop simulation');
+  screen.getByText('Simulation stopped');
+  expect(movable()).toEqual([false, true, true, false]);
+
+  await press('Simulate run');
+  await pass(300);
+  screen.getByText('Simulation finished');
+  expect(screen.queryByText('1')).toBeNull();
+  expect(screen.queryByText('Restore')).toBeNull();
+
+  await rerender(card(planOf('Note', 'Picture')));
+  await act(settle);
+  screen.getByText('1');
+  expect(screen.queryByText('Simulation finished')).toBeNull();
+  await press('Restore');
+  expect(onResumeSnapshot).toHaveBeenCalledWith(
+    expect.objectContaining({ goal: 'A song', kindId: 'music', stepIds: ['s1', 's2'] }),
+  );
+  expect(screen.queryByText('Restore')).toBeNull();
+});
+
+test('another try of a step succeeds when the run is complete', async () => {
+  await renderInApp(
+    <LabStepsCard
+      goal=""
+      kindId={null}
+      kindLabel="General orchestration"
+      matchedLabel="General orchestration"
+      steps={planOf('Note')}
+      onMove={jest.fn()}
+      onResumeSnapshot={jest.fn()}
+    />,
+  );
+  await press(/^Look into step 1/);
+  await pass(500);
+  await press('Run this step again');
+  await pass(1000);
+  screen.getByText('Simulation finished');
+  expect(screen.queryByRole('button', { name: 'Run this step again' })).toBeNull();
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { AppBadge } from '@/kernel/ui/controls/app-badge';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import type { VentureTexts } from './venture-content';
+
+/** What the screen is for. */
+export function VentureHero({ kicker, chip, title, subtitle }: VentureTexts) {
+  const { accent } = useColors();
+  return (
+    <Heading>
+      <AppCard style={styles.card}>
+        <View style={[styles.edge, { backgroundColor: accent }]} />
+        <View style={styles.head}>
+          <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
+            <AppIcon name="rocket" size={20} color={accent} />
+          </View>
+          <View style={styles.line}>
+            <AppText size="caption" tone="accent" style={styles.kicker}>
+              {kicker}
+            </AppText>
+            <AppBadge label={chip} />
+          </View>
+        </View>
+        <AppText size="heading" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText tone="muted">{subtitle}</AppText>
+      </AppCard>
+    </Heading>
+  );
+}
+
+const MARK = 44;
+
+const styles = StyleSheet.create({
+  card: { gap: space.sm, overflow: 'hidden' },
+  edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  mark: {
+    width: MARK,
+    height: MARK,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.sm,
+  },
+  line: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.xs,
+  },
+  kicker: { fontWeight: '800', textTransform: 'uppercase' },
+  title: { fontWeight: '800' },
+});

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+/** So far ahead the list mends its guesses. */
+const NEAR = 250;
+/** They fill any screen, and the one after it. */
+const FIRST = 50;
+
+/**
+ * The list guesses how high the rows are that it has not drawn yet, and those far off keep their first guess: in the
+ * midst of thousands it would lose its place and draw hundreds of rows at once. So it meets a few before the others.
+ */
+export function useFirstRows<T>(rows: readonly T[]) {
+  const [hasMet, setHasMet] = useState(false);
+  const isLong = rows.length > NEAR;
+  if (!hasMet && rows.length > 0 && !isLong) setHasMet(true);
+  if (hasMet || !isLong) return { data: rows };
+  return { data: rows.slice(0, FIRST), onCommitLayoutEffect: () => setHasMet(true) };
+}
