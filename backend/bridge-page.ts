@@ -36,6 +36,7 @@ const requests = {
   'system.storage.set': { key: 'greeting', value: 'It\\'s "kept" <\\/script> $&' },
   'system.storage.get': { key: 'greeting' },
   'system.ai.chat': { prompt: 'Say hello' },
+  'system.ai.open': { seed: 'What should I count next?' },
   'task.done': { taskId: 'bridge' },
   'system.nothing.there': {},
 };

@@ -22,7 +22,9 @@ test('a host’s page asks the assistant, which can be stopped, asked again and 
 
   await page.reload();
   await page.getByRole('button', { name: 'Guide', exact: true }).click();
-  await expect(answer).toBeVisible();
+  await answer.click();
+  await page.getByRole('button', { name: 'Continue in chat' }).click();
+  await expect(panel.getByRole('textbox')).toBeFocused();
   await panel.getByRole('button', { name: 'Open conversation history' }).click();
   await panel.getByRole('button', { name: /Request · Which train/ }).click();
   await expect(panel.getByRole('button', { name: 'All conversations' })).toBeVisible();

@@ -51,6 +51,51 @@ test('a song grows, is published as was promised, and is taken back', async ({ p
   await expectAccessible(page);
 });
 
+test('what is made stays private once that was chosen, until it is published by hand', async ({
+  page,
+  backend,
+}) => {
+  const published = async () =>
+    (await backend.received('/v1/publish-bridge/publications')).filter(
+      ({ method }) => method === 'POST',
+    );
+  await backend.steer({ creation: { seconds: 1 } });
+  await page.goto('/create?category=visual');
+  const choice = page.getByRole('switch', { name: 'Publish when ready' });
+  await choice.click();
+  await expect(choice).not.toBeChecked();
+  await page.reload();
+  await expect(choice).not.toBeChecked();
+  await page.getByRole('textbox').first().fill('A red fox in snow');
+  await page.getByRole('button', { name: 'Create image', exact: true }).click();
+  const publish = sheet(page).getByRole('button', { name: 'Publish', exact: true });
+  await expect(publish).toBeVisible();
+  expect(await published()).toEqual([]);
+  await publish.click();
+  await expect(publish).toBeHidden();
+  expect(await published()).toHaveLength(1);
+});
+
+test('credits that are gone by the time the server is asked cost nobody their text', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const refuse = [{ path: '/v1/creation/visual/jobs', status: 402 }];
+  await backend.steer({ requests: { refuse } });
+  await page.goto('/create?category=visual');
+  const field = page.getByRole('textbox').first();
+  await field.fill('A blue whale at dusk');
+  await page.getByRole('button', { name: 'Create image', exact: true }).click();
+  await expect(page.getByText('Not enough credits', { exact: false }).first()).toBeVisible();
+  const credits = page.getByRole('dialog', { name: 'Credits' });
+  await expect(credits).toBeVisible();
+  await pressEscape(page);
+  await expect(credits).toBeHidden();
+  await expect(field).toHaveValue('A blue whale at dusk');
+  errors.splice(0);
+});
+
 test('the history is found as it was left, searched, and what failed in it runs again', async ({
   page,
   backend,

@@ -88,8 +88,15 @@ test('a link asks, and starts nothing by itself', async ({ page, backend }) => {
   expect(await backend.received('/v1/creation/visual/jobs')).toEqual([]);
 });
 
-test('an empty field takes the suggestion and sends nothing', async ({ page }) => {
+test('an empty field takes the suggestion and sends nothing, not even for a hasty finger', async ({
+  page,
+  backend,
+}) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  const button = await page.getByRole('button', { name: 'Send', exact: true }).boundingBox();
+  // On one spot, where the first tap puts another button.
+  await page.mouse.dblclick((button?.x ?? 0) + 10, (button?.y ?? 0) + 10);
   await expect(field(page)).toHaveValue(/travel expense/);
+  expect(await backend.received('/v1/chat/completions')).toEqual([]);
+  expect(await backend.received('/v1/intent/route')).toEqual([]);
 });

@@ -44,7 +44,8 @@ test.describe('signed in', () => {
     await backend.steer({ requests: { refuse: [answer, answer] } });
     await page.goto('/inbox');
     await message(page, 'Tip Splitter has news').click();
-    await expect(page).toHaveURL(/\/run\/app_0a1b2c3d4e\?title=Tip.Splitter/);
+    await expect(page).toHaveURL(/\/run\/app_0a1b2c3d4e/);
+    await expect(page.getByRole('heading', { name: 'Tip Splitter', level: 1 })).toBeVisible();
   });
 
   test('searches, and remembers only what found something', async ({ page }) => {

@@ -79,5 +79,5 @@ test('the steps play one after the other, and the lab remembers them', async ({ 
   await pressEscape(page);
   await expect(lab(page)).toBeHidden();
   await openLab(page);
-  await expect(lab(page).getByText('Pick up your last run?')).toBeVisible();
+  await expect(lab(page).getByText('Pick up your last plan?')).toBeVisible();
 });

@@ -73,6 +73,24 @@ test('an app that ran before is remembered, and runs without the platform', asyn
   errors.splice(0);
 });
 
+test('what an app hands to the assistant waits there unsent, below one’s own words', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/run/app_b41d9e7c20');
+  await button(page, 'Ask the assistant').click();
+  const composer = page.getByRole('textbox', { name: 'Message to the assistant' });
+  await composer.fill('My own words');
+  await button(page, 'Close').last().click();
+  await expect(composer).toBeHidden();
+  await page$(page).getByRole('button', { name: 'system.ai.open' }).click();
+  await expect(composer).toHaveValue('My own words\nWhat should I count next?');
+  expect(await backend.received('/v1/chat/completions')).toEqual([]);
+  await button(page, 'Send').click();
+  await expect(composer).toHaveValue('');
+  await expect.poll(() => backend.received('/v1/chat/completions')).not.toEqual([]);
+});
+
 test('a link gives a foreign page no way into the app', async ({ page }) => {
   for (const url of ['https://evil.example/run/app_a', 'data:text/html,<h1>evil</h1>/run']) {
     await page.goto(`/run/app_tasks?url=${encodeURIComponent(url)}`);

@@ -20,6 +20,8 @@ export interface EngineDesk {
   /** What the lab has left for this send. */
   plan: OrchPending | null;
   dropPlan: () => void;
+  /** The question before this send is still open. */
+  isAsking: boolean;
   askIntent: (question: IntentSheetState) => void;
   askConfirm: (confirm: OrchConfirmState) => void;
   /** The request is on its way: the composer is free for the next one. */

@@ -7,8 +7,13 @@ import { EngineChrome } from './engine-chrome';
 import { EngineLabBtn } from './engine-lab-btn';
 import { useHomeEngine } from './use-home-engine';
 
+interface KernelHomeEngineProps {
+  /** The user begins to write. */
+  onFocusComposer?: () => void;
+}
+
 /** One field for every wish. */
-export function KernelHomeEngine() {
+export function KernelHomeEngine({ onFocusComposer }: KernelHomeEngineProps) {
   const engine = useHomeEngine();
   const { question, IntentSheet, confirm, ConfirmSheet, LabSheet } = engine;
   return (
@@ -18,11 +23,9 @@ export function KernelHomeEngine() {
           <EngineLabBtn onPress={engine.openLab} />
         </ModuleGate>
       </EngineChrome>
-      <EngineComposer engine={engine} />
+      <EngineComposer engine={engine} onFocus={onFocusComposer} />
       {question && IntentSheet && (
         <IntentSheet
-          // A new question begins with its own words.
-          key={question.prompt}
           state={question}
           visible
           busy={engine.busy}

@@ -32,6 +32,7 @@ export function useHomeEngine() {
   const [question, setQuestion] = useState<IntentSheetState | null>(null);
   const [confirm, setConfirm] = useState<OrchConfirmState | null>(null);
   const { value: code } = useLateCode(lateCode, question !== null || confirm !== null);
+  useEffect(() => flight.stop, [flight]);
   useEffect(
     () =>
       subscribeAccountChange((_session, before) => {
@@ -46,6 +47,7 @@ export function useHomeEngine() {
   const desk: EngineDesk = {
     plan,
     dropPlan,
+    isAsking: question !== null,
     askIntent: setQuestion,
     askConfirm: setConfirm,
     clear() {

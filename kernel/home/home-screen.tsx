@@ -5,6 +5,7 @@ import { pickChannelTab, useVisibleChannelTabs } from '@/kernel/explore/screen/c
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { ModuleGate, useModuleOn } from '@/kernel/modules/module-gate';
+import { scrollTabToTop } from '@/kernel/nav/tab-scroll-top';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
@@ -57,7 +58,7 @@ export function KernelHomeScreen() {
         header={
           <View style={styles.column}>
             <ModuleGate id="home.engine">
-              <KernelHomeEngine />
+              <KernelHomeEngine onFocusComposer={showWholeEngine} />
             </ModuleGate>
             <ModuleGate id="home.suggest">
               <AppSuggest bleed items={suggest} onPress={(text) => openSearch(text)} />
@@ -83,6 +84,11 @@ export function KernelHomeScreen() {
       />
     </AppScreen>
   );
+}
+
+/** Once the keyboard has begun to take its room. */
+function showWholeEngine(): void {
+  setTimeout(() => scrollTabToTop('index'), 120);
 }
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import { getCachedCatalogApps } from '@/kernel/apps/catalog/catalog';
 import { getCachedDiscoverFeed } from '@/kernel/bff/discover/feed';
 import { fetchHomeSurface } from '@/kernel/bff/home-surface/fetch-home-surface';
 import { fetchMobileInit } from '@/kernel/bff/home-surface/fetch-mobile-init';
-import type { QuickRailItem } from '@/kernel/bff/home-surface/home-surface';
-import { getCachedHomeSurface } from '@/kernel/bff/home-surface/surface-cache';
+import { BUILT_IN_SURFACE, type QuickRailItem } from '@/kernel/bff/home-surface/home-surface';
+import { getCachedHomeSurface, restoreHomeSurface } from '@/kernel/bff/home-surface/surface-cache';
 import {
   getChannelRecommendations,
   getSectionRecommendations,
@@ -36,6 +36,12 @@ const start = createOnce(() => {
     hero: getCachedDiscoverFeed('agents') ?? [],
     feed: getCachedDiscoverFeed('recommend') ?? [],
     apps: getCachedCatalogApps(appScope()) ?? [],
+  });
+  void restoreHomeSurface().then(() => {
+    // Before the server answers, so that the shortcuts don't change under a finger.
+    if (rows.get().rail === BUILT_IN_SURFACE.quickRail) {
+      rows.set({ ...rows.get(), rail: getCachedHomeSurface().quickRail });
+    }
   });
   subscribeAccountChange(() => {
     turn += 1;

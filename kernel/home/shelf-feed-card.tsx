@@ -42,7 +42,7 @@ export function ShelfFeedCard({ card, channelId, imagesActive, onOpen }: ShelfFe
           active={imagesActive}
         />
         <View style={styles.texts}>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.head]}>
             <AppText numberOfLines={1} style={styles.title}>
               {title}
             </AppText>
@@ -87,8 +87,10 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   texts: { flex: 1, minWidth: 0, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Where both are long the tag takes a line of its own, and the title keeps its end.
+  head: { flexWrap: 'wrap', rowGap: 3 },
   title: { flexShrink: 1, fontWeight: '600' },
-  tag: { flexShrink: 0, maxWidth: '45%' },
+  tag: { flexShrink: 0, maxWidth: '100%' },
   stamp: { flexShrink: 1, fontSize: 11 },
   sign: {
     flexShrink: 0,

@@ -1,4 +1,5 @@
 import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
+import { languageArrivals } from './language-arrivals';
 import type { FirstTables, LanguageTables, TranslatedLocale } from './language-tables';
 
 /** Twenty languages weigh more than the rest of the first screen, so a browser fetches the one that it shows. */
@@ -76,7 +77,9 @@ export function readLanguage(code: TranslatedLocale): FirstTables | null {
 
 const fetchFirst = createKeyedSingleFlight(async (code: TranslatedLocale) => {
   const tables = await FIRST_TEXTS[code]().catch(() => null);
-  if (tables && !whole.has(code)) arrived.set(code, tables);
+  if (!tables || whole.has(code)) return;
+  arrived.set(code, tables);
+  languageArrivals.emit();
 });
 
 const fetchAll = createKeyedSingleFlight(async (code: TranslatedLocale) => {
@@ -84,6 +87,7 @@ const fetchAll = createKeyedSingleFlight(async (code: TranslatedLocale) => {
   if (!tables) return;
   arrived.set(code, tables);
   whole.add(code);
+  languageArrivals.emit();
 });
 
 function isTranslated(code: string): code is TranslatedLocale {

@@ -1,4 +1,4 @@
-import { render, renderHook, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import {
   type KernelActions,
@@ -8,18 +8,19 @@ import {
 import { en } from './copy/en/index';
 import { I18nText } from './i18n-text';
 import { I18nText as KeyedI18nText } from './keyed-i18n-text';
+import { languageArrivals } from './language-arrivals';
 import type { LocaleCode } from './locale';
 import { useCopy, useI18n } from './locale-hooks';
 import { MARKET_TEXTS } from './modules/market/en';
 import { useTexts } from './use-texts';
 
-jest.mock('./language-files', () => {
-  const retry: Record<string, string> = { de: 'Nochmal', fr: 'Réessayer' };
-  return {
-    readLanguage: (code: string) =>
-      retry[code] ? { main: { common: { retry: retry[code] } }, market: { title: 'Apps' } } : null,
-  };
-});
+const mockLanguages: Record<string, object> = {
+  de: { main: { common: { retry: 'Nochmal' } }, market: { title: 'Apps' } },
+  fr: { main: { common: { retry: 'Réessayer' } }, market: { title: 'Apps' } },
+};
+jest.mock('./language-files', () => ({
+  readLanguage: (code: string) => mockLanguages[code] ?? null,
+}));
 
 const actions = { setLocale: jest.fn() } as Partial<KernelActions> as KernelActions;
 const showMore = { en: 'Show {count} more', de: 'Noch {count} zeigen' };
@@ -52,6 +53,10 @@ test("a screen reads a feature's texts in its language, and in English until tha
   expect(german.result.current).toEqual(['Apps', 'Nochmal']);
   const italian = await renderHook(read, { wrapper: inLocale('it') });
   expect(italian.result.current).toEqual([MARKET_TEXTS.english.title, en.common.retry]);
+
+  mockLanguages.it = { main: { common: { retry: 'Riprova' } }, market: { title: 'App' } };
+  await act(async () => languageArrivals.emit());
+  expect(italian.result.current).toEqual(['App', 'Riprova']);
 });
 
 test('Traditional Chinese is Chinese', async () => {
@@ -85,6 +90,6 @@ test.each([
 });
 
 test('English shows for a language without a dictionary', async () => {
-  await render(<I18nText path="common.retry" />, { wrapper: inLocale('it') });
+  await render(<I18nText path="common.retry" />, { wrapper: inLocale('ko') });
   expect(screen.getByText(en.common.retry)).toBeOnTheScreen();
 });

@@ -6,6 +6,7 @@ import {
 } from '@/kernel/signals/kernel-contexts';
 import { getCopy } from './copy-tree';
 import type { CopyTree } from './copy-types';
+import { useArrivedTexts } from './language-arrivals';
 import type { LocaleCode } from './locale';
 import { type LocaleText, type TextParams, translate } from './translate';
 
@@ -42,7 +43,8 @@ export function useSetLocale(): (choice: LocaleChoice) => void {
 }
 
 export function useCopy(): CopyTree {
-  return getCopy(useLocale());
+  const locale = useLocale();
+  return useArrivedTexts(() => getCopy(locale));
 }
 
 export function useI18n(): I18n {
@@ -52,7 +54,7 @@ export function useI18n(): I18n {
     localeChoice,
     isZh: locale === 'zh' || locale === 'zh-Hant',
     t: translateIn(locale),
-    copy: getCopy(locale),
+    copy: useCopy(),
     setLocale: useSetLocale(),
   };
 }

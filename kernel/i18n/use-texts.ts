@@ -1,5 +1,6 @@
 import type { CopyTree } from './copy-types';
 import type { TextTable } from './define-texts';
+import { useArrivedTexts } from './language-arrivals';
 import { useLocale } from './locale-hooks';
 import { textsIn } from './texts';
 
@@ -8,5 +9,5 @@ export function useTexts(): CopyTree;
 export function useTexts<T extends object>(table: TextTable<string, T>): T;
 export function useTexts(table?: TextTable): object {
   const locale = useLocale();
-  return table ? textsIn(locale, table) : textsIn(locale);
+  return useArrivedTexts<object>(() => (table ? textsIn(locale, table) : textsIn(locale)));
 }

@@ -64,9 +64,11 @@ test('a choice made while the preferences are gathered is not buried under the o
   expect((await loadBootPrefs()).themeColor).toBe('sky');
 });
 
-test('one failed read costs no choice for good', async () => {
+test.each([1, 9])('%i failed reads cost no choice for good', async (count) => {
+  let left = count;
   device.values.set('orvanta.region', 'JP');
-  device.refuses = (operation, key) => operation === 'read' && key === 'orvanta.region';
+  device.refuses = (operation, key) =>
+    operation === 'read' && key === 'orvanta.region' && left-- > 0;
   expect((await loadBootPrefs()).region).toBe('HK');
   await settle();
   expect(device.values.has(BOOT_PREFS_BUNDLE_KEY)).toBe(false);

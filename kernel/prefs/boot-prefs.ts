@@ -165,6 +165,8 @@ async function bundle(prefs: BootPrefs, since: number): Promise<void> {
   const reads = await Promise.all(LOCAL_SETTING_KEYS.map(readKv));
   // Defaults that only stand for a failed read would win over the user's own choices at every later start.
   if (reads.some(({ failed }) => failed)) return;
+  // These reads went well; one of the first ones may not have.
+  if (JSON.stringify(await gatherPrefs(false)) !== JSON.stringify(prefs)) return;
   // A choice made meanwhile has already dropped the bundle; this one would bring the old value back.
   if (bootBundleDrops() === since) await saveBootPrefsBundle(prefs);
 }

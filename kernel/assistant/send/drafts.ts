@@ -3,12 +3,15 @@ import { type Cell, createCell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 
 const drafts = new Map<string, Cell<string>>();
+/** The text that came last from another screen: what stood above it, and both together. */
+const handed = new Map<string, { own: string; whole: string }>();
 
 const follow = createOnce(() =>
   subscribeAccountChange((_session, before) => {
     // Who signs in halfway through a message goes on writing.
     if (before.kind === 'guest') return;
     for (const draft of drafts.values()) draft.reset();
+    handed.clear();
   }),
 );
 
@@ -18,4 +21,14 @@ export function draftAt(place: string): Cell<string> {
   const draft = drafts.get(place) ?? createCell('');
   drafts.set(place, draft);
   return draft;
+}
+
+/** Puts a text of another screen there, below what the user has written, and in place of one they left as it came. */
+export function handToDraft(place: string, text: string): void {
+  const draft = draftAt(place);
+  const last = handed.get(place);
+  const own = last?.whole === draft.get() ? last.own : draft.get().trimEnd();
+  const whole = own ? `${own}\n${text}` : text;
+  handed.set(place, { own, whole });
+  draft.set(whole);
 }

@@ -13,7 +13,7 @@ import { useValue } from '@/kernel/signals/use-value';
 import { subscribeAssistantSend } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { knownDemoAppId } from './demo-command';
-import { draftAt } from './drafts';
+import { draftAt, handToDraft } from './drafts';
 import { createTurnRunner } from './run-turn';
 import { refuseSend, refuseWords } from './send-checks';
 
@@ -84,7 +84,7 @@ export function useAssistantSendController({
     onSeed();
     if (refusal) {
       showToast(refusal.message, { type: refusal.type });
-      composer.set(seed);
+      handToDraft(place, seed);
       return;
     }
     void turns.run({ thread: 'chat', start: { text: seed }, model, locale });
@@ -96,7 +96,7 @@ export function useAssistantSendController({
     handled.set(handOver);
     if (seed === '') return;
     onSeed();
-    composer.set(seed);
+    handToDraft(place, seed);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be what the seed has waited for
   useEffect(() => takeSeed(), [handOver, autoSend, ready]);

@@ -92,11 +92,11 @@ test('a text that was handed over stands in the composer, or is sent once', asyn
   await act(settle);
   expect([view.texts(), asked.length]).toEqual([['Plan my week', 'Hello'], 1]);
   expect(view.bench().draft).toBe('Plan my day');
-  for (const seedNonce of [1, 2]) {
-    await view.act(() => view.bench().setDraft('Something else'));
-    await view.rerender({ seed: 'Plan my day', seedNonce });
+  await view.act(() => view.bench().setDraft('My own words'));
+  for (const [seedNonce, seed] of ['Plan my day', 'Plan my day', 'Plan my trip'].entries()) {
+    await view.rerender({ seed, seedNonce: seedNonce + 1 });
     await act(settle);
-    expect(view.bench().draft).toBe('Plan my day');
+    expect(view.bench().draft).toBe(`My own words\n${seed}`);
   }
 });
 

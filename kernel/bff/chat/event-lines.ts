@@ -41,24 +41,37 @@ export function createSseAccumulator(): SseAccumulator {
 /** Reads a stream's text as it grows; `onDelta` hears each piece as soon as its line is whole. */
 export function createSseReader(onDelta?: (piece: string) => void, limits?: SseLimits): SseReader {
   const reply = createSseAccumulator();
-  let unfinished = '';
-  function apply(line: string): void {
+  const lines = createLineCutter((line) => {
     const piece = applySseLine(line, reply, limits);
     if (piece !== null) onDelta?.(piece);
-  }
+  });
   return {
     push(text) {
-      const lines = (unfinished + text).split('\n');
-      unfinished = lines.pop() ?? '';
-      for (const line of lines) apply(line);
+      lines.push(text);
       return reply.failure;
     },
     finish() {
-      apply(unfinished);
-      unfinished = '';
+      lines.finish();
       if (reply.failure) return reply.failure;
       const text = reply.text.trim();
       return text ? { ok: true, text, model: reply.model } : upstreamFailure();
+    },
+  };
+}
+
+/** Hands over the lines of a text that comes in pieces, each as soon as it is whole. */
+export function createLineCutter(onLine: (line: string) => void) {
+  let unfinished = '';
+  return {
+    push(text: string): void {
+      const lines = (unfinished + text).split('\n');
+      unfinished = lines.pop() ?? '';
+      for (const line of lines) onLine(line);
+    },
+    /** The last line may lack its end. */
+    finish(): void {
+      onLine(unfinished);
+      unfinished = '';
     },
   };
 }

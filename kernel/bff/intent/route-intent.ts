@@ -65,7 +65,7 @@ function readRoute(data: unknown): IntentRoute | null {
     branch,
     confidence,
     candidates: [...new Set(named)].slice(0, 6).map((id) => ({ id })),
-    missing: data.missing.flatMap((item) => rejectText(item, 80) ?? []).slice(0, 8),
+    missing: [...new Set(data.missing.flatMap((item) => rejectText(item, 80) ?? []))].slice(0, 8),
     restated,
   };
 }

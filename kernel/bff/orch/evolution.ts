@@ -31,6 +31,8 @@ export interface BanditStats {
   /** By strategy, in the order of the service. */
   banditStats: Record<string, BanditArmStats>;
   totalTrials: number;
+  /** Nobody has counted them: they only show what there will be. */
+  isSample?: true;
 }
 
 export interface BanditArmStats {
@@ -137,5 +139,6 @@ function showcaseStats(): BanditStats {
       fallback_branch: arm(5, 4.1, 0.82, 1.28, 45_000),
     },
     totalTrials: 37,
+    isSample: true,
   };
 }

@@ -1,4 +1,4 @@
-import { eventDataOf } from '@/kernel/bff/chat/event-lines';
+import { createLineCutter, eventDataOf } from '@/kernel/bff/chat/event-lines';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { firstOf, numberOf, textOf, timeOf, withoutNone } from '@/kernel/net/fields';
 import type { OrchStep } from './orch-model';
@@ -41,18 +41,16 @@ export async function streamWorkflowEvents(
   try {
     const body = await openStream(run, signal);
     if (!body) return false;
-    // A letter may be cut between two chunks, and a line too.
+    const lines = createLineCutter((line) => {
+      const event = readEvent(eventDataOf(line), run);
+      if (event && !signal.aborted) onEvent(event);
+    });
+    // A letter may be cut between two chunks.
     const decoder = new TextDecoder();
-    let unfinished = '';
     while (true) {
       const { done, value } = await body.read();
       if (done || signal.aborted) return true;
-      const lines = (unfinished + decoder.decode(value, { stream: true })).split('\n');
-      unfinished = lines.pop() ?? '';
-      for (const line of lines) {
-        const event = readEvent(eventDataOf(line), run);
-        if (event && !signal.aborted) onEvent(event);
-      }
+      lines.push(decoder.decode(value, { stream: true }));
     }
   } catch {
     return false;

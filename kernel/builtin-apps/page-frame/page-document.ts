@@ -43,7 +43,8 @@ export function readPageSetting(
     appId: appId ?? '',
     i18n,
     signedIn,
-    displayName: user?.username || (signedIn ? i18n.userLabel : i18n.guestLabel),
+    // A guest's user name is "guest" in every language.
+    displayName: signedIn ? user.username || i18n.userLabel : i18n.guestLabel,
     appTitle: displayCopy(options?.title, null),
     isDev: options?.isDev === true,
   };

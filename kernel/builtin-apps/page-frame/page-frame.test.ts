@@ -53,7 +53,7 @@ test.each([
 
 test.each([
   [undefined, 'Guest', 'Guest Mode · Local Storage'],
-  [{ username: 'Ann' }, 'Ann', 'Guest Mode · Local Storage'],
+  [{ username: 'guest', signedIn: false }, 'Guest', 'Guest Mode · Local Storage'],
   [{ username: '', signedIn: true }, 'User', 'Account: User · Online'],
   [{ username: 'A$&', signedIn: true }, 'A$&', 'Account: A$&amp; · Online'],
 ])('the user %j is shown as %s', (user, displayName, line) => {

@@ -103,8 +103,9 @@ select.field option { background: var(--surface); color: var(--text); }
 .actions > * { flex: 1; max-width: 100%; padding-inline: 10px; overflow-wrap: break-word; }
 @keyframes rise { from { transform: translateY(40px); opacity: 0; } }
 
+/* Above the assistant's button, which the app lays over the page's corner. */
 .undo-bar {
-  position: fixed; z-index: 9; inset-inline: 16px; bottom: calc(16px + env(safe-area-inset-bottom)); max-width: 528px;
+  position: fixed; z-index: 9; inset-inline: 16px; bottom: calc(84px + env(safe-area-inset-bottom)); max-width: 528px;
   margin: 0 auto; display: flex; align-items: center; gap: 12px; min-height: 52px; padding: 4px 6px; padding-inline-start: 18px;
   border-radius: 18px; background: var(--text); color: var(--bg); box-shadow: 0 8px 28px rgb(0 0 0 / 0.3); animation: rise 0.2s ease-out;
 }

@@ -6,6 +6,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
+import { usePressGuard } from '@/kernel/ui/buttons/press-guard';
 import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -19,8 +20,13 @@ import { useOptimize } from './use-optimize';
 
 const chipCode = createLateCode(async () => (await import('./lab-send-chip')).LabSendChip);
 
+interface EngineComposerProps {
+  engine: HomeEngine;
+  onFocus?: () => void;
+}
+
 /** The field that takes every wish, with all that can be added to it. */
-export function EngineComposer({ engine }: { engine: HomeEngine }) {
+export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
   const copy = useTexts();
   const { draft, setDraft, assets, placeholder, busy } = engine;
   const [isFocused, setFocused] = useState(false);
@@ -28,6 +34,11 @@ export function EngineComposer({ engine }: { engine: HomeEngine }) {
   const height = useFieldHeight({ input, text: draft, min: 84, max: Number.MAX_SAFE_INTEGER });
   const { isOptimizing, optimize } = useOptimize({ text: draft, busy, onOptimized: setDraft });
   const hasText = draft.trim() !== '';
+  // One for all: what the first tap of a hasty finger does puts another button below the second.
+  const accepts = usePressGuard();
+  const once = (act: () => void) => () => {
+    if (accepts()) act();
+  };
   const { value: SendChip } = useLateCode(chipCode, hasText);
 
   return (
@@ -41,7 +52,10 @@ export function EngineComposer({ engine }: { engine: HomeEngine }) {
           placeholder={placeholder}
           multiline
           editable={!busy}
-          onFocus={() => setFocused(true)}
+          onFocus={() => {
+            setFocused(true);
+            onFocus?.();
+          }}
           onBlur={() => setFocused(false)}
           style={[height, styles.field]}
         />
@@ -54,7 +68,7 @@ export function EngineComposer({ engine }: { engine: HomeEngine }) {
         <OptimizeButton
           isOptimizing={isOptimizing}
           disabled={busy}
-          onPress={() => void optimize(draft)}
+          onPress={once(() => void optimize(draft))}
         />
       )}
       {hasText && SendChip && <SendChip pending={engine.plan} prompt={draft} />}
@@ -85,7 +99,7 @@ export function EngineComposer({ engine }: { engine: HomeEngine }) {
             onPress={engine.speak}
           />
         )}
-        <EngineSend busy={busy} onPress={engine.send} onStop={engine.stop} />
+        <EngineSend busy={busy} onPress={once(engine.send)} onStop={once(engine.stop)} />
       </View>
     </View>
   );

@@ -4,11 +4,11 @@ import { homeEnginePrompts } from '@/kernel/home/showcase/prompts';
 import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pickFile } from '@/kernel/platform/pick-file';
-import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { overlayEnginePrompts } from './engine-live';
 import { cleanEnginePrompt, type EngineAttachment, withNote, withoutNote } from './engine-prompt';
 import type { EngineTool } from './engine-tools';
 import { useEngineLive } from './use-engine-live';
+import { useOwnerChange } from './use-owner-change';
 
 /** What stands in the composer. It stays when the user signs in to send it, and goes with their account. */
 export function useEngineDraft() {
@@ -23,15 +23,7 @@ export function useEngineDraft() {
     setDraft('');
     setAssets([]);
   }
-  useEffect(
-    () =>
-      subscribeAccountChange((_session, before) => {
-        if (before.kind === 'guest') return;
-        setDraft('');
-        setAssets([]);
-      }),
-    [],
-  );
+  useOwnerChange(clearComposer);
   useObjectAddresses(assets);
 
   const builtIn = homeEnginePrompts(copy, !isDevChannel());

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { SheetPanel } from '@/kernel/ui/sheets/sheet-panel';
 import { sheetStyles } from '@/kernel/ui/sheets/sheet-styles';
 import { SurfaceWindow } from '@/kernel/ui/sheets/surface-window';
 import { type SurfaceLife, useSurfaceLife } from '@/kernel/ui/sheets/use-surface-life';
@@ -12,7 +13,6 @@ import { LabApplyButton } from './lab-apply-button';
 import { LabGoalCard } from './lab-goal-card';
 import { LabHeader } from './lab-header';
 import type { OrchPending } from './lab-kinds';
-import { LabPanel } from './lab-panel';
 import { LabTemplateCard } from './lab-template-card';
 import { LabStepsCard } from './steps/steps-card';
 import { useLabPlan } from './use-lab-plan';
@@ -73,8 +73,11 @@ function LabBody({ life, initialGoal, onApply }: LabBodyProps) {
 
   return (
     <>
-      <LabPanel
+      <SheetPanel
         life={life}
+        title={home.labTitle}
+        size="full"
+        ofCards
         header={<LabHeader onClose={life.close} />}
         footer={
           <>
@@ -107,7 +110,7 @@ function LabBody({ life, initialGoal, onApply }: LabBodyProps) {
           onMove={lab.move}
           onResumeSnapshot={lab.resume}
         />
-      </LabPanel>
+      </SheetPanel>
       <HistoryReplayModal
         visible={replay !== null}
         flameGraph={replay?.flameGraph}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -12,6 +13,7 @@ import { OFFICIAL_PLAYBOOK_PRESETS, type OfficialPreset } from './lab-presets';
 
 export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) => void }) {
   const texts = useTexts(LAB_STEPS_TEXTS);
+  const { stepsCount } = useTexts(LAB_TRACE_TEXTS);
   const { accent } = useColors();
   const look = { borderColor: colorAlpha(accent, 0.25), backgroundColor: colorAlpha(accent, 0.08) };
   return (
@@ -28,12 +30,13 @@ export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) =>
           >
             <View style={styles.head}>
               <AppIcon name="code" size={12} />
-              <AppText size="caption" numberOfLines={1} selectable={false} style={styles.title}>
+              <AppText size="caption" numberOfLines={2} selectable={false} style={styles.title}>
                 {texts[preset.titleKey]}
               </AppText>
             </View>
             <AppText tone="muted" selectable={false} style={styles.tag}>
-              {`${texts[preset.tagKey]} · ${texts.stepsCount(preset.stepCount)}`}
+              {/* The figure stays with its word. */}
+              {`${texts[preset.tagKey]} · ${stepsCount(preset.stepCount).replace(' ', '\u00A0')}`}
             </AppText>
           </Touchable>
         ))}

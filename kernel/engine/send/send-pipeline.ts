@@ -9,35 +9,41 @@ import {
   intentStartedToast,
 } from '@/kernel/engine/branches/branch-texts';
 import { runIntentBranch, startsJob } from '@/kernel/engine/branches/run-intent-branch';
-import type { EngineDesk } from '@/kernel/engine/engine-state';
+import type { EngineDesk, IntentSheetState } from '@/kernel/engine/engine-state';
 import { goalOf } from '@/kernel/engine/lab/applied-plan';
 import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
 import { trySubmitOrch } from '@/kernel/engine/orchestration/try-orchestration';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
 import { textsNow } from '@/kernel/i18n/texts';
-import { readSession } from '@/kernel/session/session-store';
+import { readSession, sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
+import { stageIsFree } from '@/kernel/stage/stage';
 import { suggestIntentBranch } from '@/kernel/today/kinds/note-kind';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { settleRun } from './settle-run';
 import { showJob } from './show-job';
+import { whenStageFree } from './when-stage-free';
 
 /** Finds out what a request wants and begins it, or asks. */
 export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
   if (!mayBeSent(prompt)) return;
   const guess = suggestIntentBranch(prompt);
   if (guess === 'coding') return startBranch({ branch: guess, prompt, desk, signal });
+  const user = sessionUserId();
   const run = await trySubmitOrch(prompt, { plan: desk.plan, locale: activeLocale(), signal });
-  // What has begun is shown, also to whoever has stopped since.
-  if (run) return settleRun(run, goalOf(desk.plan, prompt), desk);
+  if (run) {
+    // What has begun is shown, also to whoever has stopped since, but not to the next account.
+    if (sessionUserId() === user) settleRun(run, goalOf(desk.plan, prompt), desk);
+    return;
+  }
   if (signal.aborted) return;
   leavePlan(prompt, desk);
   const route = await routeIntent(prompt);
   if (signal.aborted) return;
   const branch = branchToStart(route, guess);
   if (branch) await startBranch({ branch, prompt, desk, signal });
-  else desk.askIntent({ prompt, route });
+  else await askIntent({ prompt, route }, desk, signal);
 }
 
 /** Whoever has applied a plan hears that it goes on without. */
@@ -53,7 +59,13 @@ function leavePlan(prompt: string, { plan, dropPlan }: EngineDesk): void {
 export async function askAboutPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
   if (!mayBeSent(prompt)) return;
   const route = await routeIntent(prompt);
-  if (!signal.aborted) desk.askIntent({ prompt, route });
+  if (!signal.aborted) await askIntent({ prompt, route }, desk, signal);
+}
+
+/** What the user has opened meanwhile is not closed for it, unless it is the last question. */
+async function askIntent(question: IntentSheetState, desk: EngineDesk, signal: AbortSignal) {
+  if (!desk.isAsking && !stageIsFree()) await whenStageFree();
+  if (!signal.aborted) desk.askIntent(question);
 }
 
 interface BranchStart {
@@ -79,7 +91,8 @@ async function startBranch(start: BranchStart): Promise<void> {
     else showToast(intentFailToast(copy, outcome.reason), { type: 'error' });
     return;
   }
-  showToast(intentStartedToast(copy, branch), { type: 'success' });
+  // The screen of an app that is being made says so itself.
+  if (branch !== 'coding') showToast(intentStartedToast(copy, branch), { type: 'success' });
   desk.clear();
   if (outcome.kind !== 'media') return;
   if (branch === 'coding') openForgingRun(outcome.job, prompt, '/');

@@ -34,5 +34,5 @@ async function showInTurn({ job, confirmPrompts }: OrchOutcome, goal: string, de
   if (job && job.kind !== 'code') await showJob(job, cutText(goal, LONGEST_TITLE));
   if (confirmPrompts.length === 0) return;
   await whenStageFree();
-  if (sessionUserId() === user) desk.askConfirm({ titles: confirmPrompts, goal });
+  if (sessionUserId() === user) desk.askConfirm({ titles: [...new Set(confirmPrompts)], goal });
 }

@@ -51,7 +51,7 @@ export function KernelHomeIntentSheet({ state, visible, onClose, ...body }: Inte
 }
 
 function IntentQuestion({
-  state: { prompt, route },
+  state,
   busy,
   busyLabel,
   onPick,
@@ -60,9 +60,17 @@ function IntentQuestion({
 }: Omit<IntentSheetProps, 'visible' | 'onClose'>) {
   const copy = useTexts();
   const { home, assistant } = copy;
+  const { prompt, route } = state;
   const preferred = intentSheetPreferred(route?.branch, prompt);
   const [text, setText] = useState(prompt);
   const [branch, setBranch] = useState(preferred);
+  const [asked, setAsked] = useState(state);
+  if (asked !== state) {
+    // A new question begins with its own words.
+    setAsked(state);
+    setText(prompt);
+    setBranch(preferred);
+  }
   const wanted = text.trim() || prompt;
   const { isOptimizing, optimize } = useOptimize({
     text,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type GestureResponderHandlers, View } from 'react-native';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
@@ -21,6 +22,8 @@ interface SheetHeaderProps {
   onClose: () => void;
   palette: ColorSet;
   copy: CopyTree;
+  /** In place of all but the handle. */
+  children?: ReactNode;
 }
 
 export function SheetHeader({
@@ -35,44 +38,47 @@ export function SheetHeader({
   onClose,
   palette,
   copy: { common },
+  children,
 }: SheetHeaderProps) {
   const back = backLabel || common.back;
   return (
     <View style={styles.grab} {...panHandlers}>
       {!isTop && <SheetHandle label={common.close} color={palette.textMuted} onTap={onTap} />}
-      <View style={styles.header}>
-        {onBack && (
-          <Touchable
-            label={back}
-            feedback="none"
-            onPress={onBack}
-            style={[styles.back, { borderColor: palette.border }]}
-            pressedStyle={styles.backPressed}
-          >
-            <AppText size="caption" tone="accent" numberOfLines={1}>
-              {back}
-            </AppText>
-          </Touchable>
-        )}
-        <View style={styles.headerCopy}>
-          <Heading>
-            <AppText
-              size="heading"
-              numberOfLines={2}
-              android_hyphenationFrequency="normal"
-              style={styles.title}
+      {children ?? (
+        <View style={styles.header}>
+          {onBack && (
+            <Touchable
+              label={back}
+              feedback="none"
+              onPress={onBack}
+              style={[styles.back, { borderColor: palette.border }]}
+              pressedStyle={styles.backPressed}
             >
-              {title}
-            </AppText>
-          </Heading>
-          {subtitle ? (
-            <AppText size="caption" tone="muted" numberOfLines={2}>
-              {subtitle}
-            </AppText>
-          ) : null}
+              <AppText size="caption" tone="accent" numberOfLines={1}>
+                {back}
+              </AppText>
+            </Touchable>
+          )}
+          <View style={styles.headerCopy}>
+            <Heading>
+              <AppText
+                size="heading"
+                numberOfLines={2}
+                android_hyphenationFrequency="normal"
+                style={styles.title}
+              >
+                {title}
+              </AppText>
+            </Heading>
+            {subtitle ? (
+              <AppText size="caption" tone="muted" numberOfLines={2}>
+                {subtitle}
+              </AppText>
+            ) : null}
+          </View>
+          {showCloseButton && <AppCloseButton label={common.close} onPress={onClose} />}
         </View>
-        {showCloseButton && <AppCloseButton label={common.close} onPress={onClose} />}
-      </View>
+      )}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppDivider } from '@/kernel/ui/layout/app-divider';
+import { DRAG_HIDES_KEYBOARD } from '@/kernel/ui/layout/drag-hides-keyboard';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -51,6 +52,10 @@ export interface SheetContent {
 
 interface SheetPanelProps extends SheetContent {
   life: SurfaceLife;
+  /** In place of title, subtitle and close button. */
+  header?: ReactNode;
+  /** The body is made of cards: they stand on the ground of a screen, and a drag across them hides the keyboard. */
+  ofCards?: boolean;
 }
 
 /** What slides in. It is there only while the sheet is, so that a closed sheet listens to nothing. */
@@ -68,6 +73,8 @@ export function SheetPanel({
   maxContentHeight,
   showCloseButton = true,
   showCancelButton = false,
+  header,
+  ofCards = false,
 }: SheetPanelProps) {
   const { active, progress, close } = life;
   const palette = useColors();
@@ -107,7 +114,7 @@ export function SheetPanel({
         isFull && [styles.sheetFill, { height: fullSheetHeight(windowHeight, insets.top) }],
         visible !== null && { maxHeight: visible + behind },
         {
-          backgroundColor: palette.surface,
+          backgroundColor: ofCards ? palette.bg : palette.surface,
           borderColor: colorAlpha(palette.text, 0.12),
           borderLeftColor: colorAlpha(palette.text, 0.08),
           borderRightColor: colorAlpha(palette.text, 0.08),
@@ -135,7 +142,9 @@ export function SheetPanel({
         onClose={close}
         palette={palette}
         copy={copy}
-      />
+      >
+        {header}
+      </SheetHeader>
       <AppDivider />
       <ScrollView
         ref={body}
@@ -147,6 +156,7 @@ export function SheetPanel({
         ]}
         bounces={false}
         overScrollMode="never"
+        keyboardDismissMode={ofCards ? DRAG_HIDES_KEYBOARD : 'none'}
         keyboardShouldPersistTaps="always"
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}

@@ -158,7 +158,7 @@ const stylesOf = assistantStyles(({ colors, radius, space }) => ({
     borderRadius: radius.pill,
     backgroundColor: colors.success,
   },
-  identity: { flex: 1, minWidth: 0, gap: 2 },
+  identity: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs },
   model: {
     flexShrink: 1,

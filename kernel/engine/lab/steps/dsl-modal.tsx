@@ -6,10 +6,9 @@ import { withoutNone } from '@/kernel/net/fields';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
-import { copyText } from '@/kernel/ui/share/clipboard';
 import { space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { CodeBox } from './code-box';
+import { copyAndTell } from './copy-and-tell';
 import { objectToYamlString } from './yaml-text';
 
 interface PlaybookDslModalProps {
@@ -36,11 +35,6 @@ export function PlaybookDslModal({
     steps: steps.map(withoutNone),
   });
 
-  async function copy() {
-    if (await copyText(plan)) showToast(today.copySuccess, { type: 'success' });
-    else showToast(common.copyErrorMissed, { type: 'error' });
-  }
-
   return (
     <AppCenterModal visible={visible} onClose={onClose} title={exportDsl}>
       <View style={styles.body}>
@@ -51,7 +45,7 @@ export function PlaybookDslModal({
           onClose={onClose}
         />
         <CodeBox text={plan} />
-        <AppButton label={today.copyBtn} onPress={() => void copy()} />
+        <AppButton label={today.copyBtn} onPress={() => void copyAndTell(plan)} />
       </View>
     </AppCenterModal>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GOOD } from '@/kernel/engine/lab/trace/status-color';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -46,7 +47,7 @@ export function LabStepsGuardrailBar({
         <LabPill
           label={isStreaming ? texts.stopSimulation : texts.startSimulation}
           active
-          color={isStreaming ? '#10b981' : undefined}
+          color={isStreaming ? GOOD : undefined}
           feedback="none"
           repeats
           onPress={onToggleStream}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
+import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -45,6 +46,7 @@ function StepInspector({
   onRetryStep,
 }: StepInspectorProps) {
   const texts = useTexts(LAB_TRACE_TEXTS);
+  const { startSimulation, runPlays } = useTexts(LAB_STEPS_TEXTS);
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const { note, setNote, policy, isApplied, apply, isRetrying, retry } = useStepRetry({
@@ -65,7 +67,7 @@ function StepInspector({
       footer={
         onRetryStep && (
           <AppButton
-            label={isRetrying ? texts.retryingAction : texts.executeRetry}
+            label={isRetrying ? runPlays : startSimulation}
             busy={isRetrying}
             onPress={() => void retry()}
           />

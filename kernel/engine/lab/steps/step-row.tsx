@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
@@ -27,12 +28,13 @@ interface StepRowProps {
 
 export function StepRow({ step, index, total, status, locked, onInspect, onMove }: StepRowProps) {
   const texts = useTexts(LAB_STEPS_TEXTS);
+  const { statusRunning } = useTexts(LAB_TRACE_TEXTS);
   const { accent } = useColors();
   const [edge, fill] = FRAMES[status];
   const isRunning = status === 'running';
   const badge = stepBadge(step.kind);
   const needed = step.dependsOn?.length ?? 0;
-  const label = [texts.inspectStepA11y(index + 1), step.title, isRunning && texts.runningTag];
+  const label = [texts.inspectStepA11y(index + 1), step.title, isRunning && statusRunning];
   return (
     <PressArea
       label={label.filter(Boolean).join(', ')}
@@ -59,7 +61,7 @@ export function StepRow({ step, index, total, status, locked, onInspect, onMove 
           {/* As high as its neighbour: a badge would let the row jump when it comes. */}
           {isRunning && (
             <AppText size="caption" tone="accent" selectable={false} style={styles.tag}>
-              {texts.runningTag}
+              {statusRunning}
             </AppText>
           )}
           {needed > 0 && <AppBadge label={texts.dependsOnCount(needed)} tone="muted" />}

@@ -73,8 +73,10 @@ test('another try of a step succeeds when the run is complete', async () => {
   );
   await press(/^Look into step 1/);
   await pass(500);
-  await press('Run this step again');
+  // The card has this button too; the drawer's comes first.
+  const [again] = screen.getAllByRole('button', { name: 'Simulate run' });
+  await fireEvent.press(again as never);
   await pass(1000);
   screen.getByText('Simulation finished');
-  expect(screen.queryByRole('button', { name: 'Run this step again' })).toBeNull();
+  expect(screen.queryByText('Note for the next try')).toBeNull();
 });

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Offizielle Pläne',
-  stepsCount: (count) => `${count} Schritte`,
   tplRagTitle: 'Fragen ans Wissen',
   tplRagTag: 'RAG · mit Prüfschleife',
   tplRagGoal:
@@ -20,9 +19,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Richte einen ausfallsicheren Ablauf ein, der vorausschauend arbeitet und selbst auf Ersatz umschaltet',
   appliedToast: 'Plan geladen',
-  snapshotRestored: 'Dein letzter Durchlauf ist wieder da',
+  snapshotRestored: 'Dein letzter Plan ist wieder da',
   inspectStepA11y: (index) => `Schritt ${index} ansehen`,
-  runningTag: 'Läuft',
   dependsOnCount: (count) => `Wartet auf ${count}`,
   ragSearch: 'Wissenssuche',
   webhookDispatch: 'Webhook',
@@ -37,15 +35,15 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   semanticCache: 'Kluger Cache',
   budgetCap: 'Limit 0,50 $',
   budgetBreached: 'Limit überschritten',
-  startSimulation: 'Durchlauf simulieren',
+  startSimulation: 'Lauf simulieren',
   stopSimulation: 'Simulation stoppen',
   expandFlame: 'Zeitleiste zeigen',
   collapseFlame: 'Zeitleiste ausblenden',
   exportDsl: 'Plan als Text',
   collabButton: 'Zusammenarbeiten',
-  lastRun: 'Letzten Durchlauf fortsetzen?',
+  lastRun: 'Mit dem letzten Plan weitermachen?',
   resumeRun: 'Wiederherstellen',
-  forgetRun: 'Diesen Durchlauf vergessen',
+  forgetRun: 'Diesen Plan vergessen',
   runPlays: 'Simulation läuft',
   runCompleted: 'Simulation fertig',
   runFailed: 'Simulation fehlgeschlagen',

@@ -2,7 +2,6 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
   presetsTitle: 'Official playbooks',
-  stepsCount: (count: number) => `${count} steps`,
   tplRagTitle: 'Knowledge Q&A',
   tplRagTag: 'RAG · Evaluation Loop',
   tplRagGoal:
@@ -19,9 +18,8 @@ export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
   tplResilienceGoal:
     'Configure high-availability speculative execution and automatic fallback pipeline',
   appliedToast: 'Playbook loaded',
-  snapshotRestored: 'Your last run is back',
+  snapshotRestored: 'Your last plan is back',
   inspectStepA11y: (index: number) => `Look into step ${index}`,
-  runningTag: 'Running',
   dependsOnCount: (count: number) => `Waits for ${count}`,
   ragSearch: 'Knowledge search',
   webhookDispatch: 'Webhook',
@@ -42,9 +40,9 @@ export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
   collapseFlame: 'Hide timeline',
   exportDsl: 'Plan as text',
   collabButton: 'Work together',
-  lastRun: 'Pick up your last run?',
+  lastRun: 'Pick up your last plan?',
   resumeRun: 'Restore',
-  forgetRun: 'Forget this run',
+  forgetRun: 'Forget this plan',
   runPlays: 'Simulation running',
   runCompleted: 'Simulation finished',
   runFailed: 'Simulation failed',

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Planes oficiales',
-  stepsCount: (count) => `${count} pasos`,
   tplRagTitle: 'Preguntas y respuestas',
   tplRagTag: 'RAG · ciclo de evaluación',
   tplRagGoal:
@@ -21,9 +20,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Configurar un flujo de alta disponibilidad con ejecución anticipada y alternativa automática',
   appliedToast: 'Plan cargado',
-  snapshotRestored: 'Se recuperó tu última ejecución',
+  snapshotRestored: 'Se recuperó tu último plan',
   inspectStepA11y: (index) => `Ver el paso ${index}`,
-  runningTag: 'En curso',
   dependsOnCount: (count) => `Espera ${count} paso${count > 1 ? 's' : ''}`,
   ragSearch: 'Búsqueda en documentos',
   webhookDispatch: 'Webhook',
@@ -44,9 +42,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Ocultar cronología',
   exportDsl: 'Plan en texto',
   collabButton: 'Colaborar',
-  lastRun: '¿Retomar tu última ejecución?',
+  lastRun: '¿Retomar tu último plan?',
   resumeRun: 'Recuperar',
-  forgetRun: 'Olvidar esta ejecución',
+  forgetRun: 'Olvidar este plan',
   runPlays: 'Simulación en curso',
   runCompleted: 'Simulación terminada',
   runFailed: 'La simulación falló',

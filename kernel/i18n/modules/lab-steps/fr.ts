@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Plans officiels',
-  stepsCount: (count) => `${count} étapes`,
   tplRagTitle: 'Questions-réponses',
   tplRagTag: 'RAG · boucle d’évaluation',
   tplRagGoal:
@@ -21,9 +20,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Configurer un parcours à haute disponibilité, avec exécution anticipée et solution de secours automatique',
   appliedToast: 'Plan chargé',
-  snapshotRestored: 'Votre dernière exécution est restaurée',
+  snapshotRestored: 'Votre dernier plan est restauré',
   inspectStepA11y: (index) => `Examiner l’étape ${index}`,
-  runningTag: 'En cours',
   dependsOnCount: (count) => `Attend ${count} étape${count > 1 ? 's' : ''}`,
   ragSearch: 'Recherche documentaire',
   webhookDispatch: 'Webhook',
@@ -44,9 +42,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Masquer la chronologie',
   exportDsl: 'Plan en texte',
   collabButton: 'Collaborer',
-  lastRun: 'Reprendre votre dernière exécution ?',
+  lastRun: 'Reprendre votre dernier plan ?',
   resumeRun: 'Restaurer',
-  forgetRun: 'Oublier cette exécution',
+  forgetRun: 'Oublier ce plan',
   runPlays: 'Simulation en cours',
   runCompleted: 'Simulation terminée',
   runFailed: 'Échec de la simulation',

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Rencana resmi',
-  stepsCount: (count) => `${count} langkah`,
   tplRagTitle: 'Tanya jawab',
   tplRagTag: 'RAG · dengan evaluasi',
   tplRagGoal:
@@ -20,9 +19,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Atur alur yang selalu tersedia, bekerja lebih awal, dan otomatis beralih ke cadangan',
   appliedToast: 'Rencana dimuat',
-  snapshotRestored: 'Proses terakhirmu dipulihkan',
+  snapshotRestored: 'Rencana terakhirmu dipulihkan',
   inspectStepA11y: (index) => `Lihat langkah ${index}`,
-  runningTag: 'Berjalan',
   dependsOnCount: (count) => `Menunggu ${count} langkah`,
   ragSearch: 'Cari pengetahuan',
   webhookDispatch: 'Webhook',
@@ -43,9 +41,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Sembunyikan linimasa',
   exportDsl: 'Rencana sebagai teks',
   collabButton: 'Kerja bareng',
-  lastRun: 'Lanjutkan proses terakhirmu?',
+  lastRun: 'Lanjutkan rencana terakhirmu?',
   resumeRun: 'Pulihkan',
-  forgetRun: 'Lupakan proses ini',
+  forgetRun: 'Lupakan rencana ini',
   runPlays: 'Simulasi berjalan',
   runCompleted: 'Simulasi selesai',
   runFailed: 'Simulasi gagal',

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Piani ufficiali',
-  stepsCount: (count) => `${count} passaggi`,
   tplRagTitle: 'Domande e risposte',
   tplRagTag: 'RAG · ciclo di verifica',
   tplRagGoal:
@@ -21,9 +20,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Configurare un flusso ad alta disponibilità con esecuzione anticipata e alternativa automatica',
   appliedToast: 'Piano caricato',
-  snapshotRestored: 'La tua ultima esecuzione è stata ripristinata',
+  snapshotRestored: 'Il tuo ultimo piano è stato ripristinato',
   inspectStepA11y: (index) => `Esamina il passaggio ${index}`,
-  runningTag: 'In corso',
   dependsOnCount: (count) => `Attende ${count} ${count > 1 ? 'passaggi' : 'passaggio'}`,
   ragSearch: 'Ricerca nei documenti',
   webhookDispatch: 'Webhook',
@@ -44,9 +42,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Nascondi cronologia',
   exportDsl: 'Piano come testo',
   collabButton: 'Collabora',
-  lastRun: 'Riprendere l’ultima esecuzione?',
+  lastRun: 'Riprendere l’ultimo piano?',
   resumeRun: 'Ripristina',
-  forgetRun: 'Dimentica questa esecuzione',
+  forgetRun: 'Dimentica questo piano',
   runPlays: 'Simulazione in corso',
   runCompleted: 'Simulazione completata',
   runFailed: 'Simulazione non riuscita',

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Officiële plannen',
-  stepsCount: (count) => `${count} stappen`,
   tplRagTitle: 'Vragen aan je kennis',
   tplRagTag: 'RAG · met controlelus',
   tplRagGoal:
@@ -20,9 +19,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Stel een altijd beschikbare workflow in die vooruit werkt en zelf overschakelt op een alternatief',
   appliedToast: 'Plan geladen',
-  snapshotRestored: 'Je laatste run is terug',
+  snapshotRestored: 'Je laatste plan is terug',
   inspectStepA11y: (index) => `Stap ${index} bekijken`,
-  runningTag: 'Bezig',
   dependsOnCount: (count) => `Wacht op ${count}`,
   ragSearch: 'Kennis zoeken',
   webhookDispatch: 'Webhook',
@@ -43,9 +41,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Tijdlijn verbergen',
   exportDsl: 'Plan als tekst',
   collabButton: 'Samenwerken',
-  lastRun: 'Verder met je laatste run?',
+  lastRun: 'Verder met je laatste plan?',
   resumeRun: 'Terughalen',
-  forgetRun: 'Deze run vergeten',
+  forgetRun: 'Dit plan vergeten',
   runPlays: 'Simulatie loopt',
   runCompleted: 'Simulatie klaar',
   runFailed: 'Simulatie mislukt',

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Offisielle planer',
-  stepsCount: (count) => `${count} trinn`,
   tplRagTitle: 'Spørsmål og svar',
   tplRagTag: 'RAG · med evaluering',
   tplRagGoal:
@@ -19,9 +18,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Sett opp en driftssikker flyt som jobber på forhånd og selv bytter til en reserve',
   appliedToast: 'Planen er lastet inn',
-  snapshotRestored: 'Den siste kjøringen din er tilbake',
+  snapshotRestored: 'Den siste planen din er tilbake',
   inspectStepA11y: (index) => `Se nærmere på trinn ${index}`,
-  runningTag: 'Kjører',
   dependsOnCount: (count) => `Venter på ${count}`,
   ragSearch: 'Kunnskapssøk',
   webhookDispatch: 'Webhook',
@@ -42,9 +40,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Skjul tidslinjen',
   exportDsl: 'Planen som tekst',
   collabButton: 'Samarbeid',
-  lastRun: 'Fortsette den siste kjøringen?',
+  lastRun: 'Fortsette med den siste planen?',
   resumeRun: 'Gjenopprett',
-  forgetRun: 'Glem denne kjøringen',
+  forgetRun: 'Glem denne planen',
   runPlays: 'Simuleringen kjører',
   runCompleted: 'Simuleringen er ferdig',
   runFailed: 'Simuleringen mislyktes',

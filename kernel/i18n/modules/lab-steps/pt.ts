@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Planos oficiais',
-  stepsCount: (count) => `${count} etapas`,
   tplRagTitle: 'Perguntas e respostas',
   tplRagTag: 'RAG · ciclo de avaliação',
   tplRagGoal:
@@ -21,9 +20,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Configurar um fluxo de alta disponibilidade com execução antecipada e alternativa automática',
   appliedToast: 'Plano carregado',
-  snapshotRestored: 'Sua última execução foi restaurada',
+  snapshotRestored: 'Seu último plano foi restaurado',
   inspectStepA11y: (index) => `Ver a etapa ${index}`,
-  runningTag: 'Em andamento',
   dependsOnCount: (count) => `Espera ${count} etapa${count > 1 ? 's' : ''}`,
   ragSearch: 'Busca em documentos',
   webhookDispatch: 'Webhook',
@@ -44,9 +42,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Ocultar linha do tempo',
   exportDsl: 'Plano em texto',
   collabButton: 'Colaborar',
-  lastRun: 'Retomar sua última execução?',
+  lastRun: 'Retomar seu último plano?',
   resumeRun: 'Restaurar',
-  forgetRun: 'Esquecer esta execução',
+  forgetRun: 'Esquecer este plano',
   runPlays: 'Simulação em andamento',
   runCompleted: 'Simulação concluída',
   runFailed: 'A simulação falhou',

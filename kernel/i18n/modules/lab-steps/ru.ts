@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Официальные планы',
-  stepsCount: (count) => `Шагов: ${count}`,
   tplRagTitle: 'Вопросы к базе знаний',
   tplRagTag: 'RAG · цикл оценки',
   tplRagGoal: 'Построить ответы на вопросы с гибридным поиском по разным базам знаний компании',
@@ -20,9 +19,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Настроить отказоустойчивый процесс с упреждающим запуском и автоматическим переходом на запасной вариант',
   appliedToast: 'План загружен',
-  snapshotRestored: 'Последний запуск восстановлен',
+  snapshotRestored: 'Последний план восстановлен',
   inspectStepA11y: (index) => `Подробнее о шаге ${index}`,
-  runningTag: 'Идёт',
   dependsOnCount: (count) => `Ждёт шагов: ${count}`,
   ragSearch: 'Поиск по знаниям',
   webhookDispatch: 'Webhook',
@@ -43,9 +41,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Скрыть хронологию',
   exportDsl: 'План текстом',
   collabButton: 'Работать вместе',
-  lastRun: 'Продолжить последний запуск?',
+  lastRun: 'Продолжить последний план?',
   resumeRun: 'Восстановить',
-  forgetRun: 'Забыть этот запуск',
+  forgetRun: 'Забыть этот план',
   runPlays: 'Идёт пробный запуск',
   runCompleted: 'Пробный запуск завершён',
   runFailed: 'Пробный запуск не удался',

@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Officiella planer',
-  stepsCount: (count) => `${count} steg`,
   tplRagTitle: 'Frågor och svar',
   tplRagTag: 'RAG · med utvärdering',
   tplRagGoal:
@@ -20,9 +19,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Ställ in ett driftsäkert flöde som arbetar i förväg och själv växlar till en reserv',
   appliedToast: 'Planen är inläst',
-  snapshotRestored: 'Din senaste körning är tillbaka',
+  snapshotRestored: 'Din senaste plan är tillbaka',
   inspectStepA11y: (index) => `Granska steg ${index}`,
-  runningTag: 'Körs',
   dependsOnCount: (count) => `Väntar på ${count}`,
   ragSearch: 'Kunskapssökning',
   webhookDispatch: 'Webhook',
@@ -43,9 +41,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Dölj tidslinjen',
   exportDsl: 'Planen som text',
   collabButton: 'Samarbeta',
-  lastRun: 'Fortsätta din senaste körning?',
+  lastRun: 'Fortsätta med din senaste plan?',
   resumeRun: 'Återställ',
-  forgetRun: 'Glöm den här körningen',
+  forgetRun: 'Glöm den här planen',
   runPlays: 'Simuleringen körs',
   runCompleted: 'Simuleringen är klar',
   runFailed: 'Simuleringen misslyckades',

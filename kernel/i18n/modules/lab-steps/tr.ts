@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Resmî planlar',
-  stepsCount: (count) => `${count} adım`,
   tplRagTitle: 'Bilgi soru-cevap',
   tplRagTag: 'RAG · değerlendirme döngüsü',
   tplRagGoal: 'Şirketin farklı bilgi kaynaklarında hibrit arama yapan bir soru-cevap akışı oluştur',
@@ -19,9 +18,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Önden çalışan ve sorun olunca kendiliğinden yedeğe geçen kesintisiz bir akış ayarla',
   appliedToast: 'Plan yüklendi',
-  snapshotRestored: 'Son çalıştırman geri geldi',
+  snapshotRestored: 'Son planın geri geldi',
   inspectStepA11y: (index) => `${index}. adımı incele`,
-  runningTag: 'Çalışıyor',
   dependsOnCount: (count) => `${count} adımı bekler`,
   ragSearch: 'Bilgi araması',
   webhookDispatch: 'Webhook',
@@ -42,9 +40,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Zaman çizelgesini gizle',
   exportDsl: 'Metin olarak plan',
   collabButton: 'Birlikte çalış',
-  lastRun: 'Son çalıştırmana devam edilsin mi?',
+  lastRun: 'Son planına devam edilsin mi?',
   resumeRun: 'Geri getir',
-  forgetRun: 'Bu çalıştırmayı unut',
+  forgetRun: 'Bu planı unut',
   runPlays: 'Simülasyon çalışıyor',
   runCompleted: 'Simülasyon bitti',
   runFailed: 'Simülasyon başarısız',

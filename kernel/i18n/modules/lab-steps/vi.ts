@@ -3,7 +3,6 @@ import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   presetsTitle: 'Kế hoạch chính thức',
-  stepsCount: (count) => `${count} bước`,
   tplRagTitle: 'Hỏi đáp tri thức',
   tplRagTag: 'RAG · có vòng đánh giá',
   tplRagGoal:
@@ -20,9 +19,8 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplResilienceGoal:
     'Thiết lập quy trình luôn sẵn sàng, chạy trước và tự chuyển sang phương án dự phòng',
   appliedToast: 'Đã tải kế hoạch',
-  snapshotRestored: 'Đã khôi phục lần chạy gần nhất',
+  snapshotRestored: 'Đã khôi phục kế hoạch gần nhất',
   inspectStepA11y: (index) => `Xem bước ${index}`,
-  runningTag: 'Đang chạy',
   dependsOnCount: (count) => `Chờ ${count} bước`,
   ragSearch: 'Tìm trong tri thức',
   webhookDispatch: 'Webhook',
@@ -43,9 +41,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Ẩn dòng thời gian',
   exportDsl: 'Kế hoạch dạng văn bản',
   collabButton: 'Làm cùng nhau',
-  lastRun: 'Tiếp tục lần chạy gần nhất?',
+  lastRun: 'Tiếp tục kế hoạch gần nhất?',
   resumeRun: 'Khôi phục',
-  forgetRun: 'Quên lần chạy này',
+  forgetRun: 'Quên kế hoạch này',
   runPlays: 'Đang mô phỏng',
   runCompleted: 'Mô phỏng xong',
   runFailed: 'Mô phỏng thất bại',

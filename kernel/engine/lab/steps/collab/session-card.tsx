@@ -1,26 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { CollabSession } from '@/kernel/bff/orch/collab';
+import { copyAndTell } from '@/kernel/engine/lab/steps/copy-and-tell';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
-import { copyText } from '@/kernel/ui/share/clipboard';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { TitledPart } from './titled-part';
 
 /** Which session it is, and who takes part. */
 export function SessionCard({ session }: { session: CollabSession }) {
   const texts = useTexts(LAB_TRACE_TEXTS);
-  const { common, today } = useTexts();
+  const { today } = useTexts();
   const { sessionId, blackboard, participants } = session;
-
-  async function copy() {
-    if (await copyText(sessionId)) showToast(today.copySuccess, { type: 'success' });
-    else showToast(common.copyErrorMissed, { type: 'error' });
-  }
 
   return (
     <TitledPart icon="people" title={texts.participants}>
@@ -31,7 +25,11 @@ export function SessionCard({ session }: { session: CollabSession }) {
         <View>
           <AppBadge label={`v${blackboard.version}`} />
         </View>
-        <AppIconButton name="copy" accessibilityLabel={today.copyBtn} onPress={() => void copy()} />
+        <AppIconButton
+          name="copy"
+          accessibilityLabel={today.copyBtn}
+          onPress={() => void copyAndTell(sessionId)}
+        />
       </View>
       {participants.map(({ id, name, role }) => (
         <View key={id} style={styles.line}>

@@ -8,10 +8,13 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { TitledPart } from './titled-part';
 
 /** Which ways out of a failed step have worked so far. */
-export function StrategyList({ stats: { banditStats, totalTrials } }: { stats: BanditStats }) {
+export function StrategyList({ stats }: { stats: BanditStats }) {
   const { banditTitle, banditSubtitle, banditArm } = useTexts(LAB_TRACE_TEXTS);
+  const { surface } = useTexts();
+  const { banditStats, totalTrials, isSample } = stats;
+  const origin = isSample ? `${surface.samplePreview} · ` : '';
   return (
-    <TitledPart icon="bolt" title={banditTitle} subtitle={banditSubtitle(totalTrials)}>
+    <TitledPart icon="bolt" title={banditTitle} subtitle={origin + banditSubtitle(totalTrials)}>
       {Object.entries(banditStats).map(([strategy, arm]) => (
         <View key={strategy} style={styles.line}>
           <View style={styles.words}>

@@ -7,6 +7,7 @@ import {
 } from '@/kernel/bff/orch/evolution';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
 import type { StepStatus } from '@/kernel/engine/lab/steps/run-state';
+import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
@@ -21,7 +22,8 @@ interface StepRetry {
 
 /** What is suggested for a step, the user's own note to it, and another try; the service learns how it went. */
 export function useStepRetry({ step, status, onRetryStep, onDone }: StepRetry) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const { appliedToast } = useTexts(LAB_TRACE_TEXTS);
+  const { runCompleted, runFailed } = useTexts(LAB_STEPS_TEXTS);
   const [note, setNote] = useState('');
   const [policy, setPolicy] = useState<PolicyRecommendation | null>(null);
   /** The state in which the step was when the suggestion was taken: it holds for no other. */
@@ -46,7 +48,7 @@ export function useStepRetry({ step, status, onRetryStep, onDone }: StepRetry) {
     setNote(policy.rationale);
     setAppliedAt(status);
     tell({ success: true, userAccepted: true, patchDetail: policy.rationale });
-    showToast(texts.appliedToast, { type: 'success' });
+    showToast(appliedToast, { type: 'success' });
   }
 
   async function retry() {
@@ -61,8 +63,8 @@ export function useStepRetry({ step, status, onRetryStep, onDone }: StepRetry) {
     setRetrying(false);
     const outcome = { success, latencyMs: Date.now() - startedAt, userAccepted: isApplied };
     tell(success ? { ...outcome, patchDetail: wanted || policy?.rationale } : outcome);
-    if (!success) return showToast(texts.retryFailed, { type: 'warning' });
-    showToast(texts.retrySuccess, { type: 'success' });
+    if (!success) return showToast(runFailed, { type: 'warning' });
+    showToast(runCompleted, { type: 'success' });
     onDone();
   }
 

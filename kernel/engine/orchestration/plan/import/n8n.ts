@@ -17,7 +17,7 @@ const PASSED_KEYS =
   'start manualtrigger webhook stickynote annotation noop set editfields sort limit removeduplicates itemlists datetime html markdown renamekeys'.split(
     ' ',
   );
-const AI_KEY = /^(?:lm|agent)|langchain|openai|chatmodel|toolagent/;
+const AI_KEY = /^(?:lm|agent)|langchain|openai|lmchat|chatmodel|toolagent/;
 
 /** An exported workflow as a playbook; null when any of it can't be done here, or not in one line. */
 export function importN8nWorkflow(input: unknown): Playbook | null {
