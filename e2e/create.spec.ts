@@ -9,6 +9,12 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
 const openHistory = (page: Page) => page.getByRole('tab', { name: /^History/ }).click();
 
+/** At a person's pace: two taps on one button within a moment count as one. */
+async function write(page: Page, text: string) {
+  await field(page).clear();
+  await field(page).pressSequentially(text, { delay: 20 });
+}
+
 test('a guest’s text starts by itself once they have signed in', async ({ page }) => {
   await page.goto('/create?category=visual');
   await field(page).fill('A lighthouse');
@@ -131,14 +137,14 @@ test.describe('signed in', () => {
   test('drafts are kept, found, changed and removed', async ({ page }) => {
     await page.goto('/create');
     for (const text of ['A poster for a night market', 'A song for the ferry']) {
-      await field(page).fill(text);
+      await write(page, text);
       await press(page, 'Save draft');
       await expect(page.getByRole('button', { name: text })).toBeVisible();
     }
     await press(page, 'Clear');
     await page.getByRole('button', { name: 'A poster for a night market' }).click();
     await expect(field(page)).toHaveValue('A poster for a night market');
-    await field(page).fill('A poster for a day market');
+    await write(page, 'A poster for a day market');
     await press(page, 'Update draft');
     await expect(page.getByRole('button', { name: 'A poster for a day market' })).toBeVisible();
 
