@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   stretch: { flex: 1, minWidth: 0 },
   pressed: { opacity: 0.85, transform: [{ scale: 0.88 }] },
   orb: { alignItems: 'center', justifyContent: 'center' },
-  label: { maxWidth: '100%', fontSize: 9.5, fontWeight: '700', textAlign: 'center' },
+  // A long word reaches into the gaps beside it.
+  label: { maxWidth: '112%', fontSize: 9.5, fontWeight: '700', textAlign: 'center' },
 });

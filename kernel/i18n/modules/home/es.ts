@@ -29,7 +29,7 @@ export const ES_HOME: TextsOf<typeof HOME_TEXTS> = {
   filterMusic: 'Música',
   railNews: 'Noticias',
   railCode: 'Código IA',
-  railCreate: 'Crear con IA',
+  railCreate: 'Estudio IA',
   railMarket: 'Apps',
   railReels: 'Reels',
   railNotes: 'Notas',

@@ -29,7 +29,7 @@ export const IT_HOME: TextsOf<typeof HOME_TEXTS> = {
   filterMusic: 'Musica',
   railNews: 'Notizie',
   railCode: 'Codice IA',
-  railCreate: 'Crea con IA',
+  railCreate: 'Studio IA',
   railMarket: 'App',
   railReels: 'Reel',
   railNotes: 'Note',

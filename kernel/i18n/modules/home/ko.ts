@@ -32,7 +32,7 @@ export const KO_HOME: TextsOf<typeof HOME_TEXTS> = {
   railCreate: 'AI 창작',
   railMarket: '앱',
   railReels: '릴스',
-  railNotes: '클라우드 메모',
+  railNotes: '메모',
   railOpc: '창업',
   railAgent: '어시스턴트',
   workNocturne: '사이버 녹턴 · 네온 비',

@@ -29,7 +29,7 @@ export const PT_HOME: TextsOf<typeof HOME_TEXTS> = {
   filterMusic: 'Música',
   railNews: 'Notícias',
   railCode: 'Código IA',
-  railCreate: 'Criar com IA',
+  railCreate: 'Estúdio IA',
   railMarket: 'Apps',
   railReels: 'Reels',
   railNotes: 'Notas',

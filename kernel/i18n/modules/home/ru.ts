@@ -30,7 +30,7 @@ export const RU_HOME: TextsOf<typeof HOME_TEXTS> = {
   railNews: 'Новости',
   railCode: 'ИИ-код',
   railCreate: 'ИИ-студия',
-  railMarket: 'Приложения',
+  railMarket: 'Магазин',
   railReels: 'Рилсы',
   railNotes: 'Заметки',
   railOpc: 'Стартапы',

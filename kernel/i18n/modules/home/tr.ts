@@ -30,7 +30,7 @@ export const TR_HOME: TextsOf<typeof HOME_TEXTS> = {
   railNews: 'Haberler',
   railCode: 'AI Kod',
   railCreate: 'AI Stüdyo',
-  railMarket: 'Uygulamalar',
+  railMarket: 'Mağaza',
   railReels: 'Reels',
   railNotes: 'Notlar',
   railOpc: 'Girişim',

@@ -33,7 +33,7 @@ export const VI_HOME: TextsOf<typeof HOME_TEXTS> = {
   railMarket: 'Ứng dụng',
   railReels: 'Reels',
   railNotes: 'Ghi chú',
-  railOpc: 'Khởi nghiệp',
+  railOpc: 'Startup',
   railAgent: 'Trợ lý',
   workNocturne: 'Dạ khúc Cyber · Mưa neon',
   workNocturneMeta: '@neonrain',
