@@ -15,4 +15,10 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: join(__dirname, IN_BROWSERS[name]) }
     : context.resolveRequest(context, name, platform);
 
+// A file runs when the first of its exports is asked for, not with the file that imports it: a start has no time for
+// what the first screen doesn't show.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

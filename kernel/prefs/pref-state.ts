@@ -5,7 +5,7 @@ import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
 import { loadLanguage } from '@/kernel/i18n/language-files';
 import { DEFAULT_TAB_BAR_STYLE } from '@/kernel/nav/tab-bar-style';
 import { DEFAULT_TAB_ORB_GLYPH } from '@/kernel/nav/tab-orb-glyph';
-import type { Session } from '@/kernel/session/session-record';
+import { type Session, sameSession } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import type {
   LocaleChoice,
@@ -66,7 +66,11 @@ export function useKernelPrefState(): KernelPrefState {
   const [hapticEnabled, setHapticEnabled] = useState(start.hapticEnabled);
   const [fabVisible, setFabVisible] = useState(start.fabVisible);
   const [appChannel, setAppChannel] = useState(getAppChannel);
-  const [session, applySession] = useState(readSession);
+  const [session, setSession] = useState(readSession);
+  // Each reading of it is a new record, which alone is no reason to draw everything anew.
+  const [applySession] = useState(() => (next: Session) => {
+    setSession((held) => (sameSession(held, next) ? held : next));
+  });
   const [slots] = useState<PrefSlots>(() => ({
     locale: withItsTexts(setLocaleChoice),
     region: setRegion,

@@ -1,4 +1,9 @@
-/** Runs the work once: when the platform is idle, at the latest after the delay. Returns its cancel. */
+import { afterFirstFrame } from './first-frame';
+
+/**
+ * Runs the work once: when the platform is idle and the first screen is there, at the latest after the delay. Returns
+ * its cancel.
+ */
 export function runWhenIdle(work: () => void, latestMs = 1500): () => void {
   let done = false;
   const run = () => {
@@ -7,10 +12,14 @@ export function runWhenIdle(work: () => void, latestMs = 1500): () => void {
     work();
   };
   const timer = setTimeout(run, latestMs);
-  const cancelIdle = onIdle(run);
+  let cancelIdle = () => {};
+  const cancelWait = afterFirstFrame(() => {
+    cancelIdle = onIdle(run);
+  });
   function cancel(): void {
     done = true;
     clearTimeout(timer);
+    cancelWait();
     cancelIdle();
   }
   return cancel;

@@ -1,6 +1,4 @@
 import { type ReactNode, useMemo } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { IS_HARMONY } from '@/kernel/platform/flags';
 import { useKernelActions } from '@/kernel/prefs/kernel-actions';
 import { useKernelPrefState } from '@/kernel/prefs/pref-state';
 import {
@@ -12,7 +10,7 @@ import {
   ThemePrefsContext,
 } from '@/kernel/signals/kernel-contexts';
 import { ThemeBridge } from '@/kernel/ui/theme/theme-bridge';
-import { FALLBACK_METRICS, HarmonySafeAreaShim } from './harmony-safe-area';
+import { SafeArea } from './safe-area';
 import { useKernelBoot } from './use-kernel-boot';
 
 /** Hands the preferences and the session to every screen, one slice each. */
@@ -52,14 +50,5 @@ export function KernelProviders({ children }: { children: ReactNode }) {
         </LocaleContext>
       </KernelActionsContext>
     </SafeArea>
-  );
-}
-
-function SafeArea({ children }: { children: ReactNode }) {
-  if (IS_HARMONY) return <HarmonySafeAreaShim>{children}</HarmonySafeAreaShim>;
-  return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? FALLBACK_METRICS}>
-      {children}
-    </SafeAreaProvider>
   );
 }

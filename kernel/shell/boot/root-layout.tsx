@@ -6,29 +6,32 @@ import { KernelErrorBoundary } from '@/kernel/shell/errors/error-boundary';
 import { ErrorFallbackView } from '@/kernel/shell/errors/error-fallback';
 import { markNavigationReady, subscribeDeepLinks } from '@/kernel/shell/links/link-intake';
 import { WebScreenTitle } from '@/kernel/shell/titles/web-screen-title';
+import { tellFirstFrame } from '@/kernel/signals/first-frame';
 import { openHref } from '@/kernel/surfaces/links/open-href';
 import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
 import { PageLanguage } from '@/kernel/ui/a11y/page-language';
 import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
+import { AfterFirstFrame } from '@/kernel/ui/layout/after-first-frame';
 import { UserQuestionHost } from '@/kernel/ui/modals/ask-user';
 import { ToastHost } from '@/kernel/ui/toast/toast-host';
-import { AfterFirstFrame } from './after-first-frame';
+import { firstReads } from './first-reads';
 import { KernelProviders } from './kernel-providers';
 import { scheduleLateBoot } from './late-boot';
 import { RootStack } from './root-stack';
 import { SessionNotice } from './session-notice';
 import { hideSplash } from './splash';
-import { startTexts } from './start-texts';
 import { KernelStatusBar } from './status-bar';
 
 /** Nothing is awaited before the first frame: what is stored or fetched replaces the defaults as it comes. */
 export function RootLayout() {
-  const fetching = startTexts();
+  const fetching = firstReads();
   if (fetching) use(fetching);
   const iconsReady = useFaIconsReady();
 
   useEffect(() => {
-    if (iconsReady) hideSplash();
+    if (!iconsReady) return;
+    hideSplash();
+    tellFirstFrame();
   }, [iconsReady]);
   useEffect(() => subscribeDeepLinks((link) => void openHref(link)), []);
   useEffect(() => scheduleLateBoot(), []);

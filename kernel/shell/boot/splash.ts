@@ -1,10 +1,14 @@
 import { hide } from 'expo-splash-screen';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { buildCdnAssetUrl } from '@/kernel/env/asset-url';
+import { inboxStore } from '@/kernel/inbox/inbox-store';
+import { inboxReadMarks } from '@/kernel/inbox/read-marks';
 import { applyKeptModules, bootModules } from '@/kernel/modules/module-boot';
 import { firstBootPrefs } from '@/kernel/prefs/boot-prefs';
+import { profileStore } from '@/kernel/profile/live-profile';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 import { bootSession } from './session-boot';
 
 const PREWARM_MS = 1500;
@@ -17,6 +21,7 @@ export function preventAutoHideSplash(): void {
   firstBootPrefs().catch(() => undefined);
   bootSession().catch(() => undefined);
   applyKeptModules().catch(() => undefined);
+  readHeaderFigures();
   prewarm();
 }
 
@@ -27,9 +32,20 @@ export function hideSplash(): void {
   } catch {
     // The platform then hides it by itself.
   }
-  deviceLog.info(`[PERF_BOOT] splash hide requested in ${Date.now() - askedAt} ms`);
+  const tookMs = Date.now() - askedAt;
   bootSession().catch(() => undefined);
-  runWhenIdle(() => void bootModules());
+  runWhenIdle(() => {
+    deviceLog.info(`[PERF_BOOT] splash hide requested in ${tookMs} ms`);
+    void bootModules();
+  });
+}
+
+/** What is known when the header is drawn need not be drawn again. */
+function readHeaderFigures(): void {
+  void walletStore.hydrateMembership();
+  void profileStore.load();
+  void inboxStore.load();
+  void inboxReadMarks.load();
 }
 
 /** For the platform's performance timeline, where a slow start shows. Not every platform keeps one. */

@@ -1,10 +1,8 @@
 import { Tabs } from 'expo-router/js-tabs';
 import { StyleSheet, View } from 'react-native';
-import { useTabOrder } from '@/kernel/hooks';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useTabGroup } from '@/kernel/nav/tab-group';
-import { sortTabsByOrder } from '@/kernel/nav/tab-order';
 import {
   ALL_TABS,
   isShelfTabId,
@@ -15,16 +13,23 @@ import {
 } from '@/kernel/nav/tab-table';
 import { isWonderPath, useTabPath, WONDER_NIGHT } from '@/kernel/nav/use-tab-path';
 import { TabsHeader } from '@/kernel/shell/header/tabs-header';
-import type { TabId } from '@/kernel/signals/pref-types';
 import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { KernelTabBar } from './kernel-tab-bar';
 
-/** The frame of the tab group. All its routes are declared, for the router draws no other. */
+/**
+ * All routes of the group, for the router draws no other. In its own order, the first tab and then the shorter names:
+ * told another one, it would draw the first screen twice.
+ */
+const ROUTES: readonly TabRoute[] = [...ALL_TABS.map(({ id }) => id), ...SHELF_TAB_IDS].sort(
+  (a, b) =>
+    Number(b === 'index') - Number(a === 'index') || a.length - b.length || (a < b ? -1 : 1),
+);
+
+/** The frame of the tab group. */
 export function AppTabBar() {
   const copy = useTexts();
   const { bg } = useColors();
-  const tabOrder = useTabOrder();
   const path = useTabPath();
   useTabGroup();
   return (
@@ -37,7 +42,7 @@ export function AppTabBar() {
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <MainPart>{children}</MainPart>}
       >
-        {tabRoutes(tabOrder).map((name) => (
+        {ROUTES.map((name) => (
           <Tabs.Screen
             key={name}
             name={name}
@@ -51,12 +56,6 @@ export function AppTabBar() {
       </Tabs>
     </View>
   );
-}
-
-/** The tabs of the bar first, in the user's order. */
-function tabRoutes(order: readonly TabId[]): TabRoute[] {
-  const all = [...sortTabsByOrder(order), ...ALL_TABS].map(({ id }) => id);
-  return [...new Set<TabRoute>([...all, ...SHELF_TAB_IDS])];
 }
 
 function routeTitle(name: TabRoute, copy: CopyTree): string {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AfterFirstFrame } from '@/kernel/ui/layout/after-first-frame';
 import { AppSkeleton } from '@/kernel/ui/progress/app-skeleton';
 import { AppShelfSkeleton } from '@/kernel/ui/progress/shelf-skeleton';
 import { useInSheet } from '@/kernel/ui/sheets/in-sheet';
@@ -45,11 +46,13 @@ function HoldView({ hold }: { hold: Exclude<HoldKind, 'none'> }) {
   const { holdLabel } = useTexts().apps;
   return (
     <View style={useFrame()}>
-      {hold === 'shelf' ? (
-        <AppShelfSkeleton label={holdLabel} />
-      ) : (
-        <AppSkeleton label={holdLabel} />
-      )}
+      <AfterFirstFrame>
+        {hold === 'shelf' ? (
+          <AppShelfSkeleton label={holdLabel} />
+        ) : (
+          <AppSkeleton label={holdLabel} />
+        )}
+      </AfterFirstFrame>
     </View>
   );
 }
