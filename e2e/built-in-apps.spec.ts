@@ -17,6 +17,7 @@ test('water and tasks are there again at the next opening', async ({ page }) => 
   await expect(app(page).getByText('500', { exact: true })).toBeVisible();
 
   await page.goto('/run/app_tasks');
+  await expect(page.getByRole('heading', { name: 'Tasks', level: 1 })).toBeVisible();
   await app(page).getByRole('textbox').fill('Buy "milk" & <eggs>');
   await app(page).getByRole('button', { name: 'Add', exact: true }).click();
   const row = app(page).locator('#list > *').filter({ hasText: 'Buy "milk" & <eggs>' });

@@ -63,6 +63,7 @@ test.describe('signed in', () => {
     await press(page, 'Create image');
     await expect(dialog(page, 'Task details')).toBeVisible();
     await pressEscape(page);
+    await expect(dialog(page, 'Task details')).toBeHidden();
     expect(await started()).toHaveLength(1);
     await field(page).fill('Draw a cat; write a song about it');
     await press(page, 'Create image');
@@ -90,7 +91,7 @@ test.describe('signed in', () => {
     await backend.steer({ purses: { credits: { ana: 50 } } });
     await page.reload();
     await page.getByRole('button', { name: /^50 credits left/ }).click();
-    const prices = dialog(page, 'credits Details');
+    const prices = dialog(page, 'Credits Details');
     await expect(prices.getByText('5 runs', { exact: true }).first()).toBeVisible();
     await pressEscape(page);
     await expect(prices).toBeHidden();
@@ -110,6 +111,7 @@ test.describe('signed in', () => {
     const question = dialog(page, 'Replace your text with the new idea?');
     await question.getByRole('button', { name: 'Keep mine' }).click();
     await expect(field(page)).toHaveValue('My own song');
+    await expect(page.getByRole('button', { name: 'Make music', exact: true })).toBeVisible();
     await openHistory(page);
     await adjust();
     await question.getByRole('button', { name: 'Replace', exact: true }).click();

@@ -15,7 +15,8 @@ async function pickFromMenu(page: Page, title: string, action: string): Promise<
     .filter({ has: row(page, title) })
     .filter({ has: menu })
     .last();
-  await card.getByRole('button', { name: 'More options' }).click();
+  // The second tap of a hasty finger must not close the menu again.
+  await card.getByRole('button', { name: 'More options' }).dblclick();
   await sheet(page, 'More options').getByRole('button', { name: action }).click();
 }
 
@@ -35,6 +36,18 @@ test('a channel is chosen for the next visit too, and the server may add one', a
   await expect(row(page, 'Kitchen Samba')).toBeVisible();
   await channel(page, 'Gardens').click();
   await expect(row(page, 'Moss in a Jar')).toBeVisible();
+});
+
+test('until the first answer nothing stands there that it would take away', async ({
+  page,
+  backend,
+}) => {
+  await backend.steer({ requests: { delayMs: 2000 } });
+  await page.goto('/explore');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByText('Spoken Alerts')).toHaveCount(0);
+  await expect(row(page, 'Packing Helper')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
 test('a piece opens with its neighbours, and the list stands where it was', async ({ page }) => {

@@ -83,7 +83,7 @@ test('however fast one taps, goes back and follows links, the screen stays alive
   const travel = (way: string) => page.evaluate(way).catch(() => undefined);
   const steps = [
     ...[tapSomewhere, tapSomewhere, tapSomewhere, tapSomewhere],
-    () => pressEscape(page),
+    () => page.keyboard.press('Escape'),
     // Only as far as the app itself.
     () => travel('navigation.canGoBack && history.back()'),
     () => travel('history.forward()'),
@@ -103,7 +103,8 @@ test('however fast one taps, goes back and follows links, the screen stays alive
 /** Closes what is open and goes back to Home, as a person would. */
 async function expectWayHome(page: Page) {
   await expect(async () => {
-    await pressEscape(page);
+    // Whatever has the focus: a tap beside all buttons leaves none.
+    await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 2_000 });
     const back = button(page, 'Back');
     await ((await back.isVisible()) ? back : tab(page, 'Home')).click({ timeout: 2_000 });

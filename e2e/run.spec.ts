@@ -52,9 +52,10 @@ test('an app that ran before is remembered, and runs without the platform', asyn
   errors,
 }) => {
   const open = async (name: string) => {
+    // By an impatient finger. Opened twice, the app would be there still after Back.
     await button(page, new RegExp(`^${name}`))
       .last()
-      .click();
+      .dblclick();
     await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
     await expect(page$(page).getByText('Things to bring')).toBeVisible();
   };
@@ -112,6 +113,8 @@ test.describe('signed in', () => {
     await page.goto('/run/job_cd34?forging=1&title=Picnic');
     await expect(page.getByText(/\d+\s?%/).first()).toBeVisible();
     await button(page, /Enter|Open/).click();
+    await expect(page$(page).getByText('Things to bring')).toBeVisible();
+    await page.reload();
     await expect(page$(page).getByText('Things to bring')).toBeVisible();
   });
 });

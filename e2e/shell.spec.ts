@@ -21,6 +21,12 @@ async function drag(page: Page, part: Locator, by: number) {
   await page.mouse.up();
 }
 
+/** Not at once: that would be the second tap of the finger that opened the sheet, which closes nothing. */
+async function tapScrim(page: Page, y: number) {
+  await page.waitForTimeout(400);
+  await page.mouse.click(200, y);
+}
+
 test('a guest finds who they are, what they have and where they can go, and calls the assistant', async ({
   page,
 }) => {
@@ -38,8 +44,7 @@ test('a guest finds who they are, what they have and where they can go, and call
   await assistantButton(page).click();
   const assistant = page.getByRole('dialog', { name: 'AI Assistant' });
   await expect(assistant.getByRole('heading', { name: 'AI Assistant' })).toBeVisible();
-  // The scrim leads back.
-  await page.mouse.click(200, 20);
+  await tapScrim(page, 20);
   await expect(assistant).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
   await expect(assistantButton(page)).toBeVisible();
@@ -160,7 +165,7 @@ test('a sheet from the header closes in each way that people try', async ({ page
   const handle = sheet.getByRole('button', { name: 'Close' }).last();
   const ways = {
     'the close button': () => sheet.getByRole('button', { name: 'Close' }).nth(1).click(),
-    'the scrim': () => page.mouse.click(200, 820),
+    'the scrim': () => tapScrim(page, 820),
     Escape: () => pressEscape(page),
     'a drag': () => drag(page, handle, -120),
   };

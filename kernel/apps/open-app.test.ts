@@ -69,11 +69,11 @@ test('a tap waits for the catalog and the job, but not for long', async () => {
   server.responders.set(`${CATALOG}/job_a1`, never);
   server.responders.set(`${CREATION_JOBS_PATH}/job_a1`, never);
   void openApp('job_a1', 'Mine');
-  for (const _ of ['catalog', 'job']) {
-    await settle();
-    expect(pushScreen).not.toHaveBeenCalled();
-    jest.advanceTimersByTime(800);
-  }
+  await settle();
+  jest.advanceTimersByTime(799);
+  await settle();
+  expect(pushScreen).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
   await settle();
   expect(opened()).toBe('/run/job_a1?title=Mine');
 });

@@ -25,7 +25,7 @@ export interface RunnableApp {
   forging?: boolean;
 }
 
-/** How long a tap waits for a service. A later answer is dropped: the run screen finds out for itself. */
+/** How long a tap waits for the services, which are asked side by side. A later answer is dropped: the run screen finds out for itself. */
 const PATIENCE_MS = 800;
 /** The others belong to the run host, which knows their users. */
 const MADE_ID = /^(?:app_|job_|daraz_)/;
@@ -49,10 +49,11 @@ export async function resolveRunnableApp(
   // Opened before, so it is made. Its address is left to the run: a link may have named the one that was kept.
   if (isMade && (await getMicroAppCachedHtml(appId))) return { appId, title };
 
+  const making = isMade ? soon(fetchCreationJob(appId), PATIENCE_MS) : null;
   const listed = known ?? (await soon(getCatalogApp(appId), PATIENCE_MS));
   if (isOffered(listed) && listed.cdnUrl) return listed;
 
-  const job = isMade ? await soon(fetchCreationJob(appId), PATIENCE_MS) : null;
+  const job = await making;
   const named = { appId, title: job?.prompt || title };
   if (job?.mediaUrl?.startsWith('http')) return { ...named, cdnUrl: job.mediaUrl };
   return { ...named, forging: job?.status === 'running' || job?.status === 'queued' };

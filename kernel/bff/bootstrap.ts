@@ -5,6 +5,7 @@ import { unwrapKnown } from '@/kernel/net/envelope';
 import { valueOr } from '@/kernel/net/result';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { sessionIdentityKey } from '@/kernel/session/session-record';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { readSession } from '@/kernel/session/session-store';
 import { type BootstrapParams, parseBootstrapParams } from './bootstrap-params';
 
@@ -44,8 +45,9 @@ export function fetchBootstrap(): Promise<MobileBootstrap | null> {
 let shared: { answer: Promise<MobileBootstrap | null>; asker: string; at: number } | null = null;
 
 /** One request for all who ask at a start. */
-export function shareBootstrap(): Promise<MobileBootstrap | null> {
-  // The answer is in a language, and for an account.
+export async function shareBootstrap(): Promise<MobileBootstrap | null> {
+  // The answer is in a language, and for an account, which at a start has to be read first.
+  await isSignedInSettled();
   const asker = `${activeLocale()} ${sessionIdentityKey(readSession())}`;
   if (shared?.asker === asker && Date.now() - shared.at < SHARED_FOR_MS) return shared.answer;
   const answer = fetchBootstrap();

@@ -1,4 +1,5 @@
 import { HOST_APP_ID } from '@/kernel/env/app-id';
+import { cutText } from '@/kernel/i18n/cut-text';
 import { ask, askAsUser } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { idOf, listOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
@@ -80,7 +81,7 @@ function readNote(row: unknown): CloudNote | null {
   const cutOf = (max: number, ...keys: string[]) => textOf(note, keys, { max, cut: true });
   return {
     id,
-    title: cutOf(256, 'title') ?? text.slice(0, TITLE_FROM_TEXT),
+    title: cutOf(256, 'title') ?? cutText(text, TITLE_FROM_TEXT),
     text,
     hostAppId: cutOf(64, 'hostAppId', 'host_app_id') ?? HOST_APP_ID,
     userId: cutOf(128, 'userId', 'user_id') ?? '',

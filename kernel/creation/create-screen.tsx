@@ -21,7 +21,7 @@ import { CreateStudioPanel } from './studio/studio-panel';
 /** The Create tab: what can be made, or what has been. */
 export function KernelCreateScreen() {
   const account = useSessionIdentityKey();
-  const { mode, change } = useCreateModeLane(account);
+  const { mode, isKnown, change } = useCreateModeLane(account);
   const offersHistory = useModuleOn('create.history');
   const { jobCount, refreshing, refresh, reread } = useCreateScreenLive();
   const lane = useCreateJobLane();
@@ -39,6 +39,8 @@ export function KernelCreateScreen() {
     void walletStore.hydrateCompute(true);
   }
 
+  // Drawn before, it would change under the finger once the last choices have been read.
+  if (!isKnown || !studio.isKnown) return <AppScreen />;
   const head = (
     <CreateScreenHead
       category={studio.category}
@@ -78,7 +80,7 @@ export function KernelCreateScreen() {
       <ReplaceQuestion
         incoming={prompt.incoming}
         onReplace={prompt.replaceDraft}
-        onKeep={prompt.keepDraft}
+        onKeep={studio.keepDraft}
       />
     </AppScreen>
   );

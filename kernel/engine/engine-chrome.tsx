@@ -1,53 +1,21 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { Heading } from '@/kernel/ui/layout/heading';
-import { AppText } from '@/kernel/ui/text/app-text';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
-import { radius, space } from '@/kernel/ui/theme/tokens';
+import { EngineHead } from './engine-head';
 
 interface EngineChromeProps {
   subtitle?: string | null;
-  /** Stands at the end of the title's line, and leaves the one below it whole. */
+  /** Stands beside the engine's name. */
   children?: ReactNode;
 }
 
 /** The engine's name, and what it is doing. */
 export function EngineChrome({ subtitle, children }: EngineChromeProps) {
-  const { home } = useTexts();
-  const { accentSoft } = useColors();
+  const { engineTitle, engineTip } = useTexts().home;
   return (
-    <View style={styles.row}>
-      <View style={[styles.tile, { backgroundColor: accentSoft }]}>
-        <AppIcon name="bolt" size={14} color="#fff" />
-      </View>
-      <View style={styles.lines}>
-        <View style={styles.row}>
-          <Heading style={styles.lines}>
-            <AppText numberOfLines={1} style={styles.title}>
-              {home.engineTitle}
-            </AppText>
-          </Heading>
-          {children}
-        </View>
-        <AppText size="caption" tone="muted" numberOfLines={1}>
-          {subtitle?.trim() || home.engineTip}
-        </AppText>
-      </View>
-    </View>
+    <EngineHead
+      title={engineTitle}
+      subtitle={subtitle?.trim() || engineTip}
+      besideTitle={children}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  tile: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.sm,
-  },
-  lines: { flex: 1, minWidth: 0 },
-  title: { fontWeight: '700' },
-});

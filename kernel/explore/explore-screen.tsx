@@ -12,7 +12,7 @@ import { useExploreRowActions } from './actions/use-row-actions';
 import { ExploreFeedEmpty } from './feed/feed-empty';
 import { ExploreFeedHead } from './feed/feed-head';
 import { ExploreFeedList } from './feed/feed-list';
-import { ExploreHeroCards } from './hero/hero-cards';
+import { ExploreHeroCards, ExploreHeroOutline } from './hero/hero-cards';
 import { type ExploreShelfKind, exploreMoreRows } from './more/more-rows';
 import { ExploreMoreSheet } from './more/more-sheet';
 import { openFeedCard } from './open-feed-card';
@@ -37,6 +37,8 @@ export function KernelExploreScreen() {
   const lane = useExploreFeedLane(tab.id);
   const { stock, room, posters, actions, feedKey, ...shelf } = useExploreFeedShelf(tab, lane);
   const { live, hidden, catalogOk } = stock;
+  // What comes with the app would be taken away again as soon as the first answer is there.
+  const { isWaiting } = lane;
   const catalog = catalogOk ? stock.catalog : [];
   // biome-ignore lint/correctness/useExhaustiveDependencies: another feed begins at its top.
   useEffect(toTop, [feedKey]);
@@ -54,7 +56,7 @@ export function KernelExploreScreen() {
     <AppScreen>
       <ExploreFeedList
         scrollRef={list}
-        cards={hasFeed ? room.rows : []}
+        cards={hasFeed && !isWaiting ? room.rows : []}
         onPick={open.card}
         onMenu={menu.openMenu}
         onScroll={room.onScroll}
@@ -65,13 +67,17 @@ export function KernelExploreScreen() {
           <ExploreFeedHead
             hero={
               <ModuleGate id="explore.spotlight">
-                <ExploreHeroCards
-                  catalog={catalog}
-                  live={shelf.visibleLive}
-                  owned={stock.owned}
-                  showcase={stock.showcase}
-                  onFallback={actions.openDemo}
-                />
+                {isWaiting ? (
+                  <ExploreHeroOutline />
+                ) : (
+                  <ExploreHeroCards
+                    catalog={catalog}
+                    live={shelf.visibleLive}
+                    owned={stock.owned}
+                    showcase={stock.showcase}
+                    onFallback={actions.openDemo}
+                  />
+                )}
               </ModuleGate>
             }
             hasFeed={hasFeed}
@@ -85,7 +91,7 @@ export function KernelExploreScreen() {
           hasFeed ? (
             <ExploreFeedEmpty
               channel={tab.id}
-              isWaiting={lane.isWaiting || hidden === null}
+              isWaiting={isWaiting || hidden === null}
               hiddenCount={putBack.ids.length}
               onPutBack={() => void putBack.putBack()}
               onRetry={lane.retry}
@@ -93,21 +99,23 @@ export function KernelExploreScreen() {
           ) : null
         }
         footer={
-          <ExploreFeedTail
-            hasCards={hasFeed && room.rows.length > 0}
-            left={room.left}
-            expanded={room.expanded}
-            onShowMore={room.grow}
-            onFold={room.fold}
-            posters={posters.map((poster) => ({ ...poster, onPress: () => open.poster(poster) }))}
-            onMorePosters={() => setMore('posters')}
-            media={{
-              title: media?.title ?? home.recentTitle,
-              body: media?.body ?? home.recentSub,
-              cover: drawableCover(media?.cover),
-              onPress: () => (media ? openFeedCard(media) : actions.openCreate()),
-            }}
-          />
+          isWaiting ? null : (
+            <ExploreFeedTail
+              hasCards={hasFeed && room.rows.length > 0}
+              left={room.left}
+              expanded={room.expanded}
+              onShowMore={room.grow}
+              onFold={room.fold}
+              posters={posters.map((poster) => ({ ...poster, onPress: () => open.poster(poster) }))}
+              onMorePosters={() => setMore('posters')}
+              media={{
+                title: media?.title ?? home.recentTitle,
+                body: media?.body ?? home.recentSub,
+                cover: drawableCover(media?.cover),
+                onPress: () => (media ? openFeedCard(media) : actions.openCreate()),
+              }}
+            />
+          )
         }
       />
       <ExploreMoreSheet

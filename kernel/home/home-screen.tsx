@@ -6,15 +6,14 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { ModuleGate, useModuleOn } from '@/kernel/modules/module-gate';
 import { scrollTabToTop } from '@/kernel/nav/tab-scroll-top';
-import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
 import { AppList } from '@/kernel/ui/lists/app-list';
-import { AppSuggest } from '@/kernel/ui/search/app-suggest';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useChannelPages } from './channel-feed/use-channel-pages';
 import { HomeDeferred } from './home-deferred';
 import { HOME_RAIL_ACTIONS } from './home-rail-actions';
+import { HomeSuggest } from './home-suggest';
 import { AppQuickRail } from './quick-rail';
 import { overlayHomeRail } from './rail-overlay';
 import { homeQuickRail } from './showcase/rail-entries';
@@ -26,7 +25,8 @@ const belowCode = createLateCode(async () => (await import('./home-below')).HOME
 /** The Home tab. Its first frame has only what is in view; the rest is fetched, drawn and read after it. */
 export function KernelHomeScreen() {
   const copy = useTexts();
-  const { rail, suggest, spotlight, reloadKey, refreshing, onRefresh } = useHomeSurfaceLive();
+  const { readerKey, rail, suggest, spotlight, reloadKey, refreshing, onRefresh } =
+    useHomeSurfaceLive();
   const { value: below, misses, fetchAgain } = useLateCode(belowCode, useAfterInteractions());
   const hasFeed = useModuleOn('home.channel');
   const [channel, setChannel] = useState('recommend');
@@ -61,7 +61,7 @@ export function KernelHomeScreen() {
               <KernelHomeEngine onFocusComposer={showWholeEngine} />
             </ModuleGate>
             <ModuleGate id="home.suggest">
-              <AppSuggest bleed items={suggest} onPress={(text) => openSearch(text)} />
+              <HomeSuggest key={readerKey} items={suggest} refreshing={refreshing} />
             </ModuleGate>
             <ModuleGate id="home.rail">
               <AppQuickRail items={overlayHomeRail(homeQuickRail(copy, HOME_RAIL_ACTIONS), rail)} />

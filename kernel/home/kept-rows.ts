@@ -4,7 +4,9 @@ import { fetchHomeSurface } from '@/kernel/bff/home-surface/fetch-home-surface';
 import { fetchMobileInit } from '@/kernel/bff/home-surface/fetch-mobile-init';
 import { BUILT_IN_SURFACE, type QuickRailItem } from '@/kernel/bff/home-surface/home-surface';
 import { getCachedHomeSurface, restoreHomeSurface } from '@/kernel/bff/home-surface/surface-cache';
+import { restoreLists } from '@/kernel/bff/recommendations/recommendation-cache';
 import {
+  getCachedSectionRecommendations,
   getChannelRecommendations,
   getSectionRecommendations,
 } from '@/kernel/bff/recommendations/recommendations';
@@ -25,6 +27,7 @@ export interface HomeRows {
 }
 
 const ROWS = 6;
+const FEED = 'home_feed';
 
 const rows = createCell<HomeRows>({ rail: [], hero: [], feed: [], apps: [] });
 /** Counts the loads and the accounts: what was asked before the last of them changes nothing any more. */
@@ -58,6 +61,13 @@ export const homeRows: Source<HomeRows> = {
   subscribe: rows.subscribe,
 };
 
+/** What the last run of the app has left of the feed. What has come meanwhile is newer. */
+export async function restoreHomeFeed(): Promise<void> {
+  await restoreLists();
+  const items = getCachedSectionRecommendations(FEED);
+  if (items && rows.get().feed.length === 0) rows.set({ ...rows.get(), feed: items.map(asRow) });
+}
+
 /** Never fails, and replaces nothing by nothing. */
 export async function loadHomeRows(locale: LocaleCode): Promise<void> {
   start();
@@ -88,7 +98,7 @@ async function readHero(locale: LocaleCode): Promise<Partial<HomeRows>> {
 }
 
 async function readFeed(locale: LocaleCode): Promise<Partial<HomeRows>> {
-  const items = await getSectionRecommendations('home_feed', { limit: ROWS, locale });
+  const items = await getSectionRecommendations(FEED, { limit: ROWS, locale });
   if (items.length > 0) return { feed: items.map(asRow) };
   const { feed, apps } = await fetchHomeLive('recommend', appScope());
   return { feed: feed ?? [], apps: apps ?? [] };

@@ -41,6 +41,8 @@ export function useHomeSurfaceLive() {
 
   const { spotlightTitle: title, spotlightBody: body, spotlightBadge: badge } = copy.home;
   return {
+    /** Who reads, and in which language. */
+    readerKey: `${account}|${locale}`,
     rail: railInLanguage(rail, locale),
     suggest: overlayHomeSuggest(homeSuggest(copy), compactFeed(feed) ?? [], apps),
     spotlight: overlayHomeSpotlight({ title, body, badge }, hero, apps),

@@ -1,3 +1,5 @@
+import { cutText } from './cut-text';
+
 const TECH_JARGON =
   /VOKT|Lumekit|A2UI|Web\s*Speech|Session\s*Exchange|SSVM|SSOT|LiteLLM|Tovrane|ZELK|BFF|Pocket(?!\w)|Host\s*Grant|沙箱|Sandbox|快速开发引擎|开发引擎|AppID|daraz_[\w-]+/i;
 
@@ -66,7 +68,7 @@ const SAYS_NOTHING = /^(?:应用|微应用|智能引擎|安全隔离|app|smart e
 export function sanitizeUserFacingText(raw: string | null | undefined): string {
   if (!raw) return '';
   // Before anything else: some rules look at each blank again and again.
-  const text = raw.trim().slice(0, LONGEST);
+  const text = cutText(raw.trim(), LONGEST);
   const chinese = isChinese(text);
   let plain = text
     // "Studio" alone is an ordinary word in the names that people give their works.

@@ -11,7 +11,6 @@ import { ListFind } from '@/kernel/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/search/match-words';
 import { useSearchHit } from '@/kernel/search/use-recent-terms';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
-import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
@@ -115,7 +114,7 @@ export function InboxPanel({ onOpen }: InboxPanelProps) {
         rows={rows && shown.rows}
         reading={reading}
         failure={failure}
-        failed={<SignedEmpty icon="refresh" body={texts.refreshFailed} onRetry={verbs.refresh} />}
+        onRetry={verbs.refresh}
         empty={
           <InboxBlank
             query={query}

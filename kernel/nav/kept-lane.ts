@@ -1,5 +1,9 @@
 import { setKv } from '@/kernel/storage/kv-store';
-import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import {
+  settledWorkspaceBucket,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
 import { readCarriedKv } from '@/kernel/workspace/guest-carry';
 import { type RecordPrefix, recordKey } from '@/kernel/workspace/stored-records';
 
@@ -16,12 +20,10 @@ export function createKeptLane<T extends string>(
   const keyIn = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
   return {
     async load() {
-      try {
-        const stored = await readCarriedKv(keyIn);
-        return stored === null ? null : sanitise(stored);
-      } catch {
-        return null;
-      }
+      // At a start the account may not be known yet, and its choice is not the guest's.
+      await settledWorkspaceBucket();
+      const stored = await readCarriedKv(keyIn);
+      return stored === null ? null : sanitise(stored);
     },
     keep(value) {
       const valid = sanitise(value);

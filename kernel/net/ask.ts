@@ -1,4 +1,4 @@
-import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { isSessionSettled, isSignedInSettled } from '@/kernel/session/session-settle';
 import { createBffHttp } from './bff';
 import type { HttpOptions } from './http-attempt';
 import type { HttpClient } from './http-client';
@@ -42,8 +42,10 @@ export async function askAsUser<T>(call: string | Call, read: Reader<T>): Promis
   return { ok: false, failure: { reason: 'signed-out', status: 0, error: 'http' } };
 }
 
-function send({ path, query, body, http = createBffHttp(), ...call }: Call): Promise<HttpResult> {
-  const { method = body === undefined ? 'get' : 'post', ...options } = call;
+async function send({ path, query, body, ...call }: Call): Promise<HttpResult> {
+  // At a start it may not be known yet in whose name the session's own client asks.
+  if (!call.http && !isSessionSettled()) await isSignedInSettled();
+  const { http = createBffHttp(), method = body === undefined ? 'get' : 'post', ...options } = call;
   const address = path + searchOf(query);
   return method === 'get' || method === 'delete'
     ? http[method](address, options)

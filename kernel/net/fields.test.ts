@@ -46,6 +46,7 @@ test.each<[keyof typeof READERS, unknown, unknown]>([
   ['upTo3', ' abc ', 'abc'],
   ['upTo3', 'abcd', null],
   ['cutTo3', ' abcd', 'abc'],
+  ['cutTo3', 'ab🙂', 'ab'],
   ['cutTo3', ' ', null],
   ['id', ' a.b:c-1 ', 'a.b:c-1'],
   ['id', 'a b', null],

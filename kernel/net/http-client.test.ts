@@ -132,6 +132,17 @@ test.each([
   },
 );
 
+test('what a guest asked does not go out again in the name of who signs in meanwhile', async () => {
+  answers = () => ({ status: 401 });
+  let user: string | null = null;
+  const onUnauthorized = async () => {
+    user = 'ana';
+    return true;
+  };
+  await createHttp({ baseUrl: MAIN, getUserId: () => user, onUnauthorized }).post('/x');
+  expect(sent).toHaveLength(1);
+});
+
 const down: Answer = { status: 503 };
 
 test.each<[string, 'get' | 'post', string, Answer | 'down', string[]]>([

@@ -59,8 +59,8 @@ export function createHttp(config: HttpConfig): HttpClient {
     if (result.status !== 401 || !onUnauthorized) return result;
     if (call.options.signal?.aborted) return noAnswer('cancelled');
     if (!(await isRenewed(onUnauthorized, token))) return result;
-    // One user's request never goes out again in the name of another.
-    if (userId && config.getUserId?.() !== userId) return result;
+    // One user's request never goes out again in the name of another, nor a guest's in that of an account.
+    if ((config.getUserId?.() ?? null) !== userId) return result;
     return attemptCall(call, preferredBases()[0], config);
   }
 

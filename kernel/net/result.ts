@@ -22,6 +22,11 @@ export interface Failure {
   transport?: HttpTransport;
 }
 
+/** Whether the same question may do better later. 0 stands for no answer at all. */
+export function isRetryableStatus(status: number): boolean {
+  return status === 0 || status === 408 || status === 429 || status >= 500;
+}
+
 /** For callers who need no reason: `ask(…).then(valueOr(null))`. */
 export function valueOr<Fallback>(fallback: Fallback) {
   return <T>(result: Result<T, unknown>): T | Fallback => (result.ok ? result.value : fallback);

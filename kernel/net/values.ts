@@ -1,3 +1,5 @@
+import { cutText } from '@/kernel/i18n/cut-text';
+
 // One value of unknown type, from a server or from the device, read as what it should be. Null for none, always.
 
 export type JsonRecord = Record<string, unknown>;
@@ -41,10 +43,11 @@ export function hasAnyKey(record: JsonRecord, keys: readonly string[]): boolean 
 }
 
 /** Trimmed, and never blank. */
-export function asText(value: unknown, { max, cut, pattern }: TextRules = {}): string | null {
+export function asText(value: unknown, rules: TextRules = {}): string | null {
+  const { max = Number.POSITIVE_INFINITY, cut, pattern } = rules;
   const trimmed = typeof value === 'string' ? value.trim() : '';
-  const text = cut ? trimmed.slice(0, max) : trimmed;
-  if (text === '' || (max !== undefined && text.length > max)) return null;
+  const text = cut ? cutText(trimmed, max) : trimmed;
+  if (text === '' || text.length > max) return null;
   return pattern && !pattern.test(text) ? null : text;
 }
 

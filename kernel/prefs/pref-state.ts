@@ -2,7 +2,9 @@ import { useLayoutEffect, useState } from 'react';
 import { getAppChannel } from '@/kernel/env/app-channel';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
-import { loadLanguage } from '@/kernel/i18n/language-files';
+import { loadLanguage, readLanguage } from '@/kernel/i18n/language-files';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { textsNow } from '@/kernel/i18n/texts';
 import { DEFAULT_TAB_BAR_STYLE } from '@/kernel/nav/tab-bar-style';
 import { DEFAULT_TAB_ORB_GLYPH } from '@/kernel/nav/tab-orb-glyph';
 import { type Session, sameSession } from '@/kernel/session/session-record';
@@ -22,6 +24,7 @@ import type {
   TabOrbGlyph,
   ThemeColorId,
 } from '@/kernel/signals/pref-types';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { bootPrefsAtHand, DEFAULT_PREFS } from './boot-prefs';
 import { isLocaleChoice } from './pref-values';
 import { noteTouched, type PrefSlot } from './write-tick';
@@ -56,6 +59,7 @@ let globalLocale: PrefSlots['locale'] | null = null;
 export function useKernelPrefState(): KernelPrefState {
   const [start] = useState(() => bootPrefsAtHand() ?? DEFAULT_PREFS);
   const [localeChoice, setLocaleChoice] = useState<LocaleChoice>(start.locale ?? 'system');
+  const [locale, setLocale] = useState(() => resolveLocaleChoice(start.locale));
   const [region, setRegion] = useState(start.region);
   const [currency, setCurrency] = useState(start.currency);
   const [appearanceMode, setAppearanceMode] = useState(start.appearanceMode);
@@ -72,7 +76,7 @@ export function useKernelPrefState(): KernelPrefState {
     setSession((held) => (sameSession(held, next) ? held : next));
   });
   const [slots] = useState<PrefSlots>(() => ({
-    locale: withItsTexts(setLocaleChoice),
+    locale: localeSlot(setLocaleChoice, setLocale),
     region: setRegion,
     currency: setCurrency,
     appearance: setAppearanceMode,
@@ -95,7 +99,7 @@ export function useKernelPrefState(): KernelPrefState {
 
   return {
     localeChoice,
-    locale: resolveLocaleChoice(localeChoice),
+    locale,
     region,
     currency,
     appearanceMode,
@@ -112,20 +116,32 @@ export function useKernelPrefState(): KernelPrefState {
   };
 }
 
-/** Where a language must be fetched first, the screens keep theirs until it is there. */
-function withItsTexts(show: PrefSlots['locale']): PrefSlots['locale'] {
+/**
+ * The choice shows at once. Where the texts of a language must be fetched first, the screens keep theirs until they are
+ * there: without a connection that may be the next start.
+ */
+function localeSlot(
+  choose: (choice: LocaleChoice) => void,
+  show: (locale: LocaleCode) => void,
+): PrefSlots['locale'] {
   let wanted: LocaleChoice;
   return (choice) => {
     wanted = choice;
+    choose(choice);
     const locale = resolveLocaleChoice(choice);
     const change = () => {
-      if (choice !== wanted) return;
       // Before the screens are drawn anew, for a toast that tells of the change.
       setActiveLocale(locale);
-      show(choice);
+      show(locale);
+    };
+    const arrive = () => {
+      if (choice !== wanted) return;
+      if (locale !== 'en' && !readLanguage(locale)) {
+        showToast(textsNow().common.unreachedTitle, { type: 'error' });
+      } else change();
     };
     const loading = loadLanguage(locale);
-    if (loading) void loading.then(change);
+    if (loading) void loading.then(arrive);
     else change();
   };
 }

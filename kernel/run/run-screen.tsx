@@ -5,7 +5,7 @@ import { useLocale } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { useIsInFront, useScreenBackFallback } from '@/kernel/nav/back-claims';
-import { backScreen, markScreenParam } from '@/kernel/nav/go-screen';
+import { backScreen, clearScreenParam, markScreenParam } from '@/kernel/nav/go-screen';
 import { haptic } from '@/kernel/platform/haptics';
 import { useLiveWebTitle } from '@/kernel/stage/panel-title';
 import { AppHeader } from '@/kernel/surfaces/header/app-header';
@@ -57,6 +57,8 @@ export function KernelRunScreen(props: RunRouteProps) {
     markScreenParam('appId', entered.appId);
     markScreenParam('url', entered.url ?? '');
     if (entered.title) markScreenParam('title', entered.title);
+    // Loaded again, as browsers do, the screen must not go back to where the app was made.
+    clearScreenParam('forging');
   }
 
   return (

@@ -1,4 +1,5 @@
 import { asText } from '@/kernel/net/values';
+
 export interface GuestSession {
   kind: 'guest';
 }

@@ -1,11 +1,7 @@
 import { awaitFirstFrame, tellFirstFrame } from './first-frame';
 import { runWhenIdle } from './run-when-idle';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  tellFirstFrame();
-  jest.useRealTimers();
-});
+afterEach(tellFirstFrame);
 
 const FRAMES_MS = 100;
 

@@ -13,6 +13,8 @@ import { VoiceOrb } from './voice-orb';
 
 interface VoiceActionsBarProps {
   recording: boolean;
+  /** There are words to hand over. */
+  hasText: boolean;
   onStop: () => void;
   onRerecord: () => void;
   onApply: () => void;
@@ -22,6 +24,7 @@ interface VoiceActionsBarProps {
 /** Stop, or what can be done with what was said. */
 export function VoiceActionsBar({
   recording,
+  hasText,
   onStop,
   onRerecord,
   onApply,
@@ -43,8 +46,8 @@ export function VoiceActionsBar({
   return (
     <View style={styles.row}>
       <Pill icon="clock" label={voice.rerecord} color={colors.text} onPress={onRerecord} />
-      <Pill icon="check" label={voice.apply} color={accent} onPress={onApply} />
-      <AppSendButton size={38} label={voice.send} onPress={onSend} />
+      <Pill icon="check" label={voice.apply} color={accent} disabled={!hasText} onPress={onApply} />
+      <AppSendButton size={38} label={voice.send} disabled={!hasText} onPress={onSend} />
     </View>
   );
 }
@@ -53,19 +56,22 @@ interface PillProps {
   icon: AppIconName;
   label: string;
   color: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** The session plays its own haptic. */
-function Pill({ icon, label, color, onPress }: PillProps) {
+function Pill({ icon, label, color, disabled, onPress }: PillProps) {
   return (
     <Touchable
       label={label}
       feedback="none"
+      disabled={disabled}
       onPress={onPress}
       style={[
         styles.pill,
         { borderColor: colorAlpha(color, 0.4), backgroundColor: colorAlpha(color, 0.08) },
+        disabled && styles.off,
       ]}
     >
       <AppIcon name={icon} color={color} size={14} />
@@ -91,5 +97,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
+  off: { opacity: 0.45 },
   label: { flexShrink: 1, fontWeight: '700', textAlign: 'center' },
 });

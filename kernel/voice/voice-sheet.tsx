@@ -41,6 +41,8 @@ export function AppVoiceSheet({
   const session = useVoiceSession(visible, initialPrompt);
   const { recording, transcript, attachAudio, recordedUri, finalDuration } = session;
 
+  const hasText = transcript.trim() !== '';
+
   function handleClose(): void {
     dismissKeyboard();
     cleanupSession();
@@ -68,6 +70,7 @@ export function AppVoiceSheet({
       footer={
         <VoiceActionsBar
           recording={recording}
+          hasText={hasText}
           onStop={() => void stopRecording()}
           onRerecord={startRecording}
           onApply={() => {
@@ -78,7 +81,7 @@ export function AppVoiceSheet({
         />
       }
     >
-      <VoiceStatus recording={recording} seconds={session.seconds} />
+      <VoiceStatus recording={recording} seconds={session.seconds} heard={hasText} />
       {recording && <VoiceWave active={session.listening} />}
       {!recording && recordedUri && (
         <VoicePlayerBar

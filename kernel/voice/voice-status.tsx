@@ -10,16 +10,22 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 interface VoiceStatusProps {
   recording: boolean;
   seconds: number;
+  /** There are words. */
+  heard: boolean;
 }
 
 /** Whether it records, and for how long. */
-export function VoiceStatus({ recording, seconds }: VoiceStatusProps) {
+export function VoiceStatus({ recording, seconds, heard }: VoiceStatusProps) {
   const { voice } = useTexts();
   const tint = recording ? rose : mint;
+  // Its place stays, so that nothing moves when somebody begins to type.
+  const isBlank = !recording && !heard;
   return (
     <View
+      aria-hidden={isBlank}
       style={[
         styles.badge,
+        isBlank && styles.blank,
         { backgroundColor: colorAlpha(tint, 0.16), borderColor: colorAlpha(tint, 0.5) },
       ]}
     >
@@ -50,6 +56,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
+  blank: { opacity: 0 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   words: { fontWeight: '600' },
   clock: { fontVariant: ['tabular-nums'] },

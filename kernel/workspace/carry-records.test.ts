@@ -5,6 +5,7 @@ import { signInAs } from '@/testing/sign-in-as';
 import { bindRecordCarry } from './carry-records';
 import { resetGuestCarry } from './guest-carry';
 import { purgeAllGuestWorkspaceData } from './guest-purge';
+import { createKeptRecord } from './kept-record';
 
 const LEFT = 'orvanta.explore.saved';
 
@@ -26,4 +27,20 @@ test('and also for who signs out at once', async () => {
   clearSession();
   await purging;
   expect(Object.fromEntries(device.values)).toEqual({ [`${LEFT}.u.ben`]: '["kept"]' });
+});
+
+test('what the account has too is joined, though nobody opens its screen', async () => {
+  const ARCHIVE = 'orvanta.assistant.archived_sessions';
+  createKeptRecord<readonly string[]>({
+    prefix: ARCHIVE,
+    empty: [],
+    parse: (value) => (Array.isArray(value) ? value : null),
+    merge: (account, guest) => [...guest, ...account],
+  });
+  device.values.set(`${ARCHIVE}.guest`, '["left"]').set(`${ARCHIVE}.u.cleo`, '["own"]');
+  signInAs('cleo');
+  await jest.advanceTimersByTimeAsync(2000);
+  await settle();
+  await purgeAllGuestWorkspaceData();
+  expect(Object.fromEntries(device.values)).toEqual({ [`${ARCHIVE}.u.cleo`]: '["left","own"]' });
 });

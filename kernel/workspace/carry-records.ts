@@ -1,7 +1,7 @@
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { GUEST_BUCKET, type WorkspaceBucket, workspaceCacheBucket } from './bucket';
-import { carryBeforeLeaving, readCarriedKv } from './guest-carry';
+import { carryBeforeLeaving, carryMerges, readCarriedKv } from './guest-carry';
 import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
 const CARRIED = (Object.keys(STORED_RECORDS) as RecordPrefix[]).filter(
@@ -28,7 +28,9 @@ export function bindRecordCarry(): void {
 async function carryRecords(): Promise<void> {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET) return;
-  await Promise.all(CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of))));
+  await Promise.all(
+    CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of), carryMerges.get(prefix))),
+  );
   if (bucket === workspaceCacheBucket()) done = bucket;
 }
 
@@ -37,6 +39,8 @@ export function carryLeftRecords(): Promise<unknown> | null {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET || bucket === done) return null;
   return Promise.all(
-    CARRIED.map((prefix) => carryBeforeLeaving((of) => recordKey(prefix, of), bucket)),
+    CARRIED.map((prefix) =>
+      carryBeforeLeaving((of) => recordKey(prefix, of), bucket, carryMerges.get(prefix)),
+    ),
   );
 }

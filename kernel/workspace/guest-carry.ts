@@ -15,6 +15,9 @@ export type MergeCarried = (account: string, guest: string) => string;
 
 const NOTHING: KvRead = { failed: false, text: null };
 
+/** How the stores join both copies, by the beginning of the key: for whoever moves a record that no screen shows. */
+export const carryMerges = new Map<string, MergeCarried>();
+
 const lines = createKeyLine();
 let blocked = false;
 
@@ -64,8 +67,12 @@ async function carry(
 }
 
 /** For a sign-out: into the account that leaves, which has had no look at the record. */
-export function carryBeforeLeaving(keyOf: KeyOfBucket, bucket: WorkspaceBucket): Promise<KvRead> {
-  return lines(keyOf(bucket), () => carry(keyOf, bucket, undefined, () => true));
+export function carryBeforeLeaving(
+  keyOf: KeyOfBucket,
+  bucket: WorkspaceBucket,
+  merge?: MergeCarried,
+): Promise<KvRead> {
+  return lines(keyOf(bucket), () => carry(keyOf, bucket, merge, () => true));
 }
 
 export interface TakenCarry {

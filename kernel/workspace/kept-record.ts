@@ -13,7 +13,7 @@ import {
   type WorkspaceBucket,
   workspaceCacheBucket,
 } from './bucket';
-import { readCarried, takeCarriedKv } from './guest-carry';
+import { carryMerges, readCarried, takeCarriedKv } from './guest-carry';
 import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
 export interface KeptRecordOptions<T> {
@@ -125,6 +125,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
     merge &&
     ((account: string, guest: string) =>
       JSON.stringify(merge(parseText(account), parseText(guest))));
+  if (mergeTexts) carryMerges.set(prefix, mergeTexts);
 
   /** The value of that bucket, read when it is not held yet. */
   const find = createKeyedSingleFlight(async (bucket: WorkspaceBucket): Promise<Found<T>> => {

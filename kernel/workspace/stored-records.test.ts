@@ -1,5 +1,11 @@
+import { listSecrets, writeSecret } from '@/kernel/storage/secure-text';
 import { device } from '@/testing/fake-device';
 import { deleteRecords } from './stored-records';
+
+jest.mock('expo-secure-store', () => ({
+  setItemAsync: async () => undefined,
+  deleteItemAsync: async () => undefined,
+}));
 
 test('what an account owned and spent goes with it, and with it alone', async () => {
   const gone = [
@@ -19,4 +25,11 @@ test('what an account owned and spent goes with it, and with it alone', async ()
   for (const key of [...gone, ...stays]) device.values.set(key, '[]');
   await deleteRecords('u.a_b.c', ({ deletion }) => deletion === 'purged');
   expect([...device.values.keys()]).toEqual(stays);
+});
+
+test('and so do the secrets that its micro-apps keep', async () => {
+  const stays = ['sec_u.a_b:app_x.pin', 'sec_guest:app_x.pin'];
+  for (const key of ['sec_u.a_b.c:app_x.pin', ...stays]) await writeSecret(key, '1');
+  await deleteRecords('u.a_b.c', ({ deletion }) => deletion === 'purged');
+  expect(await listSecrets()).toEqual(stays);
 });

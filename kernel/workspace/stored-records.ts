@@ -1,4 +1,5 @@
 import { deleteKv, listKv } from '@/kernel/storage/kv-store';
+import { deleteSecret, listSecrets } from '@/kernel/storage/secure-text';
 import { bucketOfUser, type WorkspaceBucket } from './bucket';
 
 interface RecordFate {
@@ -115,6 +116,9 @@ const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket)
   },
 ];
 
+/** What micro-apps keep in the device's secure store: "sec_<bucket>:<the app>.<its own key>". */
+const SECRETS: RecordFate = { guest: 'kept', deletion: 'purged' };
+
 export function recordKey(prefix: RecordPrefix, bucket: WorkspaceBucket): string {
   return `${prefix}.${bucket}`;
 }
@@ -130,5 +134,7 @@ export async function deleteRecords(
   const removals = fixed.map((prefix) => deleteKv(recordKey(prefix, bucket)));
   const walked = WALKED_RECORDS.filter(picks);
   const found = (await listKv()).filter((key) => walked.some(({ owns }) => owns(key, bucket)));
-  await Promise.all([...removals, ...found.map(deleteKv)]);
+  const secrets = picks(SECRETS) ? await listSecrets() : [];
+  const own = secrets.filter((key) => key.startsWith(`sec_${bucket}:`));
+  await Promise.all([...removals, ...found.map(deleteKv), ...own.map(deleteSecret)]);
 }

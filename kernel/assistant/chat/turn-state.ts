@@ -56,6 +56,18 @@ export function nextUnanswered(report: TurnReport): UnansweredTurn | null {
   return { thread, lines, ...(error && { error }) };
 }
 
+/** Of a thread in which nobody answers: the question that was left alone when its view or the app was closed. */
+export function leftTurn(
+  thread: AssistantThreadId,
+  lines: readonly AssistantLine[],
+  error: string,
+): UnansweredTurn | null {
+  const last = lines.at(-1);
+  // Other lines were never asked of a model.
+  if (!last?.id.startsWith('c-')) return null;
+  return last.role === 'user' || last.ending === 'cut' ? { thread, lines, error } : null;
+}
+
 /** The threads without the reply that is still being written. */
 export function omitInflightReply(
   extras: AssistantExtras,

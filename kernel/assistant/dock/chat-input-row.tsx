@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSendOrStop } from '@/kernel/assistant/kit/views/use-send-or-stop';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { hapticPress } from '@/kernel/platform/haptics';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -61,7 +62,7 @@ export function AppChatInputRow({
 }: AppChatInputRowProps) {
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: value, min: 38, max: 88 });
-  const stop = busy ? onStop : undefined;
+  const { send: sendNow, stop } = useSendOrStop({ busy, onSend, onStop });
 
   useEffect(() => {
     if (!focusNonce) return;
@@ -73,7 +74,7 @@ export function AppChatInputRow({
     if (disabled || busy || value.trim() === '') return;
     hapticPress();
     dismissKeyboard();
-    onSend();
+    sendNow();
   }
 
   return (

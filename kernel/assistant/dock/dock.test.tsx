@@ -65,6 +65,18 @@ test('while a reply runs, whatever would send stops it', async () => {
   expect(getVoiceState().isOpen).toBe(false);
 });
 
+test('a double tap on the send button does not stop what it has sent', async () => {
+  const { rerender } = await renderInApp(<Composer />);
+  await press('Send');
+  await rerender(<Composer busy />);
+  const stop = () => fireEvent.press(screen.getAllByLabelText('Stop').at(-1) as never);
+  await stop();
+  expect([onSend, onStop].map((told) => told.mock.calls.length)).toEqual([1, 0]);
+  await pass(700);
+  await stop();
+  expect(onStop).toHaveBeenCalledTimes(1);
+});
+
 test('a file that took its time is added to what has been written since', async () => {
   let finish = (_pick: FilePick) => {};
   jest.mocked(pickFile).mockReturnValue(

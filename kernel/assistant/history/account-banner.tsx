@@ -38,7 +38,7 @@ export function HistoryAccountBanner({
     <View style={[styles.banner, look]}>
       <View style={styles.line}>
         <View style={[styles.dot, { backgroundColor: isSignedIn ? '#10b981' : '#f59e0b' }]} />
-        <AppText numberOfLines={1} style={styles.name}>
+        <AppText numberOfLines={2} style={styles.name}>
           {isSignedIn ? assistant.accountPrefix(accountName(session)) : assistant.guestMode}
         </AppText>
         <AppBadge label={isSignedIn ? assistant.isolatedTag : assistant.cachedTag} />

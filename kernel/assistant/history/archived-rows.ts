@@ -1,3 +1,4 @@
+import type { LineStamp } from '@/kernel/assistant/lines/use-line-stamps';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import type { ArchivedSession } from './chat-archive';
 import type { AssistantHistoryRow } from './history-records';
@@ -17,20 +18,23 @@ export interface HistoryEntry {
 export function historyEntries(
   archive: readonly ArchivedSession[],
   rows: readonly AssistantHistoryRow[],
-  stampOf: (at: number) => string,
+  stampOf: (line: LineStamp) => string,
 ): HistoryEntry[] {
   return [
     ...archive.flatMap((session) => {
       const row = archivedRow(session, stampOf);
       return row ? [{ key: session.id, row, lines: session.lines }] : [];
     }),
-    ...rows.map((row) => ({ key: `${row.thread}-${row.line.id}`, row })),
+    ...rows.map((row) => ({
+      key: `${row.thread}-${row.line.id}`,
+      row: { ...row, stamp: stampOf({ at: row.line.at, stamp: row.stamp }) },
+    })),
   ];
 }
 
 function archivedRow(
   { thread, lines, title, snippet, updatedAt }: ArchivedSession,
-  stampOf: (at: number) => string,
+  stampOf: (line: LineStamp) => string,
 ): AssistantHistoryRow | null {
   const line = lines.find(({ role }) => role === 'user') ?? lines[0];
   if (!line) return null;
@@ -41,6 +45,6 @@ function archivedRow(
     ...(reply && { reply }),
     title,
     snippet,
-    stamp: stampOf(updatedAt),
+    stamp: stampOf({ at: updatedAt, stamp: '' }),
   };
 }

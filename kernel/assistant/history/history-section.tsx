@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AssistantHistoryRowCard } from '@/kernel/assistant/kit/views/history-row-card';
 import { assistantHistoryWords } from '@/kernel/assistant/kit/views/history-words';
+import { useLineStamps } from '@/kernel/assistant/lines/use-line-stamps';
 import { useAssistantCopyTree } from '@/kernel/assistant/texts/copy-tree';
 import { AssistantTurnLandingMark } from '@/kernel/assistant/thread/landing-mark';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
-import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { useValue } from '@/kernel/signals/use-value';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppList } from '@/kernel/ui/lists/app-list';
-import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
+import { space } from '@/kernel/ui/theme/tokens';
 import { HistoryAccountBanner } from './account-banner';
 import { type HistoryEntry, historyEntries } from './archived-rows';
 import { archivedSessions } from './chat-archive';
@@ -38,7 +38,7 @@ export function AssistantHistorySection({
 }: AssistantHistorySectionProps) {
   const { listA11y, blankTitle, blankBody } = useTexts(ASSISTANT_TEXTS).historySection;
   const words = assistantHistoryWords(useAssistantCopyTree());
-  const stampOf = useDayStamps(useLocale());
+  const stampOf = useLineStamps();
   const archive = useValue(archivedSessions) ?? [];
   const [open, setOpen] = useState<HistoryEntry | null>(null);
 
@@ -57,7 +57,7 @@ export function AssistantHistorySection({
   return (
     <AppList
       label={listA11y}
-      rows={historyEntries(archive, rows, (at) => stampOf(new Date(at).toISOString(), ''))}
+      rows={historyEntries(archive, rows, stampOf)}
       rowKey={({ key }) => key}
       renderRow={(entry) => (
         <View>
@@ -79,6 +79,10 @@ export function AssistantHistorySection({
         />
       }
       empty={<SignedEmpty icon="chat" title={blankTitle} body={blankBody} />}
+      contentContainerStyle={styles.list}
     />
   );
 }
+
+// The assistant's own places are without its round button.
+const styles = StyleSheet.create({ list: { paddingBottom: space.lg } });

@@ -1,11 +1,14 @@
 import { FEEDBACK_PATH } from '@/kernel/bff/feedback/feedback-rules';
 import { clearSession } from '@/kernel/session/session-store';
-import { currentOverlay } from '@/kernel/surfaces/overlay/overlay-store';
+import { leaveStage, takeStage } from '@/kernel/stage/stage';
+import { currentOverlay, takeAssistantSeed } from '@/kernel/surfaces/overlay/overlay-store';
 import { server } from '@/testing/fake-server';
+import { pass } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
 import { IM_HOST_PLUGIN_INVOKE_PATH, invokePluginViaRequest } from './host-requests';
 import { getImHost } from './im-host';
 import { getHost, type ImHostConfig, mount } from './im-registry';
+import { mountOrvantaImHost } from './orvanta-host';
 import { requestAsHost } from './request-bridge';
 
 const config = (bridges: Partial<ImHostConfig['bridges']> = {}): ImHostConfig => ({
@@ -29,6 +32,18 @@ test('an app keeps its handle, which follows the newest configuration', async ()
   mount(first);
   await host.send('Hi');
   expect(first.bridges.openAssistant).toHaveBeenCalledWith('Hi', { send: true });
+});
+
+test('a text that comes late waits for what the user has opened meanwhile', async () => {
+  const host = mountOrvantaImHost();
+  takeStage('sheet', () => undefined);
+  await host.send('Hi');
+  await pass(2000);
+  expect(currentOverlay()).toBeNull();
+  leaveStage('sheet');
+  await pass(2000);
+  expect([currentOverlay(), takeAssistantSeed()]).toEqual(['assistant', 'Hi']);
+  host.close();
 });
 
 test.each([

@@ -5,6 +5,8 @@ import { activeLocale } from '@/kernel/i18n/active-locale';
 import { toBaseLocale } from '@/kernel/i18n/locale';
 import { readSession, subscribeSession } from '@/kernel/session/session-store';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { stageIsFree } from '@/kernel/stage/stage';
+import { whenStageFree } from '@/kernel/stage/when-stage-free';
 import { openInbox } from '@/kernel/surfaces/chrome/chrome-open';
 import { closeChromeSheet } from '@/kernel/surfaces/chrome/chrome-trail';
 import {
@@ -13,6 +15,7 @@ import {
   openAssistant,
   sendOpen,
 } from '@/kernel/surfaces/overlay/overlay-store';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { type ImHost, mount } from './im-registry';
 import { requestAsHost } from './request-bridge';
 
@@ -33,7 +36,8 @@ export function mountOrvantaImHost(): ImHost {
       request: requestAsHost,
       session,
       openApp,
-      openAssistant,
+      openAssistant: (text, options) =>
+        options?.send ? void sendInTurn(text) : openAssistant(text, options),
       isAssistantOpen: () => currentOverlay() === 'assistant',
       sendOpen,
       submitFeedback: (category, message) =>
@@ -45,4 +49,11 @@ export function mountOrvantaImHost(): ImHost {
       },
     },
   });
+}
+
+/** A text may have been on its way for long: what the user has opened meanwhile is not closed for it. */
+async function sendInTurn(text?: string): Promise<void> {
+  const bucket = workspaceCacheBucket();
+  if (!stageIsFree()) await whenStageFree();
+  if (stillSameHand(bucket)) openAssistant(text, { send: true });
 }

@@ -3,6 +3,7 @@ import { CreateJobSheet } from '@/kernel/creation/job-sheet/job-sheet';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { ListState } from '@/kernel/ui/lists/list-state';
 import { AppSpinner } from '@/kernel/ui/progress/app-spinner';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AssistantPluginRow } from './plugin-row';
@@ -14,7 +15,7 @@ import { useAssistantPluginRunner } from './use-plugin-runner';
 export function AssistantPluginTray(dock: DockTrayState) {
   const { assistant } = useTexts();
   const locale = useLocale();
-  const { items, pick, pending, stop, job, closeJob } = useAssistantPluginRunner(dock);
+  const { items, unread, pick, pending, stop, job, closeJob } = useAssistantPluginRunner(dock);
   return (
     <>
       <AppBottomSheet
@@ -24,17 +25,24 @@ export function AssistantPluginTray(dock: DockTrayState) {
         onClose={dock.onClose}
       >
         {pending && <TrayWork onStop={stop} />}
-        {items === null && <AppSpinner />}
-        {items?.length === 0 && <AppEmpty body={assistant.pluginTrayEmpty} />}
-        {items?.map((plugin) => (
-          <AssistantPluginRow
-            key={plugin.id}
-            plugin={plugin}
-            label={pluginTitle(plugin, locale)}
-            busy={pending}
-            onPick={pick}
-          />
-        ))}
+        <ListState
+          rows={items}
+          failure={unread}
+          skeleton={<AppSpinner />}
+          empty={<AppEmpty body={assistant.pluginTrayEmpty} />}
+        >
+          {(plugins) =>
+            plugins.map((plugin) => (
+              <AssistantPluginRow
+                key={plugin.id}
+                plugin={plugin}
+                label={pluginTitle(plugin, locale)}
+                busy={pending}
+                onPick={pick}
+              />
+            ))
+          }
+        </ListState>
       </AppBottomSheet>
       <CreateJobSheet job={job} onClose={closeJob} />
     </>

@@ -10,8 +10,6 @@ import { branchOfPlugin, hasSectionOfItsOwn } from './known-plugins';
 import { defaultPrompt, pluginTitle } from './plugin-title';
 import { isTrayCreation, useCreationRun } from './use-creation-run';
 
-const NONE: readonly AssistantPlugin[] = [];
-
 /** The plugins to choose from, asked for each time the tray opens, and what a choice does. */
 export function useAssistantPluginRunner(dock: DockTrayState) {
   const { draft, visible, onClose, onSend } = dock;
@@ -20,17 +18,16 @@ export function useAssistantPluginRunner(dock: DockTrayState) {
   const { prompts } = useTexts(ASSISTANT_PLUGINS_TEXTS);
   /** Null until the server has answered. */
   const [items, setItems] = useState<readonly AssistantPlugin[] | null>(null);
+  const [unread, setUnread] = useState(false);
 
   useEffect(() => {
     if (!visible) return;
     let isCurrent = true;
-    fetchAssistantPlugins().then(
-      (catalog) => {
-        const offered = visiblePlugins(catalog).filter(({ id }) => !hasSectionOfItsOwn(id));
-        if (isCurrent) setItems(offered);
-      },
-      () => setItems(NONE),
-    );
+    void fetchAssistantPlugins().then((catalog) => {
+      if (!isCurrent) return;
+      setUnread(catalog === null);
+      if (catalog) setItems(visiblePlugins(catalog).filter(({ id }) => !hasSectionOfItsOwn(id)));
+    });
     return () => {
       isCurrent = false;
     };
@@ -39,6 +36,7 @@ export function useAssistantPluginRunner(dock: DockTrayState) {
   return {
     ...run,
     items,
+    unread,
     pick(plugin: AssistantPlugin): void {
       const { id } = plugin;
       const host = getImHost();

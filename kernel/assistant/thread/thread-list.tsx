@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TurnPhase } from '@/kernel/assistant/chat/turn-state';
 import { AssistantBubble } from '@/kernel/assistant/kit/views/assistant-bubble';
+import { useLineStamps } from '@/kernel/assistant/lines/use-line-stamps';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ConversationList } from './conversation-list';
@@ -35,6 +36,7 @@ export function AssistantThreadList({
   onOpenComputeLedger,
 }: AssistantThreadListProps) {
   const { assistant, common } = useTexts();
+  const stampOf = useLineStamps();
   const focusId = focusLineId.trim();
   return (
     <View style={styles.fill}>
@@ -47,6 +49,7 @@ export function AssistantThreadList({
         renderLine={(line) => (
           <AssistantThreadRow
             line={line}
+            stamp={stampOf(line)}
             focused={line.id === focusId}
             onPreviewLine={onPreviewLine}
             onOpenComputeLedger={onOpenComputeLedger}

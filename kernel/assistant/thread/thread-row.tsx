@@ -10,6 +10,8 @@ import { AssistantLineLandingMark } from './landing-mark';
 
 interface AssistantThreadRowProps {
   line: AssistantLine;
+  /** When it was written. */
+  stamp: string;
   focused: boolean;
   onPreviewLine?: (line: AssistantLine) => void;
   onOpenComputeLedger?: () => void;
@@ -17,11 +19,13 @@ interface AssistantThreadRowProps {
 
 /** One line, and what there is to know about it. */
 export function AssistantThreadRow({
-  line,
+  line: held,
+  stamp,
   focused,
   onPreviewLine,
   onOpenComputeLedger,
 }: AssistantThreadRowProps) {
+  const line = { ...held, stamp };
   return (
     <View style={styles.row}>
       <AssistantBubble

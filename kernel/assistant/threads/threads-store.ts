@@ -25,6 +25,8 @@ export interface ThreadsState {
   threads: AssistantExtras;
   /** False until the device has given what it holds. */
   ready: boolean;
+  /** The threads in which a reply is being written, in whatever view. */
+  answering: readonly AssistantThreadId[];
 }
 
 const record = createKeptRecord<AssistantExtras>({
@@ -35,10 +37,14 @@ const record = createKeptRecord<AssistantExtras>({
     mapThreads((thread) => boundThread(mergeById(account[thread], guest[thread]))),
 });
 
-const shown = createCell<ThreadsState>({ threads: emptyAssistantExtras(), ready: false });
+const shown = createCell<ThreadsState>({
+  threads: emptyAssistantExtras(),
+  ready: false,
+  answering: [],
+});
 /** Made, but not in the record yet: it could not be read so far. */
 let waiting: ThreadsChange[] = [];
-const running = new Map<RunningTurn, ThreadsChange>();
+const running = new Map<RunningTurn, { thread: AssistantThreadId; change: ThreadsChange }>();
 
 const follow = createOnce(() => {
   // Before the record hears of it, which then tells what the next account holds.
@@ -87,14 +93,14 @@ export function beginTurn(thread: AssistantThreadId): RunningTurn {
     show(change) {
       // Another account's, or cleared since.
       if (!running.has(turn)) return;
-      running.set(turn, inThread(thread, change));
+      running.set(turn, { thread, change: inThread(thread, change) });
       show();
     },
     end(change) {
       if (running.delete(turn)) changeThread(thread, change);
     },
   };
-  running.set(turn, (threads) => threads);
+  running.set(turn, { thread, change: (threads) => threads });
   return turn;
 }
 
@@ -116,10 +122,12 @@ function forgetChanges(): void {
 
 function show(): void {
   const stored = record.get();
-  const changes = [...waiting, ...running.values()];
+  const turns = [...running.values()];
+  const changes = [...waiting, ...turns.map(({ change }) => change)];
   shown.set({
     threads: changes.reduce((threads, change) => change(threads), stored ?? emptyAssistantExtras()),
     ready: stored !== null,
+    answering: turns.map(({ thread }) => thread),
   });
 }
 

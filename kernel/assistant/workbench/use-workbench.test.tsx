@@ -83,6 +83,22 @@ test('while a reply is written nothing else goes out, and the draft stays', asyn
   });
 });
 
+test('a question whose view was closed too soon can be asked again, but not while another view answers it', async () => {
+  answer = null;
+  const first = await open();
+  await first.act(() => first.bench().sendUserText('Hi', false));
+  const second = await open();
+  expect([second.texts(), second.bench().unanswered]).toEqual([['Hi'], null]);
+  await first.unmount();
+  await act(settle);
+  answer = reply('Hello');
+  await second.act(() => {
+    const { unanswered, runSend } = second.bench();
+    if (unanswered) runSend(unanswered);
+  });
+  expect([second.texts(), second.bench().unanswered]).toEqual([['Hi', 'Hello'], null]);
+});
+
 test('a text that was handed over stands in the composer, or is sent once', async () => {
   const view = await open({ seed: 'Plan my day' });
   expect([view.bench().draft, asked.length]).toEqual(['Plan my day', 0]);

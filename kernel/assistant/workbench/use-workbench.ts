@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { turnPhase } from '@/kernel/assistant/chat/turn-state';
+import { leftTurn, turnPhase } from '@/kernel/assistant/chat/turn-state';
 import { buildAssistantHistoryRows } from '@/kernel/assistant/history/history-rows';
 import { previewSeedFromLine } from '@/kernel/assistant/history/message-preview';
 import { chatModelIdAt, nextChatModelIndexIn } from '@/kernel/assistant/kit/data/chat-models';
@@ -11,6 +11,7 @@ import { useAssistantSendController } from '@/kernel/assistant/send/use-send-con
 import { useAssistantExtrasStore } from '@/kernel/assistant/threads/use-threads';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticSelection } from '@/kernel/platform/haptics';
 import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
@@ -37,9 +38,10 @@ export function useAssistantWorkbench({
   hearsSends = false,
 }: AssistantWorkbenchOptions = {}): AssistantWorkbenchState {
   const copy = useTexts();
+  const { cutAnswer } = useTexts(THREAD_MARKS_TEXTS);
   const locale = useLocale();
   const sessionKey = useSessionIdentityKey();
-  const { threads, ready } = useAssistantExtrasStore(sessionKey);
+  const { threads, ready, answering } = useAssistantExtrasStore(sessionKey);
   const models = useChatModels();
   const [modelIndex, setModelIndex] = useState(0);
   const visibleThreads = useVisibleThreads();
@@ -77,6 +79,7 @@ export function useAssistantWorkbench({
     lines: stored,
     waiting: activeThread === 'chat' ? send.waitingSeed : '',
   });
+  const left = answering.includes(activeThread) ? null : leftTurn(activeThread, stored, cutAnswer);
   const phase = turnPhase(send.inflight, activeThread, stored);
 
   function pickModel(index: number): void {
@@ -115,7 +118,7 @@ export function useAssistantWorkbench({
     inflight: send.inflight,
     threadPending: phase === 'waiting',
     turnPhase: phase,
-    unanswered: send.unanswered,
+    unanswered: send.unanswered ?? left,
     runSend: send.runSend,
     stopInflight: send.stopInflight,
     sendUserText,

@@ -1,7 +1,15 @@
 import { parsePublicAppId } from '@/kernel/env/app-id';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 import { stripMicroappSuffix } from '@/kernel/i18n/microapp-words';
-import { addressOf, fieldOf, oneOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import {
+  addressOf,
+  fieldOf,
+  numberOf,
+  oneOf,
+  recordOf,
+  textOf,
+  withoutNone,
+} from '@/kernel/net/fields';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 
 /** A micro-app as the catalog lists it. */
@@ -44,8 +52,8 @@ export function readCatalogApp(record: unknown): CatalogApp | null {
     ...withoutNone({
       cdnUrl: pageOf(record),
       updatedAt: textOf(record, ['updated_at', 'updatedAt']),
-      priceCredits: priceOf(record, 'price_credits', 'priceCredits'),
-      priceUsd: priceOf(record, 'price_usd', 'priceUsd'),
+      priceCredits: numberOf(record, ['price_credits', 'priceCredits']),
+      priceUsd: numberOf(record, ['price_usd', 'priceUsd']),
       creatorUserId: textOf(record, ['creator_user_id', 'creatorUserId']),
     }),
   };
@@ -70,10 +78,6 @@ function labelOf(record: JsonRecord, ...keys: string[]): string {
   return cleanWords(
     fieldOf(record, keys, isText) ?? fieldOf(recordOf(record, 'extra'), keys, isText),
   );
-}
-
-function priceOf(record: JsonRecord, ...keys: string[]): number | null {
-  return fieldOf(record, keys, (value) => (typeof value === 'number' ? value : null));
 }
 
 function pageOf(record: JsonRecord): string | null {

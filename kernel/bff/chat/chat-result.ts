@@ -1,3 +1,4 @@
+import { isRetryableStatus } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
 
 export interface ChatMessage {
@@ -75,11 +76,6 @@ export function refusedResult(status: number): ChatFailure {
   return status === 401
     ? UNAUTHORIZED
     : { ok: false, retryable: isRetryableStatus(status), reason: 'upstream' };
-}
-
-/** 0 stands for no answer at all. */
-export function isRetryableStatus(status: number): boolean {
-  return status === 0 || status === 408 || status === 429 || status >= 500;
 }
 
 export function isBusyResult(result: ChatResult): boolean {

@@ -2,11 +2,11 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { ask } from '@/kernel/net/ask';
 import { createHttp } from '@/kernel/net/http-client';
-import type { Failure } from '@/kernel/net/result';
+import { type Failure, isRetryableStatus } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
 import { sessionToken } from '@/kernel/session/session-store';
 import { type ChatReply, LONGEST_CHAT_TEXT, LONGEST_MODEL_NAME, readChatReply } from './chat-reply';
-import { type ChatMessage, isRetryableStatus } from './chat-result';
+import type { ChatMessage } from './chat-result';
 
 interface ChatOptions {
   /** The id of a model, or a scene such as "code" for which the platform picks one. */

@@ -1,10 +1,9 @@
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { rejectText } from '@/kernel/i18n/display-copy';
-import { ask } from '@/kernel/net/ask';
+import { askAsUser } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import type { Failure } from '@/kernel/net/result';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
-import { isSignedIn } from '@/kernel/session/session-settle';
 
 export type MobileActionResult =
   | { ok: true; data: JsonRecord }
@@ -27,9 +26,9 @@ export async function submitAppAction(
   targetId: string | undefined,
   metadata: object,
 ): Promise<MobileActionResult> {
-  if (!isSignedIn()) return refuseGuest();
   const body = { app_id: appId, action, target_id: targetId, metadata };
-  const result = await ask({ path: APP_ACTION_PATH, body, timeoutMs: TIMEOUT_MS }, readPayload);
+  const call = { path: APP_ACTION_PATH, body, timeoutMs: TIMEOUT_MS };
+  const result = await askAsUser(call, readPayload);
   return result.ok ? { ok: true, data: result.value } : explainRefusal(result.failure);
 }
 
@@ -38,15 +37,13 @@ function readPayload(body: unknown): JsonRecord | null {
   return isRecord(payload) ? payload : null;
 }
 
-function refuseGuest(): MobileActionResult {
-  return { ok: false, notSignedIn: true, error: getSystemCapText('signInRequired') };
-}
-
 function explainRefusal({ reason, error }: Failure): MobileActionResult {
-  if (reason === 'signed-out') return refuseGuest();
+  if (reason === 'signed-out') {
+    return { ok: false, notSignedIn: true, error: getSystemCapText('signInRequired') };
+  }
   if (reason === 'unreadable') return { ok: false, error: getSystemCapText('serverFormatError') };
   if (reason !== 'refused') return { ok: false, error: getSystemCapText('networkNotConnected') };
-  // "http" stands for a refusal without a word.
-  const said = error === 'http' ? null : rejectText(error, LONGEST_ERROR);
+  // A single word is a code for programs, and "http" stands for a refusal without any.
+  const said = /^[\w.-]+$/.test(error) ? null : rejectText(error, LONGEST_ERROR);
   return { ok: false, error: said ?? getSystemCapText('actionSubmitFailed') };
 }

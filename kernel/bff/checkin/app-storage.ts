@@ -1,8 +1,7 @@
-import { ask, type Call } from '@/kernel/net/ask';
+import { askAsUser, type Call } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { isSignedIn } from '@/kernel/session/session-settle';
 
 export const APP_STORAGE_PATH = '/api/v1/mobile/app-storage';
 
@@ -11,10 +10,9 @@ const TIMEOUT_MS = 5000;
 // What micro-apps keep, in the user's account. The key is the one that it has on the device. A guest has no such place.
 
 /** Null when the account holds nothing there, or can't be asked. */
-export async function fetchAppStorageFromCloud(key: string): Promise<string | null> {
-  if (!isSignedIn()) return null;
+export function fetchAppStorageFromCloud(key: string): Promise<string | null> {
   const call = { path: APP_STORAGE_PATH, query: { key }, timeoutMs: TIMEOUT_MS };
-  return ask(call, (body) => {
+  return askAsUser(call, (body) => {
     const payload = parseMobileEnvelope(body);
     const holds = isRecord(payload) && payload.exists === true;
     return holds && typeof payload.value === 'string' ? payload.value : null;
@@ -30,6 +28,5 @@ export function deleteAppStorageFromCloud(key: string): Promise<boolean> {
 }
 
 async function succeeds(call: Call): Promise<boolean> {
-  if (!isSignedIn()) return false;
-  return (await ask({ ...call, timeoutMs: TIMEOUT_MS }, () => true)).ok;
+  return (await askAsUser({ ...call, timeoutMs: TIMEOUT_MS }, () => true)).ok;
 }

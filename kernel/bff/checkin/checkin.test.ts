@@ -14,6 +14,7 @@ const act = () => submitAppAction('app_a', 'task_done', 't1', { id: 't1' });
 test.each<[string, number, unknown, SystemCapKey | 'Not today']>([
   ["the server's words", 422, { error: 'Not today' }, 'Not today'],
   ['a refusal without any', 500, {}, 'actionSubmitFailed'],
+  ['a code for programs', 429, { error: 'rate_limited' }, 'actionSubmitFailed'],
   ['an answer that says nothing', 200, { ok: true }, 'serverFormatError'],
 ])('people are told why: %s', async (_, status, body, told) => {
   signInAs('ana');

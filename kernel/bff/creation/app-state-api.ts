@@ -1,5 +1,7 @@
 import { ask, type Reader } from '@/kernel/net/ask';
+import { isRetryableStatus } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
+import { isSignedIn } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
 
 /** The server's name for everybody, whatever tenant a page is told. */
@@ -17,7 +19,9 @@ export async function fetchAppState(appId: string): Promise<FoundState> {
   const result = await ask(call, readState);
   if (result.ok) return { state: result.value, isCertain: true };
   const { status } = result.failure;
-  return { state: null, isCertain: status > 0 && status < 500 };
+  // A session that could not be renewed just now says nothing of what its account has.
+  const isPutOff = isRetryableStatus(status) || (status === 401 && isSignedIn());
+  return { state: null, isCertain: !isPutOff };
 }
 
 export async function saveAppState(appId: string, state: unknown): Promise<void> {

@@ -15,6 +15,7 @@ import {
   forkWorkflowRun,
   TRACES_PATH,
 } from './trace-runs';
+import { streamWorkflowEvents } from './workflow-events';
 
 const RUN = {
   traceId: 't1',
@@ -109,4 +110,16 @@ test('a figure that can’t be read takes a usual value', async () => {
     banditStats: { model_downgrade: { pulls: 2, ucbScore: 1.38 } },
     totalTrials: 2,
   });
+});
+
+test('a platform that says nothing does not hold a run for ever', async () => {
+  globalThis.fetch = ((_: string, { signal }: RequestInit) =>
+    new Promise((_resolve, reject) => signal?.addEventListener('abort', reject))) as typeof fetch;
+  const run = { workflowId: 'w', runId: 'r', steps: [] };
+  const heard = streamWorkflowEvents(run, {
+    onEvent: jest.fn(),
+    signal: new AbortController().signal,
+  });
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await heard).toBe(false);
 });

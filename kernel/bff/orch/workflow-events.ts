@@ -1,3 +1,4 @@
+import { linkAbortTimeout } from '@/kernel/bff/chat/abort-link';
 import { createLineCutter, eventDataOf } from '@/kernel/bff/chat/event-lines';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { firstOf, numberOf, textOf, timeOf, withoutNone } from '@/kernel/net/fields';
@@ -5,6 +6,8 @@ import type { OrchStep } from './orch-model';
 
 const EVENTS_PATH = '/v1/orch/stream/workflow-events';
 const SERVER_DELAY_MS = 100;
+/** On top of what the steps take. A server that says nothing would else hold the run for ever. */
+const PATIENCE_MS = 30_000;
 
 /** Something that happened in a run. */
 export interface WorkflowEvent {
@@ -38,8 +41,10 @@ export async function streamWorkflowEvents(
   run: WorkflowRun,
   { onEvent, signal }: RunListener,
 ): Promise<boolean> {
+  const { steps, simulateDelayMs = SERVER_DELAY_MS } = run;
+  const link = linkAbortTimeout(signal, PATIENCE_MS + steps.length * simulateDelayMs);
   try {
-    const body = await openStream(run, signal);
+    const body = await openStream({ ...run, simulateDelayMs }, link.signal);
     if (!body) return false;
     const lines = createLineCutter((line) => {
       const event = readEvent(eventDataOf(line), run);
@@ -54,18 +59,17 @@ export async function streamWorkflowEvents(
     }
   } catch {
     return false;
+  } finally {
+    link.dispose();
   }
 }
 
-async function openStream(
-  { simulateDelayMs = SERVER_DELAY_MS, ...run }: WorkflowRun,
-  signal: AbortSignal,
-) {
+async function openStream(run: WorkflowRun, signal: AbortSignal) {
   const steps = run.steps.map(({ id, title, kind }) => ({ id, title, kind }));
   const response = await fetch(getAppEnv().apiBaseUrl.replace(/\/+$/, '') + EVENTS_PATH, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Accept: 'text/event-stream' },
-    body: JSON.stringify({ ...run, steps, simulateDelayMs }),
+    body: JSON.stringify({ ...run, steps }),
     signal,
     credentials: 'omit',
   });

@@ -3,7 +3,7 @@ import { CHARGE_KEYS } from '@/kernel/bff/payment-keys';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { rejectText } from '@/kernel/i18n/display-copy';
 import { isFailure, parseMobileEnvelope } from '@/kernel/net/envelope';
-import { addressOf, fieldOf, idOf, recordOf, withoutNone } from '@/kernel/net/fields';
+import { addressOf, fieldOf, idOf, numberOf, recordOf, withoutNone } from '@/kernel/net/fields';
 import { asOneOf, asText, asWord, hasAnyKey, isRecord, type JsonRecord } from '@/kernel/net/values';
 
 /** "pending": the platform still works on it. */
@@ -115,11 +115,11 @@ export function parsePublication(row: unknown): Publication | null {
     coverUrl: addressOf(source, ['cover_url', 'coverUrl']),
     mediaUrl: addressOf(source, ['media_url', 'mediaUrl']),
     publishedAt: displayTextOf(source, ['published_at', 'publishedAt'], 64),
-    viewCount: countOf(source, ['view_count', 'viewCount']),
-    likeCount: countOf(source, ['like_count', 'likeCount']),
-    commentCount: countOf(source, ['comment_count', 'commentCount']),
-    shareCount: countOf(source, ['share_count', 'shareCount']),
-    bookmarkCount: countOf(source, ['bookmark_count', 'bookmarkCount']),
+    viewCount: numberOf(source, ['view_count', 'viewCount']),
+    likeCount: numberOf(source, ['like_count', 'likeCount']),
+    commentCount: numberOf(source, ['comment_count', 'commentCount']),
+    shareCount: numberOf(source, ['share_count', 'shareCount']),
+    bookmarkCount: numberOf(source, ['bookmark_count', 'bookmarkCount']),
     ...made,
     aiGeneration: generation && readGeneration(generation, made),
   });
@@ -161,9 +161,9 @@ function readGeneration(
   return withoutNone({
     ...made,
     parameters: isRecord(parameters) ? parameters : null,
-    durationSeconds: countOf(generation, ['duration_seconds', 'durationSeconds']),
-    width: countOf(generation, ['width']),
-    height: countOf(generation, ['height']),
+    durationSeconds: numberOf(generation, ['duration_seconds', 'durationSeconds']),
+    width: numberOf(generation, 'width'),
+    height: numberOf(generation, 'height'),
     lyrics: typeof lyrics === 'string' ? lyrics : null,
     panels: Array.isArray(panels) ? panels : null,
   });
@@ -187,8 +187,4 @@ function displayTextOf(
   max: number,
 ): string | null {
   return fieldOf(record, keys, (text) => rejectText(text, max));
-}
-
-function countOf(record: JsonRecord, keys: readonly string[]): number | null {
-  return fieldOf(record, keys, (value) => (typeof value === 'number' ? value : null));
 }

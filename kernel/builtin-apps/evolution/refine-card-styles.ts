@@ -33,10 +33,11 @@ export const refineCardStyles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
-  preset: { flexDirection: 'row', alignItems: 'center', gap: space.xs, maxWidth: '100%' },
+  /** Up to the card's edges, so that a chip that is cut off tells of more. */
+  ideas: { marginHorizontal: -space.md },
+  row: { gap: space.sm, paddingHorizontal: space.md, paddingBottom: 0 },
+  preset: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   chip: {
-    flexShrink: 1,
     justifyContent: 'center',
     minHeight: 36,
     paddingHorizontal: space.md,

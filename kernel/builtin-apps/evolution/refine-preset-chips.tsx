@@ -20,7 +20,7 @@ interface RefinePresetChipsProps {
   onExecute: (wish: string) => void;
 }
 
-/** Wishes that are ready to be sent. */
+/** Wishes that are ready to be sent, for a row that holds more. */
 export function RefinePresetChips({
   selected,
   locked,
@@ -30,55 +30,47 @@ export function RefinePresetChips({
   const colors = useColors();
   const locale = useLocale();
   const { directExecute } = useTexts(APP_REFINE_TEXTS);
-  return (
-    <View style={styles.chips}>
-      {PRESET_OPTIONS.map((option) => {
-        const wish = translate(option, locale);
-        const isSelected = wish === selected;
-        return (
-          <View key={option.en} style={styles.preset}>
-            <Touchable
-              label={wish}
-              selected={isSelected}
-              onPress={() => onSelect(wish)}
-              style={[
-                styles.chip,
-                isSelected
-                  ? {
-                      borderColor: colors.accent,
-                      backgroundColor: colorAlpha(colors.accent, 0.14),
-                    }
-                  : { borderColor: colors.border },
-              ]}
-              pressedStyle={styles.pressed}
-            >
-              <AppText
-                size="caption"
-                tone={isSelected ? 'accent' : 'muted'}
-                selectable={false}
-                style={isSelected && styles.chosen}
-              >
-                {wish}
-              </AppText>
-            </Touchable>
-            {isSelected && (
-              <Touchable
-                label={directExecute}
-                disabled={locked}
-                onPress={() => onExecute(wish)}
-                style={[
-                  styles.execute,
-                  { backgroundColor: colors.accentSoft },
-                  locked && styles.off,
-                ]}
-                pressedStyle={styles.pressed}
-              >
-                <AppIcon name="bolt" size={14} color="#fff" />
-              </Touchable>
-            )}
-          </View>
-        );
-      })}
-    </View>
-  );
+  return PRESET_OPTIONS.map((option) => {
+    const wish = translate(option, locale);
+    const isSelected = wish === selected;
+    return (
+      <View key={option.en} style={styles.preset}>
+        <Touchable
+          label={wish}
+          selected={isSelected}
+          onPress={() => onSelect(wish)}
+          style={[
+            styles.chip,
+            isSelected
+              ? {
+                  borderColor: colors.accent,
+                  backgroundColor: colorAlpha(colors.accent, 0.14),
+                }
+              : { borderColor: colors.border },
+          ]}
+          pressedStyle={styles.pressed}
+        >
+          <AppText
+            size="caption"
+            tone={isSelected ? 'accent' : 'muted'}
+            selectable={false}
+            style={isSelected && styles.chosen}
+          >
+            {wish}
+          </AppText>
+        </Touchable>
+        {isSelected && (
+          <Touchable
+            label={directExecute}
+            disabled={locked}
+            onPress={() => onExecute(wish)}
+            style={[styles.execute, { backgroundColor: colors.accentSoft }, locked && styles.off]}
+            pressedStyle={styles.pressed}
+          >
+            <AppIcon name="bolt" size={14} color="#fff" />
+          </Touchable>
+        )}
+      </View>
+    );
+  });
 }

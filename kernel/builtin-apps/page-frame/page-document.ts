@@ -1,4 +1,6 @@
+import { DEFAULT_APP_FALLBACK } from '@/kernel/apps/titles/fallback-copy';
 import { displayCopy } from '@/kernel/i18n/display-copy';
+import type { LocaleCode } from '@/kernel/i18n/locale';
 import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { escapeXml } from './escape-xml';
 import { PAGE_KIT_SCRIPT } from './page-kit-script';
@@ -51,7 +53,7 @@ export function readPageSetting(
 }
 
 export function buildPageDocument(setting: PageSetting, content: PageContent): string {
-  const { appId, i18n, displayName, signedIn } = setting;
+  const { appId, i18n, displayName, signedIn, appTitle } = setting;
   const constants = {
     APP_ID: appId,
     USER_NAME: displayName,
@@ -78,10 +80,23 @@ ${Object.entries(constants)
   .join('\n')}
 ${PAGE_KIT_SCRIPT}
 ${content.script}
+${appTitle === null ? namingScript(i18n.locale) : ''}
 })();
 </script>
 </body>
 </html>`;
+}
+
+/**
+ * Names a run that was opened without a name by the page's heading. Not before the page counts as ready: until then
+ * another name would load it anew.
+ */
+function namingScript(locale: LocaleCode): string {
+  return `window.addEventListener('load', () => {
+  const { textContent: title } = find('h1') || {};
+  if (!title || title === ${scriptLiteral(DEFAULT_APP_FALLBACK[locale].title)}) return;
+  sendEvent('app.title', { title, i18n: { ${scriptLiteral(locale)}: { title } } });
+});`;
 }
 
 interface PageHeader {

@@ -63,7 +63,7 @@ function resume(size) {
 }
 
 function addLog(text) {
-  const time = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit', second: '2-digit' });
+  const time = new Date().toLocaleTimeString(document.documentElement.lang + '-u-nu-latn', { hour: '2-digit', minute: '2-digit', second: '2-digit' });
   game.log = [{ text, time }, ...game.log].slice(0, 5);
 }
 

@@ -1,5 +1,7 @@
+import type { LocalizedAppCopy } from '@/kernel/apps/titles/fallback-copy';
 import { getLocalizedAppCopy } from '@/kernel/apps/titles/localized-copy';
 import { generateLuzhanqiSandboxHtml } from '@/kernel/builtin-apps/military-chess/chess-page';
+import { appSummary } from '@/kernel/builtin-apps/page-frame/app-summary';
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
 import { buildPageDocument, readPageSetting } from '@/kernel/builtin-apps/page-frame/page-document';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
@@ -44,10 +46,7 @@ export const generateGenericLumekitHtml: PageGenerator = (appId, user, options) 
   return generate ? generate(appId, user, options) : buildDashboard(copy, appId, user, options);
 };
 
-function buildDashboard(
-  copy: { title: string; summary: string },
-  ...args: Parameters<PageGenerator>
-): string {
+function buildDashboard(copy: LocalizedAppCopy, ...args: Parameters<PageGenerator>): string {
   const setting = readPageSetting(...args);
   const texts = setting.i18n.texts.generic;
   return buildPageDocument(setting, {
@@ -56,7 +55,7 @@ function buildDashboard(
     body: `
 <header class="card about">
   <div class="avatar" aria-hidden="true">⚡</div>
-  <div class="grow"><h1>${escapeXml(copy.title)}</h1><p class="muted">${escapeXml(copy.summary)}</p></div>
+  <div class="grow"><h1>${escapeXml(copy.title)}</h1><p class="muted">${escapeXml(appSummary(copy, setting.i18n))}</p></div>
 </header>
 <section class="card row">
   <div class="grow"><div class="muted small">${escapeXml(texts.metricLabel)}</div><strong data-gt-slot="status">${escapeXml(texts.statusReady)}</strong></div>
@@ -89,7 +88,7 @@ function draw() {
 }
 
 find('#run').addEventListener('click', () => {
-  const time = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
+  const time = new Date().toLocaleTimeString(document.documentElement.lang + '-u-nu-latn', { hour: '2-digit', minute: '2-digit' });
   log.unshift({ text: PAGE.done, time });
   draw();
 });

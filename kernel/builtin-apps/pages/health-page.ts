@@ -1,4 +1,5 @@
 import { getLocalizedAppCopy } from '@/kernel/apps/titles/localized-copy';
+import { appSummary } from '@/kernel/builtin-apps/page-frame/app-summary';
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
 import {
   buildPageDocument,
@@ -26,7 +27,7 @@ export const generateHealthSandboxHtml: PageGenerator = (appId, user, options) =
     title: copy.title,
     style: STYLE,
     body: `
-${pageHeader(setting, { badge: look.badge, title: copy.title, subtitle: copy.summary })}
+${pageHeader(setting, { badge: look.badge, title: copy.title, subtitle: appSummary(copy, setting.i18n) })}
 <section class="card status">
   <div class="dial">
     <svg viewBox="0 0 120 120" fill="none" stroke-width="10" stroke-linecap="round" aria-hidden="true">

@@ -26,11 +26,14 @@ export function CreateFuelSheet({ visible, onClose, activeTaskType }: CreateFuel
   const { surfaceMuted } = useColors();
   const { items, getCreditUnitName } = useTaskPricing();
   const { formattedBalance } = useWalletBalance();
-  const unit = getCreditUnitName(useLocale());
+  const locale = useLocale();
+  const unit = getCreditUnitName(locale);
+  const title = interpolate(texts.title, { unit });
   return (
     <AppSheet
       visible={visible}
-      title={interpolate(texts.title, { unit })}
+      // The unit is written small where it stands within a sentence, and may begin the title.
+      title={title.charAt(0).toLocaleUpperCase(locale) + title.slice(1)}
       subtitle={texts.subtitle}
       onClose={onClose}
     >

@@ -30,5 +30,5 @@ export function useCreateCategoryLane(account: string) {
     address.mark(next);
   }
 
-  return { categories, category, choose };
+  return { categories, category, isKnown: wanted.isKnown, choose };
 }

@@ -18,6 +18,7 @@ interface KeptChoiceOptions<T extends string> {
 export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
   const { lane, asked = null, usual, account } = options;
   const [value, setValue] = useState(asked ?? usual);
+  const [isKnown, setKnown] = useState(asked !== null);
   const isChosen = useRef(asked !== null);
   /** Before that the device may not know yet whose choice it would keep. */
   const isRead = useRef(false);
@@ -33,6 +34,7 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
     void lane.load().then((kept) => {
       if (!isCurrent) return;
       isRead.current = true;
+      setKnown(true);
       if (kept !== null && !isChosen.current) restore(kept);
     });
     return () => {
@@ -57,5 +59,12 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
     if (isRead.current) lane.keep(next);
   }
 
-  return { value, show, choose, fallBack };
+  return {
+    value,
+    /** Before that the value may still give way to what was kept, and need not be shown. */
+    isKnown,
+    show,
+    choose,
+    fallBack,
+  };
 }

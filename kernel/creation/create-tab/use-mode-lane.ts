@@ -24,5 +24,5 @@ export function useCreateModeLane(account: string) {
     address.mark(next);
   }
 
-  return { mode: mode.value, change };
+  return { mode: mode.value, isKnown: mode.isKnown, change };
 }

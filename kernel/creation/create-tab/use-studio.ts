@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CreateCategory } from '@/kernel/creation/create-category';
 import {
   type CreateIntent,
@@ -23,7 +23,7 @@ interface StudioOptions {
 /** What the studio holds. It outlives a look at the history. */
 export function useCreateStudio({ account, isOpen, onMode, onOpenJob, onRefresh }: StudioOptions) {
   const [focusNonce, setFocusNonce] = useState(0);
-  const { categories, category, choose } = useCreateCategoryLane(account);
+  const { categories, category, isKnown, choose } = useCreateCategoryLane(account);
   const prompt = useCreatePromptLane({
     account,
     onCategory: choose,
@@ -37,15 +37,24 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob, onRefresh 
     prompt.dropSpark();
   }
 
+  /** What the user's text was to become before another text was offered in its place. */
+  const ownCategory = useRef(category.id);
   const follow = useEffectEvent((intent: CreateIntent) => {
     const { mode = 'create', prompt: text, note, category: id } = intent;
     onMode(mode);
+    ownCategory.current = category.id;
     if (text) prompt.accept({ text, note, category: id });
     else selectCategory(id);
   });
   useEffect(() => subscribeCreateCategory((intent) => follow(intent)), []);
 
-  return { categories, category, selectCategory, prompt, run, focusNonce };
+  /** The address has brought the other text's category along. */
+  function keepDraft(message: string) {
+    if (prompt.incoming?.category) choose(ownCategory.current);
+    prompt.keepDraft(message);
+  }
+
+  return { categories, category, isKnown, selectCategory, prompt, keepDraft, run, focusNonce };
 }
 
 export type CreateStudio = ReturnType<typeof useCreateStudio>;

@@ -10,8 +10,8 @@ import { friendlyStatusLabel } from '@/kernel/creation/titles/job-labels';
 import { resolveFriendlyJobMeta } from '@/kernel/creation/titles/job-meta';
 import { resolveFriendlyJobTitle } from '@/kernel/creation/titles/job-title';
 import type { CreationWork } from '@/kernel/creation/works/creation-work';
+import { placedMedia } from '@/kernel/creation/works/placed-media';
 import { creationKindFromNoteKind } from '@/kernel/creation/works/work-kinds';
-import { normalizeCreationMediaUrl } from '@/kernel/env/media-address';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { withoutNone } from '@/kernel/net/fields';
@@ -68,22 +68,11 @@ function rowFromJob(job: CreateJob, locale: LocaleCode): CreateHistoryEntry {
     prompt: sanitizeUserFacingText(prompt) || undefined,
     createdAt,
     updatedAt,
-    ...placed(job),
+    ...placedMedia(job),
     assetId,
     appId,
     openUrl,
   });
-}
-
-function placed({ mediaUrl, audioUrl, videoUrl, imageUrl, coverUrl }: JobMedia): JobMedia {
-  const place = (url: string | undefined) => url && normalizeCreationMediaUrl(url);
-  return {
-    mediaUrl: place(mediaUrl),
-    audioUrl: place(audioUrl),
-    videoUrl: place(videoUrl),
-    imageUrl: place(imageUrl),
-    coverUrl: place(coverUrl),
-  };
 }
 
 function rowFromWork(work: CreationWork, locale: LocaleCode): CreateHistoryEntry {
@@ -101,7 +90,7 @@ function rowFromWork(work: CreationWork, locale: LocaleCode): CreateHistoryEntry
     progress: progress / 100,
     prompt,
     createdAt,
-    ...placed({ ...work, imageUrl: picture, coverUrl: picture }),
+    ...placedMedia({ ...work, imageUrl: picture, coverUrl: picture }),
     assetId,
     appId,
     openUrl,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isJobInFlight } from '@/kernel/bff/creation/creation-job';
-import { nextPollDelay } from '@/kernel/creation/job-sheet/poll-steps';
+import { lookAgainAndAgain } from '@/kernel/creation/job-sheet/poll-steps';
 import { createJobs, readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { cachedWorks, readTodayCreationWorks } from '@/kernel/creation/works/today-works';
 import { useSession } from '@/kernel/hooks';
@@ -51,16 +51,7 @@ export function useCreateHistoryRead(account: string): CreateHistoryRead {
 
   const isMoving = signedIn && listed.some(isJobInFlight);
   useEffect(() => {
-    if (!isMoving) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const wait = (attempt: number) => {
-      timer = setTimeout(() => {
-        look(false);
-        wait(attempt + 1);
-      }, nextPollDelay(attempt));
-    };
-    wait(0);
-    return () => clearTimeout(timer);
+    if (isMoving) return lookAgainAndAgain(() => look(false));
   }, [isMoving]);
 
   const works = signedIn ? listed : NONE;

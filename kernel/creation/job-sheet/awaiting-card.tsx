@@ -12,11 +12,12 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 interface CreateJobAwaitingProps {
   caption?: string;
+  reloading: boolean;
   onReload: () => void;
 }
 
 /** The work is finished, and its file is not there yet. */
-export function CreateJobAwaiting({ caption = '', onReload }: CreateJobAwaitingProps) {
+export function CreateJobAwaiting({ caption = '', reloading, onReload }: CreateJobAwaitingProps) {
   const { job } = useTexts(CREATE_TODAY_TEXTS);
   const { accent } = useColors();
   const words = caption.trim();
@@ -41,7 +42,7 @@ export function CreateJobAwaiting({ caption = '', onReload }: CreateJobAwaitingP
           <AppText selectable>{words}</AppText>
         </View>
       )}
-      <AppButton variant="ghost" label={job.awaitingReload} onPress={onReload} />
+      <AppButton variant="ghost" label={job.awaitingReload} busy={reloading} onPress={onReload} />
     </AppCard>
   );
 }

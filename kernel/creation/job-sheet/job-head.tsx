@@ -16,11 +16,12 @@ interface JobHeadProps {
   seed: CreateJobSeed;
   detail: CreateJobDetail;
   title: string;
+  reloading: boolean;
   onReload: () => void;
 }
 
 /** What the work is called, how it stands and since when. */
-export function JobHead({ seed, detail, title, onReload }: JobHeadProps) {
+export function JobHead({ seed, detail, title, reloading, onReload }: JobHeadProps) {
   const { job } = useTexts(CREATE_TODAY_TEXTS);
   const locale = useLocale();
   const stampOf = useFreshStamps(locale, {
@@ -49,7 +50,12 @@ export function JobHead({ seed, detail, title, onReload }: JobHeadProps) {
         )}
       </View>
       {seed.live && (
-        <AppIconButton name="refresh" accessibilityLabel={job.refresh} onPress={onReload} />
+        <AppIconButton
+          name="refresh"
+          accessibilityLabel={job.refresh}
+          busy={reloading}
+          onPress={onReload}
+        />
       )}
     </View>
   );

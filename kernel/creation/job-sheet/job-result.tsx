@@ -23,6 +23,7 @@ interface JobResultProps {
   inFlight: boolean;
   /** Finished, but its file is still on its way. */
   awaiting: boolean;
+  reloading: boolean;
   onReload: () => void;
 }
 
@@ -34,6 +35,7 @@ export function JobResult({
   preview,
   inFlight,
   awaiting,
+  reloading,
   onReload,
 }: JobResultProps) {
   const { job } = useTexts(CREATE_TODAY_TEXTS);
@@ -59,7 +61,7 @@ export function JobResult({
   if (awaiting) {
     return (
       <View style={styles.parts}>
-        <CreateJobAwaiting caption={summary} onReload={onReload} />
+        <CreateJobAwaiting caption={summary} reloading={reloading} onReload={onReload} />
         {body !== summary && <JobText title={job.fullText} text={body} />}
         <JobText title={job.prompt} text={prompt} />
       </View>

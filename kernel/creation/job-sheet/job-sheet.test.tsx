@@ -93,6 +93,15 @@ test('what became of one job is no news in the sheet of the next', async () => {
   expect(screen.getByText('Day song')).toBeOnTheScreen();
 });
 
+test('a refresh that nobody answers is not taken for the latest news', async () => {
+  answer('completed');
+  await open();
+  server.answer(PATH, { ok: false }, 500);
+  await fireEvent.press(screen.getByRole('button', { name: 'Refresh status' }));
+  await pass(400);
+  expect(lastToast()?.type).toBe('error');
+});
+
 test.each([
   [true, 0],
   [false, 1],

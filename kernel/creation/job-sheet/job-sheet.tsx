@@ -68,7 +68,7 @@ function ShownJobSheet({
 }: ShownJobSheetProps) {
   const { job: texts } = useTexts(CREATE_TODAY_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
-  const { seed, detail, busy, confirmKind, removeShared } = shown;
+  const { seed, detail, busy, reloading, confirmKind, removeShared } = shown;
   const { title, live, inFlight, canRetry, reload, onRetry } = state;
 
   const preview = resolveJobPreview(detail, { signedIn });
@@ -124,7 +124,13 @@ function ShownJobSheet({
       }
     >
       <View style={styles.body}>
-        <JobHead seed={seed} detail={detail} title={title} onReload={reload} />
+        <JobHead
+          seed={seed}
+          detail={detail}
+          title={title}
+          reloading={reloading}
+          onReload={reload}
+        />
         <JobResult
           title={title}
           seed={seed}
@@ -132,6 +138,7 @@ function ShownJobSheet({
           preview={preview}
           inFlight={inFlight}
           awaiting={awaiting}
+          reloading={reloading}
           onReload={reload}
         />
         {app && (
@@ -164,15 +171,22 @@ function ShownJobSheet({
         )}
       </View>
       <AppConfirm
-        visible={confirmKind !== null}
-        {...(confirmKind === 'cancel'
-          ? { title: texts.cancelTitle, body: texts.cancelBody, confirmLabel: texts.cancel }
-          : {
-              title: texts.removeTitle,
-              body: removeBodyFor(texts, title, removeShared),
-              confirmLabel: texts.remove,
-            })}
+        visible={confirmKind === 'cancel'}
         tone="danger"
+        title={texts.cancelTitle}
+        body={texts.cancelBody}
+        confirmLabel={texts.cancel}
+        // The usual "Cancel" would seem to mean the task.
+        cancelLabel={texts.cancelKeep}
+        onConfirm={state.confirmActive}
+        onClose={state.closeConfirm}
+      />
+      <AppConfirm
+        visible={confirmKind === 'remove'}
+        tone="danger"
+        title={texts.removeTitle}
+        body={removeBodyFor(texts, title, removeShared)}
+        confirmLabel={texts.remove}
         onConfirm={state.confirmActive}
         onClose={state.closeConfirm}
       />

@@ -14,13 +14,23 @@ export interface RoundActionProps {
   label: string;
   /** The short word under the circle. */
   caption: string;
+  /** Where words may be longer than the circle is wide. */
+  captionLines?: number;
   /** "on" is a choice that stands. */
   tone: 'accent' | 'on' | 'danger' | 'muted';
   disabled: boolean;
   onPress: () => void;
 }
 
-export function RoundAction({ name, label, caption, tone, disabled, onPress }: RoundActionProps) {
+export function RoundAction({
+  name,
+  label,
+  caption,
+  captionLines = 1,
+  tone,
+  disabled,
+  onPress,
+}: RoundActionProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const isFilled = tone === 'accent' || tone === 'on';
@@ -43,7 +53,13 @@ export function RoundAction({ name, label, caption, tone, disabled, onPress }: R
       <View style={[styles.circle, { backgroundColor: paint.fill }]}>
         <AppIcon name={name} size={18} color={paint.ink} />
       </View>
-      <AppText size="caption" tone="muted" numberOfLines={1} selectable={false}>
+      <AppText
+        size="caption"
+        tone="muted"
+        numberOfLines={captionLines}
+        selectable={false}
+        style={styles.caption}
+      >
         {caption}
       </AppText>
     </Touchable>
@@ -60,6 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.pill,
   },
+  caption: { textAlign: 'center' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.96 }] },
   off: { opacity: 0.38 },
 });

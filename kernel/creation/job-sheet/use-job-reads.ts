@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { fetchCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
 import type { CreateJobDetail } from '@/kernel/creation/jobs/job-detail';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
-import { nextPollDelay } from './poll-steps';
+import { lookAgainAndAgain } from './poll-steps';
 
 interface JobReads {
   /** Null while there is nothing to read: no job, or one that no server knows. */
@@ -33,24 +33,16 @@ export function useJobReads({ jobId, moving, wishes, onDetail }: JobReads): void
   useEffect(() => {
     if (jobId === null || !moving) return;
     let open = true;
-    let timer: ReturnType<typeof setTimeout>;
     const look = async () => {
       const detail = await fetchCreateJobDetail(jobId);
       if (open && detail) take(jobId, detail);
     };
-    // The next look does not wait for an answer, which may never come.
-    const wait = (attempt: number) => {
-      timer = setTimeout(() => {
-        void look();
-        wait(attempt + 1);
-      }, nextPollDelay(attempt));
-    };
-    wait(0);
+    const end = lookAgainAndAgain(() => void look());
     // A phone stops the clock of an app that is away.
     const unsubscribe = subscribeForegroundReturn(() => void look());
     return () => {
       open = false;
-      clearTimeout(timer);
+      end();
       unsubscribe();
     };
   }, [jobId, moving]);

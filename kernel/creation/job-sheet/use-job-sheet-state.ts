@@ -40,6 +40,8 @@ export interface ShownJob {
   seed: CreateJobSeed;
   detail: CreateJobDetail;
   busy: boolean;
+  /** The user has asked how the job stands. */
+  reloading: boolean;
   /** What the user is being asked about. */
   confirmKind: 'cancel' | 'remove' | null;
   /** Its work stays published when the job is removed. */
@@ -133,9 +135,14 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
   }
 
   async function reload(): Promise<void> {
-    if (jobId === null || !live) return;
+    if (jobId === null || !live || shown?.reloading) return;
+    const wish = wishes.current;
+    change(jobId, { reloading: true });
     const next = await fetchCreateJobDetail(jobId);
+    change(jobId, { reloading: false });
     if (next) takeDetail(jobId, next);
+    // What stands there would pass for the latest.
+    else if (wishes.current === wish) showToast(texts.retryLater, { type: 'error' });
   }
 
   function ask(confirmKind: ShownJob['confirmKind']) {
@@ -169,6 +176,7 @@ function showFrom(seed: CreateJobSeed): ShownJob {
     seed,
     detail: detailFromSeed(seed),
     busy: false,
+    reloading: false,
     confirmKind: null,
     removeShared: false,
   };

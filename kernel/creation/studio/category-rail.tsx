@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { CreateCategoryEntry } from '@/kernel/creation/categories';
 import type { CreateCategory } from '@/kernel/creation/create-category';
 import { taskTypeFromCategory } from '@/kernel/creation/task-type';
@@ -6,6 +6,7 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
+import { useChosenInView } from '@/kernel/ui/search/use-chosen-in-view';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -20,14 +21,16 @@ interface CreateCategoryRailProps {
 
 /** What can be made, and what each costs. */
 export function CreateCategoryRail({ items, selected, onSelect }: CreateCategoryRailProps) {
+  const { rail, onRailLayout, onOptionLayout } = useChosenInView(selected);
   return (
-    <AppHScroll compact gap={space.sm}>
+    <AppHScroll ref={rail} onLayout={onRailLayout} compact gap={space.sm}>
       {items.map((item) => (
         <CategoryPill
           key={item.id}
           item={item}
           isSelected={item.id === selected}
           onSelect={onSelect}
+          onLayout={(event) => onOptionLayout(item.id, event)}
         />
       ))}
     </AppHScroll>
@@ -38,9 +41,10 @@ interface CategoryPillProps {
   item: CreateCategoryEntry;
   isSelected: boolean;
   onSelect: (id: CreateCategory) => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
-function CategoryPill({ item, isSelected, onSelect }: CategoryPillProps) {
+function CategoryPill({ item, isSelected, onSelect, onLayout }: CategoryPillProps) {
   const { id, accent, icon, label } = item;
   const { border, surfaceMuted, text, textMuted } = useColors();
   const isDark = useIsDark();
@@ -57,6 +61,7 @@ function CategoryPill({ item, isSelected, onSelect }: CategoryPillProps) {
       feedback={isSelected ? 'none' : 'selection'}
       hitSlop={{ top: 6, bottom: 6, left: 2, right: 2 }}
       repeats
+      onLayout={onLayout}
       onPress={() => {
         if (!isSelected) onSelect(id);
       }}

@@ -1,14 +1,13 @@
-import type { JobMedia } from '@/kernel/bff/creation/creation-job';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { createJobPercent } from '@/kernel/creation/jobs/job-detail';
 import { friendlyStatusLabel } from '@/kernel/creation/titles/job-labels';
 import { resolveFriendlyJobMeta } from '@/kernel/creation/titles/job-meta';
 import { resolveFriendlyJobTitle } from '@/kernel/creation/titles/job-title';
-import { normalizeCreationMediaUrl } from '@/kernel/env/media-address';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { withoutNone } from '@/kernel/net/fields';
 import type { CreationWork } from './creation-work';
 import { deduplicateAndMergeWorks, newestWorksFirst } from './merge-works';
+import { placedMedia } from './placed-media';
 import { resolveWorkCover } from './work-cover';
 import { noteKindFromCreationKind, workMediaKind } from './work-kinds';
 
@@ -45,15 +44,4 @@ function toWork(job: CreateJob, locale: LocaleCode): CreationWork {
     i18n,
     ...placedMedia(job),
   });
-}
-
-function placedMedia({ mediaUrl, audioUrl, videoUrl, imageUrl, coverUrl }: JobMedia): JobMedia {
-  const placed = (url?: string) => url && normalizeCreationMediaUrl(url);
-  return {
-    mediaUrl: placed(mediaUrl),
-    audioUrl: placed(audioUrl),
-    videoUrl: placed(videoUrl),
-    imageUrl: placed(imageUrl),
-    coverUrl: placed(coverUrl),
-  };
 }

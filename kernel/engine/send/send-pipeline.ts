@@ -19,11 +19,11 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { readSession, sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { stageIsFree } from '@/kernel/stage/stage';
+import { whenStageFree } from '@/kernel/stage/when-stage-free';
 import { suggestIntentBranch } from '@/kernel/today/kinds/note-kind';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { settleRun } from './settle-run';
 import { showJob } from './show-job';
-import { whenStageFree } from './when-stage-free';
 
 /** Finds out what a request wants and begins it, or asks. */
 export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {

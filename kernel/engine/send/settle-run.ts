@@ -5,9 +5,9 @@ import type { OrchOutcome } from '@/kernel/engine/orchestration/execute-actions'
 import { cutText } from '@/kernel/i18n/cut-text';
 import { textsNow } from '@/kernel/i18n/texts';
 import { sessionUserId } from '@/kernel/session/session-store';
+import { whenStageFree } from '@/kernel/stage/when-stage-free';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { showJob } from './show-job';
-import { whenStageFree } from './when-stage-free';
 
 const LONGEST_TITLE = 40;
 

@@ -1,3 +1,4 @@
+import { isEffectiveAppLogoUri } from '@/kernel/apps/badge/app-logo';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
@@ -39,8 +40,9 @@ export function liveBody(record: LiveRecord | null | undefined, fallback: string
 /** A picture only: the cover of a song may be the song itself. */
 export function liveCover(record: LiveRecord | null | undefined): string | undefined {
   if (!record) return undefined;
-  const address = isCatalogApp(record) ? record.iconUrl : record.cover;
-  return drawableCover(address?.trim());
+  if (!isCatalogApp(record)) return drawableCover(record.cover?.trim());
+  const { iconUrl } = record;
+  return isEffectiveAppLogoUri(iconUrl) ? drawableCover(iconUrl.trim()) : undefined;
 }
 
 /** What the detail sheet opens with. */

@@ -14,6 +14,7 @@ export function ExploreDetailActions({ items }: { items: readonly DetailVerb[] }
             name={icon}
             label={label}
             caption={label}
+            captionLines={2}
             tone={on ? 'on' : 'muted'}
             disabled={disabled}
             onPress={onPress}

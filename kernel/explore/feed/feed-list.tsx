@@ -15,7 +15,7 @@ interface ExploreFeedListProps
   > {
   cards: readonly ChannelCard[];
   header: ReactElement;
-  footer: ReactElement;
+  footer: ReactElement | null;
   /** In the place of the rows while there are none. */
   empty: ReactElement | null;
   scrollRef: Ref<ListHandle>;

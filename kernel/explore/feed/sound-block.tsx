@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { useSound } from '@/kernel/creation/preview/use-sound';
@@ -30,6 +30,7 @@ export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockPro
   const { accent, accentSoft, surfaceMuted, bg } = useColors();
   const url = mediaKindOf(cover) === 'sound' ? cover : undefined;
   const picture = drawableCover(cover);
+  const [lostPicture, setLostPicture] = useState<string>();
   const { playing, toggle } = useSound(url ?? '');
   const wave = useAudioWave(playing);
 
@@ -59,8 +60,12 @@ export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockPro
             radius={DISC / 2}
             recyclingKey={id}
             fallbackIcon="music"
+            onError={() => setLostPicture(picture)}
           />
-          {picture && <View style={[styles.hole, { backgroundColor: bg }]} />}
+          {/* It would stand on the icon. */}
+          {picture && picture !== lostPicture && (
+            <View style={[styles.hole, { backgroundColor: bg }]} />
+          )}
         </View>
         <View style={styles.texts}>
           <AppText size="caption" numberOfLines={1} style={styles.title}>

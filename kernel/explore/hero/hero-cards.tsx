@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { openFeedCard } from '@/kernel/explore/open-feed-card';
 import { seedsOf } from '@/kernel/explore/screen/page-queue';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
@@ -8,6 +8,8 @@ import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
+import { useStatePulse } from '@/kernel/ui/motion/ambient-motion';
+import { useSkeletonLook } from '@/kernel/ui/progress/skeleton-block';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -49,6 +51,17 @@ export function ExploreHeroCards({ onFallback, ...stock }: ExploreHeroCardsProps
         />
       ))}
     </AppHScroll>
+  );
+}
+
+/** Keeps the rail's room while nothing is known to stand in it. The feed below says that something is being read. */
+export function ExploreHeroOutline() {
+  const card = [styles.card, useSkeletonLook()];
+  return (
+    <Animated.View style={[styles.outline, { opacity: useStatePulse(true) }]}>
+      <View style={card} />
+      <View style={card} />
+    </Animated.View>
   );
 }
 
@@ -106,6 +119,7 @@ const styles = StyleSheet.create({
   track: { flexGrow: 1, paddingHorizontal: space.lg, paddingBottom: 0 },
   card: {
     width: 216,
+    flexShrink: 0,
     minHeight: 64,
     flexDirection: 'row',
     alignItems: 'center',
@@ -115,6 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   alone: { width: 'auto', flexGrow: 1 },
+  outline: { flexDirection: 'row', gap: space.sm, marginEnd: -space.lg, overflow: 'hidden' },
   pressed: { opacity: 0.82 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -3,6 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { DISCOVER_FEED_PATH } from '@/kernel/bff/discover/feed';
 import { writePublishState } from '@/kernel/creation/publish/publish-state';
 import { textsIn } from '@/kernel/i18n/texts';
+import { tellConnection } from '@/testing/fake-connection';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
@@ -108,6 +109,23 @@ describe('the feed of a channel', () => {
     server.reset();
     await act(() => result.current.refresh());
     expect(result.current.live).toMatchObject([{ id: 'new' }]);
+  });
+
+  test('changes nothing in view by itself, only for whoever asks', async () => {
+    const titled = [...'abcdefg'].map((id) => ({ id, title: id }));
+    device.values.set('orvanta:feed_snapshot:gardens', JSON.stringify(titled));
+    const { result } = await render({ channel: 'gardens' });
+    await pass(100);
+    answer('new', 'b', 'a');
+    await act(async () => {
+      tellConnection(false);
+      tellConnection(true);
+    });
+    await pass(100);
+    const ids = () => result.current.live?.map(({ id }) => id).join(' ');
+    expect(ids()).toBe('a b c d e new');
+    await act(() => result.current.refresh());
+    expect(ids()).toBe('new b a');
   });
 
   test('is read once more when works were published, and not for what was so before', async () => {

@@ -8,19 +8,31 @@ import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
 
 type Apps = readonly CatalogApp[];
 
+interface CatalogLane {
+  apps: Apps;
+  /** The first read runs, and nothing is known of the account's apps. */
+  isWaiting: boolean;
+  read: (forceRefresh?: boolean) => Promise<void>;
+}
+
 /** The user's own apps, or for a guest the featured ones; where there are none, those that come with the app. */
-export function useCatalogLane(): { apps: Apps; read: (forceRefresh?: boolean) => Promise<void> } {
+export function useCatalogLane(): CatalogLane {
   const account = useSessionIdentityKey();
   const scope = useSession().kind === 'signed-in' ? 'mine' : 'featured';
   const starters = getStarterApps(useLocale());
-  const begin = () => ({ account, apps: getCachedCatalogApps(scope) });
+  const begin = () => {
+    const apps = getCachedCatalogApps(scope);
+    return { account, apps, isWaiting: !apps };
+  };
   const [shown, setShown] = useState(begin);
   if (shown.account !== account) setShown(begin());
   const apps = shown.apps?.length ? shown.apps : starters;
 
   async function read(forceRefresh = false): Promise<void> {
     const answer = await fetchCatalogApps(scope, { forceRefresh });
-    if (answer) setShown((now) => (now.account === account ? { account, apps: answer } : now));
+    setShown((now) =>
+      now.account === account ? { account, apps: answer ?? now.apps, isWaiting: false } : now,
+    );
   }
 
   const enter = useEffectEvent(() => read());
@@ -28,5 +40,5 @@ export function useCatalogLane(): { apps: Apps; read: (forceRefresh?: boolean) =
   useEffect(() => void enter(), [account]);
   useEffect(() => prefetchImages(apps.map(({ iconUrl }) => iconUrl)), [apps]);
 
-  return { apps, read };
+  return { apps, isWaiting: shown.isWaiting, read };
 }

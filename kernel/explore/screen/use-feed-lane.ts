@@ -7,8 +7,11 @@ import {
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import { usePublishReload } from '@/kernel/creation/publish/use-publish-reload';
+import { useIsInFront } from '@/kernel/nav/back-claims';
+import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { useRereadOnReturn } from '@/kernel/signals/return-hooks';
 import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
+import { putBelowView } from './below-view';
 import { useCatalogLane } from './use-catalog-lane';
 
 type Items = readonly DiscoverItem[];
@@ -29,14 +32,18 @@ export function useExploreFeedLane(channel: string) {
   if (shown.channel !== channel) setShown(beginWith(channel));
   const { items, isWaiting } = shown;
 
-  /** Rows that are there stay, whatever becomes of the read. An answer for a channel that was left counts for nothing. */
+  /**
+   * Rows that are there stay, whatever becomes of the read, and those in view change only for whoever asked for it. An
+   * answer for a channel that was left counts for nothing.
+   */
   async function read(forceRefresh = false): Promise<void> {
     const answer = await fetchDiscoverFeedById(channel, { forceRefresh });
-    setShown((now) =>
-      now.channel === channel
-        ? { channel, items: answer?.length ? answer : now.items, isWaiting: false }
-        : now,
-    );
+    setShown((now) => {
+      if (now.channel !== channel) return now;
+      const news = answer?.length ? answer : now.items;
+      const items = forceRefresh ? news : putBelowView(now.items, news);
+      return { channel, items, isWaiting: false };
+    });
   }
 
   async function readAll(forceRefresh = false): Promise<void> {
@@ -55,13 +62,24 @@ export function useExploreFeedLane(channel: string) {
   useEffect(() => void enter(), [channel]);
   useEffect(() => prefetchImages((items ?? []).map(({ cover }) => drawableCover(cover))), [items]);
 
+  /** Once nobody looks, all is in its order again. */
+  const settle = useEffectEvent(() => {
+    const items = getCachedDiscoverFeed(channel);
+    if (items?.length) setShown((now) => (now.channel === channel ? { ...now, items } : now));
+  });
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) settle();
+  }, [isInFront]);
+  useEffect(() => subscribeForegroundLeave(() => settle()), []);
+
   usePublishReload(() => void readAll(true));
   useRereadOnReturn(() => void readAll());
 
   return {
     live: items,
     catalog: catalog.apps,
-    isWaiting,
+    isWaiting: isWaiting || (catalog.isWaiting && (channel === 'apps' || !items)),
     refreshing,
     async refresh(): Promise<void> {
       if (refreshing) return;

@@ -77,7 +77,7 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
         </AppText>
         <View style={styles.line}>
           <AppText size="caption" tone="muted" numberOfLines={2} style={styles.meta}>
-            {inboxRowReading([category, stamp]).replace(', ', ' · ')}
+            {[category, stamp].filter(Boolean).join(' · ')}
           </AppText>
           {go && (
             <AppText size="caption" tone="accent" numberOfLines={1} style={styles.go}>

@@ -109,7 +109,14 @@ function WaitingHint() {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', justifyContent: 'center', gap: space.lg, padding: space.lg },
+  column: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.lg,
+    padding: space.lg,
+    // So that the last buttons can be drawn out from under the assistant's.
+    paddingBottom: 88,
+  },
   centred: { textAlign: 'center' },
   enter: { alignSelf: 'stretch', gap: space.sm },
   hint: {

@@ -1,6 +1,7 @@
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from '@/kernel/apps/app-aliases';
 import { getCatalogApp } from '@/kernel/apps/catalog/catalog';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import type { CreationJob } from '@/kernel/bff/creation/creation-job';
 import { fetchCreationJob } from '@/kernel/bff/creation/jobs-api';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { buildCleanRunUrl, isCatalogAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
@@ -72,13 +73,14 @@ export async function launchRun(appId?: string | null, url?: string): Promise<Ru
   if (official) {
     return hostPage({ appId: runId, handshake, catalog: knownCatalogRecord(runId) }, official);
   }
+  // Beside the catalog: whoever has a slow connection waits for the two once.
+  const isMade = !RUN_HOST_ID.test(runId) && !isBuiltInFirst(runId);
+  const job = isMade ? fetchCreationJob(runId) : null;
   const listed = await readCatalogRecord(runId);
   const run = { appId: runId, handshake, catalog: isOffered(listed) ? listed : null };
   if (run.catalog?.cdnUrl) return hostPage(run, run.catalog.cdnUrl);
-  if (UNRUNNABLE_PLACEHOLDER_IDS.has(runId) || BUILT_IN_FIRST.has(runId)) {
-    return hostDevicePage(run);
-  }
-  return RUN_HOST_ID.test(runId) ? launchOnRunHost(run) : launchMadeApp(run, listed);
+  if (isBuiltInFirst(runId)) return hostDevicePage(run);
+  return job ? launchMadeApp(run, listed, job) : launchOnRunHost(run);
 }
 
 function launchPage(given: string | null | undefined, address: string): RunLaunch {
@@ -110,11 +112,19 @@ async function launchOnRunHost(run: Run): Promise<RunLaunch> {
 }
 
 /** An app that somebody has had made may have its page in the catalog before it is offered there, or in its job. */
-async function launchMadeApp(run: Run, listed: CatalogApp | null): Promise<RunLaunch> {
+async function launchMadeApp(
+  run: Run,
+  listed: CatalogApp | null,
+  job: Promise<CreationJob | null>,
+): Promise<RunLaunch> {
   const entry = isForgedId(run.appId) ? await getCatalogApp(run.appId) : listed;
   if (entry?.cdnUrl) return hostPage({ ...run, catalog: entry }, entry.cdnUrl);
-  const job = await fetchCreationJob(run.appId);
-  return job?.mediaUrl ? hostPage(run, job.mediaUrl) : hostDevicePage(run);
+  const page = (await job)?.mediaUrl;
+  return page ? hostPage(run, page) : hostDevicePage(run);
+}
+
+function isBuiltInFirst(appId: string): boolean {
+  return UNRUNNABLE_PLACEHOLDER_IDS.has(appId) || BUILT_IN_FIRST.has(appId);
 }
 
 function hostPage(run: Run, url: string) {

@@ -109,6 +109,15 @@ test('a page counts as ready once, when it says so or after a second', async () 
   expect(heard.onReady).toHaveBeenCalledTimes(1);
 });
 
+test('what says that the app is loading stays until there is a page to see', async () => {
+  await open();
+  await pass(5000);
+  expect(screen.queryByRole('progressbar')).toBeOnTheScreen();
+  await act(async () => page()?.onLoad());
+  await pass(500);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('a page is heard from its own place alone, and its requests are answered, not told', async () => {
   await open();
   await tell({ type: 'toast', message: 'Hi' }, 'https://elsewhere.example/');

@@ -75,6 +75,8 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
   useRunInFront(appId);
 
   const [isReady, setReady] = useState(false);
+  /** There is something to see, which for a slow host may be long after the page counts as ready. */
+  const [hasCome, setCome] = useState(false);
   const wasTold = useRef(false);
   const { page, inject, notePage } = usePageScripts();
   const { isRead, source, isHosted, isKept, storageName, fallBack } = useRunPage({
@@ -92,11 +94,17 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
     callbacks.onReady();
   }
 
+  function noteCome() {
+    notePage();
+    setCome(true);
+  }
+
   function noteFailure() {
-    if (fallBack()) return;
+    if (fallBack()) return setCome(false);
     // A web view says that it has loaded after a failure too.
     wasTold.current = true;
     setReady(true);
+    setCome(true);
     callbacks.onUnreachable();
   }
 
@@ -124,7 +132,7 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
   function onMessage(text: string) {
     wire.current?.handleMessage({ nativeEvent: { data: text } });
     const message = readPageMessage(text, appId);
-    notePage();
+    noteCome();
     if (message?.kind === 'request') {
       void answerRequest(message.request, page, appId, sessionUser);
     } else if (message?.kind === 'ready') noteReady();
@@ -159,14 +167,14 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
           failureText={texts.connectingSecure}
           onMessage={onMessage}
           onLoad={() => {
-            notePage();
+            noteCome();
             noteReady();
           }}
           onFail={noteFailure}
         />
       )}
       {isRead && !source && <PageFailure text={texts.urlNotAllowed} />}
-      <LoadingCard isLoading={!isReady} isCached={isKept} />
+      <LoadingCard isLoading={!hasCome && (!isRead || source !== null)} isCached={isKept} />
     </View>
   );
 }

@@ -4,13 +4,12 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { useOnWonder, WONDER_NIGHT } from '@/kernel/nav/use-tab-path';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { FLOATING_BUTTON } from '@/kernel/ui/layout/use-scroller';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { FabSpark } from './fab-spark';
-
-const ABOVE_TAB_BAR = 90;
 
 /** The way to the assistant from any screen. */
 export function AssistantFab() {
@@ -25,8 +24,8 @@ export function AssistantFab() {
       label={useTexts().assistant.title}
       feedback="none"
       onPress={() => openAssistant()}
-      hitSlop={16}
-      style={[styles.button, { bottom: bottom + ABOVE_TAB_BAR }]}
+      hitSlop={FLOATING_BUTTON.slop}
+      style={[styles.button, { bottom: bottom + FLOATING_BUTTON.bottom }]}
       pressedStyle={styles.pressed}
     >
       <View style={[styles.glow, { backgroundColor: colorAlpha(accent, 0.45) }]} />
@@ -48,7 +47,13 @@ export function AssistantFab() {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', end: space.lg, width: 44, height: 44, zIndex: 50 },
+  button: {
+    position: 'absolute',
+    end: space.lg,
+    width: FLOATING_BUTTON.size,
+    height: FLOATING_BUTTON.size,
+    zIndex: 50,
+  },
   pressed: { transform: [{ scale: 1.08 }] },
   glow: {
     position: 'absolute',

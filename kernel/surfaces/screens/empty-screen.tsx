@@ -36,7 +36,7 @@ export function EmptyScreen({
       <View style={[styles.tile, { backgroundColor: colorAlpha(accent, 0.14) }]}>
         <AppIcon name={icon} weight="line" size={28} color={accent} />
       </View>
-      <Heading>
+      <Heading style={styles.heading}>
         <AppText size="heading" style={[styles.title, darkSurface && styles.light]}>
           {title ?? common.emptyTitle}
         </AppText>
@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // An e-mail address may be one word, wider than the screen.
+  heading: { maxWidth: '100%' },
   title: { fontWeight: '700', textAlign: 'center' },
   body: { textAlign: 'center' },
   wayOn: { width: '100%', maxWidth: 320, gap: space.md, marginTop: space.lg },

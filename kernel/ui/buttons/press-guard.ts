@@ -4,11 +4,14 @@ const REPEAT_GAP_MS = 280;
 
 /** One guard a button: tells whether this press counts, or is the second tap of an impatient finger. */
 export function usePressGuard(): () => boolean {
-  const acceptedAt = useRef<number | null>(null);
+  const isClosed = useRef(false);
   return () => {
-    const now = performance.now();
-    if (acceptedAt.current !== null && now - acceptedAt.current < REPEAT_GAP_MS) return false;
-    acceptedAt.current = now;
+    if (isClosed.current) return false;
+    isClosed.current = true;
+    // Not by the time between the two: a phone that is busy with the first hears the second late, yet before the timer.
+    setTimeout(() => {
+      isClosed.current = false;
+    }, REPEAT_GAP_MS);
     return true;
   };
 }

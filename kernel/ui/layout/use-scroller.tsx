@@ -10,6 +10,12 @@ import { DRAG_HIDES_KEYBOARD } from './drag-hides-keyboard';
 /** The room that tab screens leave below their content for the tab bar. */
 export const TAB_SCROLL_PAD = space.xxl + 96;
 
+/** Where the assistant's round button floats over every screen, above the safe area. */
+export const FLOATING_BUTTON = { bottom: 90, size: 44, slop: 16 } as const;
+/** The room that the end of a screen without the tab bar needs to be seen and tapped beside that button. */
+export const SCREEN_SCROLL_PAD =
+  FLOATING_BUTTON.bottom + FLOATING_BUTTON.size + FLOATING_BUTTON.slop;
+
 const ROOM_ABOVE_KEYBOARD = 36;
 
 interface Refresh {

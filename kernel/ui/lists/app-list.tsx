@@ -17,8 +17,14 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { bindTabScrollTop } from '@/kernel/nav/tab-scroll-top';
 import type { TabId } from '@/kernel/signals/pref-types';
+import { useStageDepth } from '@/kernel/stage/stage-depth';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
-import { TAB_SCROLL_PAD, useKeyboardRoom, useScroller } from '@/kernel/ui/layout/use-scroller';
+import {
+  SCREEN_SCROLL_PAD,
+  TAB_SCROLL_PAD,
+  useKeyboardRoom,
+  useScroller,
+} from '@/kernel/ui/layout/use-scroller';
 import { space } from '@/kernel/ui/theme/tokens';
 import { CellGaps, cellGaps, ListCell } from './list-cell';
 import { ListEnd, type Paging } from './list-end';
@@ -96,6 +102,8 @@ export function AppList<T>({
   const scroller = useScroller({ onRefresh, refreshing });
   const keyboardRoom = useKeyboardRoom();
   const { bottom } = useSafeAreaInsets();
+  // What lies over the screens hides the round button.
+  const endRoom = useStageDepth() > 0 ? space.lg : SCREEN_SCROLL_PAD;
   const [isAway, setIsAway] = useState(false);
   const data = rows ?? NO_ROWS;
   const last = data.at(-1);
@@ -141,7 +149,7 @@ export function AppList<T>({
         maintainVisibleContentPosition={isAway ? KEEPS_PLACE : SHOWS_NEW_ROWS}
         onScroll={handleScroll}
         contentContainerStyle={[
-          sheet ? styles.inSheet : { paddingBottom: tab ? TAB_SCROLL_PAD : bottom + space.lg },
+          sheet ? styles.inSheet : { paddingBottom: tab ? TAB_SCROLL_PAD : bottom + endRoom },
           contentContainerStyle,
           !sheet && keyboardRoom,
         ]}

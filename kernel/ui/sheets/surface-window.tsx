@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Animated, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SheetKeysProvider, useSheetKeyDesk } from '@/kernel/keyboard/sheet-keys';
@@ -6,6 +6,7 @@ import { SwipeGestureContainer } from '@/kernel/nav/swipe-gesture-container';
 import { requestCloseOnNative, useEscapeToClose } from '@/kernel/stage/overlay-layers';
 import { usePanelWebTitle } from '@/kernel/stage/panel-title';
 import { StageHeld } from '@/kernel/stage/stage-depth';
+import { usePressGuard } from '@/kernel/ui/buttons/press-guard';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { ModalToastHost } from '@/kernel/ui/toast/toast-host';
 import { DialogStart } from './dialog-start';
@@ -36,6 +37,12 @@ export function SurfaceWindow({
   const { desk, onKey } = useSheetKeyDesk();
   useEscapeToClose(active, onRequestClose, onKey);
   usePanelWebTitle(title, active);
+  // The second tap of the hasty finger that opened the surface falls on the scrim, and is none of it.
+  const accepts = usePressGuard();
+  const skipTap = useEffectEvent(accepts);
+  useEffect(() => {
+    if (rendered) skipTap();
+  }, [rendered]);
   if (!rendered) return null;
 
   return (
@@ -60,7 +67,9 @@ export function SurfaceWindow({
             <Touchable
               label={common.close}
               feedback="none"
-              onPress={close}
+              onPress={() => {
+                if (accepts()) close();
+              }}
               hitSlop={0}
               pressedStyle={null}
               style={StyleSheet.absoluteFill}

@@ -9,6 +9,7 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useSendOrStop } from './use-send-or-stop';
 
 interface AssistantDockInputProps {
   draft: string;
@@ -42,7 +43,7 @@ export function AssistantDockInput({
   const styles = stylesOf(theme);
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: draft, min: 40, max: 80 });
-  const stop = busy ? onStop : undefined;
+  const { send, stop } = useSendOrStop({ busy, onSend, onStop });
   const canSend = !busy && draft.trim() !== '';
 
   useEffect(() => {
@@ -61,7 +62,7 @@ export function AssistantDockInput({
         onChangeText={onChangeDraft}
         multiline
         submitKey="send"
-        onSubmitEditing={stop ?? onSend}
+        onSubmitEditing={stop ?? send}
         style={[styles.field, height]}
       />
       {actions}
@@ -82,7 +83,7 @@ export function AssistantDockInput({
           label={assistant.send}
           disabled={!canSend}
           feedback="none"
-          onPress={onSend}
+          onPress={send}
           style={[styles.send, !canSend && styles.unsendable]}
         >
           <AppIcon name="plane" size={16} color={theme.colors.text} />

@@ -14,6 +14,7 @@ import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -34,18 +35,19 @@ export function AppRefineCard(props: AppRefineCardProps) {
   return (
     <View style={[styles.card, cardLook(colors, isDark)]}>
       <CardHeader card={card} />
-      <RefinePresetChips
-        selected={card.selectedOption}
-        locked={submitting || isComputeLow}
-        onSelect={card.handleSelectOption}
-        onExecute={(wish) => void card.handleSubmit(wish)}
-      />
-      <View style={styles.chips}>
+      {/* In one row: the conversation below needs the room. */}
+      <AppHScroll compact style={styles.ideas} contentContainerStyle={styles.row}>
+        <RefinePresetChips
+          selected={card.selectedOption}
+          locked={submitting || isComputeLow}
+          onSelect={card.handleSelectOption}
+          onExecute={(wish) => void card.handleSubmit(wish)}
+        />
         {INSPIRATION_TAGS.map((option) => {
           const tag = translate(option, locale);
           return <AppChip key={option.en} label={tag} onPress={() => card.handleAddTag(tag)} />;
         })}
-      </View>
+      </AppHScroll>
       <View>
         <AppInput
           multiline

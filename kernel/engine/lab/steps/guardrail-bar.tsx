@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { EnginePill } from '@/kernel/engine/engine-pill';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
-import { LabPill } from './lab-pill';
 
 interface LabStepsGuardrailBarProps {
   isBudgetBreached: boolean;
@@ -44,7 +44,7 @@ export function LabStepsGuardrailBar({
         />
       </View>
       <View style={styles.pills}>
-        <LabPill
+        <EnginePill
           label={isStreaming ? texts.stopSimulation : texts.startSimulation}
           active
           color={isStreaming ? GOOD : undefined}
@@ -52,13 +52,17 @@ export function LabStepsGuardrailBar({
           repeats
           onPress={onToggleStream}
         />
-        <LabPill
+        <EnginePill
           label={showFlameGraph ? texts.collapseFlame : texts.expandFlame}
           active={showFlameGraph}
           onPress={onToggleFlameGraph}
         />
-        <LabPill label={texts.exportDsl} active={showDslModal} onPress={onOpenDslModal} />
-        <LabPill label={texts.collabButton} active={showCollabModal} onPress={onOpenCollabModal} />
+        <EnginePill label={texts.exportDsl} active={showDslModal} onPress={onOpenDslModal} />
+        <EnginePill
+          label={texts.collabButton}
+          active={showCollabModal}
+          onPress={onOpenCollabModal}
+        />
       </View>
     </View>
   );

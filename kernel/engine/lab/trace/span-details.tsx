@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
-import { LabPill } from '@/kernel/engine/lab/steps/lab-pill';
+import { EnginePill } from '@/kernel/engine/engine-pill';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -48,10 +48,14 @@ export function SpanDetails({
       ))}
       <View style={styles.buttons}>
         {onInspectStep && stepId && (
-          <LabPill icon="eye" label={texts.inspectNodeBtn} onPress={() => onInspectStep(stepId)} />
+          <EnginePill
+            icon="eye"
+            label={texts.inspectNodeBtn}
+            onPress={() => onInspectStep(stepId)}
+          />
         )}
         {onForkStep && (
-          <LabPill
+          <EnginePill
             icon="spark"
             color={GOOD}
             label={texts.forkStepBtn}

@@ -244,7 +244,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
   familyTree: {
     mainTitle: 'Stammbaum',
     badge: 'Abstammung',
-    subtitle: 'Ihre Familie, Generation für Generation',
+    subtitle: 'Deine Familie, Generation für Generation',
     sumMembers: 'Mitglieder',
     sumGenerations: 'Generationen',
     clanLine: 'Eine Linie',

@@ -46,6 +46,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'التقدم',
     cancelTitle: 'إلغاء هذه المهمة؟',
     cancelBody: 'يمكنك إعادتها إلى قائمة الانتظار متى شئت بزر «التشغيل مجددًا».',
+    cancelKeep: 'دعها تستمر',
     close: 'تم',
     refresh: 'تحديث الحالة',
     preview: 'معاينة',

@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Fortschritt',
     cancelTitle: 'Diesen Auftrag abbrechen?',
     cancelBody: 'Mit „Erneut ausführen“ kannst du ihn jederzeit wieder einreihen.',
+    cancelKeep: 'Weiterlaufen lassen',
     close: 'Fertig',
     refresh: 'Status aktualisieren',
     preview: 'Vorschau',

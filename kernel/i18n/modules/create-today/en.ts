@@ -46,6 +46,7 @@ export const CREATE_TODAY_TEXTS = defineTexts('createToday', {
     progress: 'Progress',
     cancelTitle: 'Cancel this task?',
     cancelBody: 'You can queue it again at any time with “Run again”.',
+    cancelKeep: 'Keep it running',
     close: 'Done',
     refresh: 'Refresh status',
     preview: 'Preview',

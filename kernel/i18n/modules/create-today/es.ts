@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Progreso',
     cancelTitle: '¿Cancelar esta tarea?',
     cancelBody: 'Puedes volver a ponerla en cola cuando quieras con «Volver a generar».',
+    cancelKeep: 'Dejar que siga',
     close: 'Listo',
     refresh: 'Actualizar estado',
     preview: 'Vista previa',

@@ -48,6 +48,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Progression',
     cancelTitle: 'Annuler cette tâche ?',
     cancelBody: 'Vous pourrez la remettre en file d’attente à tout moment avec « Relancer ».',
+    cancelKeep: 'Laisser continuer',
     close: 'Terminé',
     refresh: 'Actualiser l’état',
     preview: 'Aperçu',

@@ -46,6 +46,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'प्रगति',
     cancelTitle: 'यह टास्क रद्द करें?',
     cancelBody: '“फिर से चलाएँ” से इसे कभी भी दोबारा कतार में डाल सकते हैं।',
+    cancelKeep: 'चलने दें',
     close: 'हो गया',
     refresh: 'स्थिति रीफ़्रेश करें',
     preview: 'झलक',

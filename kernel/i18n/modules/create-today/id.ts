@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Progres',
     cancelTitle: 'Batalkan tugas ini?',
     cancelBody: 'Anda bisa memasukkannya lagi ke antrean kapan saja dengan “Jalankan lagi”.',
+    cancelKeep: 'Biarkan berjalan',
     close: 'Selesai',
     refresh: 'Segarkan status',
     preview: 'Pratinjau',

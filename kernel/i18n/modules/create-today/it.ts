@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Avanzamento',
     cancelTitle: 'Annullare questa attività?',
     cancelBody: 'Puoi rimetterla in coda quando vuoi con “Esegui di nuovo”.',
+    cancelKeep: 'Lascia continuare',
     close: 'Fine',
     refresh: 'Aggiorna stato',
     preview: 'Anteprima',

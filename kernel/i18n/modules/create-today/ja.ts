@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: '進み具合',
     cancelTitle: 'このタスクをキャンセルしますか？',
     cancelBody: '「もう一度実行」でいつでも順番待ちに戻せます。',
+    cancelKeep: 'このまま続ける',
     close: '完了',
     refresh: '状態を更新',
     preview: 'プレビュー',

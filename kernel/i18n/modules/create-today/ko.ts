@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: '진행률',
     cancelTitle: '이 작업을 취소할까요?',
     cancelBody: '‘다시 실행’으로 언제든 대기열에 다시 넣을 수 있어요.',
+    cancelKeep: '계속 진행하기',
     close: '완료',
     refresh: '상태 새로고침',
     preview: '미리보기',

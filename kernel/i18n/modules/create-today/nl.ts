@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Voortgang',
     cancelTitle: 'Deze taak annuleren?',
     cancelBody: 'Met ‘Opnieuw uitvoeren’ zet je hem altijd weer in de wachtrij.',
+    cancelKeep: 'Laten doorgaan',
     close: 'Klaar',
     refresh: 'Status vernieuwen',
     preview: 'Voorbeeld',

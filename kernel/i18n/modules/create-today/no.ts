@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Fremdrift',
     cancelTitle: 'Avbryte denne oppgaven?',
     cancelBody: 'Du kan når som helst sette den i kø igjen med «Kjør på nytt».',
+    cancelKeep: 'La den fortsette',
     close: 'Ferdig',
     refresh: 'Oppdater status',
     preview: 'Forhåndsvisning',

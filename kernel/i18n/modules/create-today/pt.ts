@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Progresso',
     cancelTitle: 'Cancelar esta tarefa?',
     cancelBody: 'Você pode colocá-la de volta na fila quando quiser com “Gerar de novo”.',
+    cancelKeep: 'Deixar continuar',
     close: 'Concluir',
     refresh: 'Atualizar status',
     preview: 'Prévia',

@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Ход работы',
     cancelTitle: 'Отменить это задание?',
     cancelBody: 'Его можно в любой момент вернуть в очередь кнопкой «Запустить снова».',
+    cancelKeep: 'Пусть продолжается',
     close: 'Готово',
     refresh: 'Обновить статус',
     preview: 'Предпросмотр',

@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Förlopp',
     cancelTitle: 'Avbryta den här uppgiften?',
     cancelBody: 'Du kan när som helst ställa den i kö igen med ”Kör igen”.',
+    cancelKeep: 'Låt den fortsätta',
     close: 'Klar',
     refresh: 'Uppdatera status',
     preview: 'Förhandsvisning',

@@ -46,6 +46,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'ความคืบหน้า',
     cancelTitle: 'ยกเลิกงานนี้ไหม',
     cancelBody: 'นำกลับเข้าคิวได้ทุกเมื่อด้วยปุ่ม “ทำอีกครั้ง”',
+    cancelKeep: 'ให้ทำต่อ',
     close: 'เสร็จสิ้น',
     refresh: 'รีเฟรชสถานะ',
     preview: 'ตัวอย่าง',

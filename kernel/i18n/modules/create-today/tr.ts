@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'İlerleme',
     cancelTitle: 'Bu görev iptal edilsin mi?',
     cancelBody: '“Yeniden çalıştır” ile istediğin zaman tekrar sıraya alabilirsin.',
+    cancelKeep: 'Devam etsin',
     close: 'Bitti',
     refresh: 'Durumu yenile',
     preview: 'Önizleme',

@@ -47,6 +47,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: 'Tiến độ',
     cancelTitle: 'Hủy tác vụ này?',
     cancelBody: 'Bạn có thể đưa nó trở lại hàng đợi bất cứ lúc nào bằng nút “Chạy lại”.',
+    cancelKeep: 'Để chạy tiếp',
     close: 'Xong',
     refresh: 'Làm mới trạng thái',
     preview: 'Xem trước',

@@ -46,6 +46,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: '生成進度',
     cancelTitle: '取消這個任務？',
     cancelBody: '之後隨時可以點「重新生成」再次排入佇列。',
+    cancelKeep: '繼續生成',
     close: '完成',
     refresh: '重新整理狀態',
     preview: '生成預覽',

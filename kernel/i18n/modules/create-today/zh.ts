@@ -46,6 +46,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     progress: '生成进度',
     cancelTitle: '取消这个任务？',
     cancelBody: '之后随时可以点“重新生成”再次排队。',
+    cancelKeep: '继续生成',
     close: '完成',
     refresh: '刷新状态',
     preview: '生成预览',

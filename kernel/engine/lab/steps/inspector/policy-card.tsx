@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PolicyRecommendation } from '@/kernel/bff/orch/evolution';
+import { EnginePill } from '@/kernel/engine/engine-pill';
 import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
-import { LabPill } from '@/kernel/engine/lab/steps/lab-pill';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -26,7 +26,7 @@ export function PolicyCard({ policy, isApplied, onApply }: PolicyCardProps) {
       />
       <AppText tone="muted">{policy.rationale}</AppText>
       <View style={styles.action}>
-        <LabPill
+        <EnginePill
           icon="check"
           label={isApplied ? texts.appliedToast : texts.applyRecommendation}
           active={isApplied}

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable, type TouchableProps } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -9,7 +9,8 @@ import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
-interface LabPillProps extends Pick<TouchableProps, 'busy' | 'feedback' | 'repeats'> {
+interface EnginePillProps
+  extends Pick<TouchableProps, 'busy' | 'disabled' | 'feedback' | 'repeats'> {
   label: string;
   icon?: AppIconName;
   onPress: () => void;
@@ -17,29 +18,46 @@ interface LabPillProps extends Pick<TouchableProps, 'busy' | 'feedback' | 'repea
   active?: boolean;
   /** In place of the accent. */
   color?: string;
+  /** Lower and without an outline, for one that stands alone. */
+  slim?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** A small button among others. */
-export function LabPill({ label, icon, active = false, color, ...press }: LabPillProps) {
+/** The small button of the engine and its lab. */
+export function EnginePill({
+  label,
+  icon,
+  active = false,
+  color,
+  slim = false,
+  style,
+  ...press
+}: EnginePillProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const tint = color ?? colors.accent;
   const ink = color ? tagInk(color, isDark) : accentInk(colors, isDark);
+  const isLit = active || (slim && press.busy);
   return (
     <Touchable
       {...press}
       label={label}
       style={[
         styles.pill,
-        {
-          borderColor: colorAlpha(tint, active ? 0.8 : 0.4),
-          backgroundColor: colorAlpha(tint, active ? 0.2 : 0.08),
-        },
+        { backgroundColor: colorAlpha(tint, isLit ? 0.2 : slim ? 0.12 : 0.08) },
+        slim ? styles.slim : { borderWidth: 1, borderColor: colorAlpha(tint, active ? 0.8 : 0.4) },
+        press.disabled && styles.off,
+        style,
       ]}
     >
       {press.busy && <ActivityIndicator size={12} color={ink} />}
       {icon && !press.busy && <AppIcon name={icon} size={12} color={ink} />}
-      <AppText size="caption" selectable={false} style={[styles.label, { color: ink }]}>
+      <AppText
+        size="caption"
+        numberOfLines={slim ? 1 : undefined}
+        selectable={false}
+        style={[styles.label, { color: ink }]}
+      >
         {label}
       </AppText>
     </Touchable>
@@ -55,8 +73,9 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: space.md,
     paddingVertical: space.xs,
-    borderWidth: 1,
     borderRadius: radius.pill,
   },
+  slim: { minHeight: 24, paddingVertical: 0 },
+  off: { opacity: 0.45 },
   label: { flexShrink: 1, fontWeight: '700' },
 });

@@ -1,4 +1,4 @@
-import { SURFACE_EXIT_MS, stageIsFree, subscribeStage } from '@/kernel/stage/stage';
+import { SURFACE_EXIT_MS, stageIsFree, subscribeStage } from './stage';
 
 /** Waits until nothing is in front any more, what was opened just now included. */
 export async function whenStageFree(): Promise<void> {

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+
+interface EngineHeadProps {
+  title: string;
+  /** Stands below the title. */
+  subtitle: string;
+  subtitleLines?: number;
+  /** Stands at the end of the title's line, and leaves the one below it whole. */
+  besideTitle?: ReactNode;
+  /** Stands at the end of both lines. */
+  children?: ReactNode;
+}
+
+/** The engine's mark, beside what it is called here. */
+export function EngineHead({
+  title,
+  subtitle,
+  subtitleLines = 1,
+  besideTitle,
+  children,
+}: EngineHeadProps) {
+  const { accentSoft } = useColors();
+  return (
+    <View style={styles.row}>
+      <View style={[styles.tile, { backgroundColor: accentSoft }]}>
+        <AppIcon name="bolt" size={14} color="#fff" />
+      </View>
+      <View style={styles.lines}>
+        <View style={styles.row}>
+          <Heading style={styles.lines}>
+            <AppText numberOfLines={1} style={styles.title}>
+              {title}
+            </AppText>
+          </Heading>
+          {besideTitle}
+        </View>
+        <AppText size="caption" tone="muted" numberOfLines={subtitleLines}>
+          {subtitle}
+        </AppText>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  tile: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.sm,
+  },
+  lines: { flex: 1, minWidth: 0 },
+  title: { fontWeight: '700' },
+});

@@ -1,0 +1,57 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { AppRefineCardProps } from '@/kernel/builtin-apps/evolution/refine-card/use-app-refine-card';
+import { setActiveRunApp } from '@/kernel/run/active-run-context';
+import { setAppRefineOpen } from '@/kernel/run/app-refine';
+import { clearStage, takeStage } from '@/kernel/stage/stage';
+import { currentOverlay, openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { RefinePlace } from './refine-place';
+
+const mockCard = { props: {} as AppRefineCardProps };
+jest.mock('@/kernel/apps/use-app-ownership', () => ({
+  useAppOwnership: () => ({ isOwner: true, loading: false }),
+}));
+jest.mock('@/kernel/builtin-apps/evolution/refine-card/app-refine-card', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    AppRefineCard: (props: AppRefineCardProps) => {
+      mockCard.props = props;
+      return <Text>card</Text>;
+    },
+  };
+});
+
+const place = (keyboardUp: boolean) => (
+  <RefinePlace keyboardUp={keyboardUp}>
+    <Text>chat</Text>
+  </RefinePlace>
+);
+const shown = () => ['card', 'chat'].filter((words) => screen.queryByText(words));
+
+test('above a keyboard there is whichever of both is written in, until the keyboard is gone', async () => {
+  setActiveRunApp({ appId: 'app_a', title: 'A' });
+  setAppRefineOpen(true);
+  const { rerender } = await renderInApp(place(false));
+  await pass(100);
+  expect(shown()).toEqual(['card', 'chat']);
+  await rerender(place(true));
+  expect(shown()).toEqual(['chat']);
+  await rerender(place(false));
+
+  await act(async () => mockCard.props.onWriting?.(true));
+  await rerender(place(true));
+  expect(shown()).toEqual(['card']);
+  await act(async () => mockCard.props.onWriting?.(false));
+  expect(shown()).toEqual(['card']);
+  await rerender(place(false));
+  expect(shown()).toEqual(['card', 'chat']);
+
+  openAssistant();
+  clearStage();
+  takeStage('sheet', () => undefined);
+  // The app is improved only now.
+  mockCard.props.onSend('Done');
+  expect(currentOverlay()).toBeNull();
+  clearStage();
+});
