@@ -34,6 +34,7 @@ export function useThreadScroll(
   const isHeld = useRef(false);
   const offset = useRef(0);
   const height = useRef(0);
+  const contentHeight = useRef(0);
   const last = lines.at(-1);
   const sentId = last?.role === 'user' ? last.id : undefined;
   const focusAt = focusLineId ? lines.findIndex(({ id }) => id === focusLineId) : -1;
@@ -79,10 +80,12 @@ export function useThreadScroll(
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
       // The first move up counts, or a growing reply would fight the finger. At the very end it is no move: there the
-      // list is only held within what is left of its rows.
-      if (contentOffset.y < offset.current && below > 1) follows.current = false;
+      // list is only held within what is left of its rows. Nor is it one where the list has measured its rows anew.
+      const isUsers = isHeld.current || contentSize.height === contentHeight.current;
+      if (contentOffset.y < offset.current && below > 1 && isUsers) follows.current = false;
       else if (below < NEAR_END) follows.current = true;
       offset.current = contentOffset.y;
+      contentHeight.current = contentSize.height;
     },
     onContentSizeChange: () => follow(!isStreaming),
     /** The keyboard, or a composer of more lines, takes room from the end. */
