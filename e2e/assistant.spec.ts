@@ -124,7 +124,8 @@ test('old chats are found again and taken up, until the history is cleared', asy
   await expect(messages(page).getByText('A name for my cat', { exact: true })).toBeHidden();
   await section(page, 'History').click();
   await button(page, /^Request · A name for my cat/).click();
-  await button(page, /Continue chat/).click();
+  // The second tap falls on a message, which would open over the rest.
+  await button(page, /Continue chat/).dblclick();
   await expect(messages(page).getByText('A name for my cat', { exact: true })).toBeVisible();
 
   await section(page, 'History').click();

@@ -104,12 +104,13 @@ function showLayer(page: Page, display: 'none' | ''): Promise<void> {
     }, display);
 }
 
-/** A window hears the key from the moment it has the focus, which is just after it shows. */
+/** A window hears the key from the moment it has the focus, which is just after it shows. A tap may take it away again. */
 export async function pressEscape(page: Page): Promise<void> {
-  await page.waitForFunction(() => {
+  const hasFocus = () => {
     const dialog = document.querySelector('[role="dialog"]');
     return !dialog || dialog.contains(document.activeElement);
-  });
+  };
+  await page.waitForFunction(hasFocus, null, { timeout: 5000 }).catch(() => undefined);
   await page.keyboard.press('Escape');
 }
 

@@ -10,14 +10,36 @@ test('an app runs, keeps what is done in it, starts afresh, and leads back', asy
   await expect(page.getByRole('heading', { name: 'Tip Splitter', level: 1 })).toBeVisible();
   const app = page$(page);
   await app.getByRole('checkbox', { name: 'Passport' }).check();
+  await expectAccessible(page);
   await app.getByRole('button', { name: 'Say hello' }).click();
   await expect(page.getByText('Hello from the app')).toBeVisible();
-  await expectAccessible(page);
   await button(page, 'Reload app').click();
   await expect(page.getByText('App reloaded')).toBeVisible();
   await expect(app.getByRole('checkbox', { name: 'Passport' })).toBeChecked();
   await app.getByRole('button', { name: 'Close' }).click();
   await expect(page).not.toHaveURL(/run/);
+});
+
+test('an app that can not be reloaded is not called reloaded, and is still there', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const things = page$(page).getByText('Things to bring');
+  await page.goto('/run/app_0a1b2c3d4e');
+  await expect(things).toBeVisible();
+  await button(page, 'Reload app').click();
+  await expect(page.getByText('App reloaded')).toBeVisible();
+  await expect(page.getByText('App reloaded')).toBeHidden();
+  await page.route(`${backend.url}/**`, (route) => route.abort());
+  for (const _ of ['once', 'and again']) {
+    await button(page, 'Reload app').click();
+    await expect(page.getByText('Couldn’t connect to the app')).toBeVisible();
+    await expect(things).toBeVisible();
+    await expect(page.getByText('App reloaded')).toBeHidden();
+    await expect(page.getByText('Couldn’t connect to the app')).toBeHidden();
+  }
+  errors.splice(0);
 });
 
 test('without an app, or with one that was taken down, there is a way on', async ({
@@ -102,9 +124,41 @@ test('a link gives a foreign page no way into the app', async ({ page }) => {
 test.describe('signed in', () => {
   test.use({ account: 'ana' });
 
-  test('the run host knows who opens an app of the shelf', async ({ page }) => {
+  test('the run host knows who opens an app of the shelf, which keeps what is done', async ({
+    page,
+    backend,
+  }) => {
+    const passport = page$(page).getByRole('checkbox', { name: 'Passport' });
     await page.goto('/run/shelf.notes');
     await expect(page$(page).getByText('For Ana')).toBeVisible();
+    await passport.check();
+    const saved = async () =>
+      (await backend.received('/v1/creation/apps/shelf.notes/state')).filter(({ body }) => body);
+    await expect.poll(saved).not.toEqual([]);
+    await page.goto('/explore');
+    await page.goto('/run/shelf.notes');
+    await expect(page$(page).getByText('For Ana')).toBeVisible();
+    await expect(passport).toBeChecked();
+  });
+
+  test('the run host’s answer is shown also where it can’t be read, and done without where it is no', async ({
+    page,
+    backend,
+    errors,
+  }) => {
+    await page.addInitScript(() => {
+      const ask = window.fetch;
+      window.fetch = (address, init) =>
+        String(address).includes('/mobile/session/consume')
+          ? Promise.reject(new TypeError('Not for scripts of others'))
+          : ask(address, init);
+    });
+    await page.goto('/run/shelf.notes');
+    await expect(page$(page).getByText('For Ana')).toBeVisible();
+    await backend.steer({ runHost: { refusesSessions: true } });
+    await page.goto('/run/shelf.notes');
+    await expect(page$(page).getByText('For you')).toBeVisible();
+    errors.splice(0);
   });
 
   test('an app that is being made is entered once it is there', async ({ page, backend }) => {

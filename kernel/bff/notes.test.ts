@@ -21,7 +21,7 @@ test('notes are read as they come, each once', async () => {
 });
 
 test("a guest's notes are not asked for", async () => {
-  expect(await fetchNotes()).toBeNull();
+  expect(await fetchNotes()).toEqual([]);
   expect(server.received).toEqual([]);
 });
 

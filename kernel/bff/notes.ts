@@ -1,6 +1,6 @@
 import { HOST_APP_ID } from '@/kernel/env/app-id';
 import { cutText } from '@/kernel/i18n/cut-text';
-import { ask, askAsUser } from '@/kernel/net/ask';
+import { ask } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { idOf, listOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
 import { valueOr } from '@/kernel/net/result';
@@ -61,16 +61,16 @@ export async function postNote(note: NewNote): Promise<CloudNote | null> {
   );
 }
 
-/** The user's notes in an app; null when there are none, or they can't be read. */
+/** The user's notes in an app, none for a guest; null when they can't be read. */
 export async function fetchNotes(host?: string): Promise<CloudNote[] | null> {
+  if (!(await isSignedInSettled())) return [];
   const query = { host: asText(host) ?? HOST_APP_ID };
-  const notes = await askAsUser({ path: NOTES_PATH, query }, (body) =>
+  return ask({ path: NOTES_PATH, query }, (body) =>
     listOf(parseMobileEnvelope(body), ['notes', 'items'], readNote, {
       max: MOST_NOTES,
       unique: 'id',
     }),
   ).then(valueOr(null));
-  return notes?.length ? notes : null;
 }
 
 function readNote(row: unknown): CloudNote | null {

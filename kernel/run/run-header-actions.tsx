@@ -5,31 +5,21 @@ import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { setAppRefineOpen } from './app-refine';
-import { clearMicroAppCache } from './page-cache';
 
 interface RunHeaderActionsProps {
-  appId?: string | null;
   /** Whoever owns the app may have the assistant improve it. */
   isOwner: boolean;
   onReload: () => void;
 }
 
 /** What the header of a running app offers. */
-export function RunHeaderActions({ appId, isOwner, onReload }: RunHeaderActionsProps) {
+export function RunHeaderActions({ isOwner, onReload }: RunHeaderActionsProps) {
   const texts = useTexts(RUN_SCREEN_TEXTS);
 
   function ask() {
     setAppRefineOpen(isOwner);
     openAssistant();
-  }
-
-  function reload() {
-    // Not what the user has had improved: that page has a reset of its own.
-    if (appId) clearMicroAppCache(appId);
-    onReload();
-    showToast(texts.appReloaded);
   }
 
   return (
@@ -40,7 +30,7 @@ export function RunHeaderActions({ appId, isOwner, onReload }: RunHeaderActionsP
         accessibilityLabel={texts.aiCopilot}
         onPress={ask}
       />
-      <AppIconButton name="refresh" accessibilityLabel={texts.reloadApp} onPress={reload} />
+      <AppIconButton name="refresh" accessibilityLabel={texts.reloadApp} onPress={onReload} />
     </View>
   );
 }

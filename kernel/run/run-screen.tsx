@@ -20,6 +20,7 @@ import { getRunOrigin } from './run-origin';
 import { type RunRouteProps, useRunRouteResolution } from './run-route';
 import { RunStage } from './run-stage';
 import { type PageTitles, runTitle } from './run-title';
+import { useReloadWord } from './use-reload-word';
 import { useRunLaunch } from './use-run-launch';
 
 /** One micro-app below its header. */
@@ -50,6 +51,7 @@ export function KernelRunScreen(props: RunRouteProps) {
 
   const reload = () => setAttempt((count) => count + 1);
   useReloadSignal(appId, reload);
+  const reloadWord = useReloadWord();
 
   function enter(app: ForgedApp) {
     const entered = { ...app, appId: normalizeRunnableAppId(app.appId) || app.appId };
@@ -66,7 +68,15 @@ export function KernelRunScreen(props: RunRouteProps) {
       <AppHeader
         title={title}
         onBack={() => backScreen(returnOrigin)}
-        right={<RunHeaderActions appId={appId} isOwner={isOwner} onReload={reload} />}
+        right={
+          <RunHeaderActions
+            isOwner={isOwner}
+            onReload={() => {
+              reloadWord.ask();
+              reload();
+            }}
+          />
+        }
       />
       <RunStage
         key={run}
@@ -82,6 +92,7 @@ export function KernelRunScreen(props: RunRouteProps) {
         returnOrigin={returnOrigin}
         taskScriptRef={route.taskScriptRef}
         startedTask={startedTask}
+        onShown={reloadWord.give}
         onTitles={setPageTitles}
         onForged={enter}
         onRetry={reload}

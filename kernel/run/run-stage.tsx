@@ -40,6 +40,7 @@ interface RunStageProps {
   /** What is to be done in the app before the user's eyes. */
   taskScriptRef: JsonRecord | null;
   startedTask: RefObject<string>;
+  onShown?: (isStandIn: boolean) => void;
   onTitles: (titles: PageTitles) => void;
   onForged: (app: ForgedApp) => void;
   onRetry: () => void;
@@ -59,6 +60,7 @@ export function RunStage({
   returnOrigin,
   taskScriptRef,
   startedTask,
+  onShown,
   onTitles,
   onForged,
   onRetry,
@@ -126,6 +128,7 @@ export function RunStage({
             baseTitle={baseTitle ?? undefined}
             title={title}
             onReady={onReady}
+            onShown={onShown}
             onUnreachable={() => setUnreachable(true)}
             onEvent={onEvent}
             onRegisterTransport={setTransport}
@@ -137,7 +140,6 @@ export function RunStage({
       )}
       <RunStateOverlays
         launch={described}
-        appId={appId}
         opening={opening}
         slow={slow}
         unreachable={unreachable}

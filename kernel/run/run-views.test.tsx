@@ -1,10 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/testing/render-in-app';
-import { toasts } from '@/testing/toasts';
 import { getAppRefineOpen } from './app-refine';
 import type { RunLaunch } from './launch/launch-run';
 import { RunStateOverlays } from './overlays/run-state-overlays';
-import { getMicroAppMemoryCachedHtml, setMicroAppCachedHtml } from './page-cache';
 import { RunHeaderActions } from './run-header-actions';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -17,7 +15,6 @@ const show = (launch: RunLaunch | null, state: object = {}, returnOrigin = '/') 
   renderInApp(
     <RunStateOverlays
       launch={launch}
-      appId="app_a"
       opening={false}
       slow={false}
       unreachable={false}
@@ -41,19 +38,15 @@ test.each([
   expect(offered).toEqual(buttons);
 });
 
-test('a slow app is tried again without its kept page', async () => {
-  setMicroAppCachedHtml('app_a', '', '<html></html>');
+test('a slow app is tried again', async () => {
   await show(null, { opening: true, slow: true }, '/market');
   expect(screen.getByRole('button', { name: 'Back to the market' })).toBeTruthy();
   await press('Reload');
   expect(onRetry).toHaveBeenCalledTimes(1);
-  expect(getMicroAppMemoryCachedHtml('app_a')).toBeNull();
 });
 
 test('the header reloads the app, and lets its owner alone improve it', async () => {
-  const header = (isOwner: boolean) => (
-    <RunHeaderActions appId="app_a" isOwner={isOwner} onReload={onRetry} />
-  );
+  const header = (isOwner: boolean) => <RunHeaderActions isOwner={isOwner} onReload={onRetry} />;
   const { rerender } = await renderInApp(header(true));
   await press('Ask the assistant');
   expect(getAppRefineOpen()).toBe(true);
@@ -63,5 +56,4 @@ test('the header reloads the app, and lets its owner alone improve it', async ()
   expect(getAppRefineOpen()).toBe(false);
   await press('Reload app');
   expect(onRetry).toHaveBeenCalledTimes(1);
-  expect(toasts()).toEqual(['App reloaded']);
 });

@@ -7,6 +7,7 @@ import type { JsonRecord } from '@/kernel/net/values';
 import { createKeyLine } from '@/kernel/signals/key-line';
 import { deleteKv, getKv, readKv, setKv } from '@/kernel/storage/kv-store';
 import {
+  GUEST_BUCKET,
   settledWorkspaceBucket,
   stillCurrentWorkspace,
   type WorkspaceBucket,
@@ -56,10 +57,13 @@ async function readEntry(entry: Entry): Promise<object> {
   const own = await readKv(entry.name);
   // To take the cloud's word now could put an older value in the place of one that can't be read.
   if (own.failed) return { ok: false, reason: 'read_failed' };
-  if (own.text !== null) return { ok: true, value: own.text };
+  if (own.text !== null || entry.bucket === GUEST_BUCKET) return { ok: true, value: own.text };
 
-  const value = await askCloud(entry, () => fetchAppStorageFromCloud(entry.name));
+  const answer = await askCloud(entry, () => fetchAppStorageFromCloud(entry.name));
   if (changes.get(entry.name) !== seen) return { ok: true, value: await getKv(entry.name) };
+  // "None" would lead the page to begin anew, and to write over what the account holds.
+  if (!answer?.ok) return { ok: false, reason: 'cloud_unreachable' };
+  const { value } = answer.value;
   if (value !== null) void setKv(entry.name, value);
   return { ok: true, value };
 }

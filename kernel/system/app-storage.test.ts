@@ -79,6 +79,18 @@ test('a device that fails to read is not filled with an older value', async () =
   expect(server.received).toHaveLength(0);
 });
 
+test('a cloud out of reach does not pass for an empty one; a guest has none', async () => {
+  const page = openPage('app_a');
+  const read = () => page.ask('system.storage.get', { key: 'board' });
+  expect(await read()).toEqual({ ok: true, value: null });
+  signInAs('ana');
+  expect(await read()).toMatchObject({ ok: false });
+  server.answer(PATH, { error: 'busy' }, 503);
+  expect(await read()).toMatchObject({ ok: false });
+  server.answer(PATH, { ok: true, data: { exists: false } });
+  expect(await read()).toEqual({ ok: true, value: null });
+});
+
 test('what waits for the cloud does not go out in the name of the next account', async () => {
   signInAs('ana');
   const cloud = openCloud(null);

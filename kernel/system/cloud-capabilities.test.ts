@@ -52,6 +52,14 @@ test('a guest is told to sign in, by the app or by the page', async () => {
   expect(server.received).toEqual([]);
 });
 
+test('notes that can not be read are not called none', async () => {
+  expect(await call('system.notes.list')).toEqual({ ok: true, data: [] });
+  signInAs('ana');
+  expect(await call('system.notes.list')).toMatchObject({ ok: false });
+  server.answer(`${NOTES_PATH}?host=app_a`, { ok: true, data: { notes: [] } });
+  expect(await call('system.notes.list')).toEqual({ ok: true, data: [] });
+});
+
 test('a note that was not kept is not called kept', async () => {
   signInAs('ana');
   expect(await call('system.notes.create', { text: ' ' })).toMatchObject({

@@ -32,9 +32,9 @@ export function registerCloudNoteCapabilities(): void {
     id: 'system.notes.list',
     tier: 0,
     label: '读取云端便签',
-    handler: async (_, { appId = MEMO_APP_ID }) => ({
-      ok: true,
-      data: (await fetchNotes(appId)) ?? [],
-    }),
+    handler: async (_, { appId = MEMO_APP_ID }) => {
+      const data = await fetchNotes(appId);
+      return data ? { ok: true, data } : { ok: false, reason: 'cloud_unreachable' };
+    },
   });
 }

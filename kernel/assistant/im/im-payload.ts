@@ -48,6 +48,8 @@ export interface ImProgressBlock {
   status?: string;
   /** From 0 to 1. */
   progress?: number;
+  /** The user's job that it tells of, and follows. */
+  jobId?: string;
 }
 
 export interface ImConfirmBlock {

@@ -22,6 +22,7 @@ const APP_ID = { max: 128 };
 const TITLE = { max: 120 };
 const LABEL = { max: 80 };
 const OPTION_ID = { max: 64 };
+const JOB_ID = { max: 128 };
 
 /** A message that is JSON: a list of blocks, bare or under `blocks`. Null for any other. */
 export function readJsonBlocks(text: string): ImBlock[] | null {
@@ -71,7 +72,8 @@ function readKnown(entry: JsonRecord): ImBlock | null {
     }
     case 'progress': {
       const status = textOf(entry, ['status', 'meta'], PROSE);
-      return withoutNone({ type, title, status, progress: readProgress(entry) });
+      const jobId = textOf(entry, 'jobId', JOB_ID);
+      return withoutNone({ type, title, status, progress: readProgress(entry), jobId });
     }
     case 'confirm': {
       const body = textOf(entry, ['body', 'text'], PROSE);

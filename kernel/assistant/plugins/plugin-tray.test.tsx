@@ -26,7 +26,15 @@ test('a work that was started opens its sheet, and leaves its line in the chat',
   await pass(2_000);
   expect(toasts()).toEqual(['Music creation is underway']);
   expect(JSON.parse(onLocalReply.mock.lastCall?.[0])).toEqual({
-    blocks: [{ type: 'progress', title: 'Compose music', progress: 0, status: 'In the queue' }],
+    blocks: [
+      {
+        type: 'progress',
+        title: 'Compose music',
+        progress: 0,
+        status: 'In the queue',
+        jobId: 'job_a',
+      },
+    ],
   });
   expect(screen.getByText('Progress')).toBeOnTheScreen();
   expect(onSend).not.toHaveBeenCalled();

@@ -74,12 +74,13 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
 }
 
 /** What the thread keeps of it. */
-function progressLine({ progress }: CreateJob, title: string, status: string): string {
+function progressLine({ id, progress }: CreateJob, title: string, status: string): string {
   const block = {
     type: 'progress',
     title: cutText(title, 120),
     ...(progress >= 0 && progress <= 1 && { progress }),
     ...(status && { status: cutText(status, 400) }),
+    jobId: id,
   };
   return JSON.stringify({ blocks: [block] });
 }

@@ -1,6 +1,6 @@
 import { askAsUser, type Call } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
-import { valueOr } from '@/kernel/net/result';
+import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 
 export const APP_STORAGE_PATH = '/api/v1/mobile/app-storage';
@@ -9,14 +9,19 @@ const TIMEOUT_MS = 5000;
 
 // What micro-apps keep, in the user's account. The key is the one that it has on the device. A guest has no such place.
 
-/** Null when the account holds nothing there, or can't be asked. */
-export function fetchAppStorageFromCloud(key: string): Promise<string | null> {
+/** The value is null when the account holds nothing there, which is not the same as a failure to ask. */
+export async function fetchAppStorageFromCloud(
+  key: string,
+): Promise<Result<{ value: string | null }>> {
   const call = { path: APP_STORAGE_PATH, query: { key }, timeoutMs: TIMEOUT_MS };
-  return askAsUser(call, (body) => {
+  const answer = await askAsUser(call, (body) => {
     const payload = parseMobileEnvelope(body);
-    const holds = isRecord(payload) && payload.exists === true;
-    return holds && typeof payload.value === 'string' ? payload.value : null;
-  }).then(valueOr(null));
+    if (!isRecord(payload)) return null;
+    const holds = payload.exists === true && typeof payload.value === 'string';
+    return { value: holds ? (payload.value as string) : null };
+  });
+  const isNone = !answer.ok && answer.failure.status === 404;
+  return isNone ? { ok: true, value: { value: null } } : answer;
 }
 
 export function syncAppStorageToCloud(key: string, value: string): Promise<boolean> {

@@ -32,17 +32,22 @@ test('people are told why: nobody signed in, no network', async () => {
 });
 
 test('the cloud holds a text, nothing, or can not be asked', async () => {
-  expect(await fetchAppStorageFromCloud('a&b')).toBeNull();
+  expect(await fetchAppStorageFromCloud('a&b')).toMatchObject({ ok: false });
   expect(await syncAppStorageToCloud('a&b', '1')).toBe(false);
   expect(await deleteAppStorageFromCloud('a&b')).toBe(false);
   expect(server.received).toEqual([]);
 
   signInAs('ana');
   const path = `${APP_STORAGE_PATH}?key=a%26b`;
+  const holding = (value: string | null) => ({ ok: true, value: { value } });
   server.answer(path, { ok: true, data: { exists: true, value: '' } });
-  expect(await fetchAppStorageFromCloud('a&b')).toBe('');
+  expect(await fetchAppStorageFromCloud('a&b')).toEqual(holding(''));
   server.answer(path, { ok: true, data: { exists: false, value: 'old' } });
-  expect(await fetchAppStorageFromCloud('a&b')).toBeNull();
+  expect(await fetchAppStorageFromCloud('a&b')).toEqual(holding(null));
+  server.answer(path, { error: 'not_found' }, 404);
+  expect(await fetchAppStorageFromCloud('a&b')).toEqual(holding(null));
+  server.answer(path, { ok: false, data: { exists: false } });
+  expect(await fetchAppStorageFromCloud('a&b')).toMatchObject({ ok: false });
   expect(await deleteAppStorageFromCloud('a&b')).toBe(true);
   expect(await syncAppStorageToCloud('a&b', '1')).toBe(false);
 });

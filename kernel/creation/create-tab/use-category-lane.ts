@@ -2,8 +2,8 @@ import { type CreateCategory, readCreateCategoryParam } from '@/kernel/creation/
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModulesReady } from '@/kernel/modules/module-gate';
 import { useAddressLane, useLaneFallback } from '@/kernel/nav/use-address-lane';
+import { useKeptChoice } from '@/kernel/nav/use-kept-choice';
 import { keptCreateCategory } from './kept-choices';
-import { useKeptChoice } from './use-kept-choice';
 import { pickCreateCategory, useVisibleCreateCategories } from './visible-categories';
 
 /** What the studio makes, in step with the tab's address. What is shown is always one that the server offers. */

@@ -1,7 +1,7 @@
 import { type CreateMode, readCreateModeParam } from '@/kernel/creation/create-links';
 import { useAddressLane } from '@/kernel/nav/use-address-lane';
+import { useKeptChoice } from '@/kernel/nav/use-kept-choice';
 import { keptCreateMode } from './kept-choices';
-import { useKeptChoice } from './use-kept-choice';
 
 /** What the tab shows, in step with its address. */
 export function useCreateModeLane(account: string) {

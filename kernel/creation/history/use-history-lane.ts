@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useKeptChoice } from '@/kernel/creation/create-tab/use-kept-choice';
+import { useKeptChoice } from '@/kernel/nav/use-kept-choice';
 import { type CreateHistoryBucket, keptHistoryBucket } from './buckets';
 import { subscribeCreateHistoryTerm } from './search-word';
 

@@ -3,7 +3,6 @@ import { useAppChannel } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { catalogName } from '@/kernel/run/catalog-texts';
 import type { RunLaunch } from '@/kernel/run/launch/launch-run';
-import { clearMicroAppCache } from '@/kernel/run/page-cache';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppSpinner } from '@/kernel/ui/progress/app-spinner';
@@ -15,7 +14,6 @@ import { TestUrlPill } from './test-url-pill';
 import { WayBackButton } from './way-back-button';
 
 interface RunOpeningOverlayProps {
-  appId?: string | null;
   launch: RunLaunch | null;
   /** It has taken so long that the user gets a way on. */
   slow: boolean;
@@ -27,7 +25,6 @@ interface RunOpeningOverlayProps {
 
 /** Lies over the stage until the app's page is there. */
 export function RunOpeningOverlay({
-  appId,
   launch,
   slow,
   title,
@@ -39,11 +36,6 @@ export function RunOpeningOverlay({
   const isDev = useAppChannel() === 'dev';
   const url = launch && 'url' in launch ? launch.url : '';
   const caption = slow ? apps.slowBody : summary;
-
-  function retry() {
-    if (appId) clearMicroAppCache(appId);
-    onRetry();
-  }
 
   return (
     <View style={[styles.overlay, { backgroundColor: colorAlpha(useColors().bg, 0.95) }]}>
@@ -61,7 +53,7 @@ export function RunOpeningOverlay({
       {isDev && url && <TestUrlPill url={url} />}
       {slow && (
         <View style={styles.actions}>
-          <AppButton feedback="light" label={apps.slowRetry} onPress={retry} />
+          <AppButton feedback="light" label={apps.slowRetry} onPress={onRetry} />
           <WayBackButton returnOrigin={returnOrigin} variant="ghost" />
         </View>
       )}

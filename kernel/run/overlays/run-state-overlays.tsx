@@ -6,7 +6,6 @@ import { RunUnavailableView } from './run-unavailable-view';
 interface RunStateOverlaysProps {
   /** Null until the run is planned. */
   launch: RunLaunch | null;
-  appId?: string | null;
   /** The run is being prepared. */
   opening: boolean;
   /** That has taken too long. */

@@ -44,14 +44,17 @@ export function RunRuntimeHost({
     allowedHosts: allowedRunHosts,
   };
   if (IS_HARMONY) {
-    const { onReady, onEvent } = callbacks;
+    const { onReady, onShown, onEvent } = callbacks;
     const { appId: target } = readRunTarget(plan);
     return (
       <NativePureSandbox
         key={key}
         appId={target}
         title={baseTitle || title}
-        onReady={onReady}
+        onReady={() => {
+          onReady();
+          onShown?.(false);
+        }}
         onEvent={onEvent}
       />
     );
@@ -61,6 +64,7 @@ export function RunRuntimeHost({
       key={key}
       plan={plan}
       label={title}
+      isReload={attempt > 0}
       // A page would take the words that stand for a missing name for its own.
       title={baseTitle || (title === apps.runTitle ? '' : title)}
       {...callbacks}

@@ -4,7 +4,12 @@ import {
   saveEvolvedAppHtml,
 } from '@/kernel/builtin-apps/evolution/evolved-app-store';
 import type { RunLaunch } from '@/kernel/run/launch/launch-run';
-import { getMicroAppMemoryCachedHtml, setMicroAppCachedHtml } from '@/kernel/run/page-cache';
+import {
+  clearMicroAppCache,
+  getMicroAppMemoryCachedHtml,
+  setMicroAppCachedHtml,
+} from '@/kernel/run/page-cache';
+import { server } from '@/testing/fake-server';
 import { pageScripts } from '@/testing/fake-web-view';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
@@ -13,6 +18,8 @@ import { RunRuntimeHost } from './run-runtime-host';
 const URL = 'https://apps.example/run/app_tips';
 const COPY = '<html>copy</html>';
 const heard = { onReady: jest.fn(), onUnreachable: jest.fn(), onEvent: jest.fn() };
+
+beforeEach(() => clearMicroAppCache('app_tips'));
 
 const host = (launch: object, props: object = {}) => (
   <RunRuntimeHost
@@ -77,6 +84,30 @@ test('a kept page that turns out to be an error page is dropped for the present 
   expect([source(), getMicroAppMemoryCachedHtml('app_tips')]).toEqual([HOSTED, null]);
   await tell({ type: 'runtime.consume_failed' });
   expect(heard.onUnreachable).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['comes anew', '<html>improved</html>', 'improved', false],
+  ['can not be had, in which case its copy stands in and stays', null, 'copy', true],
+])('a page that is reloaded %s', async (_, html, shown, isStandIn) => {
+  const url = 'https://apps.lumekit.example/tips';
+  setMicroAppCachedHtml('app_tips', url, COPY);
+  if (html) server.responders.set('/tips', () => ({ html }));
+  const onShown = jest.fn();
+  await open({ url }, { attempt: 1, allowedRunHosts: ['apps.lumekit.example'], onShown });
+  expect(source()).toBe(shown);
+  expect(onShown).not.toHaveBeenCalled();
+  await act(async () => page()?.onLoad());
+  expect(onShown).toHaveBeenCalledWith(isStandIn);
+  expect(getMicroAppMemoryCachedHtml('app_tips')).toBe(html ?? COPY);
+});
+
+test('a page that failed is not called shown, though the web view says that it has loaded', async () => {
+  const onShown = jest.fn();
+  await open({}, { attempt: 1, onShown });
+  await fail();
+  await act(async () => page()?.onLoad());
+  expect(onShown).not.toHaveBeenCalled();
 });
 
 test('the page that its owner has improved comes before all others', async () => {

@@ -27,6 +27,8 @@ import { useRunPage } from './use-run-page';
 export interface RunCallbacks {
   /** The page is there. Called once. */
   onReady: () => void;
+  /** The page has loaded; "isStandIn" for a copy in place of the page that was to come anew. */
+  onShown?: (isStandIn: boolean) => void;
   /** No page is left to show. */
   onUnreachable: () => void;
   onEvent: (event: RuntimeWireEvent) => void;
@@ -42,6 +44,8 @@ interface RuntimeHostProps extends RunCallbacks {
   label: string;
   /** Empty for an app without a name of its own. */
   title: string;
+  /** The user has asked for the page anew. */
+  isReload: boolean;
 }
 
 /** Most pages say when they are there. The others count as ready after this. */
@@ -65,7 +69,7 @@ async function answerRequest(
 }
 
 /** One run of an app's page. Whoever wants it afresh gives it another `key`. */
-export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostProps) {
+export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: RuntimeHostProps) {
   const texts = useTexts(RUNTIME_HOST_TEXTS);
   const locale = useLocale();
   const session = useSession();
@@ -79,10 +83,11 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
   const [hasCome, setCome] = useState(false);
   const wasTold = useRef(false);
   const { page, inject, notePage } = usePageScripts();
-  const { isRead, source, isHosted, isKept, storageName, fallBack } = useRunPage({
+  const { isRead, source, isHosted, isKept, isStandIn, storageName, fallBack } = useRunPage({
     plan,
     target,
     title,
+    isReload,
     isReady,
     notifyReady: noteReady,
   });
@@ -99,7 +104,11 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
     setCome(true);
   }
 
+  const pageKey = source && ('html' in source ? source.html : source.uri);
+  const failedPage = useRef<string>(null);
+
   function noteFailure() {
+    failedPage.current = pageKey;
     if (fallBack()) return setCome(false);
     // A web view says that it has loaded after a failure too.
     wasTold.current = true;
@@ -149,7 +158,7 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
     <View style={styles.host}>
       {isRead && source && (
         <PageView
-          key={'html' in source ? source.html : source.uri}
+          key={pageKey}
           ref={page}
           source={source}
           label={label}
@@ -169,6 +178,7 @@ export function RuntimeHost({ plan, label, title, ...callbacks }: RuntimeHostPro
           onLoad={() => {
             noteCome();
             noteReady();
+            if (failedPage.current !== pageKey) callbacks.onShown?.(isStandIn);
           }}
           onFail={noteFailure}
         />

@@ -17,24 +17,27 @@ interface RunPageOptions {
   plan: RunPagePlan;
   target: RunTarget;
   title: string;
+  isReload: boolean;
   /** The page is in the user's hands. */
   isReady: boolean;
   notifyReady: () => void;
 }
 
 /** Which page a run shows, and what it shows when that one fails. */
-export function useRunPage({ plan, target, title, isReady, notifyReady }: RunPageOptions) {
+export function useRunPage(options: RunPageOptions) {
+  const { plan, target, title, isReload, isReady, notifyReady } = options;
   const { appId } = target;
   const locale = useLocale();
   const isDev = useAppChannel() === 'dev';
   const session = useSession();
   const [startedAt] = useState(Date.now);
   const [fall, setFall] = useState<RunFall>('none');
-  const { isRead, evolvedHtml, cachedHtml, dropCopy } = useRuntimeCache({
+  const { isRead, evolvedHtml, cachedHtml, isStandIn, dropCopy } = useRuntimeCache({
     targetAppId: appId,
     targetUri: target.url,
     // The copy was fetched as nobody, and would hide the page that knows its user.
     devBypass: target.isFresh || plan.form !== undefined,
+    isReload,
     notifyReady,
   });
 
@@ -72,6 +75,7 @@ export function useRunPage({ plan, target, title, isReady, notifyReady }: RunPag
     /** It comes from a host, now or at an earlier run. */
     isHosted: chosen !== null && chosen.origin !== 'evolved',
     isKept: !!(evolvedHtml ?? cachedHtml),
+    isStandIn,
     /** A hosted page may not tell accounts apart. The app's own pages do so themselves. */
     storageName: chosen && target.url ? `${appId}:${bucket}` : appId,
     fallBack,

@@ -14,6 +14,8 @@ interface RuntimeCacheOptions {
   targetUri: string;
   /** The address asks for the page as it is now. */
   devBypass: boolean;
+  /** The user wants the page as it is now, or else the copy. */
+  isReload: boolean;
   /** A copy is at hand, so the page is there at once. */
   notifyReady: () => void;
 }
@@ -25,27 +27,29 @@ interface KeptPages {
   evolvedHtml: string | null;
   /** The hosted page as it was when the app last ran. */
   cachedHtml: string | null;
+  /** The copy stands in for a page that could not be fetched anew. */
+  isStandIn: boolean;
 }
 
 /** The pages of an app that the device keeps. The hosted one is fetched again at each run, for the next. */
 export function useRuntimeCache(options: RuntimeCacheOptions) {
-  const { targetAppId, targetUri, devBypass } = options;
+  const { targetAppId, targetUri, devBypass, isReload } = options;
   const [pages, setPages] = useState<KeptPages>(() => ({
     isRead: targetAppId === '',
     evolvedHtml: null,
     cachedHtml: getMicroAppMemoryCachedHtml(targetAppId, devBypass, targetUri),
+    isStandIn: false,
   }));
   const notifyReady = useEffectEvent(options.notifyReady);
 
   useEffect(() => {
     if (!targetAppId) return;
     let wanted = true;
-    if (devBypass) clearMicroAppCache(targetAppId);
+    // It takes the place of the copy only once it is there: without a network the copy is all there is.
+    const fetching = targetUri ? fetchAndCacheMicroAppHtml(targetAppId, targetUri) : null;
     void read();
     const unsubscribe = subscribeAppReload((appId) => {
-      if (appId !== targetAppId) return;
-      clearMicroAppCache(appId);
-      void read();
+      if (appId === targetAppId) void read();
     });
     return () => {
       wanted = false;
@@ -57,20 +61,20 @@ export function useRuntimeCache(options: RuntimeCacheOptions) {
         getEvolvedAppHtml(targetAppId),
         getMicroAppCachedHtml(targetAppId, devBypass, targetUri),
       ]);
+      const isAwaited = isReload && !devBypass && !evolvedHtml;
+      const fresh = isAwaited ? await fetching : null;
       if (!wanted) return;
-      setPages({ isRead: true, evolvedHtml, cachedHtml: copy?.html ?? null });
-      if (copy) notifyReady();
+      const cachedHtml = fresh ?? copy?.html ?? null;
+      const isStandIn = isAwaited && !fresh && cachedHtml !== null;
+      setPages({ isRead: true, evolvedHtml, cachedHtml, isStandIn });
+      if (cachedHtml) notifyReady();
     }
-  }, [targetAppId, targetUri, devBypass]);
-
-  useEffect(() => {
-    if (targetAppId && targetUri) void fetchAndCacheMicroAppHtml(targetAppId, targetUri);
-  }, [targetAppId, targetUri]);
+  }, [targetAppId, targetUri, devBypass, isReload]);
 
   /** The copy has turned out to be no page. */
   function dropCopy() {
     clearMicroAppCache(targetAppId);
-    setPages({ ...pages, cachedHtml: null });
+    setPages({ ...pages, cachedHtml: null, isStandIn: false });
   }
 
   return { ...pages, dropCopy };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { loadAllTexts } from '@/kernel/i18n/language-files';
+import { subscribeOnlineReturn } from '@/kernel/signals/online';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
 
 const NEXT_TRY_MS = 15_000;
@@ -62,7 +63,11 @@ export function useLateCode<T>(code: LateCode<T>, wanted = true): LateState<T> {
   useEffect(() => {
     if (misses === 0) return;
     const timer = setTimeout(() => fetchIfNeeded(), NEXT_TRY_MS);
-    return () => clearTimeout(timer);
+    const unsubscribe = subscribeOnlineReturn(() => fetchIfNeeded());
+    return () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
   }, [misses]);
 
   // Not a matter of the network, but of the code.

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { haptic } from '@/kernel/platform/haptics';
 import { AppButton } from './app-button';
 import { AppIconButton } from './app-icon-button';
@@ -20,6 +22,32 @@ test('a second tap within 280 ms of the last accepted one is not a press', async
   expect(await pressesAfter(80)).toBe(2);
   expect(haptic).toHaveBeenCalledTimes(2);
   expect(haptic).toHaveBeenLastCalledWith('confirm');
+});
+
+function CoveredButtons({ onPress }: { onPress: (name: string) => void }) {
+  const [isCovered, setCovered] = useState(true);
+  return (
+    <View>
+      {isCovered && <AppButton label="Close" onPress={() => setCovered(false)} />}
+      {['Below', 'Beside'].map((name) => (
+        <AppButton key={name} label={name} onPress={() => onPress(name)} />
+      ))}
+    </View>
+  );
+}
+
+test('a second tap finds nothing that the first has brought to light', async () => {
+  const opened: string[] = [];
+  const tap = (name: string, pageX: number, pageY: number) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX, pageY } });
+  await render(<CoveredButtons onPress={(name) => opened.push(name)} />);
+  await tap('Close', 100, 300);
+  jest.advanceTimersByTime(150);
+  await tap('Below', 104, 297);
+  expect(opened).toEqual([]);
+  await tap('Beside', 150, 300);
+  await tap('Below', 150, 300);
+  expect(opened).toEqual(['Beside', 'Below']);
 });
 
 test('a busy text button takes no press, a busy send button does', async () => {

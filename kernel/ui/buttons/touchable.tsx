@@ -86,8 +86,9 @@ export function Touchable({
       onLayout={both(onLayout, reach.props.onLayout)}
       accessibilityHint={hint}
       disabled={off}
-      onPress={() => {
-        if (repeats || accepts()) act(onPress);
+      onPress={(event) => {
+        // The guard hears of every press: this one may close what the button stands on.
+        if (accepts(event) || repeats) act(onPress);
       }}
       onLongPress={onLongPress && (() => act(onLongPress))}
       style={({ pressed }) => [style, pressed && !off && pressedStyle]}

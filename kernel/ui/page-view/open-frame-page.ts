@@ -16,29 +16,37 @@ export async function openFramePage({
   isFresh,
   mayOpen,
 }: PageViewProps): Promise<FramePage | null> {
-  if ('form' in source && source.form !== undefined) {
-    return { kind: 'form', uri: source.uri, form: source.form };
-  }
-  const page = 'html' in source ? source : await fetchPage(source.uri, isFresh);
-  if (page === 'closed' && 'uri' in source) return { kind: 'address', uri: source.uri };
-  if (!page || page === 'closed') return null;
+  const page = 'html' in source ? source : await fetchPage(source, isFresh);
+  if (page && 'kind' in page) return page;
+  if (!page) return null;
   // An allowed host may lead on to any other.
   if (!('html' in source) && !mayOpen(page.baseUrl)) return null;
   const kept = JSON.stringify(await readFrameStorage(storageName));
   return { kind: 'document', html: frameDocument({ ...page, kept, script }) };
 }
 
-/** "closed" for a page that can be shown but not read: its host does not let scripts of others have it. */
-async function fetchPage(uri: string, isFresh: boolean) {
+/** Its text, or only the way to show it where the host does not let scripts of others read it. */
+async function fetchPage({ uri, form }: { uri: string; form?: string }, isFresh: boolean) {
   const cache = isFresh ? 'no-store' : 'default';
   try {
-    const response = await fetch(uri, { credentials: 'omit', cache });
+    const response = await fetch(uri, { credentials: 'omit', cache, ...postOf(form) });
     return response.ok ? { html: await response.text(), baseUrl: response.url || uri } : null;
   } catch {
+    if (form !== undefined) return { kind: 'form' as const, uri, form };
     const answers = fetch(uri, { credentials: 'omit', mode: 'no-cors' });
     return answers.then(
-      () => 'closed' as const,
+      () => ({ kind: 'address' as const, uri }),
       () => null,
     );
   }
+}
+
+/**
+ * A form may be good for one time only. With a header that no form has, the browser asks the host first whether the
+ * answer may be read: where it may not, the form has not been sent and can still go out from the frame.
+ */
+function postOf(form: string | undefined): RequestInit {
+  if (form === undefined) return {};
+  const headers = { 'Cache-Control': 'no-cache' };
+  return { method: 'POST', headers, body: new URLSearchParams(form) };
 }

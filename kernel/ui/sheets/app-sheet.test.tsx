@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { closeTopOverlayLayer, overlayLayerCount } from '@/kernel/stage/overlay-layers';
 import { clearStage, stageIsFree, takeStage } from '@/kernel/stage/stage';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { AppSheet } from './app-sheet';
 
@@ -66,6 +67,27 @@ test('closed by its own button, it leaves first and tells then, once, with the s
   await pass(80);
   expect(heard).toEqual(['a closed', 'a exited']);
   expect(shown('a')).toBe(false);
+});
+
+test('the second tap on the button that closed it does not reach the screen below', async () => {
+  const below = jest.fn();
+  const at = { nativeEvent: { pageX: 350, pageY: 400 } };
+  await renderInApp(
+    <>
+      <AppButton label="Below" onPress={below} />
+      <Sheet name="a" />
+    </>,
+  );
+  await show('a');
+  await pass(300);
+  const [, , close] = screen.getAllByRole('button', { name: 'Close' });
+  if (close) await fireEvent.press(close, at);
+  await pass(150);
+  await fireEvent.press(screen.getByText('Below'), at);
+  expect(below).not.toHaveBeenCalled();
+  await pass(150);
+  await fireEvent.press(screen.getByText('Below'), at);
+  expect(below).toHaveBeenCalledTimes(1);
 });
 
 test('closed by its owner, only the exit is told', async () => {

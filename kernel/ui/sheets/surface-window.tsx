@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Animated, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SheetKeysProvider, useSheetKeyDesk } from '@/kernel/keyboard/sheet-keys';
@@ -6,7 +6,7 @@ import { SwipeGestureContainer } from '@/kernel/nav/swipe-gesture-container';
 import { requestCloseOnNative, useEscapeToClose } from '@/kernel/stage/overlay-layers';
 import { usePanelWebTitle } from '@/kernel/stage/panel-title';
 import { StageHeld } from '@/kernel/stage/stage-depth';
-import { usePressGuard } from '@/kernel/ui/buttons/press-guard';
+import { dropSecondTap, usePressGuard } from '@/kernel/ui/buttons/press-guard';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { ModalToastHost } from '@/kernel/ui/toast/toast-host';
 import { DialogStart } from './dialog-start';
@@ -43,6 +43,9 @@ export function SurfaceWindow({
   useEffect(() => {
     if (rendered) skipTap();
   }, [rendered]);
+  useLayoutEffect(() => {
+    if (active) return dropSecondTap;
+  }, [active]);
   if (!rendered) return null;
 
   return (

@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { KeptLane } from '@/kernel/nav/kept-lane';
+import type { KeptLane } from './kept-lane';
 
 interface KeptChoiceOptions<T extends string> {
   lane: KeptLane<T>;
   /** What a link asks for; it counts as chosen. */
   asked?: T | null;
+  /** The next visit begins with that, too. */
+  keepsAsked?: boolean;
   /** Until something is chosen or found. */
   usual: T;
-  account: string;
+  /** Each account has kept its own. Without one it is read once. */
+  account?: string;
   onRestored?: (value: T) => void;
 }
 
@@ -16,12 +19,14 @@ interface KeptChoiceOptions<T extends string> {
  * kept.
  */
 export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
-  const { lane, asked = null, usual, account } = options;
+  const { lane, asked = null, keepsAsked = false, usual, account } = options;
   const [value, setValue] = useState(asked ?? usual);
   const [isKnown, setKnown] = useState(asked !== null);
   const isChosen = useRef(asked !== null);
   /** Before that the device may not know yet whose choice it would keep. */
   const isRead = useRef(false);
+  /** What is to be kept as soon as it does. */
+  const waiting = useRef(keepsAsked ? asked : null);
 
   const restore = useEffectEvent((kept: T) => {
     setValue(kept);
@@ -36,11 +41,18 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
       isRead.current = true;
       setKnown(true);
       if (kept !== null && !isChosen.current) restore(kept);
+      else if (waiting.current !== null) lane.keep(waiting.current);
+      waiting.current = null;
     });
     return () => {
       isCurrent = false;
     };
   }, [lane, account]);
+
+  function keep(next: T) {
+    if (isRead.current) lane.keep(next);
+    else waiting.current = next;
+  }
 
   /** For this visit alone. */
   function show(next: T) {
@@ -50,13 +62,13 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
 
   function choose(next: T) {
     show(next);
-    if (isRead.current) lane.keep(next);
+    keep(next);
   }
 
   /** In place of one that is not offered. Nobody has chosen it. */
   function fallBack(next: T) {
     setValue(next);
-    if (isRead.current) lane.keep(next);
+    keep(next);
   }
 
   return {

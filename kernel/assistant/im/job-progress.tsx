@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isJobLost } from '@/kernel/bff/creation/creation-job';
+import { CreateJobSheet } from '@/kernel/creation/job-sheet/job-sheet';
+import { useFollowedJob } from '@/kernel/creation/job-sheet/use-followed-job';
+import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
+import { createJobPercent } from '@/kernel/creation/jobs/job-detail';
+import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
+import { deletedWorks } from '@/kernel/creation/works/deleted-works';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useValue } from '@/kernel/signals/use-value';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppProgress } from '@/kernel/ui/progress/app-progress';
+import { space } from '@/kernel/ui/theme/tokens';
+import { TitledCard } from './titled-card';
+
+/** How a job of the user's stands now, and the way to what can be done with it. */
+export function JobProgress({ jobId, title }: { jobId: string; title: string }) {
+  const { job: texts } = useTexts(CREATE_TODAY_TEXTS);
+  const locale = useLocale();
+  const [isOpen, setOpen] = useState(false);
+  const job = useFollowedJob(jobId, isOpen);
+  const isDeleted = useValue(deletedWorks).has(jobId);
+  const status = job ? createJobStatusLabel(job.status, locale) : '';
+  const seed = { id: jobId, title, live: true, kind: job?.kind, status: job?.status };
+  return (
+    <View style={styles.column}>
+      {job && !isJobLost(job) ? (
+        <AppProgress title={title} meta={status} percent={createJobPercent(job)} />
+      ) : (
+        <TitledCard title={title} detail={status} />
+      )}
+      {!isDeleted && (
+        <AppButton variant="ghost" label={texts.title} onPress={() => setOpen(true)} />
+      )}
+      <CreateJobSheet
+        job={isOpen ? seed : null}
+        onClose={() => setOpen(false)}
+        onChanged={() => void readCreateJobs({ force: true })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: space.sm } });
