@@ -17,6 +17,8 @@ import type { PageViewHandle } from './page-view-types';
 const SANDBOX =
   'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
+const LAST_WORD_MS = 500;
+
 interface PageFrameProps {
   ref?: Ref<PageViewHandle>;
   page: FramePage;
@@ -73,11 +75,12 @@ export function PageFrame(props: PageFrameProps) {
   }, [page, storageName]);
 
   // The answer to a form has no port. It is heard while it loads: what the frame shows later may be anybody's.
-  const hasLoaded = useRef(false);
+  const loads = useRef(0);
+  const isHeard = useRef(true);
   useEffect(() => {
     if (page.kind !== 'form') return;
     function listen({ source, data }: MessageEvent<unknown>) {
-      if (source === frame.current?.contentWindow && !hasLoaded.current) hear({ said: data });
+      if (source === frame.current?.contentWindow && isHeard.current) hear({ said: data });
     }
     window.addEventListener('message', listen);
     sendForm(page, name);
@@ -85,7 +88,10 @@ export function PageFrame(props: PageFrameProps) {
   }, [page, name]);
 
   function onFrameLoad() {
-    hasLoaded.current = true;
+    loads.current += 1;
+    // On a busy phone what it said while it loaded comes after the news that it has.
+    if (loads.current > 1) isHeard.current = false;
+    else setTimeout(() => (isHeard.current = false), LAST_WORD_MS);
     if (page.kind === 'document') run(script);
     onLoad();
   }
