@@ -3,18 +3,15 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { ROOT } from './install.mjs';
 
-/** From the top down. A folder imports from its own line and from those below it, types too. */
-const LAYERS = [
-  ['shell'],
-  ['(features)'],
-  ['surfaces'],
-  ['prefs', 'modules'],
-  ['ui'],
-  ['stage', 'keyboard', 'nav'],
-  ['bff', 'telemetry'],
-  ['i18n', 'net', 'env', 'workspace', 'session', 'storage', 'signals', 'platform'],
-];
-const FEATURES = LAYERS.findIndex(([folder]) => folder === '(features)');
+/** Each folder with its line, as `kernel/README.md` has them; what lies deeper comes first. */
+const LINES = [
+  ...readFileSync(join(ROOT, 'kernel/README.md'), 'utf8').matchAll(/^\| (\d+) +\| `([^`]+)`/gm),
+]
+  .map(([, line, folder]) => ({ folder, line: Number(line) }))
+  .sort((a, b) => b.folder.length - a.folder.length);
+
+/** Here a folder doesn't know its neighbours either, so that there can be no circle. */
+const FEATURES = { first: lineOf('shell') + 1, last: lineOf('surfaces') - 1 };
 
 /** The design system knows no backend, though it stands above it. */
 const NEVER = { ui: ['bff', 'telemetry'] };
@@ -45,22 +42,32 @@ const faults = files.flatMap((file) => {
     .map((path) => `kernel/${file} must not import kernel/${path}`);
 });
 
-for (const fault of faults) console.log(fault);
-if (faults.length > 0) console.log('\nThe layers, from the top down, stand in scripts/layers.mjs.');
-process.exitCode = faults.length > 0 ? 1 : 0;
+const strangers = [...new Set(files.map(folderOf))]
+  .filter((folder) => !lineOf(folder))
+  .map((folder) => `kernel/${folder} has no row`);
+
+for (const fault of [...strangers, ...faults]) console.log(fault);
+const ok = strangers.length + faults.length === 0;
+if (!ok) console.log('\nThe order of the folders stands in kernel/README.md.');
+process.exitCode = ok ? 0 : 1;
 
 /** What lies in `kernel/` itself joins the hooks of the preferences for the screens. */
 function folderOf(path) {
   const standsWith = STANDS_WITH[path.replace(/\.tsx?$/, '')];
   if (standsWith) return standsWith;
-  return path.includes('/') ? path.split('/')[0] : 'prefs';
+  if (!path.includes('/')) return 'prefs';
+  const row = LINES.find(({ folder }) => path.startsWith(`${folder}/`));
+  return row?.folder ?? path.split('/')[0];
 }
 
 function mayKnow(from, to) {
-  return layerOf(from) <= layerOf(to) && !NEVER[from]?.includes(to);
+  if (from === to) return true;
+  if (NEVER[from]?.includes(to)) return false;
+  const line = lineOf(from);
+  const isFeature = line >= FEATURES.first && line <= FEATURES.last;
+  return isFeature ? line < lineOf(to) : line <= lineOf(to);
 }
 
-function layerOf(folder) {
-  const at = LAYERS.findIndex((layer) => layer.includes(folder));
-  return at < 0 ? FEATURES : at;
+function lineOf(folder) {
+  return LINES.find((row) => row.folder === folder)?.line ?? 0;
 }

@@ -1,6 +1,6 @@
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
 import { isCatalogAppId, isPublicAppId } from '@/kernel/env/app-id';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
-import { OFFICIAL_CDN_URL_MAP } from '@/kernel/run/launch/official-pages';
 import { SAMPLE_APP_NAMES } from '@/kernel/ui/visuals/sample-apps';
 import { APP_ALIAS_ROWS } from './app-alias-rows';
 import {

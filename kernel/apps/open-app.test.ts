@@ -1,6 +1,6 @@
+import { setMicroAppCachedHtml } from '@/kernel/apps/page/page-cache';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { pushScreen } from '@/kernel/nav/go-screen';
-import { setMicroAppCachedHtml } from '@/kernel/run/page-cache';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';

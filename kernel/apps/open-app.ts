@@ -2,7 +2,6 @@ import { DEMO_APP_ID, isCatalogAppId, isPublicAppId, TRIAL_APP_ID } from '@/kern
 import { textsNow } from '@/kernel/i18n/texts';
 import { pushScreen } from '@/kernel/nav/go-screen';
 import { IS_HARMONY } from '@/kernel/platform/flags';
-import { setRunOrigin } from '@/kernel/run/run-origin';
 import { track } from '@/kernel/telemetry/track';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
@@ -12,6 +11,7 @@ import { resolveMicroAppMeta } from './harmony/launcher-meta';
 import { recordRecentOpen } from './recent-opens';
 import { type RunnableApp, resolveFeaturedApp, resolveRunnableApp } from './resolve-runnable-app';
 import { runAddress } from './run-address';
+import { setRunOrigin } from './run-origin';
 import { resolveWorkAppId } from './work-app-id';
 
 type Text = string | null | undefined;

@@ -1,11 +1,11 @@
+import { isOffered, knownCatalogRecord } from '@/kernel/apps/page/catalog-record';
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
+import { getMicroAppCachedHtml } from '@/kernel/apps/page/page-cache';
 import { fetchCreationJob } from '@/kernel/bff/creation/jobs-api';
 import { isCatalogAppId } from '@/kernel/env/app-id';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 import { DEFAULT_API_BASE_URL } from '@/kernel/env/resolve-endpoints';
 import { hostOf } from '@/kernel/env/url-host';
-import { isOffered, knownCatalogRecord } from '@/kernel/run/launch/catalog-record';
-import { OFFICIAL_CDN_URL_MAP } from '@/kernel/run/launch/official-pages';
-import { getMicroAppCachedHtml } from '@/kernel/run/page-cache';
 import { soon } from '@/kernel/signals/soon';
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
 import { getCachedCatalogApps, getCatalogApp, listCatalogApps } from './catalog/catalog';

@@ -7,14 +7,14 @@ import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import { firstParam } from '@/kernel/nav/route-param';
 import { AppHeader } from '@/kernel/surfaces/header/app-header';
-import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
-import { AppScreen } from '@/kernel/ui/layout/app-screen';
-import { space } from '@/kernel/ui/theme/tokens';
 import {
   ASSISTANT_TAB_HREF,
   keepConversationAnchor,
   keepConversationThreadId,
-} from './conversation-links';
+} from '@/kernel/surfaces/links/conversation-links';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AppScreen } from '@/kernel/ui/layout/app-screen';
+import { space } from '@/kernel/ui/theme/tokens';
 import { AssistantWorkbench } from './workbench/workbench';
 
 /** One thread of the assistant by itself, as links open it. */

@@ -1,6 +1,6 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
-import type { CreateCategory } from './create-category';
 
 /** An idea that needs no typing. Its id is unique within its category. */
 export interface CreateSpark {

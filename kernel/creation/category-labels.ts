@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import type { CreateCategory } from './create-category';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 
 type Labels = Readonly<Record<LocaleCode, string>>;
 

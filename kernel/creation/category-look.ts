@@ -1,9 +1,9 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
 // biome-ignore lint/style/noRestrictedImports: the labels are handed on in all languages.
 import { type LocaleText, translate } from '@/kernel/i18n/translate';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { SPARK_CATEGORY_DICT } from './category-labels';
-import type { CreateCategory } from './create-category';
 
 export type SparkTone = 'violet' | 'sky' | 'cyan' | 'teal';
 

@@ -1,4 +1,4 @@
-import { type CreateCategory, keepCreateCategoryId } from './create-category';
+import { type CreateCategory, keepCreateCategoryId } from '@/kernel/surfaces/links/create-category';
 
 const TASK_TYPES: Readonly<Record<CreateCategory, string>> = {
   visual: 'image_generation',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
-import { useRefinePhase } from '@/kernel/creation/jobs/use-refine-phase';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { subscribeAccountChange } from '@/kernel/session/session-store';

@@ -1,6 +1,11 @@
 import { DISCOVER_CONTENT_PATH } from '@/kernel/bff/discover/content';
 import { DISCOVER_FEED_PATH } from '@/kernel/bff/discover/feed';
 import {
+  consumePendingExploreChannel,
+  openDiscoverChannel,
+  subscribeExploreChannel,
+} from '@/kernel/surfaces/links/explore-links';
+import {
   closeOverlay,
   currentContentQueue,
   currentContentSeed,
@@ -10,11 +15,6 @@ import { currentAddress } from '@/testing/fake-router';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { toasts } from '@/testing/toasts';
-import {
-  consumePendingExploreChannel,
-  openDiscoverChannel,
-  subscribeExploreChannel,
-} from './explore-links';
 import { openContentById } from './open-content-link';
 
 async function openLink(id: string, fields: object = {}): Promise<void> {

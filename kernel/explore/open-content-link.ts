@@ -1,3 +1,4 @@
+import { openWork } from '@/kernel/apps/open-work';
 import { fetchDiscoverContent } from '@/kernel/bff/discover/content';
 import type { DiscoverContent } from '@/kernel/bff/discover/content-item';
 import { fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
@@ -5,12 +6,11 @@ import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { withoutNone } from '@/kernel/net/fields';
+import { keepContentLinkId, openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { handContentQueue, openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
 import { detailSeed } from './assembly/live-record';
-import { keepContentLinkId, openDiscoverList } from './explore-links';
-import { openWork } from './open-work';
 
 /** Opens Explore, with the piece in front when there is one of that id. */
 export function openContentById(text: string | null | undefined): void {

@@ -1,4 +1,5 @@
 import { openApp } from '@/kernel/apps/open-app';
+import { openWork } from '@/kernel/apps/open-work';
 import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
 import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { platformHosts } from '@/kernel/env/platform-hosts';
@@ -7,7 +8,6 @@ import type { ContentMore, ContentSeed } from '@/kernel/surfaces/overlay/content
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import type { ChannelCard } from './cards/channel-card';
 import { isCardApp } from './feed/card-kind';
-import { openWork } from './open-work';
 
 const APP_ID = /^(?:app_|shelf\.)/;
 const APP_ID_IN_PAGE = /(?:app_|shelf\.)\w+/;

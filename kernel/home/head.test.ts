@@ -1,6 +1,6 @@
 import { BUILT_IN_SURFACE } from '@/kernel/bff/home-surface/home-surface';
+import { compactFeed, overlayHomeApps, overlayHomeFeed } from '@/kernel/explore/feed-rows';
 import { textsIn } from '@/kernel/i18n/texts';
-import { compactFeed, overlayHomeApps, overlayHomeFeed } from './feed-rows';
 import { HOME_RAIL_ACTIONS } from './home-rail-actions';
 import { railItemWidth } from './quick-rail';
 import { overlayHomeRail, railInLanguage } from './rail-overlay';

@@ -1,12 +1,12 @@
-import { openCreateStudio } from '@/kernel/creation/create-links';
-import { openDiscoverChannel, openDiscoverList } from '@/kernel/explore/explore-links';
-import { openAppMarket } from '@/kernel/market/market-links';
 import { pushScreen } from '@/kernel/nav/go-screen';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
+import { openDiscoverChannel, openDiscoverList } from '@/kernel/surfaces/links/explore-links';
+import { openAppMarket } from '@/kernel/surfaces/links/market-links';
+import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
+import { openVenture } from '@/kernel/surfaces/links/venture-links';
+import { openWonderHome } from '@/kernel/surfaces/links/wonder-links';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
-import { openTodayRoom } from '@/kernel/today/today-links';
-import { openWonderHome } from '@/kernel/wonder/wonder-links';
 import type { HomeRailActions } from './showcase/rail-entries';
-import { openVenture } from './venture-links';
 
 export const HOME_RAIL_ACTIONS: HomeRailActions = {
   openInsights: () => openDiscoverChannel('insights'),

@@ -9,6 +9,7 @@ import { scrollTabToTop } from '@/kernel/nav/tab-scroll-top';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
 import { AppList } from '@/kernel/ui/lists/app-list';
+import { useAfterInteractions } from '@/kernel/ui/state/use-after-interactions';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useChannelPages } from './channel-feed/use-channel-pages';
 import { HomeDeferred } from './home-deferred';
@@ -17,7 +18,6 @@ import { HomeSuggest } from './home-suggest';
 import { AppQuickRail } from './quick-rail';
 import { overlayHomeRail } from './rail-overlay';
 import { homeQuickRail } from './showcase/rail-entries';
-import { useAfterInteractions } from './use-after-interactions';
 import { useHomeSurfaceLive } from './use-home-surface-live';
 
 const belowCode = createLateCode(async () => (await import('./home-below')).HOME_BELOW);

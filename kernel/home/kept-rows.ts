@@ -10,13 +10,13 @@ import {
   getChannelRecommendations,
   getSectionRecommendations,
 } from '@/kernel/bff/recommendations/recommendations';
+import { fetchHomeFeed, fetchHomeLive } from '@/kernel/explore/feed-rows';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textOf } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell, type Source } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
-import { fetchHomeFeed, fetchHomeLive } from './feed-rows';
 
 /** What the head of Home is made of. Rows of several sources: their fields are read where they are needed. */
 export interface HomeRows {

@@ -1,6 +1,6 @@
-import { openDiscoverList } from '@/kernel/explore/explore-links';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { ReelsEntryBanner } from '@/kernel/reels/reels-entry-banner';
+import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { HomeHotWorks } from './hot-works/home-hot-works';
 import { HomeRecentOpens } from './recent-opens/home-recent-opens';
 import { HomeSideCards } from './side-cards/home-side-cards';

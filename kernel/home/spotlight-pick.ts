@@ -1,5 +1,5 @@
+import { compactApps, compactFeed } from '@/kernel/explore/feed-rows';
 import { textOf } from '@/kernel/net/fields';
-import { compactApps, compactFeed } from './feed-rows';
 
 export interface HomeSpotlight {
   title: string;

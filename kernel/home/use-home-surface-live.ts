@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
+import { homeSuggest } from '@/kernel/engine/prompts';
+import { compactFeed } from '@/kernel/explore/feed-rows';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { useValue } from '@/kernel/signals/use-value';
 import { walletStore } from '@/kernel/wallet/wallet-store';
-import { compactFeed } from './feed-rows';
 import { homeRows, loadHomeRows } from './kept-rows';
 import { railInLanguage } from './rail-overlay';
-import { homeSuggest } from './showcase/prompts';
 import { overlayHomeSpotlight } from './spotlight-pick';
 import { overlayHomeSuggest } from './suggest-titles';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
-import { openDiscoverChannel } from '@/kernel/explore/explore-links';
 import { useSession } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
@@ -10,6 +9,7 @@ import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { AppHeader } from '@/kernel/surfaces/header/app-header';
+import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
 import { openAssistant as openAssistantOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import { AppMission } from '@/kernel/today/agents/mission-card';
 import { AppButton } from '@/kernel/ui/buttons/app-button';

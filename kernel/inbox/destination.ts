@@ -1,7 +1,7 @@
-import { jobIdInText } from '@/kernel/assistant/preview/job-tags';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { isPublicAppId } from '@/kernel/env/app-id';
 import { asId } from '@/kernel/net/values';
+import { jobIdInText } from './job-tags';
 
 /** What a message leads to: a creation, an app, a link or screen, or nothing but its own text. */
 export type InboxDestination = 'job' | 'app' | 'route' | 'preview';

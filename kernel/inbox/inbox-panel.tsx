@@ -1,16 +1,15 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MessagePreviewSheet } from '@/kernel/assistant/preview/message-preview-sheet';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { inboxSearchLane } from '@/kernel/search/lanes';
-import { ListFind } from '@/kernel/search/list-find';
-import { matchesWords, searchNeedle } from '@/kernel/search/match-words';
-import { useSearchHit } from '@/kernel/search/use-recent-terms';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
+import { inboxSearchLane } from '@/kernel/surfaces/search/lanes';
+import { ListFind } from '@/kernel/surfaces/search/list-find';
+import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
+import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
 import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
@@ -26,9 +25,19 @@ import { useInboxVerbs } from './panel/use-inbox-verbs';
 import { ViewChips } from './panel/view-chips';
 import { filterRows, type InboxView } from './panel/views';
 
+interface MessageSheetProps {
+  visible: boolean;
+  preview: (InboxItem & { stamp: string }) | null;
+  onClose: () => void;
+  /** The user wants to talk about it. */
+  onContinue: () => void;
+}
+
 interface InboxPanelProps {
   /** The user leaves for what a message leads to. */
   onOpen: () => void;
+  /** Shows one message whole. */
+  MessageSheet: ComponentType<MessageSheetProps>;
 }
 
 const STEP = 10;
@@ -36,7 +45,7 @@ const LEAST_TO_SEARCH = 2;
 const NONE: ReadonlySet<string> = new Set();
 
 /** The body of the inbox sheet. */
-export function InboxPanel({ onOpen }: InboxPanelProps) {
+export function InboxPanel({ onOpen, MessageSheet }: InboxPanelProps) {
   const copy = useTexts();
   const texts = useTexts(INBOX_TEXTS);
   const locale = useLocale();
@@ -149,7 +158,7 @@ export function InboxPanel({ onOpen }: InboxPanelProps) {
           />
         }
       />
-      <MessagePreviewSheet
+      <MessageSheet
         visible={preview !== null}
         preview={preview && { ...preview, stamp: stampOf(preview.createdAt, '') }}
         onClose={() => setPreview(null)}

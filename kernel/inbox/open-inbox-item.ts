@@ -1,5 +1,4 @@
 import { openApp } from '@/kernel/apps/open-app';
-import { withoutJobTags } from '@/kernel/assistant/preview/job-tags';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { openJobSheet } from '@/kernel/creation/job-sheet/job-in-front';
 import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
@@ -7,6 +6,7 @@ import { seedKindFromCopy } from '@/kernel/creation/jobs/seed-kind';
 import { openHref } from '@/kernel/surfaces/links/open-href';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { type InboxDestination, inboxAppId, inboxDestination, inboxJobId } from './destination';
+import { withoutJobTags } from './job-tags';
 
 /** What opens each destination. A message that leads nowhere is read in full where it stands. */
 const OPENERS: Record<Exclude<InboxDestination, 'preview'>, (item: InboxItem) => void> = {

@@ -1,10 +1,10 @@
 import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
+import { isAllowedHostUrl } from '@/kernel/apps/page/navigation-rule';
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
+import { sanitizeExternalRunUrl } from '@/kernel/apps/page/run-page-url';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { isCatalogAppId } from '@/kernel/env/app-id';
 import { parseUrl } from '@/kernel/env/url-host';
-import { OFFICIAL_CDN_URL_MAP } from './launch/official-pages';
-import { sanitizeExternalRunUrl } from './launch/run-page-url';
-import { isAllowedHostUrl } from './navigation-rule';
 
 /** Pages that anybody can have made name their app by their folder, or beside the bare "/run". */
 const ID_IN_PATH = /^\/(?:run|apps\/[^/]+)\/([\w.-]+)/;

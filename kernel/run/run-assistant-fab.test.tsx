@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { getAppRefineOpen } from '@/kernel/apps/app-refine';
 import { takeAssistantSeed, takeAssistantSend } from '@/kernel/surfaces/overlay/overlay-store';
 import { renderInApp } from '@/testing/render-in-app';
-import { getAppRefineOpen } from './app-refine';
 import { RunAssistantFab } from './run-assistant-fab';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { FAB_TEXTS } from '@/kernel/i18n/modules/fab/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
@@ -9,7 +10,6 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { setAppRefineOpen } from './app-refine';
 
 interface RunAssistantFabProps {
   appId?: string;

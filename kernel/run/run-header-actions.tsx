@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/modules/run-screen/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { setAppRefineOpen } from './app-refine';
 
 interface RunHeaderActionsProps {
   /** Whoever owns the app may have the assistant improve it. */

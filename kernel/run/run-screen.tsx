@@ -1,5 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  getActiveRunApp,
+  setActiveRunApp,
+  subscribeAppReload,
+} from '@/kernel/apps/active-run-context';
 import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
+import { setAppRefineOpen } from '@/kernel/apps/app-refine';
+import { getRunOrigin } from '@/kernel/apps/run-origin';
 import { useAppOwnership } from '@/kernel/apps/use-app-ownership';
 import { useLocale } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -11,12 +18,9 @@ import { useLiveWebTitle } from '@/kernel/stage/panel-title';
 import { AppHeader } from '@/kernel/surfaces/header/app-header';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
-import { getActiveRunApp, setActiveRunApp, subscribeAppReload } from './active-run-context';
-import { setAppRefineOpen } from './app-refine';
 import { catalogName, catalogSummary } from './catalog-texts';
 import type { ForgedApp } from './forging/forged-app';
 import { RunHeaderActions } from './run-header-actions';
-import { getRunOrigin } from './run-origin';
 import { type RunRouteProps, useRunRouteResolution } from './run-route';
 import { RunStage } from './run-stage';
 import { type PageTitles, runTitle } from './run-title';

@@ -1,5 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
+import { getRunOrigin } from '@/kernel/apps/run-origin';
 import { getAppEnv } from '@/kernel/env/app-env';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
 import { useIsInFront } from '@/kernel/nav/back-claims';
@@ -12,10 +14,8 @@ import { GenericAppSandbox } from './forging/generic-app-sandbox';
 import { GhostTaskLayer } from './ghost-task-layer';
 import type { RunLaunch } from './launch/launch-run';
 import { RunStateOverlays } from './overlays/run-state-overlays';
-import { scriptLiteral } from './page-scripts/script-literal';
 import { readPageWish } from './page-wish';
 import { RunAssistantFab } from './run-assistant-fab';
-import { getRunOrigin } from './run-origin';
 import type { PageTitles } from './run-title';
 import { RunRuntimeHost } from './runtime/run-runtime-host';
 import { advanceRuntimeProtocol, initialRuntimeProtocolState } from './runtime-protocol';

@@ -1,6 +1,14 @@
-import { getActiveRunApp, setActiveRunApp, subscribeActiveRunApp } from './active-run-context';
-import { getAppRefineOpen, setAppRefineOpen, subscribeAppRefineOpen } from './app-refine';
-import { getRunOrigin, setRunOrigin } from './run-origin';
+import {
+  getActiveRunApp,
+  setActiveRunApp,
+  subscribeActiveRunApp,
+} from '@/kernel/apps/active-run-context';
+import {
+  getAppRefineOpen,
+  setAppRefineOpen,
+  subscribeAppRefineOpen,
+} from '@/kernel/apps/app-refine';
+import { getRunOrigin, setRunOrigin } from '@/kernel/apps/run-origin';
 import { advanceRuntimeProtocol, initialRuntimeProtocolState } from './runtime-protocol';
 
 test('the run screen never leads back to itself', () => {

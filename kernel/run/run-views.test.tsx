@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { getAppRefineOpen } from '@/kernel/apps/app-refine';
 import { renderInApp } from '@/testing/render-in-app';
-import { getAppRefineOpen } from './app-refine';
 import type { RunLaunch } from './launch/launch-run';
 import { RunStateOverlays } from './overlays/run-state-overlays';
 import { RunHeaderActions } from './run-header-actions';

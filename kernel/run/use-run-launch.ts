@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { loadCatalog } from './launch/catalog-record';
+import { loadCatalog } from '@/kernel/apps/page/catalog-record';
 import { launchRun, type RunLaunch } from './launch/launch-run';
 
 export interface RunTarget {

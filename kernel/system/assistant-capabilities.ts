@@ -1,10 +1,10 @@
+import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { requestChat } from '@/kernel/bff/chat/request-chat';
 import { postNote } from '@/kernel/bff/notes';
 import { resolveDefaultNoteTitle } from '@/kernel/i18n/capability-texts';
 import { pushScreen } from '@/kernel/nav/go-screen';
 import { textOf } from '@/kernel/net/fields';
 import { asText, type JsonRecord } from '@/kernel/net/values';
-import { setAppRefineOpen } from '@/kernel/run/app-refine';
 import type { AssistantContext } from '@/kernel/surfaces/overlay/assistant-context';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { registerAppTool, registerCapability } from './capability-registry';

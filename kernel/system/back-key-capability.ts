@@ -1,5 +1,5 @@
+import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { claimHardwareBack } from '@/kernel/nav/back-claims';
-import { isRunInFront } from '@/kernel/run/run-in-front';
 import { registerCapability } from './capability-registry';
 
 const ASK_PAGE =

@@ -1,6 +1,6 @@
+import { getActiveRunApp } from '@/kernel/apps/active-run-context';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { asNumber, type JsonRecord } from '@/kernel/net/values';
-import { getActiveRunApp } from '@/kernel/run/active-run-context';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { registerCapability } from './capability-registry';
 import type { CapabilityContext } from './capability-types';

@@ -1,6 +1,6 @@
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
+import type { RuntimeSessionUser } from '@/kernel/apps/page/session-user';
 import { isRecord } from '@/kernel/net/values';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
-import type { RuntimeSessionUser } from '@/kernel/run/runtime/session-user';
 import { checkAppRateLimit } from './capability-rate-limit';
 import { getCapability, registerRunCleanup, runOf } from './capability-registry';
 import type {

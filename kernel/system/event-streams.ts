@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import type { JsonRecord } from '@/kernel/net/values';
 import { safeRequire } from '@/kernel/platform/optional-modules';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { registerCapability } from './capability-registry';
 import type { CapabilityContext } from './capability-types';
 import { givenText } from './given-text';

@@ -1,8 +1,8 @@
+import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { claimHardwareBack, triggerHardwareBackClaims } from '@/kernel/nav/back-claims';
 import { safeRequire } from '@/kernel/platform/optional-modules';
 import { shareFile } from '@/kernel/platform/share-file';
 import { takeFile } from '@/kernel/platform/take-file';
-import { isRunInFront } from '@/kernel/run/run-in-front';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { registerBackKeyCapability } from './back-key-capability';
 import { getCapability } from './capability-registry';
@@ -11,7 +11,7 @@ import { registerDialogCapabilities } from './dialog-capabilities';
 import { registerSaveImageCapability } from './save-image-capability';
 
 jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn(async () => null) }));
-jest.mock('@/kernel/run/run-in-front', () => ({ isRunInFront: jest.fn(() => true) }));
+jest.mock('@/kernel/apps/run-in-front', () => ({ isRunInFront: jest.fn(() => true) }));
 jest.mock('@/kernel/platform/optional-modules', () => ({ safeRequire: jest.fn(() => null) }));
 jest.mock('@/kernel/platform/share-file', () => ({ shareFile: jest.fn(async () => true) }));
 jest.mock('@/kernel/platform/take-file', () => ({

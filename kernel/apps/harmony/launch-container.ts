@@ -1,9 +1,9 @@
+import { isAllowedHostUrl } from '@/kernel/apps/page/navigation-rule';
+import { sanitizeExternalRunUrl } from '@/kernel/apps/page/run-page-url';
 import { searchOf } from '@/kernel/apps/run-address';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { haptic } from '@/kernel/platform/haptics';
 import { openOutside } from '@/kernel/platform/open-outside';
-import { sanitizeExternalRunUrl } from '@/kernel/run/launch/run-page-url';
-import { isAllowedHostUrl } from '@/kernel/run/navigation-rule';
 
 /** The system answers this link with a web container of its own. */
 const CONTAINER_LINK = 'orvanta://microapp';

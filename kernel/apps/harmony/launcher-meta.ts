@@ -1,5 +1,5 @@
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
-import { OFFICIAL_CDN_URL_MAP } from '@/kernel/run/launch/official-pages';
 
 type Text = string | null | undefined;
 

@@ -1,10 +1,10 @@
+import { setActiveRunApp } from '@/kernel/apps/active-run-context';
 import { recordRecentOpen } from '@/kernel/apps/recent-opens';
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import { parseImPayload } from '@/kernel/assistant/im/parse-im-payload';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { setActiveRunApp } from '@/kernel/run/active-run-context';
-import { inboxSearchLane, marketSearchLane } from '@/kernel/search/lanes';
+import { inboxSearchLane, marketSearchLane } from '@/kernel/surfaces/search/lanes';
 import { server } from '@/testing/fake-server';
 import { getPersonalizedRecommendations } from './personalized-picks';
 import { formatRecommendationReply } from './picks-reply';

@@ -1,7 +1,7 @@
 import { markAppAsOwned } from '@/kernel/apps/app-ownership';
 import { recordRecentOpen } from '@/kernel/apps/recent-opens';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
-import { marketSearchLane } from '@/kernel/search/lanes';
+import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import {

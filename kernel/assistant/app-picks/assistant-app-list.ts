@@ -9,7 +9,7 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { marketSearchLane } from '@/kernel/search/lanes';
+import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
 
 /** A row of the apps that the assistant's screen recommends. */
 export interface RecommendedAppCard {

@@ -1,11 +1,11 @@
+import { getActiveRunApp } from '@/kernel/apps/active-run-context';
+import { loadFavorites } from '@/kernel/apps/favorites-store';
 import { loadRecentOpens } from '@/kernel/apps/recent-opens';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { getActiveRunApp } from '@/kernel/run/active-run-context';
-import { loadFavorites } from '@/kernel/search/favorites-store';
-import { ALL_SEARCH_LANES } from '@/kernel/search/lanes';
 import { soon } from '@/kernel/signals/soon';
+import { ALL_SEARCH_LANES } from '@/kernel/surfaces/search/lanes';
 
 /** What the device knows of the user's ways. It never leaves the device. */
 export interface RecommendationProfile {

@@ -1,4 +1,4 @@
-import { rewriteLastUserMessages } from '@/kernel/assistant/refine/refine-requirement';
+import { rewriteLastUserMessages } from '@/kernel/assistant/prompts/refine/refine-requirement';
 import { streamShowcaseReply } from '@/kernel/assistant/showcase/stream-showcase-reply';
 import { CHAT_ABORTED, type ChatMessage, type ChatResult } from '@/kernel/bff/chat/chat-result';
 import { CHAT_PATH } from '@/kernel/bff/chat/request-chat';
@@ -7,7 +7,7 @@ import { server } from '@/testing/fake-server';
 import { createAppChatPort } from './app-chat-port';
 import { requestAssistantReply } from './one-reply';
 
-jest.mock('@/kernel/assistant/refine/refine-requirement', () => ({
+jest.mock('@/kernel/assistant/prompts/refine/refine-requirement', () => ({
   rewriteLastUserMessages: jest.fn(),
 }));
 jest.mock('@/kernel/assistant/showcase/stream-showcase-reply', () => ({

@@ -1,5 +1,5 @@
-import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
-import { rewriteLastUserMessages } from '@/kernel/assistant/refine/refine-requirement';
+import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
+import { rewriteLastUserMessages } from '@/kernel/assistant/prompts/refine/refine-requirement';
 import { matchSceneFromIntent } from '@/kernel/assistant/scenes/match-scene';
 import { streamShowcaseReply } from '@/kernel/assistant/showcase/stream-showcase-reply';
 import {

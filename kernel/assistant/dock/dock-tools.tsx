@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { RefineSwitch } from '@/kernel/assistant/prompts/refine-switch';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import type { DockMediaKind } from './pick-media';
-import { RefineSwitch } from './refine-switch';
 import { AppSolidOrb } from './solid-orb';
 
 interface AssistantDockToolsProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useRefinePhase } from '@/kernel/creation/jobs/use-refine-phase';
+import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
 import { AppSpinner } from '@/kernel/ui/progress/app-spinner';

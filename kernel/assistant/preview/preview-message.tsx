@@ -4,10 +4,10 @@ import type { MessagePreview } from '@/kernel/assistant/history/history-records'
 import { plainTextOf } from '@/kernel/assistant/history/snippet';
 import { ImSurfaceHost } from '@/kernel/assistant/im/im-surface-host';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { jobIdInText, withoutJobTags } from '@/kernel/inbox/job-tags';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
-import { jobIdInText, withoutJobTags } from './job-tags';
 import { NamedJob } from './named-job';
 import { PreviewHeader } from './preview-header';
 

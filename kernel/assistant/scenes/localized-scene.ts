@@ -1,8 +1,8 @@
+import { type AiSceneId, getSceneMeta } from '@/kernel/assistant/prompts/scene-catalog';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { AI_SCENES_TEXTS } from '@/kernel/i18n/modules/ai-scenes/en';
 import { textsIn } from '@/kernel/i18n/texts';
-import { type AiSceneId, getSceneMeta } from './scene-catalog';
 
 interface SceneTexts {
   name: string;

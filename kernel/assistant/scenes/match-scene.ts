@@ -1,4 +1,4 @@
-import type { AiSceneId } from './scene-catalog';
+import type { AiSceneId } from '@/kernel/assistant/prompts/scene-catalog';
 
 /** The first whose word stands in the text decides, inside a longer word too. */
 const WORDS: readonly [AiSceneId, readonly string[]][] = [

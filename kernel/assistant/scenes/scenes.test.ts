@@ -1,7 +1,7 @@
+import { AI_SCENE_CATALOG, getSceneMeta } from '@/kernel/assistant/prompts/scene-catalog';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { getLocalizedSceneMeta, resolveSceneMetaI18n } from './localized-scene';
 import { matchSceneFromIntent } from './match-scene';
-import { AI_SCENE_CATALOG, getSceneMeta } from './scene-catalog';
 
 afterEach(() => setActiveLocale('en'));
 

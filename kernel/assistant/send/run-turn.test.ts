@@ -1,7 +1,7 @@
+import { setActiveRunApp } from '@/kernel/apps/active-run-context';
 import { createAppChatPort } from '@/kernel/assistant/chat/app-chat-port';
 import { threadsStore } from '@/kernel/assistant/threads/threads-store';
 import type { ChatMessage, ChatResult, ChatSendOptions } from '@/kernel/bff/chat/chat-result';
-import { setActiveRunApp } from '@/kernel/run/active-run-context';
 import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { settle } from '@/testing/settle';

@@ -1,3 +1,4 @@
+import { getActiveRunApp } from '@/kernel/apps/active-run-context';
 import { createAppChatPort } from '@/kernel/assistant/chat/app-chat-port';
 import {
   createTurnRunner as createRunner,
@@ -9,7 +10,6 @@ import { beginTurn, changeThread, threadsStore } from '@/kernel/assistant/thread
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
-import { getActiveRunApp } from '@/kernel/run/active-run-context';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { settleTurn } from './settle-turn';
 

@@ -1,6 +1,6 @@
 import { isDeepThinking } from '@/kernel/assistant/billing/deep-thinking';
 import { precheckTurnCompute } from '@/kernel/assistant/billing/turn-billing';
-import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
+import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
 import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';

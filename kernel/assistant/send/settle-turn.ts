@@ -1,8 +1,8 @@
+import type { ActiveRunApp } from '@/kernel/apps/active-run-context';
 import { isDeepThinking } from '@/kernel/assistant/billing/deep-thinking';
 import { settleTurnCompute } from '@/kernel/assistant/billing/turn-billing';
 import { changeThread } from '@/kernel/assistant/threads/threads-store';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
-import type { ActiveRunApp } from '@/kernel/run/active-run-context';
 
 interface AnsweredTurn {
   thread: AssistantThreadId;

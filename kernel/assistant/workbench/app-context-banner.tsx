@@ -1,9 +1,9 @@
+import { useActiveRunApp } from '@/kernel/apps/active-run-context';
+import { useAppRefineOpen } from '@/kernel/apps/app-refine';
 import { useAppOwnership } from '@/kernel/apps/use-app-ownership';
 import { AssistantContextBanner } from '@/kernel/assistant/kit/views/context-banner';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
-import { useActiveRunApp } from '@/kernel/run/active-run-context';
-import { useAppRefineOpen } from '@/kernel/run/app-refine';
 import { useValue } from '@/kernel/signals/use-value';
 import {
   currentAssistantContext,

@@ -5,8 +5,8 @@ import { AssistantHistorySection } from '@/kernel/assistant/history/history-sect
 import { AssistantSlotsProvider } from '@/kernel/assistant/kit/providers/slots';
 import { AssistantChatRetry } from '@/kernel/assistant/kit/views/chat-retry';
 import { MessagePreviewSheet } from '@/kernel/assistant/preview/message-preview-sheet';
+import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import { AssistantThreadList } from '@/kernel/assistant/thread/thread-list';
-import { useRefinePhase } from '@/kernel/creation/jobs/use-refine-phase';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { space } from '@/kernel/ui/theme/tokens';

@@ -1,4 +1,7 @@
+import { getActiveRunApp } from '@/kernel/apps/active-run-context';
 import { resolveAppLaunchMeta } from '@/kernel/apps/launch-texts';
+import { fetchAndCacheMicroAppHtml, getMicroAppCachedHtml } from '@/kernel/apps/page/page-cache';
+import { readRunTarget } from '@/kernel/apps/page/page-source';
 import { getBuiltinLumekitHtml } from '@/kernel/builtin-apps/page-dispatcher';
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
 import type { BuiltinPageUser } from '@/kernel/builtin-apps/page-frame/page-types';
@@ -7,9 +10,6 @@ import { activeLocale } from '@/kernel/i18n/active-locale';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { textsIn } from '@/kernel/i18n/texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { getActiveRunApp } from '@/kernel/run/active-run-context';
-import { fetchAndCacheMicroAppHtml, getMicroAppCachedHtml } from '@/kernel/run/page-cache';
-import { readRunTarget } from '@/kernel/run/runtime/page-source';
 import { buildCustomModule } from './blocks/custom-block';
 import {
   type EvolvedApp,

@@ -1,5 +1,5 @@
-import { setActiveRunApp, subscribeAppReload } from '@/kernel/run/active-run-context';
-import { clearMicroAppCache } from '@/kernel/run/page-cache';
+import { setActiveRunApp, subscribeAppReload } from '@/kernel/apps/active-run-context';
+import { clearMicroAppCache } from '@/kernel/apps/page/page-cache';
 import { clearSession } from '@/kernel/session/session-store';
 import { deleteKv } from '@/kernel/storage/kv-store';
 import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';

@@ -1,9 +1,9 @@
+import { notifyAppReload } from '@/kernel/apps/active-run-context';
 import { checkAppOwnership, markAppAsOwned } from '@/kernel/apps/app-ownership';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 // biome-ignore lint/style/noRestrictedImports: the flow's texts are handed on in all languages.
 import { type LocaleText, type TextParams, translate } from '@/kernel/i18n/translate';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { notifyAppReload } from '@/kernel/run/active-run-context';
 import { spendOnce } from '@/kernel/wallet/spend-once';
 import { recordComputeUsage } from '@/kernel/wallet/usage-ledger';
 import { walletStore } from '@/kernel/wallet/wallet-store';

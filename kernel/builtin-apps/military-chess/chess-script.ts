@@ -1,5 +1,5 @@
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import type { SandboxI18n } from '@/kernel/builtin-apps/page-frame/sandbox-i18n';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { MILITARY_CHESS_SOURCE } from './military-chess-source';
 import type { GameSetting } from './page/game-setting';
 import { getLuzhanqiPieceDefs } from './piece-defs';

@@ -1,7 +1,7 @@
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { DEFAULT_APP_FALLBACK } from '@/kernel/apps/titles/fallback-copy';
 import { displayCopy } from '@/kernel/i18n/display-copy';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { escapeXml } from './escape-xml';
 import { PAGE_KIT_SCRIPT } from './page-kit-script';
 import { PAGE_STYLE } from './page-style';

@@ -1,4 +1,4 @@
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { type ColorSet, resolveColors } from '@/kernel/ui/theme/color-sets';
 import { accentInk, DANGER_FILL, dangerInk } from '@/kernel/ui/theme/ink';
 import { DEFAULT_THEME_COLOR } from '@/kernel/ui/theme/theme-accents';

@@ -1,6 +1,6 @@
-import { CREATE_MODES, type CreateMode } from '@/kernel/creation/create-links';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenTabKeys } from '@/kernel/keyboard/tab-keys';
+import { CREATE_MODES, type CreateMode } from '@/kernel/surfaces/links/create-links';
 import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
 
 interface CreateModeSwitchProps {

@@ -1,4 +1,4 @@
-import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 
 /** A text for the composer that the user has not written there. */
 export interface PromptOffer {

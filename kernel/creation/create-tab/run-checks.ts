@@ -1,9 +1,9 @@
-import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
-import type { CreateCategory } from '@/kernel/creation/create-category';
+import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import { taskTypeFromCategory } from '@/kernel/creation/task-type';
 import { isDevChannel } from '@/kernel/env/app-channel';
 import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
 import { textsNow } from '@/kernel/i18n/texts';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
 import { walletStore } from '@/kernel/wallet/wallet-store';

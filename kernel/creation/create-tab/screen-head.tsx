@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { CreateCategoryEntry } from '@/kernel/creation/categories';
-import type { CreateMode } from '@/kernel/creation/create-links';
 import { ModuleGate } from '@/kernel/modules/module-gate';
+import type { CreateMode } from '@/kernel/surfaces/links/create-links';
 import { space } from '@/kernel/ui/theme/tokens';
 import { CreateHero } from './create-hero';
 import { CreateModeSwitch } from './mode-switch';

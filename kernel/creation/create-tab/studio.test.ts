@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { openCreateStudio } from '@/kernel/creation/create-links';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';

@@ -1,8 +1,11 @@
-import { type CreateCategory, readCreateCategoryParam } from '@/kernel/creation/create-category';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModulesReady } from '@/kernel/modules/module-gate';
 import { useAddressLane, useLaneFallback } from '@/kernel/nav/use-address-lane';
 import { useKeptChoice } from '@/kernel/nav/use-kept-choice';
+import {
+  type CreateCategory,
+  readCreateCategoryParam,
+} from '@/kernel/surfaces/links/create-category';
 import { keptCreateCategory } from './kept-choices';
 import { pickCreateCategory, useVisibleCreateCategories } from './visible-categories';
 

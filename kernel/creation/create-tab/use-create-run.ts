@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { CreateCategory } from '@/kernel/creation/create-category';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import type { CreateOptions } from '@/kernel/creation/jobs/same-demand';
 import { cancelCreateJob } from '@/kernel/creation/jobs/start-job';
@@ -10,6 +9,7 @@ import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { mayRun } from './run-checks';

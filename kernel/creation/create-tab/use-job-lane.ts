@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { readCreateJobParam } from '@/kernel/creation/create-links';
 import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
 import { dropFromList, stepInList } from '@/kernel/nav/list-steps';
 import { useItemLane } from '@/kernel/nav/use-item-lane';
+import { readCreateJobParam } from '@/kernel/surfaces/links/create-links';
 import { findJobSeed } from './find-job-seed';
 
 type Queue = readonly CreateJobSeed[];

@@ -1,6 +1,6 @@
-import { type CreateMode, readCreateModeParam } from '@/kernel/creation/create-links';
 import { useAddressLane } from '@/kernel/nav/use-address-lane';
 import { useKeptChoice } from '@/kernel/nav/use-kept-choice';
+import { type CreateMode, readCreateModeParam } from '@/kernel/surfaces/links/create-links';
 import { keptCreateMode } from './kept-choices';
 
 /** What the tab shows, in step with its address. */

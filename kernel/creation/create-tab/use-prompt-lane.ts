@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { CreateCategory } from '@/kernel/creation/create-category';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { createCell } from '@/kernel/signals/cell';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { useValue } from '@/kernel/signals/use-value';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {
   flushKeptPrompt,

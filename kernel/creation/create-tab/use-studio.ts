@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import {
   type CreateIntent,
   type CreateMode,
   subscribeCreateCategory,
-} from '@/kernel/creation/create-links';
-import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+} from '@/kernel/surfaces/links/create-links';
 import { useCreateCategoryLane } from './use-category-lane';
 import { useCreateRun } from './use-create-run';
 import { useCreateSubmit } from './use-create-submit';

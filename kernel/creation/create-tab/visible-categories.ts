@@ -1,7 +1,7 @@
 import { type CreateCategoryEntry, createCategories } from '@/kernel/creation/categories';
-import type { CreateCategory } from '@/kernel/creation/create-category';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { useModuleOn } from '@/kernel/modules/module-gate';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 
 /** Those that the server offers, in the order of the rail. Some are always there. */
 export function useVisibleCreateCategories(copy: CopyTree): CreateCategoryEntry[] {

@@ -6,11 +6,11 @@ import {
   saveCreationDraft,
   updateCreationDraft,
 } from '@/kernel/bff/creation/drafts-api';
-import type { CreateCategory } from '@/kernel/creation/create-category';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { createDrafts } from './drafts-store';

@@ -1,8 +1,8 @@
-import { openCreateStudioHome } from '@/kernel/creation/create-links';
 import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
 import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { keepSearchTerm } from '@/kernel/nav/search-term';
+import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 

@@ -1,7 +1,7 @@
 import { friendlyKindLabel, friendlyStatusLabel } from '@/kernel/creation/titles/job-labels';
 import { resolveFriendlyJobTitle } from '@/kernel/creation/titles/job-title';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { matchesWords } from '@/kernel/search/match-words';
+import { matchesWords } from '@/kernel/surfaces/search/match-words';
 import { builtOnce } from './built-once';
 import type { HistoryWork } from './rows';
 

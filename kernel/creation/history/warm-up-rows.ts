@@ -1,7 +1,7 @@
 import { isAppLikeItem } from '@/kernel/apps/app-likeness';
+import { preloadMicroApps } from '@/kernel/apps/page/preload-pages';
 import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { preloadMicroApps } from '@/kernel/run/preload-pages';
 import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
 import { coverOf } from './cells';
 import { type HistoryWork, historyRow } from './rows';

@@ -8,7 +8,7 @@ import { useSession } from '@/kernel/hooks';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
-import { openTodayRoom } from '@/kernel/today/today-links';
+import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppStepRow } from '@/kernel/ui/progress/app-step-row';

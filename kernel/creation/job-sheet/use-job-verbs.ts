@@ -1,4 +1,3 @@
-import { canSeedComposer, openCreateStudio } from '@/kernel/creation/create-links';
 import { readPublishState } from '@/kernel/creation/publish/publish-state';
 import { shareWork } from '@/kernel/creation/share/share-work';
 import { isDataUrl, takeMediaAway } from '@/kernel/creation/share/take-media-away';
@@ -6,6 +5,7 @@ import { createCategoryFromCreationKind } from '@/kernel/creation/works/work-kin
 import { contentShareLink } from '@/kernel/env/share-link';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { canSeedComposer, openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { copyText } from '@/kernel/ui/share/clipboard';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type CreateJobPiece, pieceWords } from './job-piece';

@@ -1,7 +1,7 @@
 import { runAddress } from '@/kernel/apps/run-address';
+import { setRunOrigin } from '@/kernel/apps/run-origin';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { pushScreen } from '@/kernel/nav/go-screen';
-import { setRunOrigin } from '@/kernel/run/run-origin';
 import type { CreateJob } from './create-job';
 import { runIdOf } from './run-id';
 

@@ -1,6 +1,6 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
-import { classifyTaskIntent } from '@/kernel/today/kinds/note-kind';
+import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 
 const CREATION_KINDS: Partial<Record<NoteKind, CreationKind>> = {
   music: 'music',

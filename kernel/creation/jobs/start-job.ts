@@ -1,4 +1,4 @@
-import { refineRequirement } from '@/kernel/assistant/refine/refine-requirement';
+import { refineRequirement } from '@/kernel/assistant/prompts/refine/refine-requirement';
 import { type CreationKind, InsufficientCreditsError } from '@/kernel/bff/creation/creation-job';
 import { cancelCreationJob, startCreation } from '@/kernel/bff/creation/jobs-api';
 import type { LocaleCode } from '@/kernel/i18n/locale';

@@ -1,6 +1,6 @@
+import { openWork } from '@/kernel/apps/open-work';
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
-import { openWork } from '@/kernel/explore/open-work';
 
 /** What Explore calls the kinds of works. By its words alone an article about apps would open as one. */
 const WORK_TYPES: Record<CreationKind, string> = {

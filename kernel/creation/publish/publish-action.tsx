@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WideButton } from '@/kernel/creation/wide-button';
-import { openDiscoverList } from '@/kernel/explore/explore-links';
 import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { closeThenOpen } from '@/kernel/stage/stage';
+import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppText } from '@/kernel/ui/text/app-text';

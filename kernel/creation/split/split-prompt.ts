@@ -1,5 +1,8 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import { type CreateCategory, normalizeSparkCategory } from '@/kernel/creation/create-category';
+import {
+  type CreateCategory,
+  normalizeSparkCategory,
+} from '@/kernel/surfaces/links/create-category';
 import {
   ABILITY,
   CHINESE_REQUEST,

@@ -1,5 +1,5 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 
 const START_KIND: Readonly<Record<CreateCategory, CreationKind>> = {
   visual: 'visual',

@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { CreateCategoryEntry } from '@/kernel/creation/categories';
-import type { CreateCategory } from '@/kernel/creation/create-category';
 import { taskTypeFromCategory } from '@/kernel/creation/task-type';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RefineSwitch } from '@/kernel/assistant/dock/refine-switch';
+import { RefineSwitch } from '@/kernel/assistant/prompts/refine-switch';
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { CreateCategoryEntry } from '@/kernel/creation/categories';
 import type { CreateRun } from '@/kernel/creation/create-tab/use-create-run';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useRefinePhase } from '@/kernel/creation/jobs/use-refine-phase';
+import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

@@ -1,6 +1,6 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
-import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import type { WorkMediaKind } from './creation-work';
 
 /** What each kind of job is called among the notes, and in the studio that made it. */

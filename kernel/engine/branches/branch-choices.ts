@@ -1,6 +1,6 @@
 import { INTENT_BRANCHES, type IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { type IntentRoute, isAutoIntent } from '@/kernel/bff/intent/route-intent';
-import { suggestIntentBranch } from '@/kernel/today/kinds/note-kind';
+import { suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 
 /** What to begin without a question; null when the user has to choose. */
 export function branchToStart(

@@ -1,5 +1,5 @@
 import { shareBootstrap } from '@/kernel/bff/bootstrap';
-import { fetchHomeFeed } from '@/kernel/home/feed-rows';
+import { fetchHomeFeed } from '@/kernel/explore/feed-rows';
 import { rejectText } from '@/kernel/i18n/display-copy';
 import { textOf } from '@/kernel/net/fields';
 

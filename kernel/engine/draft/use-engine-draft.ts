@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { homeEnginePrompts } from '@/kernel/engine/prompts';
 import { isDevChannel } from '@/kernel/env/app-channel';
-import { homeEnginePrompts } from '@/kernel/home/showcase/prompts';
 import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pickFile } from '@/kernel/platform/pick-file';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAfterInteractions } from '@/kernel/home/use-after-interactions';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
+import { useAfterInteractions } from '@/kernel/ui/state/use-after-interactions';
 import { type EngineLive, loadEngineLive } from './engine-live';
 
 /** What the platform says in this language and to this account; null until then. */

@@ -1,4 +1,4 @@
-import { checkPromptModeration } from '@/kernel/assistant/moderation/prompt-moderation';
+import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { routeIntent } from '@/kernel/bff/intent/route-intent';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
@@ -20,7 +20,7 @@ import { readSession, sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { stageIsFree } from '@/kernel/stage/stage';
 import { whenStageFree } from '@/kernel/stage/when-stage-free';
-import { suggestIntentBranch } from '@/kernel/today/kinds/note-kind';
+import { suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { settleRun } from './settle-run';
 import { showJob } from './show-job';

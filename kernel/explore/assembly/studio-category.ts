@@ -1,4 +1,4 @@
-import type { CreateCategory } from '@/kernel/creation/create-category';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { resolveWorkType, type WorkType } from '@/kernel/ui/visuals/work-visual';
 
 type Text = string | null | undefined;

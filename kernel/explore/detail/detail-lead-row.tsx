@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { DiscoverContent } from '@/kernel/bff/discover/content-item';
-import { openCreateStudio } from '@/kernel/creation/create-links';
 import { WideButton } from '@/kernel/creation/wide-button';
 import { createCategoryForContent } from '@/kernel/explore/assembly/studio-category';
 import { cutText } from '@/kernel/i18n/cut-text';
@@ -9,6 +8,7 @@ import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { formatExtendCreationPrompt } from '@/kernel/i18n/modules/explore/extend-prompt';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { space } from '@/kernel/ui/theme/tokens';
 import type { DetailView } from './detail-view';

@@ -4,7 +4,6 @@ import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import type { ExplorePiece } from '@/kernel/explore/actions/report-piece';
 import { cleanBilingualCopy } from '@/kernel/explore/clean-copy';
-import { keepExploreChannelId } from '@/kernel/explore/explore-links';
 import {
   exploreDetailChannelLabel,
   exploreDetailCopy,
@@ -12,6 +11,7 @@ import {
   showcaseDetailBody,
 } from '@/kernel/i18n/modules/explore/explore-copy';
 import { formatNoteCreatedAt } from '@/kernel/i18n/note-stamp';
+import { keepExploreChannelId } from '@/kernel/surfaces/links/explore-links';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
 

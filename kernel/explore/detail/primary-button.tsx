@@ -1,6 +1,6 @@
+import { openWork } from '@/kernel/apps/open-work';
 import { mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { useSound } from '@/kernel/creation/preview/use-sound';
-import { openWork } from '@/kernel/explore/open-work';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { useTexts } from '@/kernel/i18n/use-texts';

@@ -1,7 +1,7 @@
-import { openCreateStudio } from '@/kernel/creation/create-links';
 import { createCategoryForExplore } from '@/kernel/explore/assembly/studio-category';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppShelfSkeleton } from '@/kernel/ui/progress/shelf-skeleton';

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { openDiscoverChannel } from '@/kernel/explore/explore-links';
+import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
 import { device } from '@/testing/fake-device';
 import { currentAddress, router } from '@/testing/fake-router';
 import { pass, renderHookInApp } from '@/testing/render-in-app';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { keepContentLinkId } from '@/kernel/explore/explore-links';
 import { presentContentById } from '@/kernel/explore/open-content-link';
 import { firstParam, type RouteParam } from '@/kernel/nav/route-param';
 import { useItemLane } from '@/kernel/nav/use-item-lane';
+import { keepContentLinkId } from '@/kernel/surfaces/links/explore-links';
 import {
   closeOverlay,
   currentContentReading,

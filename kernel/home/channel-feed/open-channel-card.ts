@@ -1,8 +1,8 @@
 import { isAppLikeItem } from '@/kernel/apps/app-likeness';
 import { openApp } from '@/kernel/apps/open-app';
+import { openWork } from '@/kernel/apps/open-work';
 import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
-import { openWork } from '@/kernel/explore/open-work';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';

@@ -1,5 +1,6 @@
 import { isEffectiveAppLogoUri } from '@/kernel/apps/badge/app-logo';
 import { openApp } from '@/kernel/apps/open-app';
+import { openWork } from '@/kernel/apps/open-work';
 import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
@@ -12,7 +13,6 @@ import {
   recommendationCard,
 } from '@/kernel/explore/cards/build-card';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
-import { openWork } from '@/kernel/explore/open-work';
 import { withoutNone } from '@/kernel/net/fields';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';

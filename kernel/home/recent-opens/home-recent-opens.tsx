@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCachedCatalogApps, listCatalogApps } from '@/kernel/apps/catalog/catalog';
+import { openWork } from '@/kernel/apps/open-work';
 import { recentOpens } from '@/kernel/apps/recent-opens';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { openWork } from '@/kernel/explore/open-work';
 import { homeRecentOpens, type RecentOpenView } from '@/kernel/home/showcase/recent-rows';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';

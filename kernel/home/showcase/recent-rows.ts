@@ -1,10 +1,10 @@
 import { openApp } from '@/kernel/apps/open-app';
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
-import { openCreateStudio } from '@/kernel/creation/create-links';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { HOME_SHOWCASE_TEXTS } from '@/kernel/i18n/modules/home-showcase/en';
 import { textsNow } from '@/kernel/i18n/texts';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 
 /** An app, or a work that comes with the app, as the rail of what was opened last shows it. */
 export interface RecentOpenView {

@@ -1,6 +1,6 @@
-import type { CreateCategory } from '@/kernel/creation/create-category';
-import { openCreateStudio } from '@/kernel/creation/create-links';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
 /** One of the core spaces: a corner of the studio, or an app. */

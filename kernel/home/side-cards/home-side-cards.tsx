@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { openWork } from '@/kernel/apps/open-work';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
-import { openWork } from '@/kernel/explore/open-work';
-import { useLiveRows } from '@/kernel/home/use-live-rows';
+import { useLiveRows } from '@/kernel/explore/use-live-rows';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { amber, rose } from '@/kernel/ui/theme/palette';

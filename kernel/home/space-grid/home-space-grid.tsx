@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { preloadMicroApps } from '@/kernel/apps/page/preload-pages';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { openCreateStudio } from '@/kernel/creation/create-links';
 import { isFastAuditOrbit } from '@/kernel/env/app-env';
 import { homeTiles } from '@/kernel/home/showcase/tiles';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { openAppMarket } from '@/kernel/market/market-links';
 import { useModuleOn } from '@/kernel/modules/module-gate';
-import { preloadMicroApps } from '@/kernel/run/preload-pages';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
+import { openAppMarket } from '@/kernel/surfaces/links/market-links';
 import { AppSectionHead } from '@/kernel/ui/layout/app-section';
 import { AppTileGrid } from '@/kernel/ui/shelves/app-tile-grid';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';

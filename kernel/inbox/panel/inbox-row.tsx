@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { withoutJobTags } from '@/kernel/assistant/preview/job-tags';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxDestination } from '@/kernel/inbox/destination';
+import { withoutJobTags } from '@/kernel/inbox/job-tags';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';

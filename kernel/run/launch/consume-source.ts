@@ -1,5 +1,5 @@
+import { evaluateNavigation } from '@/kernel/apps/page/navigation-rule';
 import { asTime } from '@/kernel/net/values';
-import { evaluateNavigation } from '@/kernel/run/navigation-rule';
 import { isBare } from './host-audience';
 import { isRuntimeHandshakeActive, type RuntimeHandshake } from './runtime-handshake';
 import type { SessionExchange } from './session-exchange';

@@ -1,6 +1,6 @@
+import { isAmongHosts } from '@/kernel/apps/page/navigation-rule';
 import { isLoopbackHost } from '@/kernel/env/loopback';
 import { parseUrl } from '@/kernel/env/url-host';
-import { isAmongHosts } from '@/kernel/run/navigation-rule';
 
 /** The origin that may take over a session on the run host; null where none is safe enough. */
 export function hostAudienceOrigin(

@@ -1,9 +1,9 @@
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { launchRun } from './launch-run';
-import { OFFICIAL_CDN_URL_MAP } from './official-pages';
 import { SESSION_EXCHANGES_PATH } from './session-exchange';
 
 const RUN = 'https://run.orvanta.example';

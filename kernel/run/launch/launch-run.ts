@@ -1,5 +1,14 @@
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from '@/kernel/apps/app-aliases';
 import { getCatalogApp } from '@/kernel/apps/catalog/catalog';
+import {
+  isForgedId,
+  isOffered,
+  knownCatalogRecord,
+  readCatalogRecord,
+} from '@/kernel/apps/page/catalog-record';
+import { evaluateNavigation } from '@/kernel/apps/page/navigation-rule';
+import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
+import { sanitizeExternalRunUrl } from '@/kernel/apps/page/run-page-url';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { CreationJob } from '@/kernel/bff/creation/creation-job';
 import { fetchCreationJob } from '@/kernel/bff/creation/jobs-api';
@@ -7,12 +16,8 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { buildCleanRunUrl, isCatalogAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 import { parseUrl } from '@/kernel/env/url-host';
-import { evaluateNavigation } from '@/kernel/run/navigation-rule';
-import { isForgedId, isOffered, knownCatalogRecord, readCatalogRecord } from './catalog-record';
 import { buildConsumeSource, type ConsumeSource } from './consume-source';
-import { OFFICIAL_CDN_URL_MAP } from './official-pages';
 import { probeAppSpec } from './probe-app-spec';
-import { sanitizeExternalRunUrl } from './run-page-url';
 import {
   createDemoHandshake,
   createRuntimeHandshake,

@@ -1,6 +1,6 @@
+import { plainFetch } from '@/kernel/apps/page/plain-fetch';
 import { textOf } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
-import { plainFetch } from '@/kernel/run/plain-fetch';
 
 export type SpecProbe = { ok: true } | { ok: false; reason?: string };
 

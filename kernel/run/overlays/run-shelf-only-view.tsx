@@ -1,5 +1,5 @@
-import { openCreateStudioHome } from '@/kernel/creation/create-links';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
 import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { WayBackButton } from './way-back-button';

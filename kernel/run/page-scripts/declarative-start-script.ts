@@ -1,5 +1,5 @@
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { AT_PAGE_MOMENTS } from './at-page-moments';
-import { scriptLiteral } from './script-literal';
 
 interface DeclarativeRun {
   appId: string;

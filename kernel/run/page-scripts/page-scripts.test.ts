@@ -1,9 +1,9 @@
 import { createContext, runInContext } from 'node:vm';
-import { runtimeSessionUser } from '@/kernel/run/runtime/session-user';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
+import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
 import { createGuestSession, createSignedInSession } from '@/kernel/session/session-record';
 import { buildErrorDetectionScript } from './error-detection-script';
 import { INJECTED_POST_MESSAGE_BRIDGE } from './post-message-bridge';
-import { scriptLiteral } from './script-literal';
 import { buildSessionBridgeScript } from './session-bridge-script';
 
 const ANA = createSignedInSession('secret-token-0001', 'ana', {

@@ -1,4 +1,4 @@
-import { scriptLiteral } from './script-literal';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 
 /**
  * Gives a page `window.vokt`: the app, the assistant, a storage of its own, and its data kept by the server. It runs

@@ -1,8 +1,8 @@
-import { pageSession, type RuntimeSessionUser } from '@/kernel/run/runtime/session-user';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
+import { pageSession, type RuntimeSessionUser } from '@/kernel/apps/page/session-user';
 import type { Session } from '@/kernel/session/session-record';
 import { declarativeStartScript } from './declarative-start-script';
 import { generateVoktRuntimeScript } from './runtime-sdk-script';
-import { scriptLiteral } from './script-literal';
 import { generateSystemSdkScript } from './system-sdk-script';
 
 interface SessionBridge {

@@ -1,9 +1,9 @@
+import { readRunTarget } from '@/kernel/apps/page/page-source';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import type { RunLaunch } from '@/kernel/run/launch/launch-run';
 import { NativePureSandbox } from '@/kernel/run/native-sandboxes/native-pure-sandbox';
-import { readRunTarget } from './page-source';
 import { type RunCallbacks, RuntimeHost } from './runtime-host';
 
 interface RunRuntimeHostProps extends RunCallbacks {

@@ -1,14 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import {
+  clearMicroAppCache,
+  getMicroAppMemoryCachedHtml,
+  setMicroAppCachedHtml,
+} from '@/kernel/apps/page/page-cache';
+import {
   clearEvolvedApp,
   saveEvolvedAppHtml,
 } from '@/kernel/builtin-apps/evolution/evolved-app-store';
 import type { RunLaunch } from '@/kernel/run/launch/launch-run';
-import {
-  clearMicroAppCache,
-  getMicroAppMemoryCachedHtml,
-  setMicroAppCachedHtml,
-} from '@/kernel/run/page-cache';
 import { server } from '@/testing/fake-server';
 import { pageScripts } from '@/testing/fake-web-view';
 import { pass, renderInApp } from '@/testing/render-in-app';

@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mayOpenPage, type RunPagePlan, readRunTarget } from '@/kernel/apps/page/page-source';
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
+import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
+import { useRunInFront } from '@/kernel/apps/run-in-front';
 import { pageLookScript } from '@/kernel/builtin-apps/page-frame/page-look';
 import { buildInjectedReceiver } from '@/kernel/ghost/receiver/embed-receiver';
 import { createWebViewWireTransport, type WebViewWire } from '@/kernel/ghost/wire/web-view-wire';
@@ -9,9 +13,7 @@ import { RUNTIME_HOST_TEXTS } from '@/kernel/i18n/modules/runtime-host/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { buildErrorDetectionScript } from '@/kernel/run/page-scripts/error-detection-script';
 import { INJECTED_POST_MESSAGE_BRIDGE } from '@/kernel/run/page-scripts/post-message-bridge';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { buildSessionBridgeScript } from '@/kernel/run/page-scripts/session-bridge-script';
-import { useRunInFront } from '@/kernel/run/run-in-front';
 import type { RuntimeWireEvent } from '@/kernel/run/runtime-wire-event';
 import { cleanupAppCapabilities } from '@/kernel/system/capability-registry';
 import { PageFailure } from '@/kernel/ui/page-view/page-failure';
@@ -19,8 +21,6 @@ import { PageView } from '@/kernel/ui/page-view/page-view';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { LoadingCard } from './loading-card';
 import { readPageMessage } from './page-message-router';
-import { mayOpenPage, type RunPagePlan, readRunTarget } from './page-source';
-import { runtimeSessionUser } from './session-user';
 import { usePageScripts } from './use-page-scripts';
 import { useRunPage } from './use-run-page';
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { getBuiltinLumekitHtml, hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
-import { useAppChannel, useLocale, useSession } from '@/kernel/hooks';
-import { isSignedInSession } from '@/kernel/session/session-record';
-import { bucketOfUser } from '@/kernel/workspace/bucket';
 import {
   chooseRunPage,
   devicePageBase,
   type RunFall,
   type RunPagePlan,
   type RunTarget,
-} from './page-source';
-import { runtimeSessionUser } from './session-user';
+} from '@/kernel/apps/page/page-source';
+import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
+import { getBuiltinLumekitHtml, hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
+import { useAppChannel, useLocale, useSession } from '@/kernel/hooks';
+import { isSignedInSession } from '@/kernel/session/session-record';
+import { bucketOfUser } from '@/kernel/workspace/bucket';
 import { useRuntimeCache } from './use-runtime-cache';
 
 interface RunPageOptions {

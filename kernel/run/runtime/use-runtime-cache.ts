@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getEvolvedAppHtml } from '@/kernel/builtin-apps/evolution/evolved-app-store';
-import { subscribeAppReload } from '@/kernel/run/active-run-context';
+import { subscribeAppReload } from '@/kernel/apps/active-run-context';
 import {
   clearMicroAppCache,
   fetchAndCacheMicroAppHtml,
   getMicroAppCachedHtml,
   getMicroAppMemoryCachedHtml,
-} from '@/kernel/run/page-cache';
+} from '@/kernel/apps/page/page-cache';
+import { getEvolvedAppHtml } from '@/kernel/builtin-apps/evolution/evolved-app-store';
 
 interface RuntimeCacheOptions {
   targetAppId: string;

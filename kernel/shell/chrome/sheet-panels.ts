@@ -22,7 +22,7 @@ export const SHEET_PANELS: Readonly<Record<DrawerKind, LazyScreen<PanelProps>>> 
   favorites: lazyScreen(
     async () => (await import('@/kernel/favorites/favorites-panel')).KernelFavoritesPanel,
   ),
-  inbox: lazyScreen(async () => (await import('@/kernel/inbox/inbox-panel')).InboxPanel),
+  inbox: lazyScreen(async () => (await import('./inbox-with-preview')).InboxWithPreview),
   publish: lazyScreen(
     async () => (await import('@/kernel/favorites/publish-center-panel')).PublishCenterPanel,
   ),

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { setRunOrigin } from '@/kernel/apps/run-origin';
 import { useAppPathname } from '@/kernel/nav/route-hooks';
-import { setRunOrigin } from '@/kernel/run/run-origin';
 import { setArcMenuOpen } from '@/kernel/shell/tabs/arc/arc-menu-store';
 import { clearStageOnRouteChange } from '@/kernel/stage/stage';
 

@@ -1,37 +1,10 @@
-import {
-  keepConversationAnchor,
-  keepConversationThreadId,
-  openConversation,
-} from '@/kernel/assistant/conversation-links';
-import { keepCreateCategoryId } from '@/kernel/creation/create-category';
-import {
-  keepCreateJobId,
-  keepCreateModeId,
-  openCreateStudio,
-  openCreateStudioHome,
-  openCreateStudioJob,
-} from '@/kernel/creation/create-links';
+import { PRESET_REFINE_APP_ID, setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { parsePublicAppId } from '@/kernel/env/app-id';
-import {
-  keepContentLinkId,
-  keepExploreChannelId,
-  openDiscoverChannel,
-  openDiscoverList,
-} from '@/kernel/explore/explore-links';
 import { openContentById, presentContentById } from '@/kernel/explore/open-content-link';
-import { openVenture } from '@/kernel/home/venture-links';
-import {
-  keepMarketScopeId,
-  openAppMarket,
-  openAppMarketApp,
-  openAppMarketScope,
-  openAppMarketSearch,
-} from '@/kernel/market/market-links';
 import { navigateScreen, replaceScreen } from '@/kernel/nav/go-screen';
 import { keepSearchTerm } from '@/kernel/nav/search-term';
 import { checkPaymentReturn } from '@/kernel/payments/payment-return';
 import { checkoutStoreProduct } from '@/kernel/payments/store-checkout';
-import { PRESET_REFINE_APP_ID, setAppRefineOpen } from '@/kernel/run/app-refine';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import {
   openAppearance,
@@ -47,16 +20,43 @@ import {
   openSettings,
   openVip,
 } from '@/kernel/surfaces/chrome/chrome-sheets';
+import {
+  keepConversationAnchor,
+  keepConversationThreadId,
+  openConversation,
+} from '@/kernel/surfaces/links/conversation-links';
+import { keepCreateCategoryId } from '@/kernel/surfaces/links/create-category';
+import {
+  keepCreateJobId,
+  keepCreateModeId,
+  openCreateStudio,
+  openCreateStudioHome,
+  openCreateStudioJob,
+} from '@/kernel/surfaces/links/create-links';
+import {
+  keepContentLinkId,
+  keepExploreChannelId,
+  openDiscoverChannel,
+  openDiscoverList,
+} from '@/kernel/surfaces/links/explore-links';
 import type { LinkName } from '@/kernel/surfaces/links/link-names';
 import type { LinkQuery, LinkTarget } from '@/kernel/surfaces/links/link-targets';
-import { openAssistant, openSearch } from '@/kernel/surfaces/overlay/overlay-store';
-import { keepSearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
-import { keepTodayRoomId, openTodayHome, openTodayRoom } from '@/kernel/today/today-links';
+import {
+  keepMarketScopeId,
+  openAppMarket,
+  openAppMarketApp,
+  openAppMarketScope,
+  openAppMarketSearch,
+} from '@/kernel/surfaces/links/market-links';
+import { keepTodayRoomId, openTodayHome, openTodayRoom } from '@/kernel/surfaces/links/today-links';
+import { openVenture } from '@/kernel/surfaces/links/venture-links';
 import {
   keepWonderSegmentId,
   openWonderHome,
   openWonderSegment,
-} from '@/kernel/wonder/wonder-links';
+} from '@/kernel/surfaces/links/wonder-links';
+import { openAssistant, openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { keepSearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 import { chooseLocale } from './link-locale';
 
 /**

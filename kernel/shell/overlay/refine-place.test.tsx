@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { setActiveRunApp } from '@/kernel/apps/active-run-context';
+import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import type { AppRefineCardProps } from '@/kernel/builtin-apps/evolution/refine-card/use-app-refine-card';
-import { setActiveRunApp } from '@/kernel/run/active-run-context';
-import { setAppRefineOpen } from '@/kernel/run/app-refine';
 import { clearStage, takeStage } from '@/kernel/stage/stage';
 import { currentOverlay, openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { pass, renderInApp } from '@/testing/render-in-app';

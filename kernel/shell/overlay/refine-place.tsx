@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useActiveRunApp } from '@/kernel/apps/active-run-context';
+import { useAppRefineOpen } from '@/kernel/apps/app-refine';
 import { useAppOwnership } from '@/kernel/apps/use-app-ownership';
-import { useActiveRunApp } from '@/kernel/run/active-run-context';
-import { useAppRefineOpen } from '@/kernel/run/app-refine';
 import { currentOverlay, sendOpen } from '@/kernel/surfaces/overlay/overlay-store';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 import { AppScroll } from '@/kernel/ui/layout/app-scroll';

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { openAppMarket } from '@/kernel/market/market-links';
 import type { ArcAction } from '@/kernel/nav/arc-order';
 import type { TabId } from '@/kernel/signals/pref-types';
 import {
@@ -8,8 +7,9 @@ import {
   openSettings,
   openVip,
 } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { openAppMarket } from '@/kernel/surfaces/links/market-links';
+import { openTodayHome, openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import { openAssistant, openSearch } from '@/kernel/surfaces/overlay/overlay-store';
-import { openTodayHome, openTodayRoom } from '@/kernel/today/today-links';
 import { bindArcAction } from './arc/arc-menu-store';
 
 /** Carries out the shortcuts of the arc menu. Each closes the menu on its way: it takes or clears the stage. */

@@ -1,7 +1,7 @@
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { getAppEvolverText } from '@/kernel/builtin-apps/evolution/evolver-texts';
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
 import { cutText } from '@/kernel/i18n/cut-text';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 import { cardHead, type FeatureBlock, featureCard } from './feature-block';
 
 /** For a wish that no ready-made feature answers: the page shows it. */

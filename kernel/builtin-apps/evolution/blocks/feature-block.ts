@@ -1,9 +1,9 @@
+import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { EVOLUTION_TEXTS } from '@/kernel/i18n/modules/evolution/en';
 import { textsIn } from '@/kernel/i18n/texts';
-import { scriptLiteral } from '@/kernel/run/page-scripts/script-literal';
 
 /** One feature, ready to be put into any page, whatever that page does itself. */
 export interface FeatureBlock {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { notifyAppReload } from '@/kernel/apps/active-run-context';
 import {
   clearEvolvedApp,
   type EvolvedApp,
@@ -12,7 +13,6 @@ import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { notifyAppReload } from '@/kernel/run/active-run-context';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 

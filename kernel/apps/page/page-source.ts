@@ -1,9 +1,9 @@
 import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
-import { sanitizeExternalRunUrl } from '@/kernel/run/launch/run-page-url';
-import { isAllowedHostUrl } from '@/kernel/run/navigation-rule';
-import { isDevBypassCache } from '@/kernel/run/page-cache';
-import { addToQuery, appendNoFeedback } from '@/kernel/run/page-scripts/no-feedback';
 import type { PageSource } from '@/kernel/ui/page-view/page-view-types';
+import { isAllowedHostUrl } from './navigation-rule';
+import { addToQuery, appendNoFeedback } from './no-feedback';
+import { isDevBypassCache } from './page-cache';
+import { sanitizeExternalRunUrl } from './run-page-url';
 
 /** Where a run's page comes from, as its plan says. */
 export interface RunPagePlan {

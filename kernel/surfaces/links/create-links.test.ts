@@ -1,5 +1,5 @@
+import { getSparkCategoryMeta } from '@/kernel/creation/category-look';
 import { currentAddress } from '@/testing/fake-router';
-import { getSparkCategoryMeta } from './category-look';
 import { normalizeSparkCategory } from './create-category';
 import { type CreateIntent, openCreateStudio, subscribeCreateCategory } from './create-links';
 

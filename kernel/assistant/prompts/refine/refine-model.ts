@@ -1,4 +1,4 @@
-import type { AiSceneId } from '@/kernel/assistant/scenes/scene-catalog';
+import type { AiSceneId } from '@/kernel/assistant/prompts/scene-catalog';
 import type { RefineContext } from './refine-context';
 
 const BY_KIND: ReadonlyMap<string | undefined, AiSceneId> = new Map([

@@ -1,9 +1,9 @@
-import { openApp } from '@/kernel/apps/open-app';
-import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
 import { pushScreen } from '@/kernel/nav/go-screen';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
+import { openApp } from './open-app';
+import { resolveWorkAppId } from './work-app-id';
 
 /** A published work, as far as its card or row knows it. */
 export interface WorkToOpen extends ContentSeed {

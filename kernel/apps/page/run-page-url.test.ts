@@ -1,5 +1,5 @@
 import { getAppEnv } from '@/kernel/env/app-env';
-import { isAllowedHostUrl } from '@/kernel/run/navigation-rule';
+import { isAllowedHostUrl } from './navigation-rule';
 import { sanitizeExternalRunUrl } from './run-page-url';
 
 const RUN = 'https://run.orvanta.example';

@@ -1,4 +1,7 @@
-import { isRefinePhaseBusy, subscribeRefinePhase } from '@/kernel/assistant/refine/refine-phase';
+import {
+  isRefinePhaseBusy,
+  subscribeRefinePhase,
+} from '@/kernel/assistant/prompts/refine/refine-phase';
 import { useValue } from '@/kernel/signals/use-value';
 
 const refinePhase = { get: isRefinePhaseBusy, subscribe: subscribeRefinePhase };

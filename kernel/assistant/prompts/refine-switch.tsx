@@ -3,7 +3,7 @@ import {
   DEFAULT_REFINE_PREF,
   refinePref,
   saveRefinePref,
-} from '@/kernel/assistant/refine/refine-pref';
+} from '@/kernel/assistant/prompts/refine/refine-pref';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
