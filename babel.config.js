@@ -1,5 +1,6 @@
 module.exports = (api) => {
-  const plugins = api.env('test') ? [importByRequire] : [];
+  // The builds get the compiler from the preset, and tests see what its caches do. It reads the code as it was written.
+  const plugins = api.env('test') ? ['babel-plugin-react-compiler', importByRequire] : [];
   return { presets: ['babel-preset-expo'], plugins };
 };
 

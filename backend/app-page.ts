@@ -26,7 +26,7 @@ export function appPage({ appId, user }: AppPage): string {
 ${TELL_SCRIPT}
 const list = document.querySelector('ul');
 const input = document.querySelector('input');
-let things = [{ name: 'Passport', packed: false }, { name: 'Charger', packed: true }];
+let things = [['Passport', false], ['Charger', true]].map(([name, packed]) => ({ id: name, name, packed }));
 
 function draw() {
   list.replaceChildren(...things.map((thing) => {
@@ -49,7 +49,7 @@ function change(write) {
 document.querySelector('form').onsubmit = (event) => {
   event.preventDefault();
   const name = input.value.trim();
-  if (name) change(() => things.push({ name, packed: false }));
+  if (name) change(() => things.push({ id: Date.now().toString(36), name, packed: false }));
   input.value = '';
 };
 document.querySelector('#hello').onclick = () => tell({ type: 'toast', message: 'Hello from the app' });

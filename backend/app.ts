@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 import { Accounts } from './accounts.ts';
+import { AppShelf } from './app-shelf.ts';
 import { allowOrigins } from './cross-origin.ts';
+import { Orders } from './orders.ts';
 import type { Service } from './platform.ts';
 import { Purses } from './purses.ts';
 import { account } from './services/account.ts';
@@ -13,6 +15,7 @@ import { assistantThreads } from './services/assistant-threads.ts';
 import { auth } from './services/auth.ts';
 import { cashiers } from './services/cashiers.ts';
 import { catalog } from './services/catalog.ts';
+import { checkin } from './services/checkin.ts';
 import { creation } from './services/creation.ts';
 import { credits } from './services/credits.ts';
 import { discover } from './services/discover.ts';
@@ -25,15 +28,21 @@ import { mobile } from './services/mobile.ts';
 import { notes } from './services/notes.ts';
 import { orch } from './services/orch.ts';
 import { orchTraces } from './services/orch-traces.ts';
+import { payGateway } from './services/pay-gateway.ts';
 import { pictures } from './services/pictures.ts';
 import { prices } from './services/prices.ts';
+import { profile } from './services/profile.ts';
 import { publications } from './services/publications.ts';
 import { recommendations } from './services/recommendations.ts';
 import { runHost } from './services/run-host.ts';
 import { samples } from './services/samples.ts';
 import { site } from './services/site.ts';
 import { social } from './services/social.ts';
+import { sparks } from './services/sparks.ts';
 import { studio } from './services/studio.ts';
+import { today } from './services/today.ts';
+import { wonderland } from './services/wonderland.ts';
+import { workspace } from './services/workspace.ts';
 import { createSwitchboard } from './switchboard.ts';
 
 const SERVICES: Service[] = [
@@ -47,6 +56,7 @@ const SERVICES: Service[] = [
   auth,
   cashiers,
   catalog,
+  checkin,
   creation,
   credits,
   discover,
@@ -59,18 +69,24 @@ const SERVICES: Service[] = [
   notes,
   orch,
   orchTraces,
+  payGateway,
   pictures,
   prices,
+  profile,
   publications,
   recommendations,
   runHost,
   samples,
   site,
   social,
+  sparks,
   studio,
+  today,
+  wonderland,
+  workspace,
 ];
 
-export interface Backend {
+interface Backend {
   fetch(request: Request): Response | Promise<Response>;
 }
 
@@ -89,10 +105,13 @@ export function createBackend(): Backend {
 
 function createPlatform(): Hono {
   const { routes, wishes, obey } = createSwitchboard();
+  const purses = new Purses(wishes);
   const platform = {
     wishes,
     accounts: new Accounts(wishes),
-    purses: new Purses(wishes),
+    shelf: new AppShelf(wishes),
+    purses,
+    orders: new Orders(purses),
     publications: [],
     runs: [],
   };

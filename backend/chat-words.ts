@@ -36,8 +36,9 @@ export function isRewording(messages: unknown): boolean {
   return !third && first?.role === 'system' && String(first.content).includes('8000');
 }
 
+/** The words stay in front: works are named after them. */
 export function reword(wish: string): string {
-  return `Put clearly: ${wish.trim()}`;
+  return `${wish.trim()} (put clearly)`;
 }
 
 function blocks(...list: object[]): string {

@@ -123,5 +123,5 @@ function done(id: string, kind: string, title: string, prompt: string, seconds =
 
 function titleOf(prompt: string): string {
   const words = prompt.trim().split(/\s+/).slice(0, 5).join(' ').slice(0, 40);
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  return words.charAt(0).toUpperCase() + words.slice(1).replace(/[.,:;]$/, '');
 }

@@ -1,6 +1,9 @@
 import type { Hono } from 'hono';
 import type { Accounts } from './accounts.ts';
+import type { AppShelf } from './app-shelf.ts';
+import type { Orders } from './orders.ts';
 import type { Purses } from './purses.ts';
+import type { Wishes } from './wishes.ts';
 
 /** A work that somebody has published. */
 export interface Publication {
@@ -12,6 +15,8 @@ export interface Publication {
   kind?: string;
   summary?: string;
   coverUrl?: string;
+  /** What else it was published with, by the names that it was sent under. */
+  more?: Record<string, unknown>;
   publishedAt: number;
   withdrawn: boolean;
 }
@@ -31,16 +36,14 @@ export interface OrchRun {
 /** What the services share. It lasts until the next `POST /_test/reset`, and so does what a service keeps. */
 export interface Platform {
   accounts: Accounts;
+  shelf: AppShelf;
   purses: Purses;
+  orders: Orders;
   /** The latest first. */
   publications: Publication[];
   /** The latest first. */
   runs: OrchRun[];
-  /**
-   * How a test steers a service: `POST /_test/steer` with `{ [name]: { … } }` changes the record, which the
-   * service reads at each request. It begins as what the service does unasked.
-   */
-  wishes<T extends object>(name: string, unasked: T): T;
+  wishes: Wishes;
 }
 
 export type Service = (platform: Platform) => Hono;

@@ -1,5 +1,5 @@
 import type { Account } from './accounts.ts';
-import type { Platform } from './platform.ts';
+import type { Wishes } from './wishes.ts';
 
 // Times are in seconds.
 
@@ -22,11 +22,20 @@ interface Subscription {
   remaining_days: number;
 }
 
+interface Membership {
+  tier: string;
+  status?: string;
+  period?: string;
+  renews_at?: string;
+}
+
 interface Purse {
-  membership: object;
+  membership: Membership;
   /** The newest first. */
   movements: Movement[];
   subscriptions: Subscription[];
+  /** What went from the account's earnings into memberships. */
+  exchanged: number;
 }
 
 const ANAS_MEMBERSHIP = {
@@ -40,26 +49,44 @@ const DAY_SECONDS = 86_400;
 /** What each account holds, and where its credits went. One demo account is a member, so that both looks can be seen. */
 export class Purses {
   private readonly purses = new Map<string, Purse>();
-  private readonly wish: { credits: Record<string, number> };
+  private readonly wish: {
+    credits: Record<string, number>;
+    /** What each account has earned with its apps. */
+    earned: Record<string, number>;
+  };
 
-  constructor(wishes: Platform['wishes']) {
-    this.wish = wishes('purses', { credits: { ana: 1280, ben: 320 } });
+  constructor(wishes: Wishes) {
+    this.wish = wishes('purses', { credits: { ana: 1280, ben: 320 }, earned: { ana: 40 } });
     const movements = [
       movement(3, 'chat', 'debit', 3, 1),
       movement(2, 'image_generation', 'debit', 10, 2),
       movement(1, 'recharge', 'credit', 1000, 9),
     ];
-    this.purses.set('ana', { membership: ANAS_MEMBERSHIP, movements, subscriptions: [] });
+    this.purses.set('ana', {
+      membership: ANAS_MEMBERSHIP,
+      movements,
+      subscriptions: [],
+      exchanged: 0,
+    });
   }
 
   creditsOf({ username }: Account): number {
     return this.wish.credits[username] ?? 0;
   }
 
+  earnedBy({ username }: Account): number {
+    return this.wish.earned[username] ?? 0;
+  }
+
+  /** Of what somebody has paid for one of the account's apps, half is its own. */
+  earn({ username }: Account, paid: number): void {
+    this.wish.earned[username] = (this.wish.earned[username] ?? 0) + Math.floor(paid / 2);
+  }
+
   of({ username }: Account): Purse {
     const held = this.purses.get(username);
     if (held) return held;
-    const purse = { membership: { tier: 'free' }, movements: [], subscriptions: [] };
+    const purse = { membership: { tier: 'free' }, movements: [], subscriptions: [], exchanged: 0 };
     this.purses.set(username, purse);
     return purse;
   }

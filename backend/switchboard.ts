@@ -1,6 +1,6 @@
 import { type Context, Hono, type MiddlewareHandler } from 'hono';
 import { refuse } from './http.ts';
-import type { Platform } from './platform.ts';
+import type { Wishes } from './wishes.ts';
 
 export interface Received {
   method: string;
@@ -12,6 +12,8 @@ export interface Received {
 
 interface Refusal {
   path: string;
+  /** Without it, of any. */
+  method?: string;
   status: number;
   body?: unknown;
 }
@@ -21,7 +23,7 @@ const KEPT_REQUESTS = 500;
 /** How a test steers the stand-in, and asks what it received. */
 export function createSwitchboard() {
   const records = new Map<string, object>();
-  const wishes: Platform['wishes'] = (name, unasked) => {
+  const wishes: Wishes = (name, unasked) => {
     records.set(name, unasked);
     return unasked;
   };
@@ -47,13 +49,16 @@ export function createSwitchboard() {
 }
 
 /** What holds for every service: `requests.delayMs`, and the next answers to a path in `requests.refuse`. */
-function obeyWishes(wishes: Platform['wishes'], received: Received[]): MiddlewareHandler {
+function obeyWishes(wishes: Wishes, received: Received[]): MiddlewareHandler {
   const wish = wishes('requests', { delayMs: 0, refuse: [] as Refusal[] });
   return async (context, next) => {
     received.push(await noteRequest(context));
     if (received.length > KEPT_REQUESTS) received.shift();
     if (wish.delayMs) await new Promise((done) => setTimeout(done, wish.delayMs));
-    const at = wish.refuse.findIndex(({ path }) => path === context.req.path);
+    const { path: asked, method: way } = context.req;
+    const at = wish.refuse.findIndex(
+      ({ path, method = way }) => path === asked && method.toUpperCase() === way,
+    );
     const refusal = at < 0 ? undefined : wish.refuse.splice(at, 1)[0];
     if (!refusal) return next();
     return Response.json(refusal.body ?? { error: 'refused' }, { status: refusal.status });
@@ -66,6 +71,7 @@ async function noteRequest(context: Context): Promise<Received> {
     path: context.req.path,
     query: context.req.query(),
     headers: context.req.header(),
-    body: await context.req.text(),
+    // Not as a text: that would spoil a file for the service that reads it after this.
+    body: new TextDecoder().decode(await context.req.arrayBuffer()),
   };
 }

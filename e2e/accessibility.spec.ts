@@ -5,8 +5,9 @@ import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 /** A journey that passes a new screen may call `expectAccessible` there; what no journey passes stands here. */
 const PLACES = {
   Home: { path: '/', shows: 'AI Assistant' },
-  'the settings': { path: '/settings', shows: 'Reset All Settings' },
+  'the settings': { path: '/settings', shows: 'Community guidelines' },
   'the sign-in': { path: '/signin', shows: 'Secure sign in' },
+  Wonder: { path: '/wonder', shows: 'Start making' },
   'a screen above the tabs': { path: '/reels', shows: 'Back' },
   'the lost page': { path: '/nowhere', shows: 'Back to Home' },
 };

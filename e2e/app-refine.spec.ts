@@ -26,8 +26,10 @@ test('the owner of an app has it improved, pays for it, and can have the old one
   await expect(app.getByText('45 days')).toBeVisible();
 
   await button(page, 'Ask the assistant').click();
-  // The assistant's answer to it costs one more, if there was time for it.
-  await expect(page.getByText(/^1,2(70|69) credits$/)).toBeVisible();
+  await expect(page.getByText('1,270 credits', { exact: true })).toBeVisible();
+  await expect(
+    page.getByText('I’ve just improved this app: add a holiday countdown'),
+  ).toBeVisible();
   await improve(page, 'add a holiday countdown');
   await expect(picker).toHaveValue('national');
   await picker.selectOption('New Year');

@@ -26,7 +26,7 @@ test.describe('signed in', () => {
     await expect(field(page)).toHaveValue('');
     await expect(messages(page).getByText(/^In short/)).toBeVisible();
     await expect(button(page, 'Stop').last()).toBeVisible();
-    await expect(messages(page).getByText(/small boat\?$/)).toHaveCount(2);
+    await expect(messages(page).getByText(/small boat\?/)).toHaveCount(2);
 
     await expect(button(page, /1,279 credits · 1 per reply/)).toBeVisible();
     await button(page, /^⚡ 1 credit$/).click();
@@ -36,7 +36,7 @@ test.describe('signed in', () => {
     await expect(usage).toBeHidden();
 
     await page.reload();
-    await expect(messages(page).getByText(/small boat\?$/)).toHaveCount(2);
+    await expect(messages(page).getByText(/small boat\?/)).toHaveCount(2);
     await expectAccessible(page);
   });
 
@@ -56,17 +56,39 @@ test.describe('signed in', () => {
   });
 });
 
-test('without the service the device answers and says so; a word that is not allowed stays in the field', async ({
+test('a reply that was asked for on the tab can be stopped in the overlay, and asked for again', async ({
+  page,
+  backend,
+}) => {
+  await backend.steer({ chat: { pieceMs: 400 } });
+  await page.goto('/assistant');
+  await ask(page, 'Which is the best month of the year for a trip to the north of Norway?');
+  await expect(messages(page).getByText(/^In short/)).toBeVisible();
+  await section(page, 'Home').click();
+  await button(page, 'AI Assistant').click();
+  const overlay = page.getByRole('dialog', { name: 'AI Assistant' });
+  await overlay.getByRole('button', { name: 'Stop' }).last().click();
+  await expect(overlay.getByText('You stopped this reply').last()).toBeVisible();
+  await backend.steer({ chat: { pieceMs: 0 } });
+  await overlay.getByRole('button', { name: 'Try again' }).click();
+  await expect(overlay.getByText(/^In short.*Norway\?/)).toBeVisible();
+  await overlay.getByRole('button', { name: 'New chat' }).click();
+  await expect(overlay.getByText(/Norway/)).toBeHidden();
+});
+
+test('without the service the device answers where it can and says so; a word that is not allowed stays in the field', async ({
   page,
   backend,
   errors,
 }) => {
   const refusal = { path: '/v1/chat/completions', status: 500 };
-  await backend.steer({ requests: { refuse: Array(6).fill(refusal) } });
+  await backend.steer({ requests: { refuse: Array(12).fill(refusal) } });
   await page.goto('/assistant');
-  await ask(page, 'How do I relax?');
-  await expect(messages(page).getByText('Offline answer')).toBeVisible();
+  await ask(page, 'Remind me to relax');
+  await expect(messages(page).getByText('Answered on this device')).toBeVisible();
   await expect(button(page, /^⚡ 1 credit$/)).toBeHidden();
+  await ask(page, 'How do I relax?');
+  await expect(page.getByText('The assistant can’t be reached right now').last()).toBeVisible();
   errors.length = 0;
 
   const refused = 'Tell me about pipe bombs';
@@ -111,12 +133,12 @@ test('what was switched off stays off, and a file lends its name to the draft', 
 test('old chats are found again and taken up, until the history is cleared', async ({ page }) => {
   await page.goto('/assistant');
   await ask(page, 'A name for my cat');
-  await expect(messages(page).getByText(/^In short.*cat$/)).toBeVisible();
+  await expect(messages(page).getByText(/^In short.*cat/)).toBeVisible();
   await messages(page)
-    .getByText(/^In short.*cat$/)
+    .getByText(/^In short.*cat/)
     .click();
   const preview = page.getByRole('dialog');
-  await expect(preview.getByText(/^In short.*cat$/).last()).toBeVisible();
+  await expect(preview.getByText(/^In short.*cat/).last()).toBeVisible();
   await preview.getByRole('button', { name: 'Continue in chat' }).click();
   await expect(field(page)).toBeFocused();
 

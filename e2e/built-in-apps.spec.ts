@@ -27,6 +27,12 @@ test('water and tasks are there again at the next opening', async ({ page }) => 
   await expect(app(page).getByText('Buy "milk" & <eggs>')).toBeVisible();
 });
 
+async function addTask(page: Page, title: string) {
+  await app(page).getByRole('textbox').fill(title);
+  await app(page).getByRole('button', { name: 'Add', exact: true }).click();
+  await expect(app(page).getByText(title)).toBeVisible();
+}
+
 test('what one wants to learn stays, as it was typed', async ({ page }) => {
   await page.goto('/run/app_study01');
   await app(page).getByPlaceholder('What do you want to learn?').fill('Read "<b>" & $&');
@@ -72,6 +78,10 @@ test('a reminder rings in its page and in the app; what is done can be cleared',
   await app(page).getByRole('button', { name: 'Clear done' }).click();
   await expect(tea).toBeHidden();
   await expect(app(page).getByText('Look out of the window')).toBeVisible();
+  await app(page).getByPlaceholder('What should I remind you of?').fill('Bread');
+  await app(page).getByRole('button', { name: 'Add reminder' }).click();
+  await comeBack(page, '/run/app_voice_reminder');
+  await expect(app(page).locator('.reminder', { hasText: 'Bread' })).toBeVisible();
 });
 
 test('currencies and shared expenses are worked out', async ({ page }) => {
@@ -79,6 +89,11 @@ test('currencies and shared expenses are worked out', async ({ page }) => {
   await expect(app(page).locator('#result')).toHaveValue('13.82');
   await app(page).locator('#swap').click();
   await expect(app(page).locator('#result')).toHaveValue('723.59');
+  await app(page).locator('#save').click();
+  await comeBack(page, '/run/app_currency');
+  await expect(app(page).locator('#result')).toHaveValue('723.59');
+  await app(page).locator('#amount').fill('1,000');
+  await expect(app(page).locator('#result')).toHaveValue('7,235.89');
   await page.goto('/run/app_split');
   await expect(app(page).getByText(/2,?520\.00/)).toBeVisible();
   await expect(
@@ -90,6 +105,94 @@ test('currencies and shared expenses are worked out', async ({ page }) => {
 
 test.describe('signed in', () => {
   test.use({ account: 'ana' });
+
+  test('a memo that is being written outlives Back, and the assistant’s memo is one of its own', async ({
+    page,
+  }) => {
+    const editor = app(page).getByRole('textbox');
+    await page.goto('/explore');
+    await page.goto('/run/app_smart_memo');
+    await editor.pressSequentially('Half a thought');
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page).not.toHaveURL(/run/);
+    const task = { template: 'list.add', params: { item1: 'Buy milk' } };
+    await page.goto(`/run/app_smart_memo?gt_script=${encodeURIComponent(JSON.stringify(task))}`);
+    await page.getByRole('button', { name: 'Allow', exact: true }).click();
+    await expect(app(page).locator('.memo').first()).toHaveText('Buy milk');
+    await expect(editor).toHaveValue('Half a thought');
+  });
+
+  test('the assistant’s cards do something in Tasks and in Water', async ({ page }) => {
+    async function openWith(appId: string, task: object) {
+      await page.goto(`/run/${appId}?gt_script=${encodeURIComponent(JSON.stringify(task))}`);
+      await page.getByRole('button', { name: 'Allow', exact: true }).click();
+    }
+    await openWith('app_tasks', { template: 'list.add', params: { item1: 'Buy milk' } });
+    await expect(app(page).locator('#list').getByText('Buy milk')).toBeVisible();
+    await openWith('app_water_tracker', { template: 'option.tap', params: { option: 1 } });
+    await expect(app(page).getByText('350', { exact: true })).toBeVisible();
+  });
+
+  test('tasks of two devices meet, also those entered without a network', async ({
+    page: phone,
+    browser,
+    storageState,
+    backend,
+    errors,
+  }) => {
+    const laptop = await (await browser.newContext({ storageState })).newPage();
+    const shows = (page: Page, title: string) => expect(app(page).getByText(title)).toBeVisible();
+    await phone.goto('/run/app_tasks');
+    await addTask(phone, 'From the phone');
+    await laptop.goto(phone.url());
+    await shows(laptop, 'From the phone');
+
+    await phone.route(`${backend.url}/**`, (route) => route.abort());
+    await addTask(phone, 'Without a network');
+    await addTask(laptop, 'From the laptop');
+    await comeBack(phone, '/run/app_tasks');
+    await shows(phone, 'Without a network');
+    await phone.unroute(`${backend.url}/**`);
+    // It needs no visit to the app.
+    await phone.goto('/explore');
+    const sent = async () =>
+      (await backend.received('/api/v1/mobile/app-storage')).filter(
+        ({ method, body }) => method === 'POST' && body.includes('Without a network'),
+      );
+    await expect.poll(sent).not.toEqual([]);
+    await laptop.reload();
+    for (const title of ['From the phone', 'Without a network', 'From the laptop']) {
+      await shows(laptop, title);
+    }
+    await phone.goto('/run/app_tasks');
+    await shows(phone, 'From the laptop');
+    await laptop.context().close();
+    errors.splice(0);
+  });
+
+  test('a task entered on a new device before the account has answered joins those that are there', async ({
+    page,
+    browser,
+    storageState,
+    backend,
+  }) => {
+    await page.goto('/run/app_tasks');
+    await addTask(page, 'An old one');
+    const device = await (await browser.newContext({ storageState })).newPage();
+    const answer = Promise.withResolvers<void>();
+    await device.route(`${backend.url}/api/v1/mobile/app-storage*`, async (route) => {
+      await answer.promise;
+      await route.continue();
+    });
+    await device.goto(page.url());
+    await addTask(device, 'An early one');
+    answer.resolve();
+    await expect(app(device).getByText('An old one')).toBeVisible();
+    await expect(app(device).getByText('An early one')).toBeVisible();
+    await page.reload();
+    await expect(app(page).getByText('An early one')).toBeVisible();
+    await device.context().close();
+  });
 
   test('a finished task and a whole focus session are told to the platform', async ({
     page,

@@ -9,6 +9,20 @@ function placeOf(page: Page) {
   }));
 }
 
+/** The numbers of the lines in the order in which a screen reader reads them. */
+async function linesAsRead(page: Page): Promise<number[]> {
+  const reader = await page.context().newCDPSession(page);
+  const { nodes } = await reader.send('Accessibility.getFullAXTree');
+  const byId = new Map(nodes.map((node) => [node.nodeId, node]));
+  const read = (id: string): number[] => {
+    const node = byId.get(id);
+    const number = /^Line (\d+)\./.exec(String(node?.name?.value))?.[1];
+    if (number && node?.role?.value === 'StaticText') return [Number(number)];
+    return (node?.childIds ?? []).flatMap(read);
+  };
+  return read(nodes[0]?.nodeId ?? '');
+}
+
 async function dragDown(page: Page) {
   const touch = await page.context().newCDPSession(page);
   const move = (type: 'touchStart' | 'touchMove', y: number) =>
@@ -46,6 +60,9 @@ test('a long conversation opens at its end and follows a growing reply, unless o
   await page.getByRole('button', { name: 'Stop' }).click();
   await page.getByRole('button', { name: 'Line 1200' }).click();
   await expect(page.getByText(/^Line 1200\./)).toBeInViewport();
+  const read = await linesAsRead(page);
+  expect(read).toContain(1200);
+  expect(read).toEqual(read.toSorted((a, b) => a - b));
   await page.getByRole('button', { name: 'Ask' }).click();
   await expect(page.getByText('And then?').last()).toBeInViewport();
 });

@@ -40,7 +40,7 @@ test.describe('signed in', () => {
     await expect(dialog(page, 'Task details').getByRole('progressbar').first()).toBeVisible();
     await pressEscape(page);
     await expect(field(page)).toHaveValue('');
-    await expect(page.getByRole('button', { name: /^1,270 credits left/ })).toBeVisible();
+    await expect(page.getByRole('button', { name: /^1,270 left/ })).toBeVisible();
     await openHistory(page);
     await expect(page.getByRole('button', { name: /red fox in snow/i })).toBeVisible();
   });
@@ -80,7 +80,7 @@ test.describe('signed in', () => {
     const started = () => backend.received('/v1/creation/visual/jobs');
     await backend.steer({ purses: { credits: { ana: 5 } } });
     await page.goto('/create?category=visual');
-    await expect(page.getByRole('button', { name: /^5 credits left/ })).toBeVisible();
+    await expect(page.getByRole('button', { name: /^5 left/ })).toBeVisible();
     await field(page).fill('A red fox');
     await press(page, 'Create image');
     await expect(page.getByText('Not enough credits', { exact: false }).first()).toBeVisible();
@@ -90,7 +90,7 @@ test.describe('signed in', () => {
 
     await backend.steer({ purses: { credits: { ana: 50 } } });
     await page.reload();
-    await page.getByRole('button', { name: /^50 credits left/ }).click();
+    await page.getByRole('button', { name: /^50 left/ }).click();
     const prices = dialog(page, 'Credits Details');
     await expect(prices.getByText('5 runs', { exact: true }).first()).toBeVisible();
     await pressEscape(page);
@@ -146,9 +146,14 @@ test.describe('signed in', () => {
     await press(page, 'Clear');
     await page.getByRole('button', { name: 'A poster for a night market' }).click();
     await expect(field(page)).toHaveValue('A poster for a night market');
-    await write(page, 'A poster for a day market');
+    await field(page).selectText();
+    await field(page).pressSequentially('A poster for a day market', { delay: 20 });
     await press(page, 'Update draft');
     await expect(page.getByRole('button', { name: 'A poster for a day market' })).toBeVisible();
+    // What is written after the field was emptied is no new version of the draft.
+    await press(page, 'Clear');
+    await field(page).fill('Something else');
+    await expect(page.getByRole('button', { name: 'Save draft' })).toBeVisible();
 
     const search = page.getByPlaceholder('Search your drafts');
     await search.fill('day poster');

@@ -51,6 +51,52 @@ test('a song grows, is published as was promised, and is taken back', async ({ p
   await expectAccessible(page);
 });
 
+test('a work that is finished while one is elsewhere is published as was promised', async ({
+  page,
+  backend,
+}) => {
+  await backend.steer({ creation: { seconds: 5 } });
+  await page.goto('/create?category=visual');
+  await page.getByRole('textbox').first().fill('A red fox in snow');
+  await page.getByRole('button', { name: 'Create image', exact: true }).click();
+  await expect(sheet(page)).toBeVisible();
+  await pressEscape(page);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByText(/red fox.*” is live/)).toBeVisible({ timeout: 15_000 });
+});
+
+test('a wish whose answer gets lost is made and paid once, also after a reload', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const path = '/v1/creation/visual/jobs';
+  await page.goto('/create?category=visual');
+  const field = page.getByRole('textbox').first();
+  const create = page.getByRole('button', { name: 'Create image', exact: true });
+  await field.fill('A blue whale at dusk');
+  await page.route(`**${path}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await create.click();
+  await expect(field).toHaveValue('A blue whale at dusk');
+  await expect(create).toBeEnabled();
+  await page.unroute(`**${path}`);
+  await page.reload();
+  await expect(field).toHaveValue('A blue whale at dusk');
+  await create.click();
+  await expect(sheet(page)).toBeVisible();
+  await pressEscape(page);
+  await expect(page.getByRole('button', { name: /^1,270 left/ })).toBeVisible();
+  const keys = (await backend.received(path)).map(({ body }) => JSON.stringify(body));
+  expect(keys).toHaveLength(2);
+  expect(keys[0]).toBe(keys[1]);
+  await page.getByRole('tab', { name: /^History/ }).click();
+  await expect(work(page, 'blue whale')).toHaveCount(1);
+  errors.splice(0);
+});
+
 test('what is made stays private once that was chosen, until it is published by hand', async ({
   page,
   backend,

@@ -24,8 +24,12 @@ test.describe('with an account', () => {
     expect(await backend.received('/v1/intent/route')).toEqual([]);
   });
 
-  test('a planned song shows its job, then what waits for the user', async ({ page, backend }) => {
+  test('a planned song is made and paid once, then comes what waits for the user', async ({
+    page,
+    backend,
+  }) => {
     const actions = [
+      { type: 'im.send' },
       { type: 'create.job', kind: 'music' },
       { type: 'confirm.human', prompt: 'Keep the chorus?' },
     ];
@@ -36,6 +40,9 @@ test.describe('with an account', () => {
     await expect(page.getByText('Keep the chorus?')).toBeHidden();
     await pressEscape(page);
     await expect(page.getByText('Keep the chorus?')).toBeVisible();
+    expect(await backend.received('/v1/creation/music/jobs')).toHaveLength(1);
+    await pressEscape(page);
+    await expect(page.getByRole('button', { name: /1,272 credits/ })).toBeVisible();
   });
 
   test('a song that was refused is not said to be on its way', async ({

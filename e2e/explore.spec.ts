@@ -83,7 +83,7 @@ test('the feed goes on at its end, and so do the steps through it', async ({ pag
   await page.getByRole('button', { name: 'More', exact: true }).first().click();
   const all = sheet(page, 'Discover');
   await all.getByRole('searchbox').fill('water  fox');
-  await expect(all.getByText('1 matches')).toBeVisible();
+  await expect(all.getByText('1 match')).toBeVisible();
   await all.getByRole('searchbox').fill('zxqvw');
   await all.getByRole('button', { name: 'Clear search' }).last().click();
   await all.getByRole('button', { name: /^Insights Why naps work/ }).click();

@@ -95,13 +95,17 @@ export async function expectAccessible(page: Page): Promise<void> {
   expect(found).toEqual([]);
 }
 
-/** Of words below any other layer, even a clear one, axe does not judge the colours. */
-function showLayer(page: Page, display: 'none' | ''): Promise<void> {
-  return page
-    .locator('[aria-label="AI Assistant"][role="button"]')
-    .evaluateAll((buttons, value) => {
-      for (const { parentElement } of buttons) parentElement?.style.setProperty('display', value);
+/**
+ * What lies over the page for a while. Of words below another layer, even a clear one, axe does not judge the colours,
+ * and a toast that fades has none of its own: the gallery shows it at rest.
+ */
+async function showLayer(page: Page, display: 'none' | ''): Promise<void> {
+  const assistant = page.locator('[aria-label="AI Assistant"][role="button"]').locator('..');
+  for (const layer of [assistant, page.getByTestId('toast')]) {
+    await layer.evaluateAll((parts, value) => {
+      for (const part of parts) (part as HTMLElement).style.setProperty('display', value);
     }, display);
+  }
 }
 
 /** A window hears the key from the moment it has the focus, which is just after it shows. A tap may take it away again. */
@@ -124,6 +128,19 @@ function groundOf(page: Page): Promise<string | undefined> {
       if (backgroundColor !== 'rgba(0, 0, 0, 0)') return backgroundColor;
     }
   });
+}
+
+/** The titles of what Ana's workspace has, the newest first, as in "x Call the bank" for what is done. */
+export async function listWorkspace(
+  backend: string,
+  list: 'notes' | 'tasks' = 'tasks',
+): Promise<string[]> {
+  const { token } = JSON.parse(await signIn(backend, 'ana'));
+  const headers = { authorization: `Bearer ${token}` };
+  const answer = await fetch(`${backend}/v1/workspace/${list}`, { headers });
+  const body = await answer.json();
+  const rows: { title: string; done?: boolean }[] = body.tasks ?? body.data.notes;
+  return rows.map(({ title, done }) => (done ? `x ${title}` : title));
 }
 
 /** The record that the app would have kept after signing in by hand. */

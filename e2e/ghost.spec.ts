@@ -7,8 +7,12 @@ const app = (page: Page) => page.frameLocator('iframe');
 const memo = (page: Page, text: string) => app(page).locator('#memos .row', { hasText: text });
 const pill = (page: Page) => page.getByRole('status');
 
-function openWith(page: Page, task: object) {
-  return page.goto(`/run/app_smart_memo?gt_script=${encodeURIComponent(JSON.stringify(task))}`);
+/** By a link, which anybody can have made: the user is asked before it begins. */
+async function openWith(page: Page, task: object, appId = 'app_smart_memo') {
+  await page.goto(`/run/${appId}?gt_script=${encodeURIComponent(JSON.stringify(task))}`);
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText(/^Let a link use “.+” for you\?/);
+  await question.getByRole('button', { name: 'Allow', exact: true }).click();
 }
 
 const add = (item1: string) => ({ template: 'list.add', params: { item1 } });
@@ -36,6 +40,19 @@ test('the ghost does what a link asks for, once', async ({ page }) => {
   await page.waitForTimeout(2500);
   await expect(pill(page)).toBeHidden();
   await expect(memo(page, 'Buy milk')).toHaveCount(1);
+});
+
+test('a link is told by what it does, and does nothing without a yes', async ({ page }) => {
+  await page.goto(
+    `/run/app_smart_memo?gt_script=${encodeURIComponent(JSON.stringify(DELETE_FIRST))}`,
+  );
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('• Tap “Delete”');
+  await expectAccessible(page);
+  const count = await app(page).locator('#memos .row').count();
+  await question.getByRole('button', { name: 'Don’t allow' }).click();
+  await expect(pill(page)).toHaveText('Stopped');
+  await expect(app(page).locator('#memos .row')).toHaveCount(count);
 });
 
 test('nothing is deleted before the user has agreed', async ({ page }) => {
@@ -73,8 +90,7 @@ test('who touches the page has it back at once', async ({ page }) => {
 test('a page from the run host can be worked too', async ({ page }) => {
   const target = { role: 'checkbox', name: 'Passport' };
   const task = { v: 1, appId: 'app_0a1b2c3d4e', mode: 'task', steps: [{ op: 'toggle', target }] };
-  const script = encodeURIComponent(JSON.stringify(task));
-  await page.goto(`/run/app_0a1b2c3d4e?gt_script=${script}`);
+  await openWith(page, task, 'app_0a1b2c3d4e');
   await expect(app(page).getByRole('checkbox', { name: 'Passport' })).toBeChecked();
   await expect(pill(page)).toHaveText('✅ Done');
 });

@@ -65,6 +65,11 @@ test.describe('signed in', () => {
     await inbox(page).getByRole('button', { name: 'Clear', exact: true }).click();
     await inbox(page).getByRole('button', { name: 'Undo' }).click();
     await expect(inbox(page).getByRole('button', { name: 'song', exact: true })).toBeVisible();
+
+    await field.fill('zxqvw');
+    await inbox(page).getByRole('button', { name: 'Search everywhere for “zxqvw”' }).click();
+    const search = page.getByRole('dialog', { name: 'Search' });
+    await expect(search.getByRole('searchbox')).toHaveValue('zxqvw');
   });
 
   test('a backend that refuses leaves a way on', async ({ page, backend, errors }) => {

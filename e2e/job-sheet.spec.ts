@@ -50,7 +50,7 @@ test('a comic is read panel by panel, a picture fills the screen, a text is copi
   await expect(sheet(page).getByText('Panel 2 of 4')).toBeVisible();
 
   await openJob(page, 'The picture');
-  await sheet(page).getByRole('button', { name: 'Preview' }).click();
+  await sheet(page).getByRole('button', { name: 'Preview, 90%' }).click();
   const whole = page.getByRole('dialog', { name: 'Preview' });
   await expect(whole.getByRole('img', { name: 'Preview' })).toBeVisible();
   await pressEscape(page);

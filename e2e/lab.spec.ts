@@ -72,9 +72,9 @@ test('the steps play one after the other, and the lab remembers them', async ({ 
   await page.goto('/');
   await openLab(page);
   await expectAccessible(page);
-  await button(page, 'Simulate run').click();
+  await button(page, 'Play it through').click();
   await expect(button(page, 'Move down').first()).toBeDisabled();
-  await expect(lab(page).getByText('Simulation finished')).toBeVisible();
+  await expect(lab(page).getByText('Played to the end')).toBeVisible();
   await expect(button(page, 'Move down').first()).toBeEnabled();
   await pressEscape(page);
   await expect(lab(page)).toBeHidden();

@@ -10,7 +10,8 @@ const tab = (page: Page, name: string) =>
 /** What stands above the screen of a tab, where that is not its name. */
 const TITLES = new Map([
   ['Home', 'Core spaces'],
-  ['Create', 'What will you make?'],
+  ['Create', 'What will it be?'],
+  ['Wonder', 'Wonder World'],
 ]);
 const heading = (page: Page, name: string) =>
   inFront(page.getByRole('heading', { name: TITLES.get(name) ?? name, exact: true }));
@@ -62,7 +63,7 @@ test('links open a sheet over Home, the market with its own way back, and settin
   await expect(page).toHaveURL(/\/$/);
 
   await page.goto('/settings?lang=de');
-  await expect(page.getByRole('tab', { name: 'Wie das Gerät', exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Einstellungen' })).toBeVisible();
   await page.goto('/');
   await expect(tab(page, 'Heute')).toBeVisible();
 });

@@ -38,7 +38,7 @@ test('choices show at once, and the next start begins with them', async ({ page,
   const looks = await watchFrames(page);
   const lastLook = async () => (await looks()).at(-1);
   await page.emulateMedia({ colorScheme: 'light' });
-  await page.goto('/settings');
+  await page.goto('/appearance');
   await expect.poll(lastLook).toContain(LIGHT);
   await page.emulateMedia({ colorScheme: 'dark' });
   await expect.poll(lastLook).toContain(DARK);
@@ -46,6 +46,7 @@ test('choices show at once, and the next start begins with them', async ({ page,
 
   await choice(page, 'Emerald').click();
   await choice(page, 'Light Day').click();
+  await page.goto('/settings');
   await choice(page, 'Français').click();
   await expect(tabBar(page)).toHaveText('AccueilAujourd’huiCréerMerveilles');
   await expect(page.locator('html')).toHaveAttribute('lang', 'fr');
@@ -60,22 +61,4 @@ test('choices show at once, and the next start begins with them', async ({ page,
   await expect(tabBar(page)).toBeVisible();
   await page.waitForLoadState('networkidle');
   expect(await looks()).toEqual([chosen]);
-});
-
-test('a reset brings every default back, and says so in the language that it brings', async ({
-  page,
-}) => {
-  await page.goto('/settings');
-  await choice(page, 'Sky Blue').click();
-  await choice(page, 'Français').click();
-  const reset = 'Réinitialiser tous les réglages';
-  await page.getByRole('button', { name: reset }).click();
-  const question = page.getByRole('dialog', { name: reset });
-  await question.getByRole('button', { name: 'Confirmer' }).click();
-  await expect(page.getByText('All settings have been reset to defaults').first()).toBeVisible();
-  for (const start of ['now', 'after a reload']) {
-    await expect(choice(page, 'Match device'), start).toHaveAttribute('aria-selected', 'true');
-    await expect(choice(page, 'Tessary Purple'), start).toHaveAttribute('aria-selected', 'true');
-    await page.goto('/settings');
-  }
 });

@@ -141,6 +141,46 @@ test.describe('signed in', () => {
     await expect(passport).toBeChecked();
   });
 
+  test('what is done in an app without a network joins what another device has done', async ({
+    page: phone,
+    browser,
+    storageState,
+    backend,
+    errors,
+  }) => {
+    const thing = (page: Page, name: string) => page$(page).getByRole('checkbox', { name });
+    async function add(page: Page, name: string) {
+      await page$(page).getByRole('textbox').fill(name);
+      await page$(page).getByRole('button', { name: 'Add' }).click();
+      await expect(thing(page, name)).toBeVisible();
+    }
+    const posted = (name: string) => async () =>
+      (await backend.received('/v1/creation/apps/app_0a1b2c3d4e/state')).filter(({ body }) =>
+        body.includes(name),
+      );
+    await phone.goto('/run/app_0a1b2c3d4e');
+    await add(phone, 'Tent');
+    await expect.poll(posted('Tent')).not.toEqual([]);
+    await phone.route(`${backend.url}/v1/creation/apps/**`, (route) => route.abort());
+    await add(phone, 'Lamp');
+
+    const laptop = await (await browser.newContext({ storageState })).newPage();
+    await laptop.goto(phone.url());
+    await expect(thing(laptop, 'Tent')).toBeVisible();
+    await add(laptop, 'Rope');
+    await expect.poll(posted('Rope')).not.toEqual([]);
+
+    await phone.reload();
+    await expect(thing(phone, 'Lamp')).toBeVisible();
+    await phone.unroute(`${backend.url}/v1/creation/apps/**`);
+    await phone.reload();
+    for (const name of ['Tent', 'Lamp', 'Rope']) await expect(thing(phone, name)).toBeVisible();
+    await laptop.reload();
+    await expect(thing(laptop, 'Lamp')).toBeVisible();
+    await laptop.context().close();
+    errors.splice(0);
+  });
+
   test('the run host’s answer is shown also where it can’t be read, and done without where it is no', async ({
     page,
     backend,

@@ -46,7 +46,7 @@ test('a guest finds who they are, what they have and where they can go, and call
   await expect(assistant.getByRole('heading', { name: 'AI Assistant' })).toBeVisible();
   await tapScrim(page, 20);
   await expect(assistant).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Today', exact: true })).toBeVisible();
   await expect(assistantButton(page)).toBeVisible();
 });
 
@@ -90,6 +90,8 @@ test.describe('on a small phone, in a language with long words', () => {
     await page.goto('/');
     const balance = page.getByText('1,280', { exact: true });
     await expect(balance).toBeVisible();
+    // It comes a moment later, and takes room from the balance.
+    await expect(page.getByRole('button', { name: /^PRO/ })).toBeVisible();
     expect(await balance.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
     const heights = await page.getByRole('button').evaluateAll((buttons) =>
       buttons.flatMap((button) => {

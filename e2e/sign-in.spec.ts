@@ -14,8 +14,9 @@ async function openSignIn(page: Page) {
   await expect(page).toHaveURL(/\/$/);
 }
 
-test('a person signs in with the keyboard at the second try, stays signed in, and signs out for good', async ({
+test('a person signs in with the keyboard at the third try, stays signed in, and signs out for good', async ({
   page,
+  backend,
   errors,
 }) => {
   await page.goto('/');
@@ -38,7 +39,14 @@ test('a person signs in with the keyboard at the second try, stays signed in, an
   // The browser reports the refusal by itself.
   expect(errors.splice(0)).toEqual([expect.stringContaining('401')]);
 
+  // A failure that belongs to no field leaves the person where they were.
+  await backend.steer({ requests: { refuse: [{ path: '/api/v1/auth/login', status: 500 }] } });
   await page.keyboard.type('o');
+  await page.keyboard.press('Enter');
+  await expect(sheet(page).getByRole('alert')).toBeVisible();
+  await expect(password).toBeFocused();
+  expect(errors.splice(0)).toEqual([expect.stringContaining('500')]);
+
   await page.keyboard.press('Enter');
   await expect(toast(page, 'Signed in')).toBeVisible();
   await expect(sheet(page)).toBeHidden();

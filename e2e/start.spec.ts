@@ -18,7 +18,7 @@ test('the app starts without its backend, and says nothing of it', async ({
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Core spaces' })).toBeVisible();
   await page.getByRole('tab', { name: 'Today' }).click();
-  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Today', exact: true })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   expect(errors.splice(0).filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });
@@ -65,7 +65,7 @@ test('before the app has come, the page has its ground; a screen missed on the w
   await expect(tryAgain).toBeVisible();
   await page.unroute('**/today-screen-*.js');
   await tryAgain.click();
-  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Today', exact: true })).toBeVisible();
   expect(errors.splice(0).filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });
 

@@ -3,8 +3,9 @@ import { expect, test } from './fixtures.ts';
 
 const BALANCE = '/api/v1/lumekit/credits/balance';
 
+/** In the header; the profile, when it is open, tells them too. */
 const credits = (page: Page, amount: string) =>
-  page.getByRole('button', { name: new RegExp(`^⚡ ${amount} credits`) });
+  page.getByRole('button', { name: new RegExp(`^⚡ ${amount} credits`) }).first();
 const membership = (page: Page) => page.getByRole('button', { name: /^PRO.*membership/i });
 
 async function signIn(page: Page, name: string) {

@@ -1,6 +1,7 @@
 // Puts texts of a feature into all 20 languages: `node scripts/add-texts.mjs market /tmp/market.ts`, where the file
 // holds them side by side: `export default { en: { title: 'App Center' }, zh: { title: '应用中心' }, … };`. Makes the
-// feature's folder and its line in each language, or adds the keys to the tables that stand there.
+// feature's folder and its line in each language, or adds the keys to the tables that stand there; a key that is there
+// gets the new text. A file without English corrects only the languages that it names.
 import { spawnSync } from 'node:child_process';
 import {
   existsSync,
@@ -11,8 +12,8 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
-import { parse } from '@babel/parser';
 import { ENV, ROOT } from './install.mjs';
+import { entriesOf, mergeTexts, readTable } from './text-table.mjs';
 
 const [feature, source] = process.argv.slice(2);
 if (!/^[a-z][a-z0-9]*(-[a-z0-9]+)*$/.test(feature ?? '') || !source) {
@@ -24,36 +25,26 @@ const languages = join(ROOT, 'kernel/i18n/languages');
 const folder = join(ROOT, 'kernel/i18n/modules', feature);
 
 const codes = readdirSync(languages).flatMap((file) => /^([a-z-]+)\.ts$/.exec(file)?.[1] ?? []);
-const texts = readTexts(readFileSync(source, 'utf8'));
+const given = readTable(readFileSync(source, 'utf8'));
+if (!given) fail(`${source} has no \`export default { en: { … }, … }\`.`);
+const texts = new Map(entriesOf(given).map(([code, table]) => [code.toLowerCase(), table]));
+const isCorrection = !texts.has('en') && existsSync(folder);
 const missing = codes.filter((code) => !texts.has(code));
-if (missing.length > 0) fail(`There are no texts for ${missing.join(', ')}.`);
+if (missing.length > 0 && !isCorrection) fail(`There are no texts for ${missing.join(', ')}.`);
+const unknown = [...texts.keys()].filter((code) => !codes.includes(code));
+if (unknown.length > 0) fail(`There is no language ${unknown.join(', ')}.`);
 
 alone(() => {
   mkdirSync(folder, { recursive: true });
-  for (const code of codes) {
-    const table = join(folder, `${code}.ts`);
-    const text = existsSync(table) ? readFileSync(table, 'utf8') : emptyTable(code);
-    const end = /\}\)?;\s*$/.exec(text);
-    if (!end) throw new Error(`${table} doesn't end with its table. Write the texts in by hand.`);
-    writeFileSync(table, `${text.slice(0, end.index)}${texts.get(code)}\n${end[0]}`);
+  for (const [code, added] of texts) {
+    const file = join(folder, `${code}.ts`);
+    const table = readTable(existsSync(file) ? readFileSync(file, 'utf8') : emptyTable(code));
+    if (!table) throw new Error(`${file} doesn't end with its table. Write the texts in by hand.`);
+    writeFileSync(file, mergeTexts(table, added));
     addLine(join(languages, `${code}.ts`), code);
   }
 });
 spawnSync('biome', ['format', '--write', folder], { cwd: ROOT, env: ENV, stdio: 'inherit' });
-
-/** By language, the properties as they are written, comments and parameter types too. */
-function readTexts(text) {
-  const { program } = parse(text, { sourceType: 'module', plugins: ['typescript'] });
-  const whole = program.body.find(({ type }) => type === 'ExportDefaultDeclaration')?.declaration;
-  if (whole?.type !== 'ObjectExpression')
-    fail(`${source} has no \`export default { en: { … }, … }\`.`);
-  return new Map(
-    whole.properties.map(({ key, value }) => {
-      const inner = text.slice(value.start + 1, value.end - 1).trim();
-      return [(key.name ?? key.value).toLowerCase(), inner.endsWith(',') ? inner : `${inner},`];
-    }),
-  );
-}
 
 function emptyTable(code) {
   return code === 'en'

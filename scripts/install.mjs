@@ -1,6 +1,6 @@
 // Runs on the machine's own Node (20 or newer), before anything is installed: plain Node only.
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -32,5 +32,14 @@ export function installMissing() {
 function isInstalled() {
   const written = join(ROOT, 'node_modules', '.package-lock.json');
   if (!existsSync(written) || !existsSync(join(BIN, 'node'))) return false;
-  return statSync(written).mtimeMs >= statSync(join(ROOT, 'package-lock.json')).mtimeMs;
+  // By contents: a checkout gives the lock file a new date without a change.
+  const there = readPackages(written);
+  return Object.entries(readPackages(join(ROOT, 'package-lock.json'))).every(
+    ([path, { version, optional }]) =>
+      path === '' || (path in there ? there[path].version === version : optional),
+  );
+}
+
+function readPackages(file) {
+  return JSON.parse(readFileSync(file, 'utf8')).packages;
 }

@@ -14,7 +14,7 @@ export async function freePort(wanted) {
   throw new Error(`No free port between ${wanted} and ${wanted + 50}: end what holds them.`);
 }
 
-async function isFree(port) {
+export async function isFree(port) {
   for (const address of ADDRESSES) if (await isTaken(port, address)) return false;
   return true;
 }

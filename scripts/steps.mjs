@@ -31,7 +31,9 @@ export function runStep(name, command, words, options = {}) {
   });
 }
 
-export function quickChecks() {
+/** With `changed` only the unit tests that a change since the last commit reaches. */
+export function quickChecks({ changed = false } = {}) {
+  const tests = ['--silent', ...(changed ? ['--onlyChanged'] : [])];
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
     runStep('layers', 'node', ['scripts/layers.mjs']),
@@ -39,7 +41,7 @@ export function quickChecks() {
     runStep('page code', 'node', ['scripts/pack-page-code.mjs', '--check']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
     runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-    runStep('unit tests', 'jest', ['--silent'], { env: { ONLY_FAILURES: '1' }, patient: true }),
+    runStep('unit tests', 'jest', tests, { env: { ONLY_FAILURES: '1' }, patient: true }),
   ]);
 }
 

@@ -1,4 +1,4 @@
-import { SESSION_KEY } from '@/kernel/storage/secure-keys';
+import { isSecureKey } from '@/kernel/storage/secure-keys';
 
 type Operation = 'read' | 'write' | 'remove';
 
@@ -7,7 +7,7 @@ type Operation = 'read' | 'write' | 'remove';
  * `endApp()`, as the real ones outlive the app.
  */
 export const device = createFakeStore();
-/** Where the session lies, and nothing else. */
+/** Where the session lies, and what else is not for the plain store. */
 export const secureStore = createFakeStore();
 
 export function readNative(key: string): Promise<string | null> {
@@ -27,7 +27,7 @@ export async function listNative(): Promise<string[]> {
 }
 
 function storeOf(key: string) {
-  return key === SESSION_KEY ? secureStore : device;
+  return isSecureKey(key) ? secureStore : device;
 }
 
 function createFakeStore() {

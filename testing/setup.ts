@@ -16,6 +16,8 @@ jest.mock('expo-image', () => require('./fake-images'));
 jest.mock('expo-localization', () => ({
   getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
 }));
+// It draws nothing before it has measured, which no test does.
+jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 jest.mock('react-native-svg', () => require('./fake-svg'));
 jest.mock('react-native-webview', () => require('./fake-web-view'));
 jest.mock('@expo/vector-icons/FontAwesome6', () => 'Icon');

@@ -1,53 +1,58 @@
 import { Hono } from 'hono';
 import { asUser, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
+import type { Purses } from '../purses.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
 const DAY_SECONDS = 86_400;
 
-/** What Ana's one app brought in. */
-const EARNINGS = [
-  { id: 'e2', amount: 10, kind: 'ai_call_share', daysAgo: 3 },
-  { id: 'e1', amount: 30, kind: 'annual_fee_share', daysAgo: 8 },
-];
-
 /** Micro-apps that are paid for with credits, and what their makers get of it. */
 export function appIncome(platform: Platform): Hono {
   const service = new Hono();
-  const { purses } = platform;
+  const { purses, shelf } = platform;
 
   service.post(
     `${CREDITS}/purchase-app`,
     asUser(platform, async (account, context) => {
       const { app_id, price_credits, subscription_type } = await readBody(context);
-      if (typeof app_id !== 'string') return refuse(context, 422, 'Which app?');
-      const price = Number(price_credits);
+      const app = shelf.find(app_id);
+      if (!app) return refuse(context, 422, 'There is no such app');
+      const price = app.price_credits ?? 0;
+      if (!(Number(price_credits) >= price)) {
+        return refuse(context, 422, `This app costs ${price} credits`);
+      }
       if (!purses.move(account, 'debit', price, 'app_purchase')) {
         return refuse(context, 402, 'There are not enough credits');
       }
-      const { subscriptions } = purses.of(account);
-      const days = subscription_type === 'monthly' ? 30 : 365;
-      const now = Math.floor(Date.now() / 1000);
-      subscriptions.unshift({
-        id: `s${subscriptions.length + 1}`,
-        app_id,
-        subscription_type: days === 30 ? 'monthly' : 'annual',
-        credits_paid: price,
-        starts_at: now,
-        expires_at: now + days * DAY_SECONDS,
-        status: 'active',
-        remaining_days: days,
-      });
+      const maker = platform.accounts.withId(app.creator_user_id);
+      if (maker) purses.earn(maker, price);
+      const isMonthly = subscription_type === 'monthly';
+      const [type, days] = isMonthly ? (['monthly', 30] as const) : (['annual', 365] as const);
+      subscribe(purses.of(account), app.app_id, type, price, days);
       return found(context, { remaining_balance: purses.creditsOf(account) });
     }),
   );
 
-  service.get(
-    `${CREDITS}/user-subscription/:app`,
-    asUser(platform, (account, context) => {
-      const wanted = context.req.param('app');
-      const { subscriptions } = purses.of(account);
-      return found(context, { subscribed: subscriptions.some(({ app_id }) => app_id === wanted) });
+  // Its answer stands bare, also the no.
+  service.post(
+    `${CREDITS}/purchase-cloud-service`,
+    asUser(platform, async (account, context) => {
+      const { app_id, service_key, cost_credits, period_days } = await readBody(context);
+      if (typeof app_id !== 'string' || typeof service_key !== 'string') {
+        return refuse(context, 422, 'Which service, and for which app?');
+      }
+      const price = Number(cost_credits);
+      if (!(price >= 1) || !purses.move(account, 'debit', price, 'cloud_service')) {
+        return context.json({ success: false, detail: 'Not enough credits' });
+      }
+      const held = subscribe(purses.of(account), app_id, service_key, price, Number(period_days));
+      return context.json({
+        success: true,
+        order_id: `svc_${held.id}`,
+        credits_spent: price,
+        remaining_balance: purses.creditsOf(account),
+        expires_at: held.expires_at,
+      });
     }),
   );
 
@@ -60,37 +65,52 @@ export function appIncome(platform: Platform): Hono {
 
   service.get(
     `${CREDITS}/creator-earnings`,
-    asUser(platform, ({ username }, context) => {
-      const rows = username === 'ana' ? EARNINGS : [];
-      const earnedBy = (...kinds: string[]) =>
-        rows.reduce((sum, { kind, amount }) => sum + (kinds.includes(kind) ? amount : 0), 0);
-      const total = earnedBy('annual_fee_share', 'ai_call_share');
+    asUser(platform, (account, context) => {
+      const total = purses.earnedBy(account);
+      const fromAi = Math.floor(total / 4);
+      const app = shelf.apps.find(({ creator_user_id }) => creator_user_id === account.id);
+      const rows = [
+        { id: 'e2', amount: fromAi, kind: 'ai_call_share', daysAgo: 3 },
+        { id: 'e1', amount: total - fromAi, kind: 'annual_fee_share', daysAgo: 8 },
+      ];
       return found(context, {
         total_earned_credits: total,
-        annual_fee_earnings: earnedBy('annual_fee_share'),
-        ai_call_earnings: earnedBy('ai_call_share'),
-        available_balance: total,
-        recent_records: rows.map(({ daysAgo, ...row }) => ({
-          ...row,
-          app_id: 'app_0a1b2c3d4e',
-          app_name: 'Tip Splitter',
-          created_at: new Date(Date.now() - daysAgo * DAY_SECONDS * 1000).toISOString(),
-        })),
+        annual_fee_earnings: total - fromAi,
+        ai_call_earnings: fromAi,
+        available_balance: total - purses.of(account).exchanged,
+        recent_records: rows
+          .filter(({ amount }) => amount > 0)
+          .map(({ daysAgo, ...row }) => ({
+            ...row,
+            app_id: app?.app_id,
+            app_name: app?.title,
+            created_at: new Date(Date.now() - daysAgo * DAY_SECONDS * 1000).toISOString(),
+          })),
       });
     }),
   );
 
-  // Nobody pays the makers here.
-  for (const report of ['record-vip-usage', 'record-ai-call-share']) {
-    service.post(
-      `${CREDITS}/${report}`,
-      asUser(platform, async (_, context) => {
-        const { app_id, creator_user_id } = await readBody(context);
-        return app_id && creator_user_id
-          ? found(context, {})
-          : refuse(context, 422, 'Whose app was it?');
-      }),
-    );
-  }
   return service;
+}
+
+function subscribe(
+  { subscriptions }: ReturnType<Purses['of']>,
+  app_id: string,
+  subscription_type: string,
+  credits_paid: number,
+  days: number,
+) {
+  const now = Math.floor(Date.now() / 1000);
+  const held = {
+    id: `s${subscriptions.length + 1}`,
+    app_id,
+    subscription_type,
+    credits_paid,
+    starts_at: now,
+    expires_at: now + days * DAY_SECONDS,
+    status: 'active' as const,
+    remaining_days: days,
+  };
+  subscriptions.unshift(held);
+  return held;
 }

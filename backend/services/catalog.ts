@@ -1,77 +1,37 @@
 import { randomBytes } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { Account } from '../accounts.ts';
-import { BRIDGE_APP_ID } from '../bridge-page.ts';
+import type { ListedApp } from '../app-shelf.ts';
 import { asUser, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
 const APPS = '/api/v1/mobile/apps';
 
-interface ListedApp {
-  app_id: string;
-  title: string;
-  subtitle?: string;
-  kind_label?: string;
-  domain_label?: string;
-  /** Of the picture that stands for it. */
-  cover?: string;
-  availability?: 'available' | 'unavailable' | 'update_required';
-  /** Null for an app that has no page yet. */
-  cdn_url?: string | null;
-  price_credits?: number;
-  price_usd?: number;
-  creator_user_id?: string;
-  updated_at?: string;
-  /** Only its maker sees it. */
-  is_private?: boolean;
-}
+/** What it takes to have an app built. */
+const CREATION_PRICE = 50;
+/** On top of that, by the plan on which the app lives. */
+const HOSTING_PRICES = new Map<unknown, number>([
+  ['shared_free', 0],
+  ['private_monthly_light', 100],
+  ['private_monthly_standard', 500],
+  ['private_monthly_pro', 1000],
+  ['private_yearly', 1000],
+]);
 
-const LISTED: ListedApp[] = [
-  {
-    app_id: 'app_0a1b2c3d4e',
-    title: 'Tip Splitter',
-    subtitle: 'Split a bill',
-    domain_label: 'Finance',
-    cover: 'tips',
-    price_credits: 300,
-    creator_user_id: 'u-ana',
-  },
-  {
-    app_id: 'app_5f6a7b8c9d',
-    title: 'Balcony Garden',
-    subtitle: 'What to water, and when',
-    domain_label: 'Home',
-    cover: 'garden',
-    creator_user_id: 'u-ben',
-  },
-  {
-    app_id: 'app_2d3e4f5a6b',
-    title: 'Night Sky Log',
-    subtitle: 'Note what you saw',
-    domain_label: 'Learning',
-    cover: 'sky',
-    availability: 'unavailable',
-    creator_user_id: 'u-ben',
-  },
-  {
-    app_id: BRIDGE_APP_ID,
-    title: 'Bridge Check',
-    subtitle: 'What the app does for its pages',
-    domain_label: 'Productivity',
-    creator_user_id: 'u-ben',
-  },
+const CATEGORIES = [
+  { id: 'all', label: 'All', q: '' },
+  { id: 'office', label: 'Work', q: 'Work' },
+  { id: 'travel', label: 'Travel', q: 'travel' },
 ];
 
 /** The micro-apps that people can open, those that they like, and those that they publish. */
 export function catalog(platform: Platform): Hono {
   const service = new Hono();
-  // A test lists its own apps before the others; `delayMs` holds up the answers about single ones.
-  const wish = platform.wishes('catalog', { apps: [] as ListedApp[], delayMs: 0 });
-  const published: ListedApp[] = [];
+  const { shelf, purses } = platform;
   const favorites = new Map<string, Set<string>>();
 
   const listFor = (account: Account | null) =>
-    [...wish.apps, ...published, ...LISTED].filter(
+    shelf.apps.filter(
       ({ is_private, creator_user_id }) => !is_private || creator_user_id === account?.id,
     );
   const isFavorite = (account: Account | null, { app_id }: ListedApp) =>
@@ -89,6 +49,10 @@ export function catalog(platform: Platform): Hono {
     };
   };
 
+  service.get('/api/v1/mobile/market/categories', (context) =>
+    found(context, { categories: CATEGORIES }),
+  );
+
   service.get(APPS, (context) => {
     const { scope = 'featured', limit = '100', q = '' } = context.req.query();
     const account = platform.accounts.behind(context.req.header('authorization'));
@@ -98,7 +62,12 @@ export function catalog(platform: Platform): Hono {
       mine: ({ creator_user_id }) => creator_user_id === account?.id,
       favorites: (app) => isFavorite(account, app),
     };
-    const items = listFor(account)
+    const listed = listFor(account);
+    // The platform also knows the apps that the phone has of its own: here only that they are liked.
+    const others = [...((account && favorites.get(account.id)) ?? [])]
+      .filter((id) => scope === 'favorites' && listed.every(({ app_id }) => app_id !== id))
+      .map((app_id): ListedApp => ({ app_id, title: app_id }));
+    const items = [...others, ...listed]
       // Nothing is pinned here, and what was opened last is known to the device.
       .filter(belongs[scope] ?? (() => false))
       .filter(({ title, subtitle }) =>
@@ -109,7 +78,7 @@ export function catalog(platform: Platform): Hono {
   });
 
   service.get(`${APPS}/:id`, async (context) => {
-    if (wish.delayMs) await new Promise((done) => setTimeout(done, wish.delayMs));
+    await shelf.rest();
     const account = platform.accounts.behind(context.req.header('authorization'));
     const app = listFor(account).find(({ app_id }) => app_id === context.req.param('id'));
     return found(context, app ? describe(context, account, app) : null);
@@ -131,10 +100,15 @@ export function catalog(platform: Platform): Hono {
   service.post(
     `${APPS}/create-and-publish`,
     asUser(platform, async (account, context) => {
-      const { name, prompt, catalog_visibility, price_credits, price_usd } =
+      const { name, prompt, hosting_plan, catalog_visibility, price_credits, price_usd } =
         await readBody(context);
       if (typeof name !== 'string' || !name.trim() || typeof prompt !== 'string') {
         return refuse(context, 422, 'A name and a wish are needed');
+      }
+      const hosting = HOSTING_PRICES.get(hosting_plan ?? 'shared_free');
+      if (hosting === undefined) return refuse(context, 422, 'There is no such hosting plan');
+      if (!purses.move(account, 'debit', CREATION_PRICE + hosting, 'app_creation')) {
+        return refuse(context, 402, 'There are not enough credits');
       }
       const app: ListedApp = {
         app_id: `app_${randomBytes(5).toString('hex')}`,
@@ -147,7 +121,7 @@ export function catalog(platform: Platform): Hono {
         updated_at: new Date().toISOString(),
         is_private: catalog_visibility === 'private',
       };
-      published.unshift(app);
+      shelf.published.unshift(app);
       return found(context, describe(context, account, app));
     }),
   );

@@ -5,7 +5,13 @@ import type { Platform } from '../platform.ts';
 /** What the app asks at its start, and the events that it reports. */
 export function mobile(platform: Platform): Hono {
   const service = new Hono();
-  const wish = platform.wishes('mobile', { modules: {}, params: {} });
+  const release: object = {
+    latest: '1.0.0',
+    minimum: '1.0.0',
+    notes: ['Faster start'],
+    announcement: 'More colours',
+  };
+  const wish = platform.wishes('mobile', { modules: {}, params: {}, release });
 
   service.get('/api/v1/mobile/bootstrap', (context) => {
     const account = platform.accounts.behind(context.req.header('authorization'));
@@ -26,6 +32,8 @@ export function mobile(platform: Platform): Hono {
   });
 
   service.get('/api/v1/mobile/modules', (context) => found(context, wish.modules));
+
+  service.get('/api/v1/mobile/app/release', (context) => found(context, wish.release));
 
   service.post(
     '/api/v1/mobile/events',

@@ -32,20 +32,15 @@ export function orch(platform: Platform): Hono {
       platform.runs.unshift(run);
       return context.json({
         ok: true,
-        ...planOf(run),
+        runId: run.runId,
+        playbookId: 'pb_1',
+        kind,
+        mode: 'plan',
+        fingerprint: kind,
+        compiled: true,
+        steps: run.steps,
         actions: wish.actions ?? [action],
       });
-    }),
-  );
-
-  service.get(
-    '/v1/orch/runs/:id',
-    asUser(platform, ({ username }, context) => {
-      const id = context.req.param('id');
-      const run = platform.runs.find((held) => held.runId === id && held.username === username);
-      return run
-        ? context.json({ ok: true, run: { ...planOf(run), actions: [] } })
-        : refuse(context, 404, 'No such run');
     }),
   );
 
@@ -61,31 +56,5 @@ export function orch(platform: Platform): Hono {
 
   service.post('/v1/orch/runs/:id/cancel', (context) => context.json({ ok: true }));
 
-  service.get('/v1/orch/playbooks', (context) => context.json({ ok: true, items: [PLAYBOOK] }));
-  service.get('/v1/orch/playbooks/:id', (context) =>
-    context.req.param('id') === PLAYBOOK.id
-      ? context.json({ ok: true, playbook: PLAYBOOK })
-      : refuse(context, 404, 'No such playbook'),
-  );
   return service;
-}
-
-const PLAYBOOK = {
-  id: 'pb_1',
-  title: 'A song',
-  kind: 'music',
-  fingerprint: 'music:song',
-  steps: [{ id: 's1', kind: 'create.job', title: 'Song', port: 'music' }],
-};
-
-function planOf({ runId, kind, steps }: OrchRun) {
-  return {
-    runId,
-    playbookId: PLAYBOOK.id,
-    kind,
-    mode: 'plan',
-    fingerprint: kind,
-    compiled: true,
-    steps,
-  };
 }

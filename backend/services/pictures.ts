@@ -4,7 +4,6 @@ import { Hono } from 'hono';
 /** Sample covers: `/covers/<name>.svg` and `.png` draw a gradient of the name's own colours. */
 export function pictures(): Hono {
   const service = new Hono();
-  service.get('/covers/missing.png', (context) => context.text('not found', 404));
   service.get('/covers/:file{[a-z0-9-]+\\.svg}', (context) => {
     return context.body(drawSvg(hueOf(context.req.param('file'))), 200, {
       'content-type': 'image/svg+xml',

@@ -1,3 +1,4 @@
+import { CREATION_KINDS } from '@/kernel/bff/creation/creation-job';
 import { holdsWord } from '@/kernel/i18n/holds-word';
 
 type Hint = string | null | undefined;
@@ -17,10 +18,12 @@ export interface AppLikeItem {
   prompt?: Hint;
 }
 
-const MEDIA_KINDS = [
-  ...['visual', 'image', 'photo', 'music', 'audio', 'video', 'manga', 'article', 'note'],
-];
 const APP_KINDS = ['code', 'coding', 'app', 'miniapp', 'game'];
+/** Jobs, notes and feeds have words of their own for what is looked at, read or played. */
+const OTHER_KINDS = [
+  ...CREATION_KINDS.filter((kind) => !APP_KINDS.includes(kind)),
+  ...['image', 'photo', 'audio', 'comic', 'article', 'writing', 'note'],
+];
 const MEDIA_FILE = /\.(?:png|jpe?g|webp|gif|svg|mp3|wav|ogg|mp4|mov|webm)(?:\?.*)?$/;
 const APP_ADDRESS = /\/apps\/|\.html$|\/run\?tenant=/;
 const APP_ID = /^(?:app_|shelf\.)/;
@@ -44,16 +47,16 @@ const APP_WORDS = [
   ...['game', 'arcade', 'puzzle'],
 ];
 
-/** Whether an item opens as a running app; anything else is shown or played. */
+/** Whether an item opens as a running app; anything else is shown or played. Words count where no kind is known. */
 export function isAppLikeItem(item: AppLikeItem | null | undefined): boolean {
   if (!item) return false;
   const kind = item.kind?.toLowerCase() ?? '';
+  if (APP_KINDS.includes(kind)) return true;
   const address = (item.openUrl || item.mediaUrl || '').toLowerCase();
-  if (MEDIA_KINDS.includes(kind) || MEDIA_FILE.test(address)) return false;
+  if (OTHER_KINDS.includes(kind) || MEDIA_FILE.test(address)) return false;
   const text = [item.title, item.body || item.meta, item.tag, item.prompt].join(' ');
   if (holdsWord(text, WANTS_PICTURE) && !holdsWord(text, WANTS_CODE)) return false;
   return (
-    APP_KINDS.includes(kind) ||
     [item.assetId, item.appId, item.id].some((id) => APP_ID.test(id ?? '')) ||
     APP_ADDRESS.test(address) ||
     holdsWord(text, APP_WORDS)

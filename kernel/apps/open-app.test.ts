@@ -1,13 +1,17 @@
 import { setMicroAppCachedHtml } from '@/kernel/apps/page/page-cache';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
-import { pushScreen } from '@/kernel/nav/go-screen';
+import { markScreenParam, pushScreen } from '@/kernel/nav/go-screen';
+import { stageIsFree, takeStage } from '@/kernel/stage/stage';
 import { server } from '@/testing/fake-server';
+import { renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { openApp, openTestAppUrl } from './open-app';
 import { recentOpens } from './recent-opens';
+import { useRunInFront } from './run-in-front';
 import { DEFAULT_STARTER_APP_ID } from './starter/starter-app-ids';
 import { getStarterApps } from './starter/starter-apps';
+import { takeWishedTask } from './wished-tasks';
 
 jest.mock('@/kernel/nav/go-screen');
 
@@ -61,6 +65,20 @@ test('an app of the catalog is opened with its page, and stands among the recent
   expect(opened()).toBe(`/run/app_tips?title=Tips&url=${PAGE}`);
   await settle();
   expect(recentOpens.get()?.[0]).toMatchObject({ appId: 'app_tips', title: 'Tips' });
+});
+
+test('an app that is in front is not opened over itself, and takes the task that comes along', async () => {
+  const { unmount } = await renderHookInApp(() => useRunInFront('app_kept'));
+  takeStage('assistant', jest.fn());
+  jest.mocked(pushScreen).mockClear();
+  const task = { template: 'list.add' };
+  expect(await openApp('app_kept', 'Kept', PAGE, { ghostScript: task })).toBe(true);
+  expect([jest.mocked(pushScreen).mock.calls, stageIsFree()]).toEqual([[], true]);
+  expect(markScreenParam).toHaveBeenCalledWith('gt_script', JSON.stringify(task));
+  expect([takeWishedTask(task), takeWishedTask(task)]).toEqual([true, false]);
+  await unmount();
+  await openApp('app_kept', 'Kept', PAGE);
+  expect(pushScreen).toHaveBeenCalledTimes(1);
 });
 
 test('a tap waits for the catalog and the job, but not for long', async () => {

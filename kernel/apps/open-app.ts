@@ -1,7 +1,9 @@
 import { DEMO_APP_ID, isCatalogAppId, isPublicAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { textsNow } from '@/kernel/i18n/texts';
-import { pushScreen } from '@/kernel/nav/go-screen';
+import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { markScreenParam, pushScreen } from '@/kernel/nav/go-screen';
 import { IS_HARMONY } from '@/kernel/platform/flags';
+import { clearStage } from '@/kernel/stage/stage';
 import { track } from '@/kernel/telemetry/track';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { normalizeRunnableAppId, UNRUNNABLE_PLACEHOLDER_IDS } from './app-aliases';
@@ -11,7 +13,9 @@ import { resolveMicroAppMeta } from './harmony/launcher-meta';
 import { recordRecentOpen } from './recent-opens';
 import { type RunnableApp, resolveFeaturedApp, resolveRunnableApp } from './resolve-runnable-app';
 import { runAddress } from './run-address';
+import { isRunInFront } from './run-in-front';
 import { setRunOrigin } from './run-origin';
+import { noteWishedTask } from './wished-tasks';
 import { resolveWorkAppId } from './work-app-id';
 
 type Text = string | null | undefined;
@@ -79,10 +83,23 @@ async function resolve(
   return resolveRunnableApp(isRunnable ? appId : resolveWorkAppId({ id }), title, pageUrl);
 }
 
+/** A second run over the first would write over what was entered in it, and the first over the second's. */
+function showRunningApp(task?: object): void {
+  dismissKeyboard();
+  clearStage();
+  if (!task) return;
+  noteWishedTask(task);
+  markScreenParam('gt_script', JSON.stringify(task));
+}
+
 async function push(
   { appId, title, iconUrl, cdnUrl, forging }: RunnableApp,
   { ghostScript, origin }: Pick<OpenAppOptions, 'ghostScript' | 'origin'> = {},
 ): Promise<boolean> {
+  if (!forging && appId !== TRIAL_APP_ID && isRunInFront(appId)) {
+    showRunningApp(ghostScript);
+    return true;
+  }
   if (origin) setRunOrigin(origin);
   // Neither the making of an app nor a task in it can be shown by the system's container.
   if (IS_HARMONY && !forging && !ghostScript) {
@@ -91,6 +108,7 @@ async function push(
   }
   try {
     const script = ghostScript && JSON.stringify(ghostScript);
+    if (ghostScript) noteWishedTask(ghostScript);
     const query = { title, url: cdnUrl, forging: forging && '1', gt_script: script };
     pushScreen(runAddress(appId, query));
     return opened();

@@ -1,4 +1,3 @@
-import { pushScreen } from '@/kernel/nav/go-screen';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
@@ -15,15 +14,12 @@ export interface WorkToOpen extends ContentSeed {
   cdnUrl?: string;
 }
 
-/** Opens a work where its kind is at home: an app runs, a video plays among the others, anything else is read. */
+/** An app runs; anything else opens over the screen, where one can step on to the next. */
 export function openWork(work: WorkToOpen, queue?: readonly ContentSeed[]): void {
   const { id, title, meta, hot, cover, tag, type, cdnUrl } = work;
   const appId = work.appId || (id.startsWith('app_') ? id : undefined);
-  const kind = resolveWorkType({ id, title, tag: tag || meta, type, appId });
-  if (kind === 'app') {
+  if (resolveWorkType({ id, title, tag: tag || meta, type, appId }) === 'app') {
     void openApp(appId ?? resolveWorkAppId({ id, cdnUrl }), title, cdnUrl);
-  } else if (kind === 'video') {
-    pushScreen('/reels');
   } else {
     openContent({ id, title, meta, hot, cover }, queue);
   }

@@ -16,7 +16,10 @@ test('the newest twelve stay, each app once', async () => {
   await open('app_n3');
   const shown = (await loadRecentOpens()).map(({ title }) => title);
   expect(shown).toEqual('n3 n13 n12 n11 n10 n9 n8 n7 n6 n5 n4 n2'.split(' '));
-  expect([await clearRecentOpens(), await loadRecentOpens()]).toEqual([12, []]);
+  expect([await clearRecentOpens(), await loadRecentOpens()]).toEqual([
+    { cleared: 12, returning: 0 },
+    [],
+  ]);
 });
 
 test('an app without a name or an icon gets them from the catalog', async () => {

@@ -26,13 +26,21 @@ export const recentOpens = createKeptRecord<readonly RecentOpen[]>({
   prefix: 'orvanta.home.recents',
   empty: [],
   parse: (stored) => (Array.isArray(stored) ? stored.map(restore).filter(isOpen) : null),
+  merge: (account, guest) => {
+    const opened = new Set(guest.map(({ appId }) => appId));
+    return [...guest, ...account.filter(({ appId }) => !opened.has(appId))].slice(0, MOST_OPENS);
+  },
 });
 
 export const loadRecentOpens = recentOpens.load;
 export const subscribeRecentOpens = recentOpens.subscribe;
 
-export async function clearRecentOpens(): Promise<number> {
-  return (await recentOpens.clearIn()).own.length;
+/** "returning" ones are gone for now, but the device still holds them and shows them at the next start. */
+export async function clearRecentOpens(): Promise<{ cleared: number; returning: number }> {
+  const { landing, own } = await recentOpens.clearIn();
+  return landing === 'kept'
+    ? { cleared: own.length, returning: 0 }
+    : { cleared: 0, returning: own.length };
 }
 
 /** Null for what is no app. Whether the device keeps it holds nobody up. */

@@ -1,19 +1,39 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 
 /** The app whose page is in front, by the id that its requests come under. */
 let front: string | null = null;
+/** How often a run of each app has come to the front. */
+const arrivals = new Map<string, number>();
 
 /** A run stays alive below a screen that is opened over it, but has no say there. */
 export function isRunInFront(appId: string): boolean {
   return front === appId;
 }
 
-export function useRunInFront(appId: string): void {
+interface Returns {
+  /** The run is in front again, after another screen. */
+  onReturn?: () => void;
+  /** So it is, after another run of the same app: what this page shows is out of date. */
+  onOvertaken?: () => void;
+}
+
+export function useRunInFront(appId: string, { onReturn, onOvertaken }: Returns = {}): void {
   const isInFront = useIsInFront();
+  const last = useRef<number>(null);
+  const arrive = useEffectEvent(() => {
+    const count = arrivals.get(appId) ?? 0;
+    const before = last.current;
+    last.current = count + 1;
+    arrivals.set(appId, count + 1);
+    if (before === null) return;
+    if (before === count) onReturn?.();
+    else onOvertaken?.();
+  });
   useEffect(() => {
     if (!isInFront) return;
     front = appId;
+    arrive();
     return () => {
       if (front === appId) front = null;
     };

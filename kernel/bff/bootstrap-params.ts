@@ -2,7 +2,7 @@ import { isDisplayableCopy } from '@/kernel/i18n/display-copy';
 import { textOf } from '@/kernel/net/fields';
 import { asNumber, isRecord } from '@/kernel/net/values';
 
-export type BootstrapParam = string | number | boolean | null;
+type BootstrapParam = string | number | boolean | null;
 export type BootstrapParams = Record<string, BootstrapParam>;
 
 const PARAM_KEY = /^[A-Za-z0-9_.-]{1,64}$/;

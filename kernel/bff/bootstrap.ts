@@ -7,6 +7,7 @@ import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { sessionIdentityKey } from '@/kernel/session/session-record';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { readSession } from '@/kernel/session/session-store';
+import { msSince } from '@/kernel/signals/elapsed';
 import { type BootstrapParams, parseBootstrapParams } from './bootstrap-params';
 
 export const BOOTSTRAP_PATH = '/api/v1/mobile/bootstrap';
@@ -16,12 +17,12 @@ const API_VERSION = 'mobile.v1';
 const LONGEST_NAME = 128;
 const SHARED_FOR_MS = 30_000;
 
-export interface BootstrapSession {
+interface BootstrapSession {
   state: 'authenticated' | 'anonymous';
   displayName?: string;
 }
 
-export type BootstrapFeatures = ReturnType<typeof readFeatures>;
+type BootstrapFeatures = ReturnType<typeof readFeatures>;
 
 export interface MobileBootstrap {
   apiVersion: string;
@@ -49,7 +50,7 @@ export async function shareBootstrap(): Promise<MobileBootstrap | null> {
   // The answer is in a language, and for an account, which at a start has to be read first.
   await isSignedInSettled();
   const asker = `${activeLocale()} ${sessionIdentityKey(readSession())}`;
-  if (shared?.asker === asker && Date.now() - shared.at < SHARED_FOR_MS) return shared.answer;
+  if (shared?.asker === asker && msSince(shared.at) < SHARED_FOR_MS) return shared.answer;
   const answer = fetchBootstrap();
   const own = { answer, asker, at: Date.now() };
   shared = own;

@@ -1,5 +1,5 @@
 import { askAsUser } from '@/kernel/net/ask';
-import { unwrapMembership } from '@/kernel/net/envelope';
+import { unwrapRecord } from '@/kernel/net/envelope';
 import { firstOf, recordOf, withoutNone } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { asIsoTime, asText, asWord, hasAnyKey, type JsonRecord } from '@/kernel/net/values';
@@ -57,7 +57,7 @@ export function askMembership(): Promise<Result<MembershipEntitlement>> {
 }
 
 function readMembership(body: unknown): MembershipEntitlement | null {
-  const outer = unwrapMembership(body);
+  const outer = unwrapRecord(body);
   if (!outer || hasAnyKey(outer, PAYMENT_KEYS)) return null;
   const record = recordOf(outer, 'membership') ?? outer;
   if (hasAnyKey(record, PAYMENT_KEYS)) return null;

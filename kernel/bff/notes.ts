@@ -7,11 +7,18 @@ import { valueOr } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
+import type { NoteKind } from './workspace/note-kinds';
 
 const SOURCES = ['today', 'home-engine', 'other-app'] as const;
-export const NOTE_KINDS = ['ideas', 'tasks', 'reads', 'voice'] as const;
+/** The kinds of notes that micro-apps write. */
+export const APP_NOTE_KINDS = [
+  'ideas',
+  'tasks',
+  'reads',
+  'voice',
+] as const satisfies readonly NoteKind[];
 type NoteSource = (typeof SOURCES)[number];
-export type NoteKind = (typeof NOTE_KINDS)[number];
+type AppNoteKind = (typeof APP_NOTE_KINDS)[number];
 
 /** What the user has noted down, in this app or in one of its micro-apps. */
 export interface CloudNote {
@@ -24,13 +31,13 @@ export interface CloudNote {
   userId: string;
   source: NoteSource;
   createdAt: string;
-  kind: NoteKind;
+  kind: AppNoteKind;
 }
 
-export interface NewNote {
+interface NewNote {
   text: string;
   title?: string;
-  kind?: NoteKind;
+  kind?: AppNoteKind;
   source: NoteSource;
   hostAppId?: string;
   createdAt?: string;
@@ -87,6 +94,6 @@ function readNote(row: unknown): CloudNote | null {
     userId: cutOf(128, 'userId', 'user_id') ?? '',
     source: oneOf(note, 'source', SOURCES) ?? 'today',
     createdAt: cutOf(64, 'createdAt', 'created_at') ?? new Date().toISOString(),
-    kind: oneOf(note, 'kind', NOTE_KINDS) ?? 'ideas',
+    kind: oneOf(note, 'kind', APP_NOTE_KINDS) ?? 'ideas',
   };
 }

@@ -20,7 +20,7 @@ const COUNT = { min: 0, whole: true };
 const APP_ID = /^[A-Za-z0-9._-]{1,128}$/;
 const REASON_CODE = /^[A-Za-z0-9._:-]{1,96}$/;
 
-export interface ProductEventReceipt {
+interface ProductEventReceipt {
   accepted: number;
   dropped: number;
 }

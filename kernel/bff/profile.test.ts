@@ -1,6 +1,7 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { fetchProfileMe, PROFILE_ME_PATH } from './profile';
+import { saveProfileMe } from './save-profile-me';
 
 function fetchWith(fields: object) {
   signInAs('ana');
@@ -22,4 +23,16 @@ test.each([
   ['a token in it', { access_token: 'x' }],
 ])('a profile with %s is none', async (_, fields) => {
   expect(await fetchWith(fields)).toBeNull();
+});
+
+test.each([
+  ['what the record holds', { bio: 'Foxes', color: 'red', email: null }, { bio: 'Foxes' }],
+  ['a secret', { bio: 'Foxes', password: 'x' }, undefined],
+  ['a picture that is no web address', { avatar_url: 'file:///me.jpg' }, undefined],
+  ['nothing of it', { color: 'red' }, undefined],
+])('of a change with %s is sent: %#', async (_, patch, body) => {
+  signInAs('ana');
+  server.answer(PROFILE_ME_PATH, { id: 'u-ana' });
+  expect((await saveProfileMe(patch)) !== null).toBe(body !== undefined);
+  expect(server.received.find(({ method }) => method === 'PUT')?.body).toEqual(body);
 });

@@ -21,7 +21,7 @@ const LONGEST_NAME = 128;
 const ID = /^[A-Za-z0-9][\w.:-]{0,127}$/;
 const ERROR_CODE = /^(PROFILE_|AUTH_|UNAUTHORIZED)/;
 /** An answer that carries any of these is not the one that was asked for. */
-const REFUSED_KEY =
+export const REFUSED_KEY =
   /^(token|access_token|refresh_token|id_token|bearer|authorization)$|wallet|payment|checkout|iap|sku|credits|billing|password|secret/i;
 
 /** Null for a guest and whenever no whole profile came. */
@@ -33,7 +33,7 @@ export function askProfileMe(): Promise<Result<ProfileMe>> {
   return askAsUser(PROFILE_ME_PATH, readProfile);
 }
 
-function readProfile(body: unknown): ProfileMe | null {
+export function readProfile(body: unknown): ProfileMe | null {
   const record = unwrapBody(body, isRefused);
   const text = (keys: string | string[], max: number) => asTextOrWrong(firstOf(record, keys), max);
 

@@ -2,6 +2,22 @@ import { siteRoot } from '@/kernel/env/site-root';
 import { ask } from '@/kernel/net/ask';
 import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { createHttp } from '@/kernel/net/http-client';
+import { askCashier, type CashierOrder } from './cashier-order';
+
+export interface StripeCheckoutSession {
+  sessionId: string;
+  /** Of the page where one pays. */
+  checkoutUrl: string;
+}
+
+interface StripeSessionRequest {
+  /** Names the product. */
+  lookupKey: string;
+  /** Where the cashier leads when it is done. */
+  successUrl: string;
+  cancelUrl: string;
+  customerEmail: string | null;
+}
 
 export interface StripeSessionStatus {
   /** The payment has settled. */
@@ -13,7 +29,31 @@ export interface StripeSessionStatus {
   currency?: string;
 }
 
+const CREATE_MS = 12_000;
 const INQUIRY_MS = 8000;
+
+export function askStripeSession({
+  lookupKey,
+  successUrl,
+  cancelUrl,
+  customerEmail,
+}: StripeSessionRequest): Promise<CashierOrder<StripeCheckoutSession>> {
+  const body = {
+    lookup_key: lookupKey,
+    success_url: successUrl,
+    cancel_url: cancelUrl,
+    env: 'live',
+    customer_email: customerEmail ?? undefined,
+  };
+  return askCashier({ path: '/stripe-api/create-checkout-session', body }, CREATE_MS, (answer) => {
+    const sessionId = textOf(answer, 'sessionId');
+    const checkoutUrl = textOf(answer, 'url');
+    if (textOf(answer, 'status') === 'success' && sessionId && checkoutUrl) {
+      return { ok: true, order: { sessionId, checkoutUrl } };
+    }
+    return { ok: false, reason: textOf(answer, 'message') ?? 'create_session_failed' };
+  });
+}
 
 /** Never fails: what went wrong stands in the status. */
 export async function inquiryStripeSession(sessionId: string): Promise<StripeSessionStatus> {

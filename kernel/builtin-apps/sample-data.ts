@@ -11,7 +11,7 @@ export interface SampleExpense {
   payer: string;
 }
 
-export interface SampleFamilyMember {
+interface SampleFamilyMember {
   id: string;
   gen: string;
   name: string;

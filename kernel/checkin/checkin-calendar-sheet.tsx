@@ -1,12 +1,59 @@
-import type { ComponentType } from 'react';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+import { CheckinAction } from './calendar/checkin-action';
+import { CheckinFigures } from './calendar/checkin-figures';
+import { MonthCard } from './calendar/month-card';
+import { monthPrefix } from './date-keys';
+import { useCheckinState } from './use-checkin-state';
 
-interface CheckinCalendarSheetProps {
-  /** The user has checked in. */
-  onDone: () => void;
+/** The body of the check-in sheet. */
+export function CheckinCalendarSheet() {
+  const { record, checkedToday, streak, totalRewards } = useCheckinState();
+  const [shown, setShown] = useState(() => new Date());
+  const [year, month] = [shown.getFullYear(), shown.getMonth() + 1];
+  const prefix = monthPrefix(year, month);
+  return (
+    <View style={styles.sheet}>
+      <CheckinFigures
+        streak={streak}
+        daysInMonth={record.checkedDates.filter((date) => date.startsWith(prefix)).length}
+        totalRewards={totalRewards}
+      />
+      <MonthCard
+        year={year}
+        month={month}
+        checkedDates={record.checkedDates}
+        onStep={(months) => setShown(new Date(year, month - 1 + months, 1))}
+      />
+      <CheckinAction checkedToday={checkedToday} />
+      <Rules />
+    </View>
+  );
 }
 
-/** The body of the check-in sheet; there is no calendar yet. */
-export const CheckinCalendarSheet: ComponentType<CheckinCalendarSheetProps> = () => (
-  <EmptyScreen icon="calendar" />
-);
+function Rules() {
+  const { rulesTitle, ruleDaily, ruleReset, ruleStreak } = useTexts().checkin;
+  return (
+    <AppCard style={styles.rules}>
+      <Heading>
+        <AppText style={styles.title}>{rulesTitle}</AppText>
+      </Heading>
+      {[ruleDaily, ruleReset, ruleStreak].map((rule, index) => (
+        <AppText key={rule} size="caption" tone="muted">
+          {`${index + 1}. ${rule}`}
+        </AppText>
+      ))}
+    </AppCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: space.md },
+  rules: { gap: space.xs },
+  title: { fontWeight: '700' },
+});

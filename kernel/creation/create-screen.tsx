@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useModuleOn } from '@/kernel/modules/module-gate';
@@ -23,14 +23,13 @@ export function KernelCreateScreen() {
   const account = useSessionIdentityKey();
   const { mode, isKnown, change } = useCreateModeLane(account);
   const offersHistory = useModuleOn('create.history');
-  const { jobCount, refreshing, refresh, reread } = useCreateScreenLive();
+  const { jobCount, refreshing, refresh } = useCreateScreenLive();
   const lane = useCreateJobLane();
   const studio = useCreateStudio({
     account,
     isOpen: mode === 'create',
     onMode: change,
     onOpenJob: lane.openAlone,
-    onRefresh: reread,
   });
   const { prompt } = studio;
 
@@ -67,16 +66,7 @@ export function KernelCreateScreen() {
           onRefresh={refreshAll}
         />
       )}
-      <CreateJobSheet
-        job={lane.job}
-        queue={lane.queue}
-        more={lane.left}
-        onStep={lane.step}
-        onMore={lane.expand ?? undefined}
-        onChanged={reread}
-        onRemoved={lane.drop}
-        onClose={lane.close}
-      />
+      <CreateJobSheet {...lane.sheet} />
       <ReplaceQuestion
         incoming={prompt.incoming}
         onReplace={prompt.replaceDraft}
@@ -94,23 +84,9 @@ interface StudioProps {
   onRefresh: () => void;
 }
 
-/** The keyboard has begun to rise by then. */
-const SCROLL_DELAY_MS = 120;
-/** So far up the composer's field stands clear of the keyboard. */
-const COMPOSER_OFFSET = 160;
-
 function Studio({ head, studio, refreshing, onRefresh }: StudioProps) {
   const scroll = useRef<ScrollViewInstance>(null);
   useTabScrollTop('create', scroll);
-  const [focusCount, setFocusCount] = useState(0);
-  useEffect(() => {
-    if (focusCount === 0) return;
-    const timer = setTimeout(
-      () => scroll.current?.scrollTo({ y: COMPOSER_OFFSET }),
-      SCROLL_DELAY_MS,
-    );
-    return () => clearTimeout(timer);
-  }, [focusCount]);
   return (
     <AppScroll
       fill
@@ -120,19 +96,14 @@ function Studio({ head, studio, refreshing, onRefresh }: StudioProps) {
       contentContainerStyle={styles.studio}
     >
       {head}
-      {studio && (
-        <CreateStudioPanel
-          studio={studio}
-          onFocusComposer={() => setFocusCount((count) => count + 1)}
-        />
-      )}
+      {studio && <CreateStudioPanel studio={studio} />}
     </AppScroll>
   );
 }
 
 const styles = StyleSheet.create({
   studio: {
-    gap: space.lg,
+    gap: space.md,
     paddingHorizontal: space.lg,
     paddingTop: space.sm,
     paddingBottom: TAB_SCROLL_PAD,

@@ -17,6 +17,8 @@ export interface OrchConfirmState {
 
 /** What a send may change on the screen that it came from. */
 export interface EngineDesk {
+  /** The user wants a note of what is sent. */
+  noteOn: boolean;
   /** What the lab has left for this send. */
   plan: OrchPending | null;
   dropPlan: () => void;

@@ -45,6 +45,7 @@ export function useHomeEngine() {
   );
 
   const desk: EngineDesk = {
+    noteOn: draft.noteOn,
     plan,
     dropPlan,
     isAsking: question !== null,
@@ -121,6 +122,10 @@ export function useHomeEngine() {
     pick,
     stop: flight.stop,
     closeQuestion: () => setQuestion(null),
+    toggleNote() {
+      draft.toggleNote();
+      if (!draft.noteOn) showToast(home.engineNoteToast, { type: 'info' });
+    },
     speak: () =>
       openVoiceSheet({
         initialText: draft.draft.trim() || undefined,

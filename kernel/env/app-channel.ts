@@ -1,13 +1,17 @@
+import { createCell, type Source } from '@/kernel/signals/cell';
 import type { AppChannel } from '@/kernel/signals/pref-types';
 import { buildSettings } from './build-settings';
 
 const DEV_FLAVORS = new Set(['dev', 'development']);
 
-let override: AppChannel | null = null;
+const override = createCell<AppChannel | null>(null);
+
+/** What the user has chosen; null while the build decides. */
+export const channelOverride: Source<AppChannel | null> = override;
 
 /** The user's choice for this run of the app, else what the build was made for. */
 export function getAppChannel(): AppChannel {
-  return override ?? (isReleaseBuild() ? 'prod' : 'dev');
+  return override.get() ?? (isReleaseBuild() ? 'prod' : 'dev');
 }
 
 export function isDevChannel(): boolean {
@@ -19,9 +23,5 @@ export function isReleaseBuild(): boolean {
 }
 
 export function setChannelOverride(channel: AppChannel | null): void {
-  override = channel;
-}
-
-export function readChannelOverride(): AppChannel | null {
-  return override;
+  override.set(channel);
 }

@@ -5,7 +5,12 @@ export const HOST_APP_ID = 'orvanta-app';
 /** Stands in for the id of a page that belongs to no app. */
 export const TRIAL_APP_ID = 'demo.test';
 
-export type AppIdParse =
+/** Also for one such page alone, whose own id goes on from there. */
+export function isTrialAppId(appId: string): boolean {
+  return appId === TRIAL_APP_ID || appId.startsWith(`${TRIAL_APP_ID}.`);
+}
+
+type AppIdParse =
   { ok: true; appId: string } | { ok: false; reason: 'missing' | 'multiple' | 'invalid' };
 
 const PUBLIC_FORM = /^(?:(?:app_|daraz_|job_)[A-Za-z0-9_]{1,124}|(?:shelf\.|demo\.)[\w.-]+)$/;

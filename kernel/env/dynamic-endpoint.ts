@@ -2,7 +2,7 @@ import { PRODUCT_DOMAIN, RETIRED_DOMAIN } from './build-settings';
 import { isLoopbackUrl } from './loopback';
 import { presentApiHost, presentDomain } from './resolve-endpoints';
 
-export interface DynamicEndpoint {
+interface DynamicEndpoint {
   rootDomain: string | null;
   apiBaseUrl: string | null;
   payTenant: string | null;

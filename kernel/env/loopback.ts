@@ -1,7 +1,7 @@
 export const LOOPBACK_HOSTS = ['127.0.0.1', 'localhost', '0.0.0.0', '::1', '[::1]'];
 export const LOOPBACK_HOSTS_SET: ReadonlySet<string> = new Set(LOOPBACK_HOSTS);
 
-export const LOCAL_DEV_PORTS = {
+const LOCAL_DEV_PORTS = {
   APP: 8081,
   BFF: 8221,
   VOKT: 8220,

@@ -8,7 +8,7 @@ import {
 import { isNumericOrLoopbackHost, LOOPBACK_HOSTS } from './loopback';
 import { hostOf } from './url-host';
 
-export interface Endpoints {
+interface Endpoints {
   rootDomain: string;
   apiHost: string;
   apiBaseUrl: string;
@@ -21,7 +21,7 @@ export interface Endpoints {
   allowedHosts: string[];
 }
 
-export const BASE_SERVICES = {
+const BASE_SERVICES = {
   pdc: `https://pdc.${PRODUCT_DOMAIN}`,
   sic: `https://sic.${PRODUCT_DOMAIN}`,
   studio: `https://studio.${PRODUCT_DOMAIN}`,
@@ -33,13 +33,13 @@ export const BASE_SERVICES = {
 } as const;
 
 /** The object store behind the CDN. The app reads through the CDN and never calls it. */
-export const R2_BUCKET = 'cdn';
+const R2_BUCKET = 'cdn';
 export const R2_DEV_HOST = buildSettings.objectStoreDevHost;
-export const R2_DEV_PUBLIC_URL = `https://${R2_DEV_HOST}`;
-export const R2_ACCOUNT_ID = buildSettings.objectStoreAccount;
-export const R2_S3_ENDPOINT = buildSettings.objectStoreEndpoint;
-export const R2_S3_API_URL = `${R2_S3_ENDPOINT}/${R2_BUCKET}`;
-export const ACTIVE_R2_CONFIG = {
+const R2_DEV_PUBLIC_URL = `https://${R2_DEV_HOST}`;
+const R2_ACCOUNT_ID = buildSettings.objectStoreAccount;
+const R2_S3_ENDPOINT = buildSettings.objectStoreEndpoint;
+const R2_S3_API_URL = `${R2_S3_ENDPOINT}/${R2_BUCKET}`;
+const ACTIVE_R2_CONFIG = {
   bucket: R2_BUCKET,
   s3ApiUrl: R2_S3_API_URL,
   devPublicUrl: R2_DEV_PUBLIC_URL,

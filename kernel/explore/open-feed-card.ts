@@ -24,7 +24,7 @@ export function openFeedCard(
   if (appId) {
     void openApp(appId, title, pageOf(card), { origin: '/explore' });
   } else if (seed) {
-    openContent({ cover: drawableCover(cover), ...seed }, queue, more);
+    openContent(seed, queue, more);
   } else {
     const meta = [tag, body].filter(Boolean).join(' · ');
     openWork({ id, title, meta, cover: drawableCover(cover), type: kind, appId: card.appId });

@@ -8,30 +8,38 @@ interface RowsSource<T> {
   /** Without a request; null for none. */
   atHand: (locale: LocaleCode) => readonly T[] | null;
   /** Never fails. A forced one asks the server although the rows at hand are still fresh. */
-  load: (locale: LocaleCode, forceRefresh: boolean) => Promise<readonly T[]>;
+  load: (forceRefresh: boolean, locale: LocaleCode) => Promise<readonly T[]>;
+}
+
+interface LiveRows<T> {
+  rows: readonly T[];
+  /** Asks the server now. Never fails; settled, the answer is on the screen. */
+  reread: () => Promise<void>;
 }
 
 /**
- * What a section of Home shows of others' works: at once what is at hand, then what the server has. Nothing never
- * replaces something. It is read again in another language, with another key, and when the user has published.
+ * What a section shows of others' works: at once what is at hand, then what the server has. Nothing never
+ * replaces something in the same language. It is read again with another key, and when the user has published.
  */
-export function useLiveRows<T>({ atHand, load }: RowsSource<T>, reloadKey = 0): readonly T[] {
+export function useLiveRows<T>({ atHand, load }: RowsSource<T>, reloadKey = 0): LiveRows<T> {
   const locale = useLocale();
   const run = useLatestRun();
-  const [rows, setRows] = useState(() => atHand(locale) ?? []);
-  const [first] = useState(locale);
+  const begin = () => ({ locale, rows: atHand(locale) ?? [] });
+  const [shown, setShown] = useState(begin);
+  if (shown.locale !== locale) setShown(begin());
 
-  function read(forceRefresh: boolean): void {
-    void run(
-      () => load(locale, forceRefresh),
-      (live) => {
-        if (live.length > 0) setRows(live);
+  function read(forceRefresh: boolean): Promise<void> {
+    return run(
+      () => load(forceRefresh, locale),
+      (rows) => {
+        if (rows.length > 0) setShown({ locale, rows });
       },
     );
   }
 
   const reread = useEffectEvent(read);
-  useEffect(() => reread(reloadKey > 0 || locale !== first), [reloadKey, locale, first]);
-  usePublishReload(() => read(true));
-  return rows;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has rows of its own.
+  useEffect(() => void reread(reloadKey > 0), [reloadKey, locale]);
+  usePublishReload(() => void read(true));
+  return { rows: shown.rows, reread: () => read(true) };
 }

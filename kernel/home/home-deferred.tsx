@@ -14,4 +14,4 @@ export function HomeDeferred({ ready, children }: HomeDeferredProps) {
   return ready ? <Animated.View style={[styles.column, motion]}>{children}</Animated.View> : null;
 }
 
-const styles = StyleSheet.create({ column: { gap: space.lg } });
+const styles = StyleSheet.create({ column: { gap: space.xl } });

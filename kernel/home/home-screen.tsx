@@ -6,6 +6,8 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { ModuleGate, useModuleOn } from '@/kernel/modules/module-gate';
 import { scrollTabToTop } from '@/kernel/nav/tab-scroll-top';
+import { useValue } from '@/kernel/signals/use-value';
+import { stageIsFree } from '@/kernel/stage/stage';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
 import { AppList } from '@/kernel/ui/lists/app-list';
@@ -18,6 +20,7 @@ import { HomeSuggest } from './home-suggest';
 import { AppQuickRail } from './quick-rail';
 import { overlayHomeRail } from './rail-overlay';
 import { homeQuickRail } from './showcase/rail-entries';
+import { shownSpaces } from './space-grid/shown-spaces';
 import { useHomeSurfaceLive } from './use-home-surface-live';
 
 const belowCode = createLateCode(async () => (await import('./home-below')).HOME_BELOW);
@@ -32,8 +35,11 @@ export function KernelHomeScreen() {
   const [channel, setChannel] = useState('recommend');
   const tabs = useVisibleChannelTabs(copy, null);
   const tab = pickChannelTab(tabs, channel);
-  const feed = useChannelPages(tab, hasFeed ? below : null);
-  useEffect(dismissKeyboard, []);
+  const feed = useChannelPages(tab, hasFeed ? below : null, useValue(shownSpaces));
+  useEffect(() => {
+    // The header is there sooner: who has opened the search from it may be writing already.
+    if (stageIsFree()) dismissKeyboard();
+  }, []);
 
   const rows = feed.rows ?? [];
   return (

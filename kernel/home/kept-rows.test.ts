@@ -11,7 +11,7 @@ const init = (fields: object) => ({ ok: true, data: { surface, ...fields } });
 const pathsAsked = () => new Set(server.received.map(({ path }) => path.replace(/\?.*/, '')));
 
 async function load(): Promise<void> {
-  const loading = loadHomeRows('en');
+  const loading = loadHomeRows();
   await jest.advanceTimersByTimeAsync(500);
   await loading;
 }
@@ -44,7 +44,7 @@ test('the next account sees no apps of the last, not even those that were still 
   server.answer(MOBILE_INIT_PATH, init({ apps: [{ appId: 'app_ana', title: 'Diary' }] }));
   await load();
   expect(homeRows.get().apps).toHaveLength(1);
-  const late = loadHomeRows('en');
+  const late = loadHomeRows();
   signInAs('ben');
   await late;
   expect(homeRows.get().apps).toEqual([]);

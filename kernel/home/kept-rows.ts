@@ -1,17 +1,19 @@
 import { getCachedCatalogApps } from '@/kernel/apps/catalog/catalog';
 import { getCachedDiscoverFeed } from '@/kernel/bff/discover/feed';
-import { fetchHomeSurface } from '@/kernel/bff/home-surface/fetch-home-surface';
+import {
+  fetchHomeSurface,
+  getCachedHomeSurface,
+  restoreHomeSurface,
+} from '@/kernel/bff/home-surface/fetch-home-surface';
 import { fetchMobileInit } from '@/kernel/bff/home-surface/fetch-mobile-init';
 import { BUILT_IN_SURFACE, type QuickRailItem } from '@/kernel/bff/home-surface/home-surface';
-import { getCachedHomeSurface, restoreHomeSurface } from '@/kernel/bff/home-surface/surface-cache';
-import { restoreLists } from '@/kernel/bff/recommendations/recommendation-cache';
 import {
-  getCachedSectionRecommendations,
   getChannelRecommendations,
   getSectionRecommendations,
+  recommendedSections,
 } from '@/kernel/bff/recommendations/recommendations';
 import { fetchHomeFeed, fetchHomeLive } from '@/kernel/explore/feed-rows';
-import type { LocaleCode } from '@/kernel/i18n/locale';
+import { activeLocale } from '@/kernel/i18n/active-locale';
 import { textOf } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
@@ -19,7 +21,7 @@ import { createCell, type Source } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 
 /** What the head of Home is made of. Rows of several sources: their fields are read where they are needed. */
-export interface HomeRows {
+interface HomeRows {
   rail: readonly QuickRailItem[];
   hero: readonly object[];
   feed: readonly object[];
@@ -33,19 +35,25 @@ const rows = createCell<HomeRows>({ rail: [], hero: [], feed: [], apps: [] });
 /** Counts the loads and the accounts: what was asked before the last of them changes nothing any more. */
 let turn = 0;
 
-const start = createOnce(() => {
+/** The language of the rows. */
+let language = '';
+
+function begin(): void {
+  language = activeLocale();
   rows.set({
     rail: getCachedHomeSurface().quickRail,
     hero: getCachedDiscoverFeed('agents') ?? [],
     feed: getCachedDiscoverFeed('recommend') ?? [],
     apps: getCachedCatalogApps(appScope()) ?? [],
   });
-  void restoreHomeSurface().then(() => {
+  void restoreHomeSurface().then(({ quickRail: rail }) => {
     // Before the server answers, so that the shortcuts don't change under a finger.
-    if (rows.get().rail === BUILT_IN_SURFACE.quickRail) {
-      rows.set({ ...rows.get(), rail: getCachedHomeSurface().quickRail });
-    }
+    if (rows.get().rail === BUILT_IN_SURFACE.quickRail) rows.set({ ...rows.get(), rail });
   });
+}
+
+const start = createOnce(() => {
+  begin();
   subscribeAccountChange(() => {
     turn += 1;
     rows.set({ ...rows.get(), apps: [] });
@@ -63,14 +71,14 @@ export const homeRows: Source<HomeRows> = {
 
 /** What the last run of the app has left of the feed. What has come meanwhile is newer. */
 export async function restoreHomeFeed(): Promise<void> {
-  await restoreLists();
-  const items = getCachedSectionRecommendations(FEED);
+  const items = await recommendedSections.restore(FEED);
   if (items && rows.get().feed.length === 0) rows.set({ ...rows.get(), feed: items.map(asRow) });
 }
 
-/** Never fails, and replaces nothing by nothing. */
-export async function loadHomeRows(locale: LocaleCode): Promise<void> {
+/** Never fails, and replaces nothing by nothing, but for rows in another language. */
+export async function loadHomeRows(): Promise<void> {
   start();
+  if (language !== activeLocale()) begin();
   turn += 1;
   const own = turn;
   const put = (news: Partial<HomeRows>) => {
@@ -87,18 +95,18 @@ export async function loadHomeRows(locale: LocaleCode): Promise<void> {
   }
   await Promise.all([
     fetchHomeSurface().then(({ quickRail }) => put({ rail: quickRail })),
-    readHero(locale).then(put),
-    readFeed(locale).then(put),
+    readHero().then(put),
+    readFeed().then(put),
   ]);
 }
 
-async function readHero(locale: LocaleCode): Promise<Partial<HomeRows>> {
-  const items = await getChannelRecommendations('agents', { limit: ROWS, locale });
+async function readHero(): Promise<Partial<HomeRows>> {
+  const items = await getChannelRecommendations('agents', { limit: ROWS });
   return { hero: items.length > 0 ? items.map(asRow) : ((await fetchHomeFeed('agents')) ?? []) };
 }
 
-async function readFeed(locale: LocaleCode): Promise<Partial<HomeRows>> {
-  const items = await getSectionRecommendations(FEED, { limit: ROWS, locale });
+async function readFeed(): Promise<Partial<HomeRows>> {
+  const items = await getSectionRecommendations(FEED, { limit: ROWS });
   if (items.length > 0) return { feed: items.map(asRow) };
   const { feed, apps } = await fetchHomeLive('recommend', appScope());
   return { feed: feed ?? [], apps: apps ?? [] };

@@ -1,6 +1,10 @@
+import { formatTodayLabel } from '@/kernel/i18n/day-label';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { ReelsEntryBanner } from '@/kernel/reels/reels-entry-banner';
 import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
+import { dateOfDayStamp, useDayStamp } from '@/kernel/ui/time/day-signal';
+import { WonderAlmanac } from '@/kernel/wonder/sparks/almanac/almanac-rail';
 import { HomeHotWorks } from './hot-works/home-hot-works';
 import { HomeRecentOpens } from './recent-opens/home-recent-opens';
 import { HomeSideCards } from './side-cards/home-side-cards';
@@ -17,7 +21,13 @@ interface LowerSectionsProps {
 export function LowerSections({ reloadKey, spotlight }: LowerSectionsProps) {
   return (
     <>
-      <ReelsEntryBanner flush />
+      <ModuleGate id="home.sparks">
+        <WonderAlmanac
+          scenario="home-hero"
+          subtitle={formatTodayLabel(dateOfDayStamp(useDayStamp()), useLocale())}
+        />
+      </ModuleGate>
+      <ReelsEntryBanner />
       <ModuleGate id="home.recents">
         <HomeRecentOpens reloadKey={reloadKey} />
       </ModuleGate>

@@ -35,7 +35,6 @@ test.each([
     { id: 'cnt_1', tag: 'Music', seed: { id: 's', title: 'S' } },
     'sheet',
   ],
-  ['a video in its own way', { id: 'cnt_1', tag: 'Video', seed: { id: 's', title: 'S' } }, 'own'],
   ['what has no sheet in its own way', { id: 'cnt_1', tag: 'Music' }, 'own'],
 ])('a poster opens %s', (_, fields, way) => {
   const onPress = jest.fn();

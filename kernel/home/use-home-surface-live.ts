@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { homeSuggest } from '@/kernel/engine/prompts';
 import { compactFeed } from '@/kernel/explore/feed-rows';
+import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { textOf } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { useValue } from '@/kernel/signals/use-value';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -18,19 +20,21 @@ export function useHomeSurfaceLive() {
   const locale = useLocale();
   const account = useSessionIdentityKey();
   const { rail, hero, feed, apps } = useValue(homeRows);
+  const hidden = useHiddenDiscoverIds();
+  const news = (compactFeed(feed) ?? []).filter((row) => !hidden?.has(textOf(row, 'id') ?? ''));
   const [reloadKey, setReloadKey] = useState(0);
   const [refreshing, setRefreshing] = useState(false);
   const isRefreshing = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other apps.
-  useEffect(() => void loadHomeRows(locale), [locale, account]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other apps, and another language other words.
+  useEffect(() => void loadHomeRows(), [locale, account]);
 
   async function refresh(): Promise<void> {
     if (isRefreshing.current) return;
     isRefreshing.current = true;
     setRefreshing(true);
     setReloadKey((key) => key + 1);
-    const reads = [loadHomeRows(locale)];
+    const reads = [loadHomeRows()];
     if (isSignedIn()) {
       reads.push(walletStore.hydrateCompute(true), walletStore.hydrateMembership(true));
     }
@@ -44,7 +48,7 @@ export function useHomeSurfaceLive() {
     /** Who reads, and in which language. */
     readerKey: `${account}|${locale}`,
     rail: railInLanguage(rail, locale),
-    suggest: overlayHomeSuggest(homeSuggest(copy), compactFeed(feed) ?? [], apps),
+    suggest: overlayHomeSuggest(homeSuggest(copy), news, apps),
     spotlight: overlayHomeSpotlight({ title, body, badge }, hero, apps),
     reloadKey,
     refreshing,

@@ -16,21 +16,23 @@ export function VentureHero({ kicker, chip, title, subtitle }: VentureTexts) {
     <Heading>
       <AppCard style={styles.card}>
         <View style={[styles.edge, { backgroundColor: accent }]} />
-        <View style={styles.head}>
-          <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-            <AppIcon name="rocket" size={20} color={accent} />
-          </View>
-          <View style={styles.line}>
+        <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
+          <AppIcon name="rocket" size={20} color={accent} />
+        </View>
+        <View style={styles.lines}>
+          <View style={styles.first}>
             <AppText size="caption" tone="accent" style={styles.kicker}>
               {kicker}
             </AppText>
             <AppBadge label={chip} />
           </View>
+          <AppText size="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </AppText>
+          <AppText size="caption" tone="muted">
+            {subtitle}
+          </AppText>
         </View>
-        <AppText size="heading" style={styles.title}>
-          {title}
-        </AppText>
-        <AppText tone="muted">{subtitle}</AppText>
       </AppCard>
     </Heading>
   );
@@ -39,9 +41,15 @@ export function VentureHero({ kicker, chip, title, subtitle }: VentureTexts) {
 const MARK = 44;
 
 const styles = StyleSheet.create({
-  card: { gap: space.sm, overflow: 'hidden' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    minHeight: 100,
+    padding: space.md,
+    overflow: 'hidden',
+  },
   edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   mark: {
     width: MARK,
     height: MARK,
@@ -49,13 +57,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.sm,
   },
-  line: {
-    flex: 1,
+  lines: { flex: 1, minWidth: 0, gap: 2 },
+  first: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: space.xs,
+    columnGap: space.sm,
   },
   kicker: { fontWeight: '800', textTransform: 'uppercase' },
   title: { fontWeight: '800' },

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import { useSession } from '@/kernel/hooks';
-import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
@@ -96,13 +95,12 @@ function openMarketIntel(): void {
 
 /** A pull brings the picks of this channel up to date for the screens that show them. */
 function useAgentPicks() {
-  const locale = useLocale();
   const [refreshing, setRefreshing] = useState(false);
 
   async function refresh(): Promise<void> {
     if (refreshing) return;
     setRefreshing(true);
-    await getChannelRecommendations('agents', { limit: 10, locale });
+    await getChannelRecommendations('agents', { limit: 10 });
     setRefreshing(false);
   }
 

@@ -23,6 +23,16 @@ export function formatStamp(
   }).format(time);
 }
 
+/** With the year: "Dec 2, 2026, 10:00 AM". */
+export function formatWhole(iso: string, locale: LocaleCode, fallback: string): string {
+  const time = Date.parse(iso);
+  if (Number.isNaN(time)) return fallback;
+  return new Intl.DateTimeFormat(resolveIntlTag(locale), {
+    dateStyle: 'medium',
+    timeStyle: 'short',
+  }).format(time);
+}
+
 /** A recording's length as "mm:ss"; there is no hour field. */
 export function formatClockDuration(seconds: number): string {
   const whole = Number.isFinite(seconds) && seconds > 0 ? Math.floor(seconds) : 0;

@@ -13,42 +13,18 @@ export type CopyOverlay = {
  * A section that becomes translated is added here, and the compiler names the dictionaries that lack it.
  */
 export interface LocaleCopy {
-  common: Omit<CopyTree['common'], 'audioHiFiTrack'>;
+  common: CopyTree['common'];
   shell: CopyTree['shell'];
   assistant: CopyTree['assistant'];
   imSurface: CopyTree['imSurface'];
   apps: CopyTree['apps'];
-  search: Pick<CopyTree['search'], 'title' | 'favorites' | 'open' | 'history' | 'clearHistory'>;
-  settings: Pick<CopyTree['settings'], ShownSettings>;
+  search: CopyTree['search'];
+  settings: CopyTree['settings'];
   refine: CopyTree['refine'];
-  today: Pick<
-    CopyTree['today'],
-    'previewNeed' | 'previewReply' | 'copyBtn' | 'copySuccess' | 'charCount'
-  >;
+  today: CopyTree['today'];
   checkin: CopyTree['checkin'];
   voice: CopyTree['voice'];
   create: CopyTree['create'];
   surface: CopyTree['surface'];
+  pay: CopyTree['pay'];
 }
-
-/** What the settings and appearance sheets show so far. */
-type ShownSettings =
-  | 'title'
-  | 'accountTitle'
-  | 'language'
-  | 'languageSystem'
-  | 'currency'
-  | 'appearance'
-  | 'appearanceMode'
-  | 'modeDark'
-  | 'modeLight'
-  | 'modeAuto'
-  | 'themeAccent'
-  | 'accentCyan'
-  | 'accentRose'
-  | 'accentAmber'
-  | 'accentEmerald'
-  | 'accentSky'
-  | 'accentViolet'
-  | 'resetAll'
-  | 'resetAllToast';

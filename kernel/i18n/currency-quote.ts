@@ -16,7 +16,7 @@ export const CURRENCY_SYMBOLS = {
   TWD: 'NT$',
 } as const;
 
-export type QuotedCurrency = keyof typeof CURRENCY_SYMBOLS;
+type QuotedCurrency = keyof typeof CURRENCY_SYMBOLS;
 
 export const QUOTED_CURRENCIES = Object.keys(CURRENCY_SYMBOLS) as readonly QuotedCurrency[];
 

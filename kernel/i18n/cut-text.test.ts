@@ -1,4 +1,4 @@
-import { cutText } from './cut-text';
+import { cutAtWord, cutText } from './cut-text';
 
 test.each([
   ['plain', 3, 'pla'],
@@ -12,4 +12,14 @@ test.each([
   ['x', 0, ''],
 ])('%p cut to %i is %p', (text, most, cut) => {
   expect(cutText(text, most)).toBe(cut);
+});
+
+test.each([
+  ['Passport and visa checks', 20, 'Passport and visa'],
+  ['Passport, and visa', 9, 'Passport'],
+  ['A Donaudampfschifffahrt', 12, 'A Donaudampf'],
+  ['护照和签证检查', 4, '护照和签'],
+  ['short', 9, 'short'],
+])('%p ends after a word before %i: %p', (text, most, cut) => {
+  expect(cutAtWord(text, most)).toBe(cut);
 });

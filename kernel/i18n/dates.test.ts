@@ -1,4 +1,5 @@
 import { formatClock, formatClockDuration, formatStamp } from './clock-format';
+import { formatDate, formatTodayLabel } from './day-label';
 import {
   formatFreshStamp,
   freshStampDayGap,
@@ -101,4 +102,15 @@ test.each([
   ['an object', {}, ''],
 ])('the time of making, from %s', (_, value, stamp) => {
   expect(formatNoteCreatedAt(value)).toBe(stamp);
+});
+
+test.each([
+  ['zh', '9月6日周日', '2026/9/6'],
+  ['zh-Hant', '9月6日週日', '2026/9/6'],
+  ['en', 'Sun, Sep 6', '9/6/2026'],
+  ['', 'Sun, Sep 6', '9/6/2026'],
+  ['no', 'søn. 6. sep.', '6.9.2026'],
+])('in %j a Sunday is %j', (locale, label, numbers) => {
+  const day = new Date(2026, 8, 6);
+  expect([formatTodayLabel(day, locale), formatDate(day, locale)]).toEqual([label, numbers]);
 });

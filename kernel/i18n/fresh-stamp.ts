@@ -93,7 +93,11 @@ function dateTimeText(date: Date, locale: Stamp): string {
 const writers = new Map<string, Intl.DateTimeFormat>();
 
 /** Null where the platform can't write dates: some builds lack the language data, or only pretend to have it. */
-function localeText(date: Date, locale: Stamp, fields: Intl.DateTimeFormatOptions): string | null {
+export function localeText(
+  date: Date,
+  locale: Stamp,
+  fields: Intl.DateTimeFormatOptions,
+): string | null {
   try {
     const tag = resolveIntlTag(locale);
     const key = [tag, date.getTimezoneOffset(), ...Object.keys(fields)].join(' ');
@@ -111,7 +115,7 @@ function plainClock(date: Date): string {
   return `${String(hours).padStart(2, '0')}:${String(minutes).padStart(2, '0')}`;
 }
 
-function plainDay(date: Date, locale: Stamp): string {
+export function plainDay(date: Date, locale: Stamp): string {
   const month = date.getMonth() + 1;
   const day = date.getDate();
   switch (normalizeSupportedLocale(locale)) {

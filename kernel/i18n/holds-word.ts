@@ -3,6 +3,11 @@ const UNSPACED = /[\u3040-\u30ff\u3400-\u9fff\uac00-\ud7af]/;
 /** Short words are parts of too many others ("ep" in "report"). */
 const WHOLE_WORD_UP_TO = 4;
 
+/** Whether it is written in a script that knows no blanks, at least in part. */
+export function isUnspaced(text: string): boolean {
+  return UNSPACED.test(text);
+}
+
 /** Whether a text holds one of the keywords, in any letter case: "paint" is in "Painting", "ep" in "two EPs". */
 export function holdsWord(text: string, keywords: readonly string[]): boolean {
   const searched = plain(text);
@@ -11,7 +16,7 @@ export function holdsWord(text: string, keywords: readonly string[]): boolean {
 
 function holds(text: string, keyword: string): boolean {
   if (keyword === '') return false;
-  if (UNSPACED.test(keyword)) return text.includes(keyword);
+  if (isUnspaced(keyword)) return text.includes(keyword);
   const wholeWord = keyword.length <= WHOLE_WORD_UP_TO;
   for (let at = text.indexOf(keyword); at >= 0; at = text.indexOf(keyword, at + 1)) {
     const end = at + keyword.length;

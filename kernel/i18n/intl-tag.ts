@@ -1,12 +1,15 @@
-const INTL_TAGS: Readonly<Record<string, string>> = {
+import type { LocaleCode } from './locale';
+
+/** Each language as one country speaks it: for voices and recognisers, which know no other. */
+export const COUNTRY_TAGS: Readonly<Record<LocaleCode, string>> = {
+  en: 'en-US',
   zh: 'zh-CN',
   'zh-Hant': 'zh-TW',
   de: 'de-DE',
   ja: 'ja-JP',
   fr: 'fr-FR',
   es: 'es-ES',
-  // Phones with older language data write Saudi dates in the Islamic calendar, unless told otherwise.
-  ar: 'ar-SA-u-ca-gregory',
+  ar: 'ar-SA',
   ko: 'ko-KR',
   pt: 'pt-BR',
   it: 'it-IT',
@@ -21,8 +24,13 @@ const INTL_TAGS: Readonly<Record<string, string>> = {
   vi: 'vi-VN',
 };
 
+// Phones with older language data write Saudi dates in the Islamic calendar, unless told otherwise. The digits are those
+// of all other numbers in the app.
+const ARABIC_DATES = '-u-ca-gregory-nu-latn';
+
 /** The tag under which dates and times of one of our languages are written. */
 export function resolveIntlTag(locale: string | null | undefined): string {
-  if (!locale) return 'en-US';
-  return Object.hasOwn(INTL_TAGS, locale) ? (INTL_TAGS[locale] as string) : locale;
+  if (!locale) return COUNTRY_TAGS.en;
+  if (!Object.hasOwn(COUNTRY_TAGS, locale)) return locale;
+  return COUNTRY_TAGS[locale as LocaleCode] + (locale === 'ar' ? ARABIC_DATES : '');
 }

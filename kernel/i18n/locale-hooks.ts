@@ -14,14 +14,14 @@ import { type LocaleText, type TextParams, translate } from './translate';
  * `t(key)`, `t(key, params)` and `t(key, params, locale, fallback)`; a text in second place is the locale and ends
  * the list.
  */
-export type ScreenTranslate = (
+type ScreenTranslate = (
   source: string | LocaleText | null | undefined,
   localeOrParams?: string | TextParams | null,
   locale?: string | null,
   fallback?: string | null,
 ) => string;
 
-export interface I18n {
+interface I18n {
   locale: LocaleCode;
   localeChoice: LocaleChoice;
   isZh: boolean;

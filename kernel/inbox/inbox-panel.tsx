@@ -10,7 +10,7 @@ import { inboxSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
 import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
-import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
+import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -130,6 +130,7 @@ export function InboxPanel({ onOpen, MessageSheet }: InboxPanelProps) {
             view={view}
             onViewAll={() => pickView('all')}
             onClearQuery={() => setQuery('')}
+            onOpen={onOpen}
           />
         }
         rowKey={({ id }) => id}
@@ -147,16 +148,7 @@ export function InboxPanel({ onOpen, MessageSheet }: InboxPanelProps) {
           />
         )}
         header={rows && header}
-        footer={
-          <AppShowMore
-            label={texts.more}
-            left={shown.left}
-            onPress={shown.grow}
-            expanded={shown.expanded}
-            foldLabel={texts.fold}
-            onFold={shown.fold}
-          />
-        }
+        footer={<MoreRows of={shown} more={texts.more} fold={texts.fold} />}
       />
       <MessageSheet
         visible={preview !== null}

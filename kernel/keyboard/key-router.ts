@@ -1,4 +1,4 @@
-export type KeyTier = 'layer' | 'screen' | 'app';
+type KeyTier = 'layer' | 'screen' | 'app';
 
 export interface KeyShot {
   key: string;
@@ -11,10 +11,10 @@ export interface KeyShot {
 }
 
 /** Answers whether it handled the key. */
-export type KeyHandler = (shot: KeyShot) => boolean;
+type KeyHandler = (shot: KeyShot) => boolean;
 
 /** What a source of keys hands over; a browser's own key event fits. */
-export interface KeyDownEvent {
+interface KeyDownEvent {
   key?: string;
   keyCode?: number;
   isComposing?: boolean;

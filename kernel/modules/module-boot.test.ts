@@ -72,7 +72,7 @@ test('of a damaged copy only what is valid is applied', async () => {
   const { applyKeptModules, readModuleRemote, readExtraChannels } = start();
   const remote = { 'home.reels': 'maybe', 'home.gone': true, 'home.spotlight': true };
   const extras = [{ id: 'music', label: 'Built in' }, { id: 'x' }, null];
-  device.values.set(KEY, JSON.stringify({ remote, extras }));
+  device.values.set(KEY, JSON.stringify([{ remote, extras }]));
   await applyKeptModules();
   expect(readModuleRemote()).toEqual({ 'home.spotlight': true });
   expect(readExtraChannels()).toEqual([]);

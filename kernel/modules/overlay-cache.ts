@@ -1,21 +1,36 @@
-import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
-import { getKv, setKv } from '@/kernel/storage/kv-store';
+import { createSharedList } from '@/kernel/session/shared-list';
 import { parseExtraChannels } from './extra-channels';
-import type { ModuleOverlay } from './module-overlay';
+import { loadModuleOverlay, type ModuleOverlay } from './module-overlay';
 import { parseModuleRemote } from './module-switches';
 
-const OVERLAY_KEY = 'orvanta:modules_overlay:v1';
+const OVERLAY = '';
 
-export async function keepOverlay(overlay: ModuleOverlay): Promise<void> {
-  await setKv(OVERLAY_KEY, JSON.stringify(overlay));
+/** A list of one: the last overlay that said something. What is switched off is so in every language. */
+const overlays = createSharedList<ModuleOverlay>({
+  key: 'orvanta:modules_overlay:v1',
+  speaks: false,
+  freshMs: 0,
+  read: async () => ({ ok: true, value: asRows(await loadModuleOverlay()) }),
+  // Checked anew: an older release may have written it.
+  parse(stored) {
+    const [kept] = Array.isArray(stored) ? stored : [];
+    if (!isRecord(kept)) return null;
+    const remote = parseModuleRemote(kept.remote);
+    return asRows({ remote, extras: parseExtraChannels({ channels: kept.extras }) });
+  },
+});
+
+export async function readKeptOverlay(): Promise<ModuleOverlay | null> {
+  return (await overlays.restore(OVERLAY))?.[0] ?? null;
 }
 
-/** The last overlay that said something, checked anew: an older release may have written it. */
-export async function readKeptOverlay(): Promise<ModuleOverlay | null> {
-  const kept = parseJson(await getKv(OVERLAY_KEY));
-  if (!isRecord(kept)) return null;
-  const remote = parseModuleRemote(kept.remote);
-  const extras = parseExtraChannels({ channels: kept.extras });
-  return remote || extras ? { remote, extras } : null;
+/** Asks the server. Where it says nothing, what it said before still holds. */
+export async function readOverlay(force: boolean): Promise<ModuleOverlay | null> {
+  await overlays.load(OVERLAY, { force });
+  return overlays.get(OVERLAY)?.[0] ?? null;
+}
+
+function asRows(overlay: ModuleOverlay): ModuleOverlay[] {
+  return overlay.remote || overlay.extras ? [overlay] : [];
 }

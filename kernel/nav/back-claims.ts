@@ -7,7 +7,7 @@ import { tabRouteForPath } from './tab-table';
 
 /** In the order in which the back key asks them. */
 const TIERS = ['layer', 'screen', 'shell'] as const;
-export type BackTier = (typeof TIERS)[number];
+type BackTier = (typeof TIERS)[number];
 
 interface BackClaim {
   tier: BackTier;

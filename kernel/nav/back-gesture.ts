@@ -1,6 +1,6 @@
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { hapticLight } from '@/kernel/platform/haptics';
-import { msSince } from '@/kernel/stage/elapsed';
+import { msSince } from '@/kernel/signals/elapsed';
 import { closeTopOverlayLayer } from '@/kernel/stage/overlay-layers';
 import { triggerHardwareBackClaims } from './back-claims';
 import { backScreen, canGoBackScreen } from './go-screen';
@@ -9,7 +9,7 @@ import { backScreen, canGoBackScreen } from './go-screen';
 const ONE_GESTURE_MS = 400;
 
 /** What a back swipe is judged by: its start and its travel in points, its speed in points a millisecond. */
-export interface Swipe {
+interface Swipe {
   x0: number;
   dx: number;
   dy: number;

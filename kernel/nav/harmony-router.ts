@@ -4,7 +4,7 @@ import { createBroadcast } from '@/kernel/signals/broadcast';
 
 export type HarmonyParams = Readonly<Record<string, string>>;
 
-export interface HarmonyRoute {
+interface HarmonyRoute {
   path: string;
   params: HarmonyParams;
 }

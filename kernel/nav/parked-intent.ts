@@ -1,5 +1,5 @@
 import { createBroadcast } from '@/kernel/signals/broadcast';
-import { msSince } from '@/kernel/stage/elapsed';
+import { msSince } from '@/kernel/signals/elapsed';
 
 const STALE_AFTER_MS = 90_000;
 

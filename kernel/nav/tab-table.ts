@@ -2,7 +2,7 @@ import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TabId } from '@/kernel/signals/pref-types';
 import { pathOf } from './route-param';
 
-export type ShelfTabId = 'venture' | 'market';
+type ShelfTabId = 'venture' | 'market';
 export type TabRoute = TabId | ShelfTabId;
 
 export interface TabEntry {

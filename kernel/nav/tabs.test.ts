@@ -1,11 +1,8 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { flushKvSoon } from '@/kernel/storage/kv-soon';
-import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { getRemoteArcOrder, setRemoteArcOrder } from './arc-order';
 import { cycleTabBarStyle } from './tab-bar-style';
 import { colorForOrbGlyph, cycleTabOrbGlyph, labelForOrbGlyph } from './tab-orb-glyph';
 import { normaliseTabOrder } from './tab-order';
-import * as prefs from './tab-prefs';
 import { tabRouteForPath } from './tab-table';
 
 test.each([
@@ -37,31 +34,6 @@ test('styles and glyphs cycle, and unknown ones have a look', () => {
   expect(colorForOrbGlyph('explore')).toBe('#38BDF8');
   const copy = { shell: { orbGlyphCompass: 'Compass' } } as CopyTree;
   expect(labelForOrbGlyph('odd', copy)).toBe('Compass');
-});
-
-test.each([
-  ['["explore"]', ['today', 'index', 'create', 'wonder']],
-  ['[]', null],
-  ['{"a":1}', null],
-  ['no json', null],
-])('the stored order %s reads as %j', async (text, order) => {
-  await setKv(prefs.TAB_ORDER_KEY, text);
-  expect(await prefs.loadTabOrder()).toEqual(order);
-});
-
-test('older glyphs read as the spark, invalid choices are never written', async () => {
-  await setKv(prefs.TAB_ORB_KEY, 'compass');
-  expect(await prefs.loadTabOrbGlyph()).toBe('spark');
-  await setKv(prefs.TAB_ORB_KEY, 'home');
-  expect(await prefs.loadTabOrbGlyph()).toBeNull();
-
-  await setKv(prefs.TAB_STYLE_KEY, 'dock');
-  expect(await prefs.saveTabBarStyle('round' as 'dock')).toBe(true);
-  expect(await prefs.loadTabBarStyle()).toBe('dock');
-  const saving = prefs.saveTabOrder(['wonder', 'create']);
-  await flushKvSoon();
-  expect(await saving).toBe(true);
-  expect(await getKv(prefs.TAB_ORDER_KEY)).toBe('["create","index","today","wonder"]');
 });
 
 test.each([

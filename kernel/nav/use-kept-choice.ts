@@ -9,14 +9,14 @@ interface KeptChoiceOptions<T extends string> {
   keepsAsked?: boolean;
   /** Until something is chosen or found. */
   usual: T;
-  /** Each account has kept its own. Without one it is read once. */
+  /** Each account has kept its own; "guest" is none. Without one it is read once. */
   account?: string;
   onRestored?: (value: T) => void;
 }
 
 /**
- * A choice with which the next visit begins. What was chosen during this one stays, whatever the account that comes has
- * kept.
+ * A choice with which the next visit begins. What a guest has chosen stays for the account that signs in, whatever that
+ * has kept; what an account has chosen goes with it.
  */
 export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
   const { lane, asked = null, keepsAsked = false, usual, account } = options;
@@ -28,19 +28,25 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
   /** What is to be kept as soon as it does. */
   const waiting = useRef(keepsAsked ? asked : null);
 
-  const restore = useEffectEvent((kept: T) => {
-    setValue(kept);
-    options.onRestored?.(kept);
+  const restore = useEffectEvent((kept: T | null) => {
+    setValue(kept ?? usual);
+    options.onRestored?.(kept ?? usual);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has kept its own.
+  const lastAccount = useRef(account);
   useEffect(() => {
     let isCurrent = true;
     isRead.current = false;
+    const hasLeft = lastAccount.current !== account && lastAccount.current !== 'guest';
+    lastAccount.current = account;
+    if (hasLeft) {
+      isChosen.current = false;
+      waiting.current = null;
+    }
     void lane.load().then((kept) => {
       if (!isCurrent) return;
       isRead.current = true;
       setKnown(true);
-      if (kept !== null && !isChosen.current) restore(kept);
+      if ((kept !== null || hasLeft) && !isChosen.current) restore(kept);
       else if (waiting.current !== null) lane.keep(waiting.current);
       waiting.current = null;
     });

@@ -25,10 +25,12 @@ test.each([
   ['a session that ended', '/401', readName, { reason: 'signed-out', status: 401 }],
   ['a refusal', '/402', readName, { reason: 'refused', status: 402, error: 'Too few credits' }],
   ['a refusal without a word', '/500', readName, { reason: 'refused', status: 500, error: 'http' }],
+  ['a no among the yeses', '/no', () => null, { reason: 'refused', status: 200, error: 'Full' }],
   ['another answer', '/x', () => null, { reason: 'unreadable', status: 200 }],
   ['a reader that fails', '/x', fail, { reason: 'unreadable', status: 200 }],
 ])('%s is a failure of its own', async (_, call, read, failure) => {
   server.answer('/x', {});
+  server.answer('/no', { data: { success: false, message: 'Full' } });
   server.answer('/401', {}, 401);
   server.answer('/402', { detail: 'Too few credits' }, 402);
   server.answer('/500', {}, 500);

@@ -1,5 +1,6 @@
 import { isSessionSettled, isSignedInSettled } from '@/kernel/session/session-settle';
 import { createBffHttp } from './bff';
+import { refusalIn } from './envelope';
 import type { HttpOptions } from './http-attempt';
 import type { HttpClient } from './http-client';
 import type { HttpFailure, HttpResult, HttpSuccess } from './http-result';
@@ -33,7 +34,12 @@ export async function ask<T>(call: string | Call, read: Reader<T>): Promise<Resu
   }
   const value = readSafely(answer, read);
   if (value !== null) return { ok: true, value };
-  return { ok: false, failure: { reason: 'unreadable', status: answer.status, error: 'http' } };
+  const { status, data } = answer;
+  const error = refusalIn(data);
+  return {
+    ok: false,
+    failure: { reason: error === null ? 'unreadable' : 'refused', status, error: error ?? 'http' },
+  };
 }
 
 /** For what concerns an account: waits until it is known who the user is, and asks nothing for a guest. */

@@ -2,7 +2,9 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { renewSession } from '@/kernel/session/session-renewal';
 import { sessionToken, sessionUserId } from '@/kernel/session/session-store';
-import { createHttp, type HttpClient, type HttpConfig } from './http-client';
+import { type BasePreference, createHttp, type HttpClient, type HttpConfig } from './http-client';
+
+const preference: BasePreference = { fallbackAt: null };
 
 /** The client of every call to the backend. Make one when you call: it keeps the addresses of its day. */
 export function createBffHttp(): HttpClient {
@@ -24,6 +26,7 @@ function bffConfig(): HttpConfig {
     baseUrl: apiBaseUrl,
     fallbackBaseUrl: fallbackApiBaseUrl,
     timeoutMs,
+    preference,
     getLocale: activeLocale,
     getToken: sessionToken,
     getUserId: sessionUserId,

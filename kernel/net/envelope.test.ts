@@ -4,7 +4,7 @@ import {
   unwrapConfiguration,
   unwrapEnvelope,
   unwrapKnown,
-  unwrapMembership,
+  unwrapRecord,
 } from './envelope';
 
 test.each([
@@ -31,7 +31,7 @@ const RULES = {
   signIn: unwrapEnvelope,
   configuration: unwrapConfiguration,
   credits: (body: unknown) => unwrapBody(body),
-  membership: unwrapMembership,
+  membership: unwrapRecord,
   bootstrap: (body: unknown) => unwrapKnown(body, ['a']),
 };
 

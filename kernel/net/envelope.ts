@@ -1,3 +1,4 @@
+import { errorIn } from './http-result';
 import { hasAnyKey, isRecord, type JsonRecord } from './values';
 
 // The backend wraps what it answers, and its services differ in how. Every rule gives null for an answer that says
@@ -18,6 +19,12 @@ export function isDeniedClaim(record: JsonRecord): boolean {
 /** The milder test: only an exact false says so. */
 export function isFailure(value: unknown): boolean {
   return isRecord(value) && (value.ok === false || value.success === false);
+}
+
+/** The reason that an answer gives for its no, whatever its status; null for one that doesn't say no. */
+export function refusalIn(body: unknown): string | null {
+  const denied = [body, isRecord(body) ? body.data : null].find(isFailure);
+  return denied === undefined ? null : errorIn(denied);
 }
 
 /** Most services. An `ok` without `data` carries nothing. */
@@ -53,7 +60,7 @@ export function unwrapBody(
 }
 
 /** What an answer carries: nothing is not the same as a refusal. */
-export type Payload = { state: 'empty' } | { state: 'refused' } | { state: 'held'; data: unknown };
+type Payload = { state: 'empty' } | { state: 'refused' } | { state: 'held'; data: unknown };
 
 /** The app catalog, and the sessions of its apps. */
 export function unwrapData(body: unknown): Payload {
@@ -65,8 +72,8 @@ export function unwrapData(body: unknown): Payload {
   return data === null || data === '' ? { state: 'empty' } : { state: 'held', data };
 }
 
-/** The membership: a `data` that is no record is passed over. */
-export function unwrapMembership(body: unknown): JsonRecord | null {
+/** The membership, and a profile that was saved: a `data` that is no record is passed over. */
+export function unwrapRecord(body: unknown): JsonRecord | null {
   if (!isRecord(body) || isFailure(body)) return null;
   if (!isRecord(body.data)) return body;
   return isFailure(body.data) ? null : body.data;

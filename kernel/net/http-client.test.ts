@@ -147,7 +147,9 @@ const down: Answer = { status: 503 };
 
 test.each<[string, 'get' | 'post', string, Answer | 'down', string[]]>([
   ['a write after a 503', 'post', '/x', down, ['main', 'spare']],
-  ['a write without a connection', 'post', '/x', 'down', ['main', 'spare']],
+  ['a write whose answer got lost', 'post', '/x', 'down', ['main']],
+  ['a write after a 502', 'post', '/x', { status: 502 }, ['main']],
+  ['a sign-in whose answer got lost', 'post', '/auth/login', 'down', ['main', 'spare']],
   ['a write after a 500', 'post', '/x', { status: 500 }, ['main']],
   ['a write after a time-out', 'post', '/x', { afterMs: 9_000 }, ['main']],
   ['a sign-in after a time-out', 'post', '/auth/login', { afterMs: 9_000 }, ['main', 'spare']],
@@ -167,23 +169,30 @@ test('the second base hears from the same user, whoever has signed in meanwhile'
   let user = 'ana';
   answers = () => {
     user = 'ben';
-    return 'down';
+    return down;
   };
   const getToken = () => user;
   await createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE, getToken }).post('/x');
   expect(sent.map(({ headers }) => headers.Authorization)).toEqual(['Bearer ana', 'Bearer ana']);
 });
 
-test('the base that answered is asked first for a minute', async () => {
-  answers = (url) => (url.startsWith(SPARE) ? {} : down);
-  const http = createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE });
+test('the base that answered is asked first for a minute, also for what may be sent only once', async () => {
+  answers = (url) => (url.startsWith(SPARE) ? {} : 'down');
+  const preference = { fallbackAt: null };
   const askedFirst = async () => {
+    const http = createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE, preference });
     sent.length = 0;
     await http.get('/x');
     return sent[0]?.url;
   };
   expect(await askedFirst()).toBe('https://main.example/x');
   expect(await askedFirst()).toBe('https://spare.example/x');
+  const http = createHttp({ baseUrl: MAIN, fallbackBaseUrl: SPARE, preference });
+  expect((await http.post('/x')).ok).toBe(true);
   await jest.advanceTimersByTimeAsync(60_000);
+  expect(await askedFirst()).toBe('https://main.example/x');
+  // A clock that was set back must not make the minute a day.
+  expect(await askedFirst()).toBe('https://spare.example/x');
+  jest.setSystemTime(Date.now() - 86_400_000);
   expect(await askedFirst()).toBe('https://main.example/x');
 });

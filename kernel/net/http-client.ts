@@ -1,3 +1,4 @@
+import { msSince } from '@/kernel/signals/elapsed';
 import {
   attemptCall,
   type HttpCall,
@@ -14,8 +15,15 @@ export interface HttpConfig extends HttpIdentity {
   baseUrl: string;
   /** A second address of the same backend, asked when the first is slow or silent. */
   fallbackBaseUrl?: string;
+  /** Handed in by clients that share it, so that a write finds the address that a read has found alive. */
+  preference?: BasePreference;
   /** Runs after a 401 with the token that was refused; true sends the request once more. */
   onUnauthorized?: (refusedToken: string | null) => Promise<boolean>;
+}
+
+export interface BasePreference {
+  /** When the second address answered in place of the first: for a while it is asked first. */
+  fallbackAt: number | null;
 }
 
 /** Never throws: a failure is a result. */
@@ -28,11 +36,12 @@ export interface HttpClient {
 }
 
 export function createHttp(config: HttpConfig): HttpClient {
-  const { baseUrl, fallbackBaseUrl, onUnauthorized } = config;
-  let fallbackPreferredUntil = 0;
+  const { baseUrl, fallbackBaseUrl, onUnauthorized, preference = { fallbackAt: null } } = config;
 
   function preferredBases(): [string, string | undefined] {
-    return fallbackBaseUrl && Date.now() < fallbackPreferredUntil
+    const { fallbackAt } = preference;
+    const isPreferred = fallbackAt !== null && msSince(fallbackAt) < FALLBACK_PREFERRED_MS;
+    return fallbackBaseUrl && isPreferred
       ? [fallbackBaseUrl, baseUrl]
       : [baseUrl, fallbackBaseUrl || undefined];
   }
@@ -45,7 +54,7 @@ export function createHttp(config: HttpConfig): HttpClient {
     });
     const reply = await askInTurn(call, send, first, second);
     if (reply.baseUrl === second && isAnswer(reply.result)) {
-      fallbackPreferredUntil = second === fallbackBaseUrl ? Date.now() + FALLBACK_PREFERRED_MS : 0;
+      preference.fallbackAt = second === fallbackBaseUrl ? Date.now() : null;
     }
     return reply.result;
   }

@@ -2,10 +2,12 @@ import type { HttpCall } from './http-attempt';
 import type { HttpResult } from './http-result';
 
 const HEDGE_MS = 300;
-/** Sent again after a time-out too: to repeat one of these does no harm. */
+/** "Not now": the request was turned away before anything came of it. */
+const UNTAKEN = 503;
+/** To repeat one of these does no harm, whether or not the first has arrived. */
 const REPEATABLE_PATHS = ['/auth/login', '/auth/refresh', '/health'];
 
-export interface Reply {
+interface Reply {
   baseUrl: string;
   result: HttpResult;
 }
@@ -51,8 +53,10 @@ async function withinHedge(asked: Promise<Reply>): Promise<Reply | null> {
   return reply;
 }
 
+/** A write whose answer got lost may have been done: sent again, it would be paid or posted twice. */
 function maySendAgain({ path, options }: HttpCall, result: HttpResult): boolean {
   if (result.ok || options.signal?.aborted) return false;
-  if (result.transport === 'timeout') return REPEATABLE_PATHS.some((part) => path.includes(part));
-  return result.status === 0 || result.status >= 502;
+  if (result.status === UNTAKEN) return true;
+  const isLost = result.status === 0 || result.status >= 502;
+  return isLost && REPEATABLE_PATHS.some((part) => path.includes(part));
 }

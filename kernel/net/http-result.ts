@@ -38,7 +38,8 @@ export function readAnswer(status: number, headers: Headers, text: string): Http
   return { ok: false, status, error: errorIn(body) };
 }
 
-function errorIn(body: unknown): string {
+/** What the server gives as the reason; "http" for none. */
+export function errorIn(body: unknown): string {
   const fields = isRecord(body) ? ERROR_FIELDS.map((field) => body[field]) : [body];
   return fields.find((field) => typeof field === 'string' && field !== '')?.toString() ?? 'http';
 }

@@ -1,38 +1,88 @@
+import { useState } from 'react';
+import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
-import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
+import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { checkoutAccent } from './checkout/accent';
+import { CheckoutCentre } from './checkout/centre';
+import type { CheckoutMode } from './checkout/selection';
+import { type PayWaySeed, usePayWay } from './checkout/use-pay-way';
+import type { SettledOrder } from './pay-run/pay-run';
+import { useCheckoutPayRun } from './pay-run/use-pay-run';
 
-export type CheckoutMode = 'membership' | 'power_credits';
-
-interface AntomCheckoutModalProps {
+interface AntomCheckoutModalProps extends PayWaySeed {
   visible: boolean;
-  initialMode: CheckoutMode;
+  initialMode?: CheckoutMode;
   /** The plan or pack to select. */
   initialSelectedId?: string;
-  forceAntom?: boolean;
-  forceStripe?: boolean;
-  initialAntomMethod?: string;
   onClose: () => void;
   onExited: () => void;
+  onSuccess?: (settled: SettledOrder) => void;
 }
 
-/** The checkout; it has nothing to sell yet. */
+/**
+ * Where credits and memberships are bought. Once opened it stays mounted, and with it the payments that run: all that
+ * follows the wallet stands inside of the frame, which is empty while it is away.
+ */
 export function AntomCheckoutModal({
   visible,
-  initialMode,
+  initialMode = 'power_credits',
+  initialSelectedId,
   onClose,
   onExited,
+  onSuccess,
+  ...seed
 }: AntomCheckoutModalProps) {
   const { shell } = useTexts();
+  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const run = useCheckoutPayRun({ visible, onClose, onSuccess });
+  const way = usePayWay(seed, run.dropTicket);
+  const showing = useShowing(visible, initialMode, initialSelectedId);
+  const [face, setFace] = useState<{ showing: number; mode: CheckoutMode; accent: string }>();
+  const { mode, accent } =
+    face?.showing === showing.count
+      ? face
+      : { mode: showing.mode, accent: checkoutAccent(showing.mode, 'pro') };
+
+  function close() {
+    if (run.pending) showToast(hold.settlingOnClose);
+    onClose();
+  }
+
   return (
-    <AppBottomSheet
+    <AppCenterModal
       visible={visible}
       tellsAtOnce
-      title={initialMode === 'membership' ? shell.vip : shell.compute}
-      onClose={onClose}
+      title={mode === 'membership' ? shell.vip : shell.compute}
+      accent={accent}
+      scrollsItself
+      onClose={close}
       onExited={onExited}
     >
-      <EmptyScreen icon={initialMode === 'membership' ? 'star' : 'coins'} />
-    </AppBottomSheet>
+      <CheckoutCentre
+        key={showing.count}
+        initialMode={showing.mode}
+        initialSelectedId={showing.id}
+        run={run}
+        way={way}
+        onClose={close}
+        onFace={(shownMode, shownAccent) =>
+          setFace({ showing: showing.count, mode: shownMode, accent: shownAccent })
+        }
+      />
+    </AppCenterModal>
   );
+}
+
+/**
+ * Counts how often the checkout was opened, or asked for something else while it is open: each time it begins anew. What
+ * it was opened for is forgotten before it has left the screen, and must not change it then.
+ */
+function useShowing(visible: boolean, mode: CheckoutMode, id: string | undefined) {
+  const [held, setHeld] = useState({ count: 0, visible, mode, id });
+  const isNew =
+    visible && (!held.visible || mode !== held.mode || (id !== undefined && id !== held.id));
+  const showing = isNew ? { count: held.count + 1, visible, mode, id } : { ...held, visible };
+  if (isNew || visible !== held.visible) setHeld(showing);
+  return showing;
 }

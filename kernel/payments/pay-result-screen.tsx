@@ -1,6 +1,34 @@
+import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
+import { useAppSearchParams } from '@/kernel/nav/route-hooks';
+import { firstParam } from '@/kernel/nav/route-param';
+import { type PaymentResult, ResultScreen } from './pay-result/result-card';
+import { usePaymentCheck } from './pay-result/use-payment-check';
 
+const STAY_MS = 2500;
+
+/** To which either web cashier hands back. */
 export function PayResultScreen() {
-  return <EmptyStackScreen title={useTexts().pay.resultScreenTitle} icon="coins" />;
+  const { pay } = useTexts();
+  const { paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
+  const params = useAppSearchParams();
+  const { view } = usePaymentCheck({
+    stripeSession: firstParam(params.session_id),
+    antomPayment: firstParam(params.paymentRequestId) || firstParam(params.orderId),
+    stayMs: STAY_MS,
+  });
+  const results: Record<typeof view, PaymentResult | null> = {
+    checking: null,
+    paid: { title: pay.successTitle, body: pay.successDesc, icon: 'check', isDone: true },
+    elsewhere: { title: pay.resultScreenTitle, body: paidNotYours, icon: 'check' },
+    open: { title: pay.resultProcessingTitle, body: pay.resultProcessingDesc, icon: 'clock' },
+    cancelled: null,
+  };
+  return (
+    <ResultScreen
+      title={pay.resultScreenTitle}
+      waiting={pay.resultVerifying}
+      result={results[view]}
+    />
+  );
 }

@@ -5,7 +5,7 @@ import { toasts } from '@/testing/toasts';
 import { checkPaymentReturn } from './payment-return';
 
 jest.mock('@/kernel/wallet/wallet-store', () => ({
-  walletStore: { hydrateMembership: jest.fn(), hydrateCompute: jest.fn() },
+  walletStore: { getState: () => ({}), hydrateMembership: jest.fn(), hydrateCompute: jest.fn() },
 }));
 
 const stripe = { stripeSession: 'cs 1', antomPayment: 'p1' };

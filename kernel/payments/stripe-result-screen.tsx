@@ -1,6 +1,47 @@
+import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { PAY_RESULT_TEXTS } from '@/kernel/i18n/modules/pay-result/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { EmptyStackScreen } from '@/kernel/surfaces/screens/empty-stack-screen';
+import { useAppSearchParams } from '@/kernel/nav/route-hooks';
+import { firstParam } from '@/kernel/nav/route-param';
+import { type PaymentResult, ResultScreen } from './pay-result/result-card';
+import { type PaymentCheck, usePaymentCheck } from './pay-result/use-payment-check';
 
+const STAY_MS = 2800;
+/** Of sessions that no cashier has opened. */
+const MADE_UP = 'cs_live_simulated';
+
+/** To which Stripe hands back. */
 export function StripeResultScreen() {
-  return <EmptyStackScreen title={useTexts().pay.resultScreenTitle} icon="coins" />;
+  const { pay } = useTexts();
+  const texts = useTexts(PAY_RESULT_TEXTS);
+  const { paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
+  const params = useAppSearchParams();
+  const session = firstParam(params.session_id);
+  const { view, amount } = usePaymentCheck({
+    stripeSession: session?.startsWith(MADE_UP) ? undefined : session,
+    isCancelled: firstParam(params.status) === 'cancelled',
+    stayMs: STAY_MS,
+  });
+  const sum = sumOf(amount);
+  const results: Record<typeof view, PaymentResult | null> = {
+    checking: null,
+    paid: {
+      title: texts.paid,
+      amount: sum && texts.paidSum(sum),
+      body: texts.paidBody,
+      icon: 'check',
+      isDone: true,
+    },
+    elsewhere: { title: texts.paid, body: paidNotYours, icon: 'check' },
+    open: { title: pay.resultProcessingTitle, body: pay.resultProcessingDesc, icon: 'clock' },
+    cancelled: { title: texts.cancelled, body: texts.cancelledBody, icon: 'close' },
+  };
+  return <ResultScreen title={texts.title} waiting={texts.checking} result={results[view]} />;
+}
+
+/** "$99.00 USD". Only dollars are charged there. */
+function sumOf(amount: PaymentCheck['amount']): string | null {
+  if (amount?.amountTotal === undefined) return null;
+  const currency = (amount.currency || 'USD').toUpperCase();
+  return `$${(amount.amountTotal / 100).toFixed(2)} ${currency}`;
 }

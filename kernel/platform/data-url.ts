@@ -1,4 +1,4 @@
-export interface DataUrl {
+interface DataUrl {
   mime: string;
   /** What a file of this kind ends in. */
   extension: string;

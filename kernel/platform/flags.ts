@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: here the system is named for all others.
 import { Platform } from 'react-native';
 
 // The types of react-native know its own platforms only; the HarmonyOS port adds this one.

@@ -26,6 +26,11 @@ export interface NoticeListeners {
   showInApp(notice: LocalNotice, onTap: () => void): void;
 }
 
+export interface RearmOptions {
+  /** Nobody has held these notices for a while: what was due in that time has not been shown. */
+  wereAway?: boolean;
+}
+
 export interface PermissionQuery {
   read(): Promise<PermissionResponse>;
   ask(): Promise<PermissionResponse>;

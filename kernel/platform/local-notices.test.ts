@@ -15,11 +15,16 @@ test('in a browser a notice rings once, at its time, also after more than a mont
   await scheduleNotice(far);
   await scheduleNotice(notice('gone', Date.now() + DAY_MS));
   await cancelNotice('gone');
-  rearmNotices([far]);
+  await scheduleNotice(notice('stranger', Date.now() + DAY_MS));
+  await rearmNotices([far]);
   jest.advanceTimersByTime(40 * DAY_MS - 1);
   expect(rung).toEqual([]);
   jest.advanceTimersByTime(DAY_MS);
   expect(rung).toEqual([{ id: 'far' }]);
   listeners.showInApp.mock.lastCall?.[1]();
   expect(listeners.onTapped).toHaveBeenCalledWith({ id: 'far' });
+  // It fell due while the app was closed.
+  await rearmNotices([notice('missed', Date.now() - DAY_MS)]);
+  jest.advanceTimersByTime(1);
+  expect(rung).toEqual([{ id: 'far' }, { id: 'missed' }]);
 });

@@ -1,5 +1,10 @@
-import type { LocalNotice, NoticeListeners, PermissionQuery } from './local-notice';
+import type { LocalNotice, NoticeListeners, PermissionQuery, RearmOptions } from './local-notice';
 import { safeRequire } from './optional-modules';
+
+/** Some phones take their time with a notice that is due. */
+const LATEST_MS = 60_000;
+
+let listeners: NoticeListeners | null = null;
 
 const library = () => safeRequire('expo-notifications');
 
@@ -53,10 +58,37 @@ export async function cancelNotice(id: string): Promise<void> {
   }
 }
 
-/** The phone keeps what waits, also over a restart. */
-export function rearmNotices(_waiting: readonly LocalNotice[]): void {}
+/** From now on these are all that wait. The phone keeps them over a restart, and shows them while the app is closed. */
+export async function rearmNotices(
+  notices: readonly LocalNotice[],
+  { wereAway = false }: RearmOptions = {},
+): Promise<void> {
+  const held = await heldIds();
+  const wanted = new Set(notices.map(({ id }) => id));
+  await Promise.all([...held].filter((id) => !wanted.has(id)).map(cancelNotice));
+  const now = Date.now();
+  for (const notice of notices) {
+    if (notice.at > now) {
+      if (!held.has(notice.id)) await scheduleNotice(notice);
+    } else if (wereAway || now - notice.at > LATEST_MS) {
+      listeners?.onArrived(notice.data);
+      if (wereAway) listeners?.showInApp(notice, () => listeners?.onTapped(notice.data));
+    }
+  }
+}
 
-export function watchNotices({ onArrived, onTapped }: NoticeListeners): void {
+async function heldIds(): Promise<Set<string>> {
+  try {
+    const held = await library()?.getAllScheduledNotificationsAsync();
+    return new Set(held?.map(({ identifier }) => identifier));
+  } catch {
+    return new Set();
+  }
+}
+
+export function watchNotices(next: NoticeListeners): void {
+  const { onArrived, onTapped } = next;
+  listeners = next;
   const notices = library();
   if (!notices) return;
   // Without it nothing shows while the app is open.

@@ -1,4 +1,4 @@
-import type { LocalNotice, NoticeListeners, PermissionQuery } from './local-notice';
+import type { LocalNotice, NoticeListeners, PermissionQuery, RearmOptions } from './local-notice';
 
 /** The longest wait that a browser's timer can count. */
 const LONGEST_MS = 2_147_483_647;
@@ -26,9 +26,14 @@ export async function cancelNotice(id: string): Promise<void> {
   timers.delete(id);
 }
 
-/** The timers of an earlier visit are gone. */
-export function rearmNotices(waiting: readonly LocalNotice[]): void {
-  for (const notice of waiting) arm(notice);
+/** From now on these are all that wait. Nothing rang while the app was closed: what was due then rings at once. */
+export async function rearmNotices(
+  notices: readonly LocalNotice[],
+  _options?: RearmOptions,
+): Promise<void> {
+  const wanted = new Set(notices.map(({ id }) => id));
+  for (const id of [...timers.keys()]) if (!wanted.has(id)) await cancelNotice(id);
+  for (const notice of notices) arm(notice);
 }
 
 export function watchNotices(next: NoticeListeners): void {

@@ -1,10 +1,19 @@
+/** The part that is used: seen from a browser, the package's own types have none of it. */
+interface DeviceFile {
+  exists: boolean;
+  size: number;
+  bytes(): Promise<Uint8Array>;
+}
+
 /** What a build or a browser may lack, each by the name of its package. */
 export interface OptionalModules {
   'expo-audio': typeof import('expo-audio');
   'expo-battery': typeof import('expo-battery');
   'expo-brightness': typeof import('expo-brightness');
   'expo-document-picker': typeof import('expo-document-picker');
+  'expo-file-system': { File: new (uri: string) => DeviceFile };
   'expo-file-system/legacy': typeof import('expo-file-system/legacy');
+  'expo-iap': typeof import('expo-iap');
   'expo-image-picker': typeof import('expo-image-picker');
   'expo-keep-awake': typeof import('expo-keep-awake');
   'expo-local-authentication': typeof import('expo-local-authentication');

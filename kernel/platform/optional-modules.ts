@@ -10,7 +10,9 @@ const MODULES: Record<OptionalModuleName, readonly [native: string, load: () => 
   'expo-battery': ['ExpoBattery', () => require('expo-battery')],
   'expo-brightness': ['ExpoBrightness', () => require('expo-brightness')],
   'expo-document-picker': ['ExpoDocumentPicker', () => require('expo-document-picker')],
+  'expo-file-system': ['FileSystem', () => require('expo-file-system')],
   'expo-file-system/legacy': ['ExponentFileSystem', () => require('expo-file-system/legacy')],
+  'expo-iap': ['ExpoIap', () => require('expo-iap')],
   'expo-image-picker': ['ExponentImagePicker', () => require('expo-image-picker')],
   'expo-keep-awake': ['ExpoKeepAwake', () => require('expo-keep-awake')],
   'expo-local-authentication': [

@@ -11,7 +11,7 @@ export async function shareDataUrl(url: string, name: string): Promise<boolean> 
   try {
     const uri = `${files.cacheDirectory}shared_${Date.now()}.${extension}`;
     await files.writeAsStringAsync(uri, content, { encoding });
-    return await shareFile({ uri, name, mime });
+    return (await shareFile({ uri, name, mime })) !== null;
   } catch {
     return false;
   }

@@ -5,5 +5,6 @@ import { shareFile } from './share-file';
 export async function shareDataUrl(url: string, name: string): Promise<boolean> {
   const data = readDataUrl(url);
   if (!data) return false;
-  return shareFile({ uri: url.trim(), name: `${name}.${data.extension}`, mime: data.mime });
+  const file = { uri: url.trim(), name: `${name}.${data.extension}`, mime: data.mime };
+  return (await shareFile(file)) !== null;
 }

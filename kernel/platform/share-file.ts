@@ -1,22 +1,17 @@
+import type { FileToShare, Handover } from './handover';
 import { safeRequire } from './optional-modules';
 
-export interface FileToShare {
-  uri: string;
-  name?: string;
-  mime?: string;
-}
-
-/** Hands a file on the device to another app. Resolves to whether the system took it, not to what the user did. */
-export async function shareFile({ uri, name, mime }: FileToShare): Promise<boolean> {
+/** Hands a file on the device to another app. */
+export async function shareFile({ uri, name, mime }: FileToShare): Promise<Handover> {
   try {
     const sharing = safeRequire('expo-sharing');
-    if (!sharing || !(await sharing.isAvailableAsync())) return false;
+    if (!sharing || !(await sharing.isAvailableAsync())) return null;
     await sharing.shareAsync(uri, {
       ...(name && { dialogTitle: name }),
       ...(mime && { mimeType: mime }),
     });
-    return true;
+    return 'shared';
   } catch {
-    return false;
+    return null;
   }
 }

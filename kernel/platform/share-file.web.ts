@@ -1,23 +1,27 @@
-interface FileToShare {
-  uri: string;
-  name?: string;
-  mime?: string;
-}
+import type { FileToShare, Handover } from './handover';
 
 /** Shares a file that the page holds, or saves it where the browser shares none. */
-export async function shareFile({ uri, name, mime }: FileToShare): Promise<boolean> {
+export async function shareFile({ uri, name, mime }: FileToShare): Promise<Handover> {
   try {
     const blob = await (await fetch(uri)).blob();
     const file = new File([blob], name || 'file', { type: mime || blob.type });
-    if (navigator.canShare?.({ files: [file] })) {
-      await navigator.share({ files: [file], title: name });
-    } else {
-      save(file);
-    }
-    return true;
+    const outcome = await offer(file);
+    if (outcome) return outcome;
+    save(file);
+    return 'saved';
+  } catch {
+    return null;
+  }
+}
+
+/** Null where the browser shares no such file, or takes the touch for forgotten: the file may have been long in coming. */
+async function offer(file: File): Promise<Handover> {
+  if (!navigator.canShare?.({ files: [file] })) return null;
+  try {
+    await navigator.share({ files: [file], title: file.name });
+    return 'shared';
   } catch (error) {
-    // The user backed out: the file was handed over all the same.
-    return error instanceof DOMException && error.name === 'AbortError';
+    return error instanceof DOMException && error.name === 'AbortError' ? 'dismissed' : null;
   }
 }
 

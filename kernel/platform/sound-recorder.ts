@@ -1,7 +1,7 @@
 import type { AudioRecorder } from 'expo-audio';
 import { safeRequire } from './optional-modules';
 
-export interface SoundRecorder {
+interface SoundRecorder {
   /** Rejects when the microphone can't be had. */
   start(): Promise<void>;
   /** Frees the microphone. Resolves to where the recording lies. */

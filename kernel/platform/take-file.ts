@@ -7,9 +7,32 @@ export async function takeFile({ url, to, headers = {} }: TakeRequest): Promise<
   const files = safeRequire('expo-file-system/legacy');
   if (!files) return { ok: false, reason: 'filesystem_unavailable' };
   try {
-    await makeParentFolder(files, to);
-    const { uri, status, mimeType } = await files.downloadAsync(url, to, { headers });
-    return { ok: true, uri, status, mime: mimeType ?? '' };
+    const place = to.startsWith('file:') ? to : `${files.cacheDirectory}${to}`;
+    await makeParentFolder(files, place);
+    const taken = await files.downloadAsync(url, place, { headers });
+    const { uri, status, mimeType } = taken;
+    const info = await files.getInfoAsync(uri);
+    return {
+      ok: true,
+      uri,
+      status,
+      mime: mimeType ?? '',
+      size: info.exists ? info.size : 0,
+      header(name) {
+        // Each server writes the names in its own way.
+        const told = Object.entries(taken.headers).find(([key]) => key.toLowerCase() === name);
+        return told?.[1] ?? null;
+      },
+      async rename(name) {
+        const next = uri.slice(0, uri.lastIndexOf('/') + 1) + name;
+        return files.moveAsync({ from: uri, to: next }).then(
+          () => next,
+          () => uri,
+        );
+      },
+      // It stays in the cache, which the phone clears by itself.
+      release: () => undefined,
+    };
   } catch (error) {
     return { ok: false, reason: (error instanceof Error && error.message) || null };
   }

@@ -6,7 +6,16 @@ export async function takeFile({ url, headers }: TakeRequest): Promise<TakenFile
     const answer = await fetch(url, { headers, credentials: 'omit' });
     const blob = await answer.blob();
     const uri = URL.createObjectURL(blob);
-    return { ok: true, uri, status: answer.status, mime: blob.type };
+    return {
+      ok: true,
+      uri,
+      status: answer.status,
+      mime: blob.type,
+      size: blob.size,
+      header: (name) => answer.headers.get(name),
+      rename: async () => uri,
+      release: () => URL.revokeObjectURL(uri),
+    };
   } catch (error) {
     return { ok: false, reason: (error instanceof Error && error.message) || null };
   }

@@ -5,10 +5,10 @@ import { device } from '@/testing/fake-device';
 import { settle } from '@/testing/settle';
 import { applyPrefs } from './apply-prefs';
 import { type BootPrefs, loadBootPrefs, readPrefs } from './boot-prefs';
-import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
 import type { PrefSlots } from './pref-state';
-import { saveThemeColor } from './pref-storage';
-import { noteTouched, PREF_SLOTS } from './write-tick';
+import { BOOT_PREFS_BUNDLE_KEY, saveThemeColor } from './pref-storage';
+import { LOCAL_SETTING_KEYS, PREF_SLOTS } from './pref-table';
+import { noteTouched } from './write-tick';
 
 const DEFAULTS: BootPrefs = {
   locale: null,
@@ -112,13 +112,4 @@ test('a read never undoes what the user chose meanwhile', async () => {
 
   applyPrefs(await readPrefs(), slots);
   expect(slots.region).toHaveBeenCalledWith('HK');
-});
-
-test('the order that is already shown stays the same list', async () => {
-  const slots = fakeSlots();
-  applyPrefs(await readPrefs(), slots);
-  const update = slots.tabOrder.mock.calls[0]?.[0];
-  const shown = [...DEFAULTS.tabOrder];
-  expect(update(shown)).toBe(shown);
-  expect(update(['create', 'index', 'today', 'wonder'])).toEqual(shown);
 });

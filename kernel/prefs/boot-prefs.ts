@@ -1,82 +1,47 @@
-import { isTabBarStyle } from '@/kernel/nav/tab-bar-style';
-import { isTabOrbGlyph } from '@/kernel/nav/tab-orb-glyph';
-import { DEFAULT_TAB_ORDER, normaliseTabOrder } from '@/kernel/nav/tab-order';
-import { loadTabBarStyle, loadTabOrbGlyph, loadTabOrder } from '@/kernel/nav/tab-prefs';
 import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
-import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
 import type {
-  AppChannel,
-  AppearanceMode,
-  TabBarStyle,
-  TabId,
-  TabOrbGlyph,
-  ThemeColorId,
-} from '@/kernel/signals/pref-types';
+  LocaleChoice,
+  RegionSlice,
+  ShellSlice,
+  ThemeSlice,
+} from '@/kernel/signals/kernel-contexts';
+import type { AppChannel, TabBarStyle, TabOrbGlyph } from '@/kernel/signals/pref-types';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { getKv, readKv, setKv } from '@/kernel/storage/kv-store';
+import { BOOT_PREFS_BUNDLE_KEY, bootBundleDrops } from './pref-storage';
 import {
-  DEFAULT_APPEARANCE_MODE,
-  DEFAULT_THEME_COLOR,
-  parseThemeColor,
-} from '@/kernel/ui/theme/theme-accents';
-import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS } from './pref-keys';
-import {
-  bootBundleDrops,
-  loadAppChannel,
-  loadAppearanceMode,
-  loadCurrency,
-  loadFabVisible,
-  loadHapticEnabled,
-  loadLocaleChoice,
-  loadRegion,
-  loadThemeColor,
-} from './pref-storage';
-import {
-  appearanceFrom,
-  channelFrom,
-  currencyFrom,
-  DEFAULT_CURRENCY,
-  localeChoiceFrom,
-  switchFrom,
-} from './pref-values';
-import { DEFAULT_REGION, resolveRegion } from './regions';
+  LOCAL_SETTING_KEYS,
+  PREF_SLOTS,
+  PREFS,
+  type PrefSlot,
+  type PrefValues,
+} from './pref-table';
 import { prefWriteTick } from './write-tick';
 
+type Slices = RegionSlice & ShellSlice & ThemeSlice;
+
 /** Null stands for what was never chosen. */
-export interface BootPrefs {
+export interface BootPrefs extends Omit<Slices, 'tabBarStyle' | 'tabOrbGlyph' | 'appChannel'> {
   locale: LocaleChoice | null;
-  region: string;
-  currency: string;
-  appearanceMode: AppearanceMode;
-  themeColor: ThemeColorId;
   tabBarStyle: TabBarStyle | null;
   tabOrbGlyph: TabOrbGlyph | null;
-  tabOrder: TabId[];
-  hapticEnabled: boolean;
-  fabVisible: boolean;
   appChannel: AppChannel | null;
 }
 
-export const DEFAULT_PREFS: Readonly<BootPrefs> = {
-  locale: null,
-  region: DEFAULT_REGION,
-  currency: DEFAULT_CURRENCY,
-  appearanceMode: DEFAULT_APPEARANCE_MODE,
-  themeColor: DEFAULT_THEME_COLOR,
-  tabBarStyle: null,
-  tabOrbGlyph: null,
-  tabOrder: [...DEFAULT_TAB_ORDER],
-  hapticEnabled: true,
-  fabVisible: true,
-  appChannel: null,
-};
+export const DEFAULT_PREFS: Readonly<BootPrefs> = prefsFrom(() => null);
 
 export interface PrefRead {
   prefs: BootPrefs;
   /** The write tick from before the read. */
   since: number;
+}
+
+/** What holds by that read, whether it was chosen or not. */
+export function prefIn<Slot extends PrefSlot>(prefs: BootPrefs, slot: Slot): PrefValues[Slot] {
+  const { field, initial } = PREFS[slot];
+  return (prefs[field] as PrefValues[Slot] | null) ?? initial;
 }
 
 export async function readPrefs(): Promise<PrefRead> {
@@ -105,7 +70,10 @@ export function bootPrefsAtHand(): BootPrefs | null {
 
 /** One value instead of eleven, where the last start has left it. Never fails. */
 export async function loadBootPrefs(): Promise<BootPrefs> {
-  return parseBundle(await getKv(BOOT_PREFS_BUNDLE_KEY)) ?? gatherPrefs();
+  const bundle = parseJson(await getKv(BOOT_PREFS_BUNDLE_KEY));
+  if (!isRecord(bundle) || !bundle.appearanceMode) return gatherPrefs();
+  // An older version may have left it: each member passes the check of its own key.
+  return prefsFrom((slot) => bundle[PREFS[slot].field]);
 }
 
 export async function saveBootPrefsBundle(prefs: BootPrefs): Promise<void> {
@@ -119,74 +87,20 @@ export function subscribePrefsCrossTab(listener: () => void): () => void {
 
 async function gatherPrefs(bundles = true): Promise<BootPrefs> {
   const since = bootBundleDrops();
-  const [
-    locale,
-    region,
-    currency,
-    appearanceMode,
-    themeColor,
-    tabBarStyle,
-    tabOrbGlyph,
-    tabOrder,
-    hapticEnabled,
-    fabVisible,
-    appChannel,
-  ] = await Promise.all([
-    loadLocaleChoice(),
-    loadRegion(),
-    loadCurrency(),
-    loadAppearanceMode(),
-    loadThemeColor(),
-    loadTabBarStyle(),
-    loadTabOrbGlyph(),
-    loadTabOrder(),
-    loadHapticEnabled(),
-    loadFabVisible(),
-    loadAppChannel(),
-  ]);
-  const prefs: BootPrefs = {
-    locale,
-    region,
-    currency,
-    appearanceMode,
-    themeColor,
-    tabBarStyle,
-    tabOrbGlyph,
-    tabOrder: tabOrder ?? [...DEFAULT_TAB_ORDER],
-    hapticEnabled,
-    fabVisible,
-    appChannel,
-  };
-  if (bundles) void bundle(prefs, since);
+  const reads = await Promise.all(LOCAL_SETTING_KEYS.map(readKv));
+  const prefs = prefsFrom((slot) => reads[PREF_SLOTS.indexOf(slot)]?.text);
+  // Defaults that only stand for a failed read would win over the user's own choices at every later start. And a
+  // choice made meanwhile has already dropped the bundle; this one would bring the old value back.
+  if (bundles && !reads.some(({ failed }) => failed) && bootBundleDrops() === since) {
+    void saveBootPrefsBundle(prefs);
+  }
   return prefs;
 }
 
-async function bundle(prefs: BootPrefs, since: number): Promise<void> {
-  const reads = await Promise.all(LOCAL_SETTING_KEYS.map(readKv));
-  // Defaults that only stand for a failed read would win over the user's own choices at every later start.
-  if (reads.some(({ failed }) => failed)) return;
-  // These reads went well; one of the first ones may not have.
-  if (JSON.stringify(await gatherPrefs(false)) !== JSON.stringify(prefs)) return;
-  // A choice made meanwhile has already dropped the bundle; this one would bring the old value back.
-  if (bootBundleDrops() === since) await saveBootPrefsBundle(prefs);
-}
-
-/** An older version may have left the bundle: each member passes the check of its own key. */
-function parseBundle(text: string | null): BootPrefs | null {
-  const stored = parseJson(text);
-  if (!isRecord(stored) || !stored.appearanceMode) return null;
-  const { tabBarStyle, tabOrbGlyph, tabOrder } = stored;
-  return {
-    locale: localeChoiceFrom(stored.locale),
-    region: resolveRegion(stored.region),
-    currency: currencyFrom(stored.currency),
-    appearanceMode: appearanceFrom(stored.appearanceMode),
-    themeColor: parseThemeColor(stored.themeColor),
-    tabBarStyle: isTabBarStyle(tabBarStyle) ? tabBarStyle : null,
-    tabOrbGlyph: isTabOrbGlyph(tabOrbGlyph) ? tabOrbGlyph : null,
-    tabOrder: normaliseTabOrder(Array.isArray(tabOrder) ? tabOrder : DEFAULT_TAB_ORDER),
-    hapticEnabled: switchFrom(stored.hapticEnabled),
-    fabVisible: switchFrom(stored.fabVisible),
-    appChannel: channelFrom(stored.appChannel),
-  };
+function prefsFrom(held: (slot: PrefSlot) => unknown): BootPrefs {
+  const members = PREF_SLOTS.map((slot) => {
+    const { field, initial, mayBeOpen, read } = PREFS[slot];
+    return [field, read(held(slot)) ?? (mayBeOpen ? null : initial)];
+  });
+  return Object.fromEntries(members);
 }

@@ -1,7 +1,9 @@
 import { announceKvChange } from '@/kernel/storage/kv-change';
 import { dropKvSoon } from '@/kernel/storage/kv-soon';
 import { deleteKv } from '@/kernel/storage/kv-store';
-import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS, TODAY_CAPTURE_KEY } from './pref-keys';
+import { BOOT_PREFS_BUNDLE_KEY } from './pref-storage';
+import { LOCAL_SETTING_KEYS } from './pref-table';
+import { TODAY_CAPTURE_KEY } from './today-capture';
 
 const CLEARED_KEYS = [...LOCAL_SETTING_KEYS, TODAY_CAPTURE_KEY];
 

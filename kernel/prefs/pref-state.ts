@@ -3,10 +3,7 @@ import { getAppChannel } from '@/kernel/env/app-channel';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
 import { loadLanguage, readLanguage } from '@/kernel/i18n/language-files';
-import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsNow } from '@/kernel/i18n/texts';
-import { DEFAULT_TAB_BAR_STYLE } from '@/kernel/nav/tab-bar-style';
-import { DEFAULT_TAB_ORB_GLYPH } from '@/kernel/nav/tab-orb-glyph';
 import { type Session, sameSession } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import type {
@@ -16,39 +13,23 @@ import type {
   ShellSlice,
   ThemeSlice,
 } from '@/kernel/signals/kernel-contexts';
-import type {
-  AppChannel,
-  AppearanceMode,
-  TabBarStyle,
-  TabId,
-  TabOrbGlyph,
-  ThemeColorId,
-} from '@/kernel/signals/pref-types';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { bootPrefsAtHand, DEFAULT_PREFS } from './boot-prefs';
-import { isLocaleChoice } from './pref-values';
-import { noteTouched, type PrefSlot } from './write-tick';
+import { bootPrefsAtHand, DEFAULT_PREFS, prefIn } from './boot-prefs';
+import { isLocaleChoice, PREF_SLOTS, PREFS, type PrefSlot, type PrefValues } from './pref-table';
+import { noteTouched } from './write-tick';
 
 /** Set what the screens show, and nothing else: storing is for the actions. */
-export interface PrefSlots extends Record<PrefSlot, unknown> {
-  locale(choice: LocaleChoice): void;
-  region(region: string): void;
-  currency(currency: string): void;
-  appearance(mode: AppearanceMode): void;
-  themeColor(color: ThemeColorId): void;
-  tabBarStyle(style: TabBarStyle): void;
-  tabOrbGlyph(glyph: TabOrbGlyph): void;
-  tabOrder(next: TabId[] | ((current: TabId[]) => TabId[])): void;
-  haptic(enabled: boolean): void;
-  fab(visible: boolean): void;
-  channel(channel: AppChannel): void;
-}
+export type PrefSlots = { readonly [Slot in PrefSlot]: (value: PrefValues[Slot]) => void };
 
-export interface KernelPrefState extends LocaleSlice, RegionSlice, ShellSlice, ThemeSlice {
+interface ShownPrefs extends LocaleSlice, RegionSlice, ShellSlice, ThemeSlice {}
+
+export interface KernelPrefState extends ShownPrefs {
   session: Session;
   slots: PrefSlots;
   applySession(session: Session): void;
 }
+
+type Show = (change: Partial<ShownPrefs>) => void;
 
 let globalLocale: PrefSlots['locale'] | null = null;
 
@@ -57,37 +38,17 @@ let globalLocale: PrefSlots['locale'] | null = null;
  * frame begins with its default.
  */
 export function useKernelPrefState(): KernelPrefState {
-  const [start] = useState(() => bootPrefsAtHand() ?? DEFAULT_PREFS);
-  const [localeChoice, setLocaleChoice] = useState<LocaleChoice>(start.locale ?? 'system');
-  const [locale, setLocale] = useState(() => resolveLocaleChoice(start.locale));
-  const [region, setRegion] = useState(start.region);
-  const [currency, setCurrency] = useState(start.currency);
-  const [appearanceMode, setAppearanceMode] = useState(start.appearanceMode);
-  const [themeColor, setThemeColor] = useState(start.themeColor);
-  const [tabBarStyle, setTabBarStyle] = useState(start.tabBarStyle ?? DEFAULT_TAB_BAR_STYLE);
-  const [tabOrbGlyph, setTabOrbGlyph] = useState(start.tabOrbGlyph ?? DEFAULT_TAB_ORB_GLYPH);
-  const [tabOrder, setTabOrder] = useState(start.tabOrder);
-  const [hapticEnabled, setHapticEnabled] = useState(start.hapticEnabled);
-  const [fabVisible, setFabVisible] = useState(start.fabVisible);
-  const [appChannel, setAppChannel] = useState(getAppChannel);
+  const [shown, setShown] = useState(firstShown);
   const [session, setSession] = useState(readSession);
   // Each reading of it is a new record, which alone is no reason to draw everything anew.
   const [applySession] = useState(() => (next: Session) => {
     setSession((held) => (sameSession(held, next) ? held : next));
   });
-  const [slots] = useState<PrefSlots>(() => ({
-    locale: localeSlot(setLocaleChoice, setLocale),
-    region: setRegion,
-    currency: setCurrency,
-    appearance: setAppearanceMode,
-    themeColor: setThemeColor,
-    tabBarStyle: setTabBarStyle,
-    tabOrbGlyph: setTabOrbGlyph,
-    tabOrder: setTabOrder,
-    haptic: setHapticEnabled,
-    fab: setFabVisible,
-    channel: setAppChannel,
-  }));
+  const [slots] = useState(() =>
+    createSlots((change) =>
+      setShown((held) => (holds(held, change) ? held : { ...held, ...change })),
+    ),
+  );
 
   // Before the effects of the screens: the one that a link opened may set the language as it mounts.
   useLayoutEffect(() => {
@@ -97,42 +58,52 @@ export function useKernelPrefState(): KernelPrefState {
     };
   }, [slots]);
 
+  return { ...shown, session, slots, applySession };
+}
+
+function firstShown(): ShownPrefs {
+  const start = bootPrefsAtHand() ?? DEFAULT_PREFS;
+  const members = PREF_SLOTS.map((slot) => [PREFS[slot].field, prefIn(start, slot)]);
   return {
-    localeChoice,
-    locale,
-    region,
-    currency,
-    appearanceMode,
-    themeColor,
-    tabBarStyle,
-    tabOrbGlyph,
-    tabOrder,
-    hapticEnabled,
-    fabVisible,
-    appChannel,
-    session,
-    slots,
-    applySession,
+    ...Object.fromEntries(members),
+    localeChoice: prefIn(start, 'locale'),
+    locale: resolveLocaleChoice(start.locale),
+    appChannel: getAppChannel(),
   };
+}
+
+function createSlots(show: Show): PrefSlots {
+  const plain = PREF_SLOTS.map((slot) => [
+    slot,
+    (value: unknown) => show({ [PREFS[slot].field]: value }),
+  ]);
+  return {
+    ...Object.fromEntries(plain),
+    locale: localeSlot(show),
+    // The build's own where none is chosen.
+    channel: () => show({ appChannel: getAppChannel() }),
+  };
+}
+
+/** The same order of tabs is another list after each read, which alone must not redraw the tab bar. */
+function holds(shown: ShownPrefs, change: Partial<ShownPrefs>): boolean {
+  return JSON.stringify({ ...shown, ...change }) === JSON.stringify(shown);
 }
 
 /**
  * The choice shows at once. Where the texts of a language must be fetched first, the screens keep theirs until they are
  * there: without a connection that may be the next start.
  */
-function localeSlot(
-  choose: (choice: LocaleChoice) => void,
-  show: (locale: LocaleCode) => void,
-): PrefSlots['locale'] {
+function localeSlot(show: Show): PrefSlots['locale'] {
   let wanted: LocaleChoice;
   return (choice) => {
     wanted = choice;
-    choose(choice);
+    show({ localeChoice: choice });
     const locale = resolveLocaleChoice(choice);
     const change = () => {
       // Before the screens are drawn anew, for a toast that tells of the change.
       setActiveLocale(locale);
-      show(locale);
+      show({ locale });
     };
     const arrive = () => {
       if (choice !== wanted) return;

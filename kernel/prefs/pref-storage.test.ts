@@ -3,8 +3,8 @@ import { flushKvSoon } from '@/kernel/storage/kv-soon';
 import { deleteKv, setKv } from '@/kernel/storage/kv-store';
 import { device } from '@/testing/fake-device';
 import { clearAllLocalSettings } from './clear-settings';
-import { BOOT_PREFS_BUNDLE_KEY, LOCAL_SETTING_KEYS, TODAY_CAPTURE_KEY } from './pref-keys';
 import {
+  BOOT_PREFS_BUNDLE_KEY,
   loadAppChannel,
   loadAppearanceMode,
   loadCurrency,
@@ -13,14 +13,20 @@ import {
   loadLocale,
   loadLocaleChoice,
   loadRegion,
+  loadTabBarStyle,
+  loadTabOrbGlyph,
+  loadTabOrder,
   loadThemeColor,
   saveAppearanceMode,
   saveCurrency,
   saveLocaleChoice,
   saveRegion,
+  saveTabBarStyle,
+  saveTabOrder,
   saveThemeColor,
 } from './pref-storage';
-import { loadTodayCaptureFloat } from './today-capture';
+import { LOCAL_SETTING_KEYS } from './pref-table';
+import { loadTodayCaptureFloat, TODAY_CAPTURE_KEY } from './today-capture';
 
 const ALL_KEYS = [...LOCAL_SETTING_KEYS, TODAY_CAPTURE_KEY, BOOT_PREFS_BUNDLE_KEY];
 
@@ -40,6 +46,8 @@ test.each([
   ['orvanta.appearanceMode', loadAppearanceMode, 'auto', { light: 'light', Dark: 'auto' }],
   ['orvanta.themeColor', loadThemeColor, 'violet', { rose: 'rose', toString: 'violet' }],
   ['orvanta.appChannel', loadAppChannel, null, { dev: 'dev', beta: null }],
+  ['orvanta.tabStyle', loadTabBarStyle, null, { dock: 'dock', round: null }],
+  ['orvanta.orbGlyph', loadTabOrbGlyph, null, { wand: 'wand', compass: 'spark', home: null }],
 ])('whatever %s holds, a valid value is read', async (key, load, ifNone, cases) => {
   expect(await load()).toBe(ifNone);
   for (const [stored, expected] of Object.entries(cases)) {
@@ -48,16 +56,28 @@ test.each([
   }
 });
 
+test.each([
+  ['["explore"]', ['today', 'index', 'create', 'wonder']],
+  ['[]', null],
+  ['{"a":1}', null],
+  ['no json', null],
+])('the stored order %s reads as %j', async (text, order) => {
+  await setKv('orvanta.tabOrder', text);
+  expect(await loadTabOrder()).toEqual(order);
+});
+
 test('a save is read back at once, and the next start gathers the preferences afresh', async () => {
   await setKv(BOOT_PREFS_BUNDLE_KEY, 'old');
   const kept = [saveLocaleChoice('system'), saveRegion(' '), saveAppearanceMode('light')];
+  kept.push(saveTabOrder(['wonder', 'create']));
   expect(await loadAppearanceMode()).toBe('light');
   await flushKvSoon();
-  expect(await Promise.all(kept)).toEqual([true, true, true]);
+  expect(await Promise.all(kept)).toEqual([true, true, true, true]);
   expect([...device.values]).toEqual([
     ['orvanta.locale', 'system'],
     ['orvanta.region', 'HK'],
     ['orvanta.appearanceMode', 'light'],
+    ['orvanta.tabOrder', '["create","index","today","wonder"]'],
   ]);
 });
 
@@ -65,6 +85,7 @@ test('what is no valid choice is not written', async () => {
   await setKv(BOOT_PREFS_BUNDLE_KEY, 'kept');
   expect(await saveLocaleChoice('a_b')).toBe(true);
   expect(await saveThemeColor('beige' as 'rose')).toBe(true);
+  expect(await saveTabBarStyle('round' as 'dock')).toBe(true);
   await flushKvSoon();
   expect([...device.values]).toEqual([[BOOT_PREFS_BUNDLE_KEY, 'kept']]);
 });

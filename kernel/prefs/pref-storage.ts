@@ -1,101 +1,67 @@
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
-import type { AppChannel, AppearanceMode, ThemeColorId } from '@/kernel/signals/pref-types';
+import type {
+  AppChannel,
+  AppearanceMode,
+  TabBarStyle,
+  TabId,
+  TabOrbGlyph,
+  ThemeColorId,
+} from '@/kernel/signals/pref-types';
 import { setKvSoon } from '@/kernel/storage/kv-soon';
 import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
-import { isThemeColorId, parseThemeColor } from '@/kernel/ui/theme/theme-accents';
-import {
-  APPEARANCE_KEY,
-  BOOT_PREFS_BUNDLE_KEY,
-  CHANNEL_KEY,
-  CURRENCY_KEY,
-  FAB_KEY,
-  HAPTIC_KEY,
-  LOCALE_KEY,
-  REGION_KEY,
-  THEME_COLOR_KEY,
-} from './pref-keys';
-import {
-  appearanceFrom,
-  channelFrom,
-  currencyFrom,
-  isLocaleChoice,
-  localeChoiceFrom,
-  switchFrom,
-} from './pref-values';
-import { resolveRegion } from './regions';
+import { PREFS, type PrefSlot, type PrefValues } from './pref-table';
 
-// Loaders never fail. Each save resolves to whether nothing was lost: what is no valid choice is not written.
+/** A copy of all preferences in one value, for a fast start. */
+export const BOOT_PREFS_BUNDLE_KEY = 'orvanta.boot_prefs_bundle';
 
-export async function loadLocaleChoice(): Promise<LocaleChoice | null> {
-  return localeChoiceFrom(await getKv(LOCALE_KEY));
+/** Null while nothing valid has been chosen. Never fails. */
+async function loadChoice<Slot extends PrefSlot>(slot: Slot): Promise<PrefValues[Slot] | null> {
+  return PREFS[slot].read(await getKv(PREFS[slot].key));
 }
+
+async function loadPref<Slot extends PrefSlot>(slot: Slot): Promise<PrefValues[Slot]> {
+  return (await loadChoice(slot)) ?? PREFS[slot].initial;
+}
+
+/** Resolves to whether nothing was lost: what is no valid choice is not written. */
+export async function savePref(slot: PrefSlot, value: unknown): Promise<boolean> {
+  const { key, read } = PREFS[slot];
+  const choice = read(value);
+  if (choice === null) return true;
+  const kept = setKvSoon(key, Array.isArray(choice) ? JSON.stringify(choice) : String(choice));
+  dropBootBundle();
+  return kept;
+}
+
+export const loadLocaleChoice = () => loadChoice('locale');
+export const saveLocaleChoice = (choice: string) => savePref('locale', choice);
+export const loadHapticEnabled = () => loadPref('haptic');
+export const saveHapticEnabled = (enabled: boolean) => savePref('haptic', enabled);
+export const loadFabVisible = () => loadPref('fab');
+export const saveFabVisible = (visible: boolean) => savePref('fab', visible);
+export const loadRegion = () => loadPref('region');
+export const saveRegion = (region: string) => savePref('region', region);
+export const loadCurrency = () => loadPref('currency');
+export const saveCurrency = (currency: string) => savePref('currency', currency);
+export const loadAppearanceMode = () => loadPref('appearance');
+export const saveAppearanceMode = (mode: AppearanceMode) => savePref('appearance', mode);
+export const loadThemeColor = () => loadPref('themeColor');
+export const saveThemeColor = (color: ThemeColorId) => savePref('themeColor', color);
+export const loadAppChannel = () => loadChoice('channel');
+export const saveAppChannel = (channel: AppChannel) => savePref('channel', channel);
+export const loadTabBarStyle = () => loadChoice('tabBarStyle');
+export const saveTabBarStyle = (style: TabBarStyle) => savePref('tabBarStyle', style);
+export const loadTabOrbGlyph = () => loadChoice('tabOrbGlyph');
+export const saveTabOrbGlyph = (glyph: TabOrbGlyph) => savePref('tabOrbGlyph', glyph);
+export const loadTabOrder = () => loadChoice('tabOrder');
+export const saveTabOrder = (order: readonly TabId[]) => savePref('tabOrder', order);
+export const resetTabOrder = () => savePref('tabOrder', PREFS.tabOrder.initial);
 
 /** The chosen language; null while the app follows the device. */
 export async function loadLocale(): Promise<LocaleCode | null> {
-  const choice = await loadLocaleChoice();
+  const choice: LocaleChoice | null = await loadLocaleChoice();
   return choice === 'system' ? null : choice;
-}
-
-export async function saveLocaleChoice(choice: string): Promise<boolean> {
-  return isLocaleChoice(choice) ? save(LOCALE_KEY, choice) : true;
-}
-
-export async function loadHapticEnabled(): Promise<boolean> {
-  return switchFrom(await getKv(HAPTIC_KEY));
-}
-
-export function saveHapticEnabled(enabled: boolean): Promise<boolean> {
-  return save(HAPTIC_KEY, String(enabled));
-}
-
-export async function loadFabVisible(): Promise<boolean> {
-  return switchFrom(await getKv(FAB_KEY));
-}
-
-export function saveFabVisible(visible: boolean): Promise<boolean> {
-  return save(FAB_KEY, String(visible));
-}
-
-export async function loadRegion(): Promise<string> {
-  return resolveRegion(await getKv(REGION_KEY));
-}
-
-export function saveRegion(region: string): Promise<boolean> {
-  return save(REGION_KEY, resolveRegion(region));
-}
-
-export async function loadCurrency(): Promise<string> {
-  return currencyFrom(await getKv(CURRENCY_KEY));
-}
-
-export function saveCurrency(currency: string): Promise<boolean> {
-  return save(CURRENCY_KEY, currency);
-}
-
-export async function loadAppearanceMode(): Promise<AppearanceMode> {
-  return appearanceFrom(await getKv(APPEARANCE_KEY));
-}
-
-export function saveAppearanceMode(mode: AppearanceMode): Promise<boolean> {
-  return save(APPEARANCE_KEY, mode);
-}
-
-export async function loadThemeColor(): Promise<ThemeColorId> {
-  return parseThemeColor(await getKv(THEME_COLOR_KEY));
-}
-
-export async function saveThemeColor(color: ThemeColorId): Promise<boolean> {
-  return isThemeColorId(color) ? save(THEME_COLOR_KEY, color) : true;
-}
-
-/** Null while the build decides. */
-export async function loadAppChannel(): Promise<AppChannel | null> {
-  return channelFrom(await getKv(CHANNEL_KEY));
-}
-
-export function saveAppChannel(channel: AppChannel): Promise<boolean> {
-  return save(CHANNEL_KEY, channel);
 }
 
 let drops = 0;
@@ -105,17 +71,11 @@ export function bootBundleDrops(): number {
   return drops;
 }
 
-/** After every change of a preference: the next start gathers them afresh. */
-export function dropBootBundle(): void {
+/** The next start gathers the preferences afresh. */
+function dropBootBundle(): void {
   drops += 1;
   void deleteKv(BOOT_PREFS_BUNDLE_KEY).then((gone) => {
     // An empty one counts as none.
     if (!gone) void setKv(BOOT_PREFS_BUNDLE_KEY, '{}');
   });
-}
-
-function save(key: string, value: string): Promise<boolean> {
-  const kept = setKvSoon(key, value);
-  dropBootBundle();
-  return kept;
 }

@@ -1,16 +1,6 @@
 import { asText } from '@/kernel/net/values';
 import { firstDeviceLocale } from '@/kernel/platform/device-locale';
 
-export interface RegionOption {
-  id: string;
-  flag: string;
-}
-
-export interface RegionGroup {
-  id: string;
-  regions: readonly RegionOption[];
-}
-
 export const DEFAULT_REGION = 'HK';
 
 /** The labels stand in the settings' texts, by these ids. */
@@ -24,7 +14,14 @@ export const REGION_GROUPS = [
   { id: 'middleEast', regions: options('AE', 'SA') },
   { id: 'oceania', regions: options('AU', 'NZ') },
   { id: 'africa', regions: options('ZA', 'NG') },
-] as const satisfies readonly RegionGroup[];
+] as const;
+
+type RegionId = (typeof REGION_GROUPS)[number]['regions'][number]['id'];
+
+export interface RegionOption {
+  id: RegionId;
+  flag: string;
+}
 
 export const REGION_OPTIONS: readonly RegionOption[] = REGION_GROUPS.flatMap(
   ({ regions }): readonly RegionOption[] => regions,

@@ -1,11 +1,13 @@
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
-import { TODAY_CAPTURE_KEY } from './pref-keys';
-import { switchFrom } from './pref-values';
+import { readSwitch } from './pref-table';
+
+/** Reset with the preferences, but none of them: it belongs to the list of notes. */
+export const TODAY_CAPTURE_KEY = 'orvanta.today.captureFloat';
 
 /** Whether the composer floats over the list of notes. */
 export async function loadTodayCaptureFloat(): Promise<boolean> {
-  return switchFrom(await getKv(TODAY_CAPTURE_KEY));
+  return readSwitch(await getKv(TODAY_CAPTURE_KEY));
 }
 
 export function saveTodayCaptureFloat(on: boolean): Promise<boolean> {

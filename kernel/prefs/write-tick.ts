@@ -1,18 +1,4 @@
-export const PREF_SLOTS = [
-  'locale',
-  'region',
-  'currency',
-  'appearance',
-  'themeColor',
-  'tabBarStyle',
-  'tabOrbGlyph',
-  'tabOrder',
-  'haptic',
-  'fab',
-  'channel',
-] as const;
-
-export type PrefSlot = (typeof PREF_SLOTS)[number];
+import { PREF_SLOTS, type PrefSlot } from './pref-table';
 
 let tick = 0;
 const touched = new Map<PrefSlot, number>();

@@ -1,48 +1,66 @@
 import { useState } from 'react';
-import { useSession, useSetSession } from '@/kernel/hooks';
+import { StyleSheet, View } from 'react-native';
+import { useSession } from '@/kernel/hooks';
+import { STORE_LINE_TEXTS } from '@/kernel/i18n/modules/store-line/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { endSession } from '@/kernel/sign-in/sign-out';
+import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
-import { EmptyScreen } from '@/kernel/surfaces/screens/empty-screen';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
-import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
-import { showToast } from '@/kernel/ui/toast/show-toast';
-import { accountView } from './account-view';
-import { useLiveProfile } from './live-profile';
+import { space } from '@/kernel/ui/theme/tokens';
+import { AccountConfirm } from './account/account-confirm';
+import { useAccountDanger } from './account/use-account-danger';
+import { type IncomeSheet, IncomeSheets } from './income-sheets';
+import { usePanelRows } from './panel-rows';
+import { ProfileAvatarCard } from './profile-avatar-card';
+import { ProfileRow } from './profile-row';
 
-/** The body of the profile sheet and of the profile tab: so far the way into an account, and out of it. */
+/** The body of the profile sheet and of the profile tab. */
 export function KernelProfilePanel() {
-  const copy = useTexts();
-  const { auth } = copy;
-  const { name, email, signedIn } = accountView(copy, useLiveProfile(), useSession());
-  const setSession = useSetSession();
-  const [asksToLeave, setAsksToLeave] = useState(false);
-
-  function signOut() {
-    setAsksToLeave(false);
-    setSession(endSession());
-    showToast(auth.signOutToast, { type: 'success' });
-  }
-
+  const { auth } = useTexts();
+  const signedIn = useSession().kind === 'signed-in';
+  const [income, setIncome] = useState<IncomeSheet | null>(null);
   return (
-    <>
-      {signedIn ? (
-        <EmptyScreen icon="person" title={email ?? name}>
-          <AppButton variant="ghost" label={auth.signOut} onPress={() => setAsksToLeave(true)} />
-        </EmptyScreen>
-      ) : (
-        <EmptyScreen icon="person" title={auth.entryTitle} body={auth.entryHint}>
-          <AppButton label={auth.tabSignIn} onPress={() => openAuth()} />
-        </EmptyScreen>
-      )}
-      <AppConfirm
-        visible={asksToLeave}
-        title={auth.signOut}
-        body={auth.signOutBody}
-        confirmLabel={auth.signOut}
-        onConfirm={signOut}
-        onClose={() => setAsksToLeave(false)}
-      />
-    </>
+    <View style={styles.panel}>
+      <ProfileAvatarCard />
+      {!signedIn && <AppButton label={auth.tabSignIn} onPress={openAuth} />}
+      <View style={styles.rows}>
+        {usePanelRows(signedIn, setIncome).map((row) => (
+          <ProfileRow key={row.icon} {...row} />
+        ))}
+      </View>
+      {signedIn && <WaysOut />}
+      <IncomeSheets open={signedIn ? income : null} onClose={() => setIncome(null)} />
+    </View>
   );
 }
+
+function WaysOut() {
+  const { auth, settings } = useTexts();
+  const { holding } = useTexts(STORE_LINE_TEXTS);
+  const errand = useStoreErrand();
+  const danger = useAccountDanger(errand && holding[errand]);
+  const { ask, deleting } = danger;
+  return (
+    <View style={styles.rows}>
+      <ProfileRow
+        icon="external"
+        label={auth.signOut}
+        disabled={deleting}
+        onPress={() => ask('sign-out')}
+      />
+      <ProfileRow
+        danger
+        icon="trash"
+        label={deleting ? settings.deleteWorking : settings.deleteAccount}
+        busy={deleting}
+        onPress={() => ask('delete')}
+      />
+      <AccountConfirm {...danger} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: space.lg },
+  rows: { gap: space.sm },
+});

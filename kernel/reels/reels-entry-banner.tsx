@@ -5,24 +5,16 @@ import { pushScreen } from '@/kernel/nav/go-screen';
 import { hapticSuccess } from '@/kernel/platform/haptics';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
-interface ReelsEntryBannerProps {
-  /** Without margins at its sides, for a screen that has its own. */
-  flush?: boolean;
-}
-
-/** The way to the short videos. */
-export function ReelsEntryBanner({ flush = false }: ReelsEntryBannerProps) {
+/** The way to the apps that show themselves. */
+export function ReelsEntryBanner() {
   const { headerTitle, entrySub } = useTexts(REELS_TEXTS);
   const colors = useColors();
-  const isDark = useIsDark();
-  const accent = accentInk(colors, isDark);
   return (
     <CardPress
       label={headerTitle}
@@ -30,11 +22,9 @@ export function ReelsEntryBanner({ flush = false }: ReelsEntryBannerProps) {
         hapticSuccess();
         pushScreen('/reels');
       }}
-      style={[styles.card, cardLook(colors, isDark), !flush && styles.inset]}
+      style={[styles.card, cardLook(colors, useIsDark())]}
     >
-      <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-        <AppIcon name="play" size={16} color={accent} />
-      </View>
+      <IconDisc icon="play" />
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.title}>
           {headerTitle}
@@ -57,14 +47,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.md,
     paddingVertical: space.sm,
     borderRadius: radius.md,
-  },
-  inset: { marginHorizontal: space.md },
-  mark: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
   },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontWeight: '700' },

@@ -1,12 +1,17 @@
 import { act } from '@testing-library/react-native';
+import { setActiveRunApp } from '@/kernel/apps/active-run-context';
+import { noteWishedTask } from '@/kernel/apps/wished-tasks';
 import { ALL_CORE_CAPS } from '@/kernel/ghost/script/operations';
 import type { GhostStep } from '@/kernel/ghost/script/script-types';
 import type { GhostWireMessage } from '@/kernel/ghost/wire/wire-messages';
 import type { JsonRecord } from '@/kernel/net/values';
+import { askUser } from '@/kernel/ui/modals/ask-user';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { readGhostTask } from './ghost-task-script';
 import { useGhostTaskRunner } from './use-ghost-task-runner';
+
+jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn(async () => null) }));
 
 test.each<[string, JsonRecord, string, string[] | null]>([
   [
@@ -42,7 +47,8 @@ function fakePage() {
       send({ t, runId, seq, target, step }: GhostWireMessage) {
         page.runId = runId;
         const isThere = (target as GhostStep['target'])?.gt !== 'missing';
-        const rect = isThere ? { x: 0, y: 0, w: 1, h: 1 } : null;
+        const name = (target as GhostStep['target'])?.gt === 'b7' ? 'Delete all' : undefined;
+        const rect = isThere ? { x: 0, y: 0, w: 1, h: 1, name } : null;
         if (t === 'ghost.act') page.acted.push((step as GhostStep).op);
         const replies: Record<string, object> = {
           'ghost.hello': { t: 'ghost.ready', caps: ALL_CORE_CAPS },
@@ -69,12 +75,14 @@ const script = (steps: object[], meta?: object) => ({
 });
 const tap = (gt: string, more: object = {}) => ({ op: 'tap', target: { gt }, ...more });
 
-async function open(task: JsonRecord) {
+async function open(task: JsonRecord, isWished = true) {
   const page = fakePage();
+  if (isWished) noteWishedTask(task);
   const startedTask = { current: '' };
   const { result, rerender } = await renderHookInApp(
     ({ running, taskScriptRef }: { running: boolean; taskScriptRef: JsonRecord }) =>
       useGhostTaskRunner({
+        appId: 'app_a',
         running,
         taskScriptRef,
         startedTask,
@@ -88,7 +96,10 @@ async function open(task: JsonRecord) {
   return {
     page,
     show,
-    give: (next: JsonRecord) => rerender({ running: true, taskScriptRef: next }),
+    give: (next: JsonRecord) => {
+      noteWishedTask(next);
+      return rerender({ running: true, taskScriptRef: next });
+    },
     begin: () => rerender({ running: true, taskScriptRef: task }),
     stopPage: () => rerender({ running: false, taskScriptRef: task }),
   };
@@ -108,11 +119,47 @@ describe('a task in a page', () => {
     expect([page.acted, show()[0]]).toEqual([['tap'], 'idle']);
   });
 
+  test.each([
+    ['allows', true, ['type', 'tap']],
+    ['does not allow', false, []],
+    ['leaves without an answer', null, []],
+  ])(
+    'from a link is told by what it does on the page, and the user %s it',
+    async (_, answer, acted) => {
+      setActiveRunApp({ appId: 'app_a', title: 'Fun', name: 'Checklist' });
+      jest.mocked(askUser).mockClear().mockResolvedValueOnce(answer);
+      const steps = [
+        { op: 'type', target: { gt: 'field' }, text: 'Milk' },
+        tap('b7', { label: 'Say hello' }),
+        { op: 'expect', target: { gt: 'b7' } },
+      ];
+      const { page, show, begin } = await open(script(steps), false);
+      await begin();
+      await pass(500);
+      expect(jest.mocked(askUser).mock.calls).toEqual([
+        [
+          expect.objectContaining({
+            title: 'Let a link use “Checklist” for you?',
+            body: '• Type “Milk”\n• Tap “Delete all”',
+          }),
+        ],
+      ]);
+      expect(page.acted).toEqual(acted);
+      expect(show()[0]).toBe(answer ? 'completed' : 'yielded');
+    },
+  );
+
   test('that cannot be finished is not shown as done', async () => {
     const { show, begin } = await open(script([tap('missing')]));
     await begin();
     await pass(1000);
     expect(show()).toEqual(['yielded', 'Couldn’t finish']);
+  });
+
+  test('that says too little is not dropped without a word', async () => {
+    const { show, begin } = await open({ template: 'list.add' });
+    await begin();
+    expect(show()).toEqual(['yielded', 'Couldn’t start']);
   });
 
   test('keeps its line when the one before it has had its time', async () => {

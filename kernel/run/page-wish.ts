@@ -4,8 +4,8 @@ import { type PageTitles, readPageTitles } from './run-title';
 import type { RuntimeWireEvent } from './runtime-wire-event';
 
 /** What a page's message asks the run screen for. */
-export type PageWish =
-  | { kind: 'save'; state: JsonRecord }
+type PageWish =
+  | { kind: 'save'; state: JsonRecord; before?: JsonRecord }
   | { kind: 'load' | 'leave' }
   | { kind: 'haptic'; haptic: 'success' | 'light' }
   | { kind: 'toast'; text: string }
@@ -16,7 +16,9 @@ const LEAVES = new Set(['app.back', 'app.close', 'app.exit', 'close', 'exit', 'b
 /** Null for a message that only tells how the page is doing. */
 export function readPageWish(message: RuntimeWireEvent): PageWish | null {
   if (message.type === 'task.complete') return { kind: 'haptic', haptic: 'success' };
-  if (message.type === 'data.sync') return { kind: 'save', state: message.payload };
+  if (message.type === 'data.sync') {
+    return { kind: 'save', state: message.payload, before: message.before };
+  }
   if (message.type !== 'runtime.event') return null;
 
   const { event, payload } = message;

@@ -4,7 +4,6 @@ import { type RouteParams, useAppSearchParams } from '@/kernel/nav/route-hooks';
 import { firstParam } from '@/kernel/nav/route-param';
 import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
-import { appOfPage } from './app-of-page';
 
 /** What the run screen may be told beside its address. */
 export interface RunRouteProps {
@@ -13,8 +12,8 @@ export interface RunRouteProps {
   title?: string;
 }
 
-export interface RunRoute {
-  /** Null when nothing is to run. */
+interface RunRoute {
+  /** Null when nothing is to run. With a page beside it, it is a wish: `launchRun` tells as which app that runs. */
   initialAppId: string | null;
   customUrl?: string;
   customTitle?: string;
@@ -39,9 +38,8 @@ export function readRunRoute(params: RouteParams, props: RunRouteProps = {}): Ru
   const isSet = (name: string) => ['1', 'true'].includes(param(name) ?? '');
 
   const customUrl = props.url || param('url');
-  const appId = normalizeRunnableAppId(id);
   return {
-    initialAppId: customUrl ? appOfPage(appId || TRIAL_APP_ID, customUrl) : appId || null,
+    initialAppId: normalizeRunnableAppId(id) || (customUrl ? TRIAL_APP_ID : null),
     customUrl,
     customTitle: props.title || param('title'),
     forging: isSet('forging'),

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
+  type ActiveRunApp,
   getActiveRunApp,
   setActiveRunApp,
   subscribeAppReload,
@@ -36,10 +37,14 @@ export function KernelRunScreen(props: RunRouteProps) {
   const [returnOrigin] = useState(getRunOrigin);
   const startedTask = useRef('');
 
-  const appId = forged?.appId ?? route.initialAppId;
+  const wished = forged?.appId ?? route.initialAppId;
   const url = forged ? forged.url : route.customUrl;
-  const { run, launch, described } = useRunLaunch({ appId, url, attempt });
-  const { isOwner } = useAppOwnership(appId);
+  const { run, launch, described, isStandIn } = useRunLaunch({ appId: wished, url, attempt });
+  const isForging = route.forging && !forged;
+  // Whoever made a link may have named any app beside a page of his own.
+  const appId = isForging || !url ? wished : (launch?.appId ?? null);
+  const ownership = useAppOwnership(appId);
+  const isOwner = ownership.isOwner && !isStandIn;
 
   const { apps } = useTexts();
   const locale = useLocale();
@@ -50,7 +55,14 @@ export function KernelRunScreen(props: RunRouteProps) {
 
   useLiveWebTitle(liveName);
   useScreenBackFallback(returnOrigin);
-  useActiveApp({ appId, title, summary, url: launch && 'url' in launch ? launch.url : undefined });
+  useActiveApp({
+    appId,
+    title,
+    name: liveName ?? undefined,
+    summary,
+    url: launch && 'url' in launch ? launch.url : undefined,
+    isStandIn,
+  });
   useRefineLink(route.refine);
 
   const reload = () => setAttempt((count) => count + 1);
@@ -88,7 +100,7 @@ export function KernelRunScreen(props: RunRouteProps) {
         attempt={attempt}
         launch={launch}
         described={described}
-        forging={route.forging && !forged}
+        forging={isForging}
         isOwner={isOwner}
         baseTitle={baseTitle}
         title={title}
@@ -105,19 +117,16 @@ export function KernelRunScreen(props: RunRouteProps) {
   );
 }
 
-interface ActiveApp {
+interface ActiveApp extends Omit<ActiveRunApp, 'appId'> {
   appId: string | null;
-  title: string;
-  summary?: string;
-  url?: string;
 }
 
 /** Tells the assistant which app is in front. A run lives on below a screen that is opened over it. */
-function useActiveApp({ appId, title, summary, url }: ActiveApp): void {
+function useActiveApp({ appId, title, name, summary, url, isStandIn }: ActiveApp): void {
   const isInFront = useIsInFront();
   useEffect(() => {
-    if (appId && isInFront) setActiveRunApp({ appId, title, summary, url });
-  }, [appId, title, summary, url, isInFront]);
+    if (appId && isInFront) setActiveRunApp({ appId, title, name, summary, url, isStandIn });
+  }, [appId, title, name, summary, url, isStandIn, isInFront]);
   // Apart from the above: a new title must not end what the assistant is doing for the app.
   useEffect(() => {
     if (!appId || !isInFront) return;

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keeperIdOf } from '@/kernel/apps/page/page-source';
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { getRunOrigin } from '@/kernel/apps/run-origin';
 import { getAppEnv } from '@/kernel/env/app-env';
@@ -70,10 +71,14 @@ export function RunStage({
   const [unreachable, setUnreachable] = useState(false);
   const [transport, setTransport] = useState<GhostWireTransport | null>(null);
   const inject = useRef<((script: string) => void) | null>(null);
-  const { syncAppState, pullAppState } = useRunStateSync(appId, giveState);
+  // As which app the page runs: a link may have named another.
+  const keeper = launch && 'url' in launch ? keeperIdOf(launch.appId, launch.url) : launch?.appId;
+  const { syncAppState, pullAppState } = useRunStateSync(keeper, giveState);
   const isInFront = useIsInFront();
   const opening = !forging && !launch;
   const slow = usePatience(opening);
+  /** A new one mounts the page anew, and leaves the plan as it is. */
+  const [turn, setTurn] = useState(0);
   const hostable = launch?.kind === 'host' || launch?.kind === 'consume';
 
   function giveState(state: unknown) {
@@ -96,7 +101,7 @@ export function RunStage({
     const wish = readPageWish(event);
     if (wish?.kind === 'save') {
       haptic('light');
-      syncAppState(wish.state);
+      syncAppState(wish.state, wish.before);
     } else if (wish?.kind === 'load') void bringState();
     else if (wish?.kind === 'leave') {
       // It would close the screen that was opened over it.
@@ -121,8 +126,8 @@ export function RunStage({
         launch &&
         hostable && (
           <RunRuntimeHost
+            key={turn}
             launch={launch}
-            appId={appId}
             attempt={attempt}
             allowedRunHosts={allowedRunHosts}
             baseTitle={baseTitle ?? undefined}
@@ -131,6 +136,8 @@ export function RunStage({
             onShown={onShown}
             onUnreachable={() => setUnreachable(true)}
             onEvent={onEvent}
+            onReturn={() => void bringState()}
+            onOvertaken={() => setTurn(turn + 1)}
             onRegisterTransport={setTransport}
             onRegisterScriptInjector={(run) => {
               inject.current = run;

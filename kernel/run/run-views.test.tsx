@@ -4,6 +4,7 @@ import { renderInApp } from '@/testing/render-in-app';
 import type { RunLaunch } from './launch/launch-run';
 import { RunStateOverlays } from './overlays/run-state-overlays';
 import { RunHeaderActions } from './run-header-actions';
+import { RunTaskStatusPill } from './run-task-status-pill';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const onRetry = jest.fn();
@@ -43,6 +44,19 @@ test('a slow app is tried again', async () => {
   expect(screen.getByRole('button', { name: 'Back to the market' })).toBeTruthy();
   await press('Reload');
   expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['idle', 'Typing', [], false],
+  ['running', ' Typing ', ['Typing'], true],
+  ['running', undefined, ['✨ Working on it…'], true],
+  ['yielded', 'Cancelled', ['Cancelled'], false],
+  ['yielded', ' ', ['✋ You’ve taken over'], false],
+  ['completed', 'Typing', ['✅ Done'], false],
+] as const)('a task that is %s, with “%s” to say', async (taskStatus, taskLabel, words, stops) => {
+  await renderInApp(<RunTaskStatusPill {...{ taskStatus, taskLabel }} onAbort={onRetry} />);
+  expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(words);
+  expect(screen.queryByRole('button', { name: 'Stop' }) !== null).toBe(stops);
 });
 
 test('the header reloads the app, and lets its owner alone improve it', async () => {

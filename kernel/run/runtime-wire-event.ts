@@ -19,7 +19,7 @@ export type RuntimeWireEvent = WireSource &
   (
     | { type: 'runtime.ready' | 'task.complete' }
     | { type: 'runtime.error'; code: string }
-    | ({ type: 'data.sync'; payload: JsonRecord } & WireData)
+    | ({ type: 'data.sync'; payload: JsonRecord; before?: JsonRecord } & WireData)
     | ({ type: 'runtime.event'; event: string; payload: JsonRecord | string } & WireData)
   );
 
@@ -61,7 +61,8 @@ export function parseRuntimeWireEvent(
   const data = withoutNone({ user: asString(message.user), tenantId: asString(message.tenant_id) });
   if (type === 'data.sync') {
     const payload = message.state_payload || message.payload || message.data;
-    return { type, ...source, payload: isRecord(payload) ? payload : {}, ...data };
+    const before = isRecord(message.before) ? message.before : undefined;
+    return { type, ...source, payload: isRecord(payload) ? payload : {}, before, ...data };
   }
   return { type, ...source, event: readName(message), payload: readPayload(message), ...data };
 }

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { takeWishedTask } from '@/kernel/apps/wished-tasks';
 import { cancelOrchRun, reportOrchStepReceipt } from '@/kernel/bff/orch/orch-runs';
 import { createWireDriver, runScript } from '@/kernel/ghost/core';
 import type { GhostOverlayHandle } from '@/kernel/ghost/overlay/ghost-overlay';
@@ -8,6 +9,7 @@ import type {
   GhostRun,
   GhostRunResult,
   GhostStepEvent,
+  GhostWireDriver,
 } from '@/kernel/ghost/run/run-types';
 import type { GhostScript } from '@/kernel/ghost/script/script-types';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
@@ -16,11 +18,12 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import type { JsonRecord } from '@/kernel/net/values';
 import { haptic } from '@/kernel/platform/haptics';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
+import { allowTask } from './allow-task';
 import { readGhostTask } from './ghost-task-script';
 
 export type TaskStatus = 'idle' | 'running' | 'completed' | 'yielded';
 
-export interface TaskOutcome {
+interface TaskOutcome {
   ok: boolean;
   executedSteps: number;
   skippedSteps: number;
@@ -61,6 +64,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   const reducedMotion = useReducedMotion();
   const [shown, setShown] = useState(IDLE);
   const current = useRef<GhostRun>(null);
+  const question = useRef<AbortController>(null);
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const taskKey = taskScriptRef ? JSON.stringify(taskScriptRef) : '';
 
@@ -101,17 +105,35 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   });
 
   const start = useEffectEvent(() => {
-    if (!running || !wireTransport || !taskScriptRef || current.current) return;
+    // The screen has let go of the last one: the same may be wished for again.
+    if (!taskKey) startedTask.current = '';
+    if (!running || !wireTransport || !taskScriptRef || current.current || question.current) return;
     if (startedTask.current === taskKey) return;
     // First of all: what fails below is not tried again.
     startedTask.current = taskKey;
     inputs.onTaskStarted?.();
     const appId = inputs.appId || inputs.launchAppId || 'app';
     const script = readGhostTask(taskScriptRef, { appId, locale });
-    if (!script) return;
+    if (!script) return show({ taskStatus: 'yielded', taskLabel: texts.cannotStart }, 3500);
 
     const driver = createWireDriver({ transport: wireTransport, ...WIRE_TIMES });
     show({ taskStatus: 'running', taskLabel: texts.autoRunning });
+    if (takeWishedTask(taskScriptRef)) perform(script, driver);
+    else void askFirst(script, driver, appId);
+  });
+
+  /** Anybody can put a task into a link, and a page into the address of another app. */
+  async function askFirst(script: GhostScript, driver: GhostWireDriver, appId: string) {
+    const asked = new AbortController();
+    question.current = asked;
+    const isAllowed = await allowTask(driver, script, { appId, locale, until: asked.signal });
+    question.current = null;
+    if (isAllowed && !asked.signal.aborted) return perform(script, driver);
+    driver.dispose();
+    if (!asked.signal.aborted) show({ taskStatus: 'yielded', taskLabel: texts.cancelled }, 1800);
+  }
+
+  const perform = useEffectEvent((script: GhostScript, driver: GhostWireDriver) => {
     const run = runScript(script, {
       driver,
       overlay: inputs.overlayRef.current?.overlayPort,
@@ -141,6 +163,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   useEffect(
     () => () => {
       clearTimeout(idleTimer.current);
+      question.current?.abort();
       const run = current.current;
       current.current = null;
       run?.abort();
@@ -155,10 +178,12 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
       const run = current.current;
       current.current = null;
       startedTask.current = '';
+      question.current?.abort();
       run?.abort();
       show(IDLE);
     },
     abortTask() {
+      question.current?.abort();
       current.current?.abort();
       show({ taskStatus: 'yielded', taskLabel: texts.cancelled }, 2400);
     },

@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { loadCatalog } from '@/kernel/apps/page/catalog-record';
+import { askCatalogApp } from '@/kernel/bff/catalog/catalog-api';
+import { hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
+import { isCatalogAppId } from '@/kernel/env/app-id';
 import { launchRun, type RunLaunch } from './launch/launch-run';
 
-export interface RunTarget {
+interface RunAttempt {
   appId: string | null;
   url?: string;
   /** A higher one plans the same run anew. */
@@ -14,18 +17,21 @@ interface Planned {
   launch: RunLaunch;
   /** The same, with what the catalog said in the meantime. */
   described: RunLaunch;
+  isStandIn: boolean;
 }
 
-export interface RunPlan {
+interface RunPlan {
   /** Names this one run of the app. */
   run: string;
   /** Null until it is planned. It stays the same object, or the page would start again. */
   launch: RunLaunch | null;
   described: RunLaunch | null;
+  /** What shows is made up from the app's name: the platform has not said that there is no other page. */
+  isStandIn: boolean;
 }
 
 /** Plans the run, and only then asks what the catalog says of an app that could start without it. */
-export function useRunLaunch({ appId, url, attempt }: RunTarget): RunPlan {
+export function useRunLaunch({ appId, url, attempt }: RunAttempt): RunPlan {
   const run = JSON.stringify([appId, url, attempt]);
   const [planned, setPlanned] = useState<Planned | null>(null);
 
@@ -39,13 +45,33 @@ export function useRunLaunch({ appId, url, attempt }: RunTarget): RunPlan {
     async function plan() {
       const launch = await launchRun(appId, url);
       if (!wanted) return;
-      setPlanned({ run, launch, described: launch });
-      if (!launch.appId || launch.catalog) return;
-      const catalog = await loadCatalog(launch.appId);
-      if (wanted && catalog) setPlanned({ run, launch, described: { ...launch, catalog } });
+      const isStandIn =
+        launch.kind === 'host' &&
+        !launch.url &&
+        isCatalogAppId(launch.appId) &&
+        !hasOwnBuiltinPage(launch.appId);
+      const plan = { run, launch, described: launch, isStandIn };
+      setPlanned(plan);
+      if (!launch.appId) return;
+      const [catalog, answer] = await Promise.all([
+        launch.catalog ?? loadCatalog(launch.appId),
+        isStandIn ? askCatalogApp(launch.appId) : null,
+      ]);
+      if (!wanted) return;
+      const isTold = answer && (answer.ok || answer.failure.reason !== 'offline');
+      setPlanned({
+        ...plan,
+        described: catalog && !launch.catalog ? { ...launch, catalog } : launch,
+        isStandIn: isStandIn && !isTold,
+      });
     }
   }, [run, appId, url]);
 
   const current = planned?.run === run ? planned : null;
-  return { run, launch: current?.launch ?? null, described: current?.described ?? null };
+  return {
+    run,
+    launch: current?.launch ?? null,
+    described: current?.described ?? null,
+    isStandIn: current?.isStandIn ?? false,
+  };
 }

@@ -1,57 +1,96 @@
-import { useState } from 'react';
-import { fetchAppState, saveAppState } from '@/kernel/bff/creation/app-state-api';
+import { useEffect, useState } from 'react';
+import { appStateName } from '@/kernel/apps/app-values/account-place';
+import { type AppValue, appValue } from '@/kernel/apps/app-values/app-value';
+import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
-import { sessionUserId } from '@/kernel/session/session-store';
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
 const QUIET_MS = 350;
 
 type HandBack = (state: unknown) => void;
 
 /**
- * Keeps the state of a running app on the server, where its page finds it at the next run. A stored state that could
- * not be read at first is handed back when there is something to save: the page joins the two.
+ * Keeps the state of a running app, where its page finds it at the next run, on each device of the account. What comes
+ * from elsewhere while the app runs is handed back.
  */
 export function useRunStateSync(appId: string | null | undefined, handBack: HandBack = () => {}) {
-  const [{ pull, scheduleSave }] = useState(createSync);
+  const [run] = useState(() => createRun(handBack));
+  useEffect(() => run.leave, [run]);
   return {
-    syncAppState(state: unknown): void {
-      if (appId && state) scheduleSave(appId, state, handBack);
+    /** "before": what the page made the state of, where it says so. */
+    syncAppState(state: unknown, before?: unknown): void {
+      if (appId && state) run.save(appId, state, before);
     },
     async pullAppState(): Promise<unknown> {
-      return appId ? pull(appId) : null;
+      return appId ? run.pull(appId) : null;
     },
   };
 }
 
-function createSync() {
+function createRun(handBack: HandBack) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** The server may hold a state that the page has not seen, and a save would replace it. */
-  let isUnseen = false;
+  let value: AppValue | null = null;
+  /** What the page has last said or been handed: its next state is made of that. */
+  let known: string | null = null;
+  /** While the page waits for an answer, that is the place for news. */
+  let answer: { text: string | null } | null = null;
+  let unsubscribe = () => {};
 
-  async function pull(appId: string): Promise<unknown> {
-    const { state, isCertain } = await fetchAppState(appId);
-    isUnseen = !isCertain;
-    return state;
+  /** Another account has a state of its own. */
+  function follow(appId: string): AppValue {
+    const bucket = workspaceCacheBucket();
+    const present = appValue(appStateName(appId, bucket), bucket);
+    if (present !== value) {
+      unsubscribe();
+      value = present;
+      known = null;
+      unsubscribe = present.subscribe((text) => {
+        if (answer) answer.text = text;
+        const state = answer ? null : take(text);
+        if (state) handBack(state);
+      });
+    }
+    return present;
   }
 
-  async function save(appId: string, state: unknown, handBack: HandBack): Promise<void> {
-    const unseen = isUnseen ? await pull(appId) : null;
-    if (unseen) handBack(unseen);
-    else if (!isUnseen) {
-      await saveAppState(appId, isRecord(state) && 'state' in state ? state.state : state);
-    }
+  /** Null for what the page knows already. */
+  function take(text: string | null): unknown {
+    if (text === null || text === known) return null;
+    known = text;
+    return parseJson(text);
   }
 
   return {
-    pull,
-    /** Saves the last state of a burst. It goes out even when the app has been left meanwhile. */
-    scheduleSave(appId: string, state: unknown, handBack: HandBack): void {
-      const userId = sessionUserId();
+    async pull(appId: string): Promise<unknown> {
+      const present = follow(appId);
+      known = null;
+      const own = await present.read();
+      answer = own;
+      const asking = present.sync();
+      // On a new device there is nothing to show meanwhile.
+      if (own.text === null) await asking;
+      if (answer === own) answer = null;
+      return take(own.text);
+    },
+
+    save(appId: string, state: unknown, before: unknown): void {
+      const present = follow(appId);
+      const own = textOf(state);
+      const made = before === undefined ? known : textOf(before);
+      known = own;
+      void present.change(own, made);
       clearTimeout(timer);
-      timer = setTimeout(() => {
-        // What one account did is not saved as another's.
-        if (sessionUserId() === userId) void save(appId, state, handBack);
-      }, QUIET_MS);
+      // It goes out even when the app has been left meanwhile.
+      timer = setTimeout(() => void present.sync(true), QUIET_MS);
+    },
+
+    leave(): void {
+      unsubscribe();
+      value = null;
     },
   };
+}
+
+function textOf(state: unknown): string {
+  return JSON.stringify((isRecord(state) && 'state' in state ? state.state : state) || {});
 }

@@ -17,7 +17,7 @@ export interface AccountState<T> {
   failure: Failure | null;
 }
 
-export interface AccountValueOptions<T> {
+interface AccountValueOptions<T> {
   /** Asks the server. Never runs for a guest. */
   read(): Promise<Result<T>>;
   /** What a guest has. */
@@ -30,7 +30,7 @@ export interface AccountValueOptions<T> {
   remembers?: boolean;
 }
 
-export interface AccountValue<T> extends Source<AccountState<T>> {
+interface AccountValue<T> extends Source<AccountState<T>> {
   /** Reads unless the value is there; joins a read that runs. A forced one is read afresh after that. */
   load(force?: boolean): Promise<AccountState<T>>;
   /** Changes what is known before the server tells it. A read that is under way gets the change too. */

@@ -1,3 +1,4 @@
+import { msSince } from '@/kernel/signals/elapsed';
 import { createOnce } from '@/kernel/signals/single-flight';
 import type { Session } from './session-record';
 import { readSession, subscribeAccountChange } from './session-store';
@@ -6,7 +7,7 @@ const KEPT_MS = 300_000;
 
 interface Held {
   action: () => void;
-  expiresAt: number;
+  heldAt: number;
 }
 
 const held = new Map<string, Held>();
@@ -21,7 +22,7 @@ export function resumeAfterSignIn(key: string, action: () => void): void {
   }
   watchAccount();
   dropExpired();
-  held.set(name, { action, expiresAt: Date.now() + KEPT_MS });
+  held.set(name, { action, heldAt: Date.now() });
 }
 
 export function cancelResumeAfterSignIn(key: string): void {
@@ -44,8 +45,7 @@ function resume(session: Session): void {
 }
 
 function dropExpired(): void {
-  const now = Date.now();
-  for (const [key, { expiresAt }] of held) {
-    if (expiresAt <= now) held.delete(key);
+  for (const [key, { heldAt }] of held) {
+    if (msSince(heldAt) >= KEPT_MS) held.delete(key);
   }
 }

@@ -1,10 +1,10 @@
 import { asText } from '@/kernel/net/values';
 
-export interface GuestSession {
+interface GuestSession {
   kind: 'guest';
 }
 
-export interface SessionDetails {
+interface SessionDetails {
   refreshToken?: string;
   sessionId?: string;
   username?: string;

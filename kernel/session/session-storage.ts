@@ -13,7 +13,7 @@ let writing: Promise<boolean> | null = null;
 let known: { token: string | null; at: number } = { token: null, at: 0 };
 
 /** The stored record, or null when the device could not read it: that is not the same as a guest. */
-export async function loadSession(): Promise<Session | null> {
+export async function loadStoredSession(): Promise<Session | null> {
   // A record that still waits to be written is newer than what a read would find.
   while (writing) await writing;
   const { failed, text } = await readPatiently();

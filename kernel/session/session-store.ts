@@ -6,7 +6,7 @@ import {
   sameSession,
   userIdOf,
 } from './session-record';
-import { loadSession as loadStoredSession, saveSession } from './session-storage';
+import { loadStoredSession, saveSession } from './session-storage';
 
 /** Follows each change that was to be kept, once the device has written or refused it. */
 export interface SessionKept {

@@ -1,27 +1,55 @@
-import { useLocaleChoice, useSetLocale } from '@/kernel/hooks';
+import { useCurrency, useLocaleChoice, useSetCurrency, useSetLocale } from '@/kernel/hooks';
+import { CURRENCY_SYMBOLS, QUOTED_CURRENCIES } from '@/kernel/i18n/currency-quote';
 import { GLOBAL_LOCALES } from '@/kernel/i18n/locale';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { useModuleOn } from '@/kernel/modules/module-gate';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
-import { AppSection } from '@/kernel/ui/layout/app-section';
-import { ChoicePills } from './choice-pills';
+import { ChoicePills } from '@/kernel/ui/controls/choice-pills';
+import { SettingsRegionPicker } from './region-picker';
+import { SettingsSection } from './rows/settings-section';
 
+const CURRENCY_OPTIONS = QUOTED_CURRENCIES.map((id) => ({
+  id,
+  label: `${CURRENCY_SYMBOLS[id]} ${id}`,
+}));
+
+/** Language, the currency in which prices are shown, and region. */
 export function SettingsLocaleSection() {
-  const { settings } = useTexts();
-  const choices: { id: LocaleChoice; label: string }[] = [
-    { id: 'system', label: `🌐 ${settings.languageSystem}` },
+  const { language, languageSystem, currency } = useTexts(SETTINGS_TEXTS);
+  const offersCurrency = useModuleOn('settings.currency');
+  const languages: { id: LocaleChoice; label: string }[] = [
+    { id: 'system', label: `🌐 ${languageSystem}` },
     ...GLOBAL_LOCALES.map(({ code, flag, nativeName }) => ({
       id: code,
       label: `${flag} ${nativeName}`,
     })),
   ];
+  const chosenCurrency = useCurrency();
+  const setCurrency = useSetCurrency();
+  const english = SETTINGS_TEXTS.english.language;
   return (
-    <AppSection title={settings.language}>
-      <ChoicePills
-        label={settings.language}
-        options={choices}
-        value={useLocaleChoice()}
-        onChange={useSetLocale()}
-      />
-    </AppSection>
+    <>
+      {/* Who has landed in a language that they can't read finds the way back by the English word. */}
+      <SettingsSection title={language === english ? language : `${language} (${english})`}>
+        <ChoicePills
+          label={language}
+          options={languages}
+          value={useLocaleChoice()}
+          onChange={useSetLocale()}
+        />
+      </SettingsSection>
+      {offersCurrency && (
+        <SettingsSection title={currency}>
+          <ChoicePills<string>
+            label={currency}
+            options={CURRENCY_OPTIONS}
+            value={chosenCurrency}
+            onChange={setCurrency}
+          />
+        </SettingsSection>
+      )}
+      <SettingsRegionPicker />
+    </>
   );
 }

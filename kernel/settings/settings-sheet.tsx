@@ -1,60 +1,47 @@
-import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useResetAllSettings } from '@/kernel/hooks';
+import { isReleaseBuild } from '@/kernel/env/app-channel';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { showResetReceipt } from '@/kernel/prefs/pref-receipts';
-import { AppButton } from '@/kernel/ui/buttons/app-button';
-import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { space } from '@/kernel/ui/theme/tokens';
+import { SettingsAboutSection } from './about/about-section';
+import { SettingsInfoSection } from './about/info-section';
+import { SettingsAccountSection } from './account/account-section';
+import { SettingsDevLab } from './lab/dev-lab';
+import { SettingsDevLabEntry } from './lab/dev-lab-entry';
 import { SettingsLocaleSection } from './locale-section';
-import { SettingsThemeSection } from './theme-section';
+import { SettingsGroup } from './rows/settings-group';
+import { SettingsStorageSection } from './storage/storage-section';
 
 interface SettingsSheetProps {
+  /** The lab stands in place of the settings. */
   labOpen: boolean;
   onLabChange: (open: boolean) => void;
 }
 
-/** The body of the settings sheet. It has no developer lab yet, so nothing opens one. */
-export const SettingsSheet: ComponentType<SettingsSheetProps> = () => (
-  <View style={styles.sections}>
-    <SettingsLocaleSection />
-    <SettingsThemeSection />
-    <ResetAllButton />
-  </View>
-);
-
-function ResetAllButton() {
-  const { settings } = useTexts();
-  const resetAll = useResetAllSettings();
-  const [asking, setAsking] = useState(false);
-  const [busy, setBusy] = useState(false);
-
-  async function reset() {
-    setAsking(false);
-    setBusy(true);
-    showResetReceipt(await resetAll());
-    setBusy(false);
-  }
-
+/** The body of the settings sheet. */
+export function SettingsSheet({ labOpen, onLabChange }: SettingsSheetProps) {
+  const { groups } = useTexts(SETTINGS_TEXTS);
+  if (labOpen) return <SettingsDevLab />;
   return (
-    <>
-      <AppButton
-        variant="danger"
-        label={settings.resetAll}
-        busy={busy}
-        onPress={() => setAsking(true)}
-      />
-      <AppConfirm
-        visible={asking}
-        title={settings.resetAll}
-        tone="danger"
-        onConfirm={() => void reset()}
-        onClose={() => setAsking(false)}
-      />
-    </>
+    <View style={styles.groups}>
+      <SettingsGroup title={groups.account}>
+        <SettingsAccountSection />
+      </SettingsGroup>
+      <SettingsGroup title={groups.preference}>
+        <SettingsLocaleSection />
+      </SettingsGroup>
+      <SettingsGroup title={groups.system}>
+        <SettingsStorageSection />
+      </SettingsGroup>
+      <SettingsGroup title={groups.about}>
+        <SettingsAboutSection />
+        <SettingsInfoSection />
+        {!isReleaseBuild() && <SettingsDevLabEntry onPress={() => onLabChange(true)} />}
+      </SettingsGroup>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: space.lg },
+  groups: { gap: space.xxl, paddingTop: space.sm },
 });

@@ -4,57 +4,54 @@ import {
   useSetThemeColor,
   useThemeColor,
 } from '@/kernel/hooks';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ThemeColorId } from '@/kernel/signals/pref-types';
-import { AppSection } from '@/kernel/ui/layout/app-section';
 import { THEME_ACCENTS, THEME_COLOR_IDS } from '@/kernel/ui/theme/theme-accents';
-import { ChoicePills } from './choice-pills';
+import { LookChoice } from './appearance/look-choice';
 
 /** Light or dark, and the accent. */
 export function SettingsThemeSection() {
-  const copy = useTexts();
-  const { settings } = copy;
-  const modes = [
-    { id: 'dark', label: settings.modeDark },
-    { id: 'light', label: settings.modeLight },
-    { id: 'auto', label: settings.modeAuto },
-  ] as const;
+  const texts = useTexts(SETTINGS_TEXTS);
   const accents = THEME_COLOR_IDS.map((id) => ({
     id,
-    label: labelForThemeColor(id, copy),
+    label: labelForThemeColor(id, texts),
     swatch: THEME_ACCENTS[id].accent,
   }));
   return (
     <>
-      <AppSection title={settings.appearanceMode}>
-        <ChoicePills
-          label={settings.appearanceMode}
-          options={modes}
-          value={useAppearanceMode()}
-          onChange={useSetAppearanceMode()}
-        />
-      </AppSection>
-      <AppSection title={settings.themeAccent}>
-        <ChoicePills
-          label={settings.themeAccent}
-          options={accents}
-          value={useThemeColor()}
-          onChange={useSetThemeColor()}
-        />
-      </AppSection>
+      <LookChoice
+        title={texts.appearanceMode}
+        options={[
+          { id: 'dark', label: texts.modeDark, icon: 'spark' },
+          { id: 'light', label: texts.modeLight, icon: 'bulb' },
+          { id: 'auto', label: texts.modeAuto, icon: 'refresh' },
+        ]}
+        value={useAppearanceMode()}
+        onChange={useSetAppearanceMode()}
+      />
+      <LookChoice
+        title={texts.themeAccent}
+        options={accents}
+        value={useThemeColor()}
+        onChange={useSetThemeColor()}
+      />
     </>
   );
 }
 
-export function labelForThemeColor(id: ThemeColorId, { settings }: CopyTree): string {
+export function labelForThemeColor(
+  id: ThemeColorId,
+  texts: TextsOf<typeof SETTINGS_TEXTS>,
+): string {
   const labels: Record<ThemeColorId, string> = {
-    violet: settings.accentViolet,
-    cyan: settings.accentCyan,
-    rose: settings.accentRose,
-    amber: settings.accentAmber,
-    emerald: settings.accentEmerald,
-    sky: settings.accentSky,
+    violet: texts.accentViolet,
+    cyan: texts.accentCyan,
+    rose: texts.accentRose,
+    amber: texts.accentAmber,
+    emerald: texts.accentEmerald,
+    sky: texts.accentSky,
   };
   return labels[id];
 }

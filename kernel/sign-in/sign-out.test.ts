@@ -9,7 +9,11 @@ import { endSession } from './sign-out';
 jest.mock('@/kernel/surfaces/chrome/chrome-intent', () => ({ forgetChromeIntent: jest.fn() }));
 
 test('the server hears of the ending session, and the next user finds nothing of it', async () => {
-  const mine = ['orvanta.today.works_snapshot.u.ana', 'orvanta.favorites.guest'];
+  const mine = [
+    'orvanta.today.works_snapshot.u.ana',
+    'orvanta.favorites.guest',
+    'orvanta.compute.ledger.guest',
+  ];
   for (const key of mine) await setKv(key, 'mine');
   signInAs('ana');
   const left: unknown[] = [];

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { createBroadcast } from './broadcast';
+import { msSince } from './elapsed';
 
 const leaves = createBroadcast();
 const returns = createBroadcast<number>();
@@ -43,7 +44,7 @@ function onStateChange(state: string): void {
     leftAt = Date.now();
     leaves.emit();
   } else if (state === 'active' && leftAt !== 0) {
-    const awayMs = Date.now() - leftAt;
+    const awayMs = msSince(leftAt);
     leftAt = 0;
     returns.emit(awayMs);
   }

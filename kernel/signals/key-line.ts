@@ -1,4 +1,4 @@
-export type KeyLine = <T>(key: string, task: () => Promise<T> | T) => Promise<T>;
+type KeyLine = <T>(key: string, task: () => Promise<T> | T) => Promise<T>;
 
 /** Queues work per key, so that the tasks of one key never overlap. Each caller makes lines of its own. */
 export function createKeyLine(): KeyLine {

@@ -1,6 +1,6 @@
-export type SingleFlight<T> = (force?: boolean) => Promise<T>;
+type SingleFlight<T> = (force?: boolean) => Promise<T>;
 
-export type KeyedSingleFlight<K, T> = (key: K, force?: boolean) => Promise<T>;
+type KeyedSingleFlight<K, T> = (key: K, force?: boolean) => Promise<T>;
 
 /** Runs the work at the first call and hands that same result, a failure too, to every later one. */
 export function createOnce<T>(work: () => T): () => T {

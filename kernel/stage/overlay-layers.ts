@@ -3,7 +3,7 @@ import { coverPage } from '@/kernel/platform/browser-back';
 import { useStageDepth } from './stage-depth';
 
 /** Answers whether it handled the key. */
-export type LayerKeyHandler = (key: string) => boolean;
+type LayerKeyHandler = (key: string) => boolean;
 
 interface OverlayLayer {
   depth: number;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { bindStageCloser, leaveStage, takeStage, unbindStageCloser } from './stage';
 import { useStageDepth } from './stage-depth';
 
-export interface StageLease {
+interface StageLease {
   /** The surface may show. */
   staged: boolean;
   /** Gives the stage up before `visible` turns false, so that the next surface needn't wait. */

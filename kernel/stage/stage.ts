@@ -1,7 +1,7 @@
 import { createBroadcast } from '@/kernel/signals/broadcast';
-import { msSince } from './elapsed';
+import { msSince } from '@/kernel/signals/elapsed';
 
-export type StageEvent = 'taken' | 'left' | 'cleared';
+type StageEvent = 'taken' | 'left' | 'cleared';
 
 /** A newcomer on a free stage never shows sooner than this after the last surface left. */
 export const HAND_OFF_MS = 32;

@@ -6,6 +6,7 @@ export type KvChange = ReadonlySet<string> | null;
 interface Watch {
   owns(key: string): boolean;
   hear(change: KvChange): void;
+  onNews?: () => void;
   keys: Set<string>;
   everything: boolean;
   timer: ReturnType<typeof setTimeout> | undefined;
@@ -20,19 +21,25 @@ export function announceKvChange(keys: readonly (string | null)[]): void {
       if (key === null) watch.everything = true;
       else if (watch.owns(key)) watch.keys.add(key);
       else continue;
+      watch.onNews?.();
       watch.timer ??= setTimeout(() => deliver(watch), WINDOW_MS);
     }
   }
 }
 
-/** Watches every key with that beginning, or exactly the listed ones. A burst is heard once. */
+/**
+ * Watches every key with that beginning, or exactly the listed ones. A burst is heard once, and in a hidden tab late:
+ * `onNews` runs at each change, for whoever may write over it meanwhile.
+ */
 export function subscribeKvChange(
   owned: string | readonly string[],
   hear: (change: KvChange) => void,
+  onNews?: () => void,
 ): () => void {
   const watch: Watch = {
     owns: typeof owned === 'string' ? (key) => key.startsWith(owned) : (key) => owned.includes(key),
     hear,
+    onNews,
     keys: new Set(),
     everything: false,
     timer: undefined,

@@ -1,3 +1,4 @@
+import { msSince } from '@/kernel/signals/elapsed';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import {
   hasRefusedKv,
@@ -30,7 +31,7 @@ export function bindKvRetry(landed?: () => void): void {
   });
   subscribeKvLanded(retryNow);
   subscribeKvElsewhere(() => {
-    if (Date.now() - lastElsewhere < ELSEWHERE_GAP_MS) return;
+    if (msSince(lastElsewhere) < ELSEWHERE_GAP_MS) return;
     lastElsewhere = Date.now();
     retryNow();
   });

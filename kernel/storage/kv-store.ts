@@ -18,6 +18,8 @@ const refusals = createBroadcast();
 const elsewhere = createBroadcast();
 
 let retrying: Promise<boolean> | null = null;
+/** The beginnings of keys whose values can be had again: they go before a write of the user's is refused. */
+const expendable = new Set<string>();
 
 /** The text under the key. A failed read counts as none: before changing and writing back, use `readKv`. */
 export async function getKv(key: string): Promise<string | null> {
@@ -41,7 +43,11 @@ export function readKv(key: string): Promise<KvRead> {
 /** Resolves to whether the device kept the write. The value is read back at once in any case. */
 export function setKv(key: string, value: string): Promise<boolean> {
   memory.set(key, value);
-  return lines(key, () => settle(key, writeNative(key, value)));
+  return lines(key, () => settle(key, write(key, value)));
+}
+
+export function letGoFirst(prefix: string): void {
+  expendable.add(prefix);
 }
 
 /** Resolves to whether the device kept the removal. */
@@ -108,10 +114,30 @@ async function retryEach(keys: string[]): Promise<boolean> {
     // Landed or written elsewhere meanwhile: a second write would only put an older value back.
     if (!refused.has(key)) continue;
     const value = memory.get(key);
-    const attempt = () => (value === undefined ? removeNative(key) : writeNative(key, value));
+    const attempt = () => (value === undefined ? removeNative(key) : write(key, value));
     if (await lines(key, () => settle(key, attempt()))) landed = true;
   }
   return landed;
+}
+
+async function write(key: string, value: string): Promise<void> {
+  try {
+    await writeNative(key, value);
+  } catch (error) {
+    if (isExpendable(key) || !(await makeRoom())) throw error;
+    await writeNative(key, value);
+  }
+}
+
+/** Resolves to whether anything went. */
+async function makeRoom(): Promise<boolean> {
+  const keys = (await listNative().catch(() => [])).filter(isExpendable);
+  const gone = await Promise.all(keys.map(removeKv));
+  return gone.includes(true);
+}
+
+function isExpendable(key: string): boolean {
+  return [...expendable].some((prefix) => key.startsWith(prefix));
 }
 
 async function settle(key: string, operation: Promise<void>): Promise<boolean> {

@@ -35,7 +35,12 @@ test('the session never lies in the plain store, and moves out of it once the se
   expect([plain.get(SESSION_KEY), secure.get(SESSION_KEY)]).toEqual([undefined, 'tokens']);
 
   await writeNative(SESSION_KEY, 'newer');
+  await writeNative('orvanta_avatar_u_ana', 'file:///me.jpg');
   await writeNative('orvanta.locale', 'fr');
-  expect(Object.fromEntries(secure)).toEqual({ [SESSION_KEY]: 'newer' });
+  expect(await readNative('orvanta_avatar_u_ana')).toBe('file:///me.jpg');
+  expect(Object.fromEntries(secure)).toEqual({
+    [SESSION_KEY]: 'newer',
+    orvanta_avatar_u_ana: 'file:///me.jpg',
+  });
   expect(Object.fromEntries(plain)).toEqual({ 'orvanta.locale': 'fr' });
 });

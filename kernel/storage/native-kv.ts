@@ -1,24 +1,25 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { AsyncStorage as plain } from 'expo-sqlite/kv-store';
-import { SESSION_KEY } from './secure-keys';
+import { isSecureKey, SESSION_KEY } from './secure-keys';
 
 // Each of these rejects when the platform refuses; the store above turns that into a value.
 
 export async function readNative(key: string): Promise<string | null> {
-  if (key !== SESSION_KEY) return plain.getItemAsync(key);
+  if (!isSecureKey(key)) return plain.getItemAsync(key);
   const value = await getItemAsync(key);
+  if (key !== SESSION_KEY) return value;
   if (value === null) return moveToSecureStore(key);
   dropPlainCopy(key);
   return value;
 }
 
 export async function writeNative(key: string, value: string): Promise<void> {
-  if (key === SESSION_KEY) await setItemAsync(key, value);
+  if (isSecureKey(key)) await setItemAsync(key, value);
   else await plain.setItemAsync(key, value);
 }
 
 export async function removeNative(key: string): Promise<void> {
-  if (key === SESSION_KEY) await deleteItemAsync(key);
+  if (isSecureKey(key)) await deleteItemAsync(key);
   else await plain.removeItemAsync(key);
 }
 

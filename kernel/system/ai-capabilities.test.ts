@@ -1,29 +1,12 @@
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { currentAssistantContext } from '@/kernel/surfaces/overlay/assistant-context';
 import { currentOverlay } from '@/kernel/surfaces/overlay/overlay-store';
+import { openPage } from '@/testing/fake-page';
 import { server } from '@/testing/fake-server';
-import {
-  registerAiMediaCapabilities,
-  registerMicroAppGenerationCapability,
-} from './ai-media-capabilities';
-import { registerAiWritingCapabilities } from './ai-writing-capabilities';
-import { registerAssistantCapabilities } from './assistant-capabilities';
-import { getCapability, listAppTools } from './capability-registry';
+import { listAppTools } from './capability-registry';
 
-registerAssistantCapabilities();
-registerAiMediaCapabilities();
-registerAiWritingCapabilities();
-registerMicroAppGenerationCapability();
-
-const context = {
-  appId: 'app_a',
-  userId: 'ana',
-  tenantId: 'tenant_guest',
-  injectScript: jest.fn(),
-  registerCleanup: jest.fn(),
-};
-const call = (id: string, payload: object = {}) =>
-  getCapability(`system.ai.${id}`)?.handler({ ...payload }, context);
+const page = openPage('app_a');
+const call = (id: string, payload?: object) => page.ask(`system.ai.${id}`, payload);
 const sent = () => server.received.at(-1)?.body;
 
 const IMAGE = '/public/v1/ai/generate/visual';

@@ -16,6 +16,7 @@ export function registerAiMediaCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.image.generate',
     tier: 1,
+    uses: 'credits',
     label: 'AI 图像生成',
     needs: 'prompt',
     missing: 'prompt_required',
@@ -37,6 +38,7 @@ export function registerAiMediaCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.image.describe',
     tier: 1,
+    uses: 'credits',
     label: 'AI 图像理解与视觉分析',
     needs: 'imageUri',
     missing: 'image_uri_required',
@@ -47,6 +49,7 @@ export function registerAiMediaCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.video.generate',
     tier: 1,
+    uses: 'credits',
     label: 'AI 视频生成',
     needs: 'prompt',
     missing: 'prompt_required',
@@ -81,6 +84,7 @@ export function registerAiMediaCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.music.synthesize',
     tier: 1,
+    uses: 'credits',
     label: 'AI 音乐合成',
     needs: 'prompt',
     missing: 'prompt_required',
@@ -105,6 +109,7 @@ export function registerMicroAppGenerationCapability(): void {
   registerTextCapability({
     id: 'system.ai.code.darazMicroapp',
     tier: 1,
+    uses: 'credits',
     label: 'AI 一键生成应用',
     needs: 'requirement',
     missing: 'requirement_required',

@@ -11,6 +11,7 @@ export function registerAiWritingCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.text.script',
     tier: 1,
+    uses: 'credits',
     label: 'AI 分镜头脚本创作',
     needs: 'topic',
     missing: 'topic_required',
@@ -23,6 +24,7 @@ export function registerAiWritingCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.text.article',
     tier: 1,
+    uses: 'credits',
     label: 'AI 深度长文创作',
     needs: 'topic',
     missing: 'topic_required',
@@ -36,6 +38,7 @@ export function registerAiWritingCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.code.generate',
     tier: 1,
+    uses: 'credits',
     label: 'AI 编程与代码生成',
     needs: 'prompt',
     missing: 'prompt_required',

@@ -1,19 +1,9 @@
+import { openPage } from '@/testing/fake-page';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { registerApiRequestCapability } from './api-request-capability';
-import { getCapability } from './capability-registry';
 
-registerApiRequestCapability();
-
-const context = {
-  appId: 'app_a',
-  userId: 'ana',
-  tenantId: 'tenant_guest',
-  injectScript: jest.fn(),
-  registerCleanup: jest.fn(),
-};
-const call = (request: object) =>
-  getCapability('system.api.request')?.handler({ ...request }, context);
+const page = openPage('app_a');
+const call = (request: object) => page.ask('system.api.request', request);
 
 test.each([
   '/v1/notes',

@@ -8,7 +8,7 @@ import type { CapabilityResult } from './capability-types';
 import { isWebAddress } from './outside-address';
 
 /** What any page may ask of the backend in the user's name. */
-export const API_REQUEST_PATH_PREFIXES = ['/public/v1/'];
+const API_REQUEST_PATH_PREFIXES = ['/public/v1/'];
 
 /** To the backend any other is a "get". */
 const METHODS = ['post', 'put', 'patch', 'delete'] as const;
@@ -32,7 +32,7 @@ export function registerApiRequestCapability(): void {
 }
 
 /** The path as the backend will read it, if pages may ask for it. */
-export function allowedPath(url: string): string | null {
+function allowedPath(url: string): string | null {
   if (!url.startsWith('/')) return null;
   try {
     const { origin } = new URL(getAppEnv().apiBaseUrl);

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import { Dimensions, PixelRatio, type ScaledSize } from 'react-native';
+import { appBuildNumber, appVersion } from '@/kernel/platform/app-build';
 import { registerCapability } from './capability-registry';
 
 export function registerScreenInfoCapability(): void {
@@ -32,12 +33,13 @@ function sizeOf({ width, height }: ScaledSize): object {
 
 function appFacts(): object {
   const app = Constants.expoConfig;
-  if (!app) return { name: 'Orvanta', version: '1.0.0' };
+  const version = appVersion() ?? '1.0.0';
+  if (!app) return { name: 'Orvanta', version };
   const { runtimeVersion, sdkVersion } = app;
   return {
     name: app.name || 'Orvanta',
-    version: app.version || '1.0.0',
-    buildNumber: String(app.ios?.buildNumber ?? app.android?.versionCode ?? 1),
+    version,
+    buildNumber: appBuildNumber() ?? '1',
     slug: app.slug || 'orvanta',
     // A rule for the version is none yet.
     sdkVersion: (typeof runtimeVersion === 'string' && runtimeVersion) || sdkVersion || '52.0.0',

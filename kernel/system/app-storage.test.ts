@@ -5,7 +5,13 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 
 const PATH = '/api/v1/mobile/app-storage';
-const ENTRY = 'app_app_a.u.ana:board';
+
+/** Another app for each test: what one has left waiting is nothing to the next. */
+let apps = 0;
+beforeEach(() => {
+  apps += 1;
+});
+const entry = () => `app_app_${apps}.u.ana:board`;
 
 /** The account's storage in the cloud. Each answer waits for the test. */
 function openCloud(value: string | null) {
@@ -22,66 +28,81 @@ function openCloud(value: string | null) {
 }
 
 async function answerAll(cloud: ReturnType<typeof openCloud>): Promise<void> {
-  for (let turn = 0; turn < 5; turn++) {
+  for (let turn = 0; turn < 8; turn++) {
     await settle();
     cloud.answerNext();
   }
   await settle();
 }
 
-test('a new phone takes what the account holds, and needs no network the next time', async () => {
+function openBoard() {
+  const page = openPage(`app_${apps}`);
+  return {
+    leave: page.leave,
+    read: () => page.ask('system.storage.get', { key: 'board' }),
+    write: (value: unknown) => page.ask('system.storage.set', { key: 'board', value }),
+    drop: () => page.ask('system.storage.delete', { key: 'board' }),
+  };
+}
+
+test('a new phone waits for what the account holds; later its own copy is there at once', async () => {
   signInAs('ana');
   const cloud = openCloud('[1]');
-  const page = openPage('app_a');
-  const first = page.ask('system.storage.get', { key: 'board' });
+  const board = openBoard();
+  const first = board.read();
   await answerAll(cloud);
   expect(await first).toEqual({ ok: true, value: '[1]' });
-  expect(device.values.get(ENTRY)).toBe('[1]');
-  await page.ask('system.storage.get', { key: 'board' });
-  expect(server.received).toHaveLength(1);
+  expect(device.values.get(entry())).toBe('[1]');
+  board.leave();
+
+  cloud.value = '[1,2]';
+  const next = openBoard();
+  expect(await next.read()).toEqual({ ok: true, value: '[1]' });
+  await answerAll(cloud);
+  expect(await next.read()).toEqual({ ok: true, value: '[1,2]' });
 });
 
 test.each([
-  ['system.storage.set', 'new'],
-  ['system.storage.delete', null],
-])('%s while the cloud is asked is not undone by its answer', async (change, value) => {
+  ['written', 'new'],
+  ['deleted', null],
+])('what is %s while the cloud is asked is not undone by its answer', async (_, value) => {
   signInAs('ana');
   const cloud = openCloud('old');
-  const page = openPage('app_a');
-  const reading = page.ask('system.storage.get', { key: 'board' });
+  const board = openBoard();
+  const reading = board.read();
   await settle();
-  await page.ask(change, { key: 'board', value });
+  await (value === null ? board.drop() : board.write(value));
   await answerAll(cloud);
-  expect(await reading).toEqual({ ok: true, value });
-  expect(device.values.get(ENTRY) ?? null).toBe(value);
+  await reading;
+  expect(device.values.get(entry()) ?? null).toBe(value);
   expect(cloud.value).toBe(value);
 });
 
-test('the cloud gets the values of a key one after the other', async () => {
+test('a page that knows nothing of other devices takes nothing from them', async () => {
   signInAs('ana');
-  const cloud = openCloud(null);
-  const page = openPage('app_a');
-  await page.ask('system.storage.set', { key: 'board', value: '1' });
-  await page.ask('system.storage.set', { key: 'board', value: { two: 2 } });
-  await settle();
-  expect(server.received).toHaveLength(1);
+  const cloud = openCloud('["a"]');
+  const board = openBoard();
+  const reading = board.read();
   await answerAll(cloud);
-  expect(cloud.value).toBe('{"two":2}');
+  await reading;
+  cloud.value = '["a","there"]';
+  await board.write(['a', 'here']);
+  await answerAll(cloud);
+  // It still has the list that it has written itself.
+  await board.write(['here']);
+  await answerAll(cloud);
+  expect(cloud.value).toBe('["there","here"]');
 });
 
 test('a device that fails to read is not filled with an older value', async () => {
   signInAs('ana');
   openCloud('old');
   device.refuses = (operation) => operation === 'read';
-  expect(await openPage('app_a').ask('system.storage.get', { key: 'board' })).toMatchObject({
-    ok: false,
-  });
-  expect(server.received).toHaveLength(0);
+  expect(await openBoard().read()).toMatchObject({ ok: false });
 });
 
 test('a cloud out of reach does not pass for an empty one; a guest has none', async () => {
-  const page = openPage('app_a');
-  const read = () => page.ask('system.storage.get', { key: 'board' });
+  const { read } = openBoard();
   expect(await read()).toEqual({ ok: true, value: null });
   signInAs('ana');
   expect(await read()).toMatchObject({ ok: false });
@@ -94,10 +115,10 @@ test('a cloud out of reach does not pass for an empty one; a guest has none', as
 test('what waits for the cloud does not go out in the name of the next account', async () => {
   signInAs('ana');
   const cloud = openCloud(null);
-  const page = openPage('app_a');
-  await page.ask('system.storage.set', { key: 'board', value: '1' });
-  await page.ask('system.storage.set', { key: 'board', value: '2' });
+  const board = openBoard();
+  await board.write('1');
+  await board.write('2');
   signInAs('ben');
   await answerAll(cloud);
-  expect(server.received).toHaveLength(1);
+  expect(server.received.filter(({ method }) => method !== 'GET')).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
+import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { requestChat } from '@/kernel/bff/chat/request-chat';
 import { postNote } from '@/kernel/bff/notes';
 import { resolveDefaultNoteTitle } from '@/kernel/i18n/capability-texts';
@@ -18,6 +19,7 @@ export function registerAssistantCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.chat',
     tier: 1,
+    uses: 'credits',
     label: 'AI 意图推理与分析',
     needs: 'prompt',
     missing: 'prompt_required',
@@ -62,6 +64,7 @@ export function registerAssistantCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.ask',
     tier: 0,
+    uses: 'credits',
     label: '向 AI 助理提问',
     needs: 'prompt',
     missing: 'prompt_required',
@@ -95,6 +98,7 @@ export function registerAssistantCapabilities(): void {
   registerTextCapability({
     id: 'host.assistant.send',
     tier: 0,
+    uses: 'credits',
     label: '向助理分发指令',
     needs: ['prompt', 'text'],
     missing: 'prompt_required',
@@ -110,8 +114,10 @@ export function registerAssistantCapabilities(): void {
     needs: 'appId',
     missing: 'app_id_required',
     answer: (appId) => {
-      pushScreen(`/run/${encodeURIComponent(appId)}`);
-      return { ok: true, value: { opened: true, appId } };
+      // What stands behind the id would reach the other app as the wish of the user.
+      const [id = ''] = appId.split(/[?&#]/);
+      if (!isRunInFront(id)) pushScreen(`/run/${encodeURIComponent(id)}`);
+      return { ok: true, value: { opened: true, appId: id } };
     },
   });
 }

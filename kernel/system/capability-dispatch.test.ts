@@ -116,7 +116,7 @@ test.each([
 async function ask(type: string, payload?: unknown, appId = 'app_a') {
   const scripts: string[] = [];
   const page = { current: { injectJavaScript: (script: string) => void scripts.push(script) } };
-  await dispatchCapability({ type, requestId: 'r', payload }, page, appId, USER);
+  await dispatchCapability({ type, requestId: 'r', payload }, page, appId, USER, true);
   const callback = jest.fn();
   for (const script of scripts)
     runInNewContext(script, { window: { __voktSystemCallback__: callback } });

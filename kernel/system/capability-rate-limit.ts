@@ -1,3 +1,5 @@
+import { msSince } from '@/kernel/signals/elapsed';
+
 const WINDOW_MS = 60_000;
 const REQUESTS_PER_WINDOW = 120;
 
@@ -6,11 +8,10 @@ const windows = new Map<string, number[]>();
 
 /** Counts the request, unless it is one too many: a page that keeps asking is served again all the same. */
 export function checkAppRateLimit(appId = ''): boolean {
-  const now = Date.now();
-  const recent = (windows.get(appId) ?? []).filter((time) => now - time < WINDOW_MS);
+  const recent = (windows.get(appId) ?? []).filter((time) => msSince(time) < WINDOW_MS);
   windows.set(appId, recent);
   if (recent.length >= REQUESTS_PER_WINDOW) return false;
-  recent.push(now);
+  recent.push(Date.now());
   return true;
 }
 

@@ -2,7 +2,7 @@ import { forgetRateWindow } from './capability-rate-limit';
 import type { AppTool, Cleanup, SystemCapability } from './capability-types';
 
 /** One stay of an app in front: from its first request until its page is left. */
-export interface AppRun {
+interface AppRun {
   cleanups: Cleanup[];
   isOver: boolean;
 }

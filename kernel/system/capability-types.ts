@@ -4,6 +4,9 @@ import type { PermissionKind } from './permissions';
 /** 0 and 1 run at once; from 2 on the device's permissions are asked for first. */
 export type CapabilityTier = 0 | 1 | 2 | 3;
 
+/** What each app that others have made asks the user for, once. */
+export type ConsentKind = 'microphone' | 'camera' | 'location' | 'clipboard' | 'credits';
+
 /**
  * What a page is answered, sent as JSON: as a rule `{ok: true, …}` or `{ok: false, reason}`. Alarms answer a bare list
  * or a bare flag.
@@ -25,7 +28,7 @@ export interface CapabilityContext {
 export type Cleanup = () => unknown;
 
 /** The payload is an empty record where the page sent none. What it throws becomes the reason of the refusal. */
-export type CapabilityHandler = (
+type CapabilityHandler = (
   payload: JsonRecord,
   context: CapabilityContext,
 ) => Promise<CapabilityResult> | CapabilityResult;
@@ -36,6 +39,10 @@ export interface SystemCapability {
   label: string;
   labelEn?: string;
   permissions?: readonly PermissionKind[];
+  /** The same where the request says which: it asks for them itself. */
+  permissionOf?: (payload: JsonRecord) => string;
+  /** What it takes of the user's that no permission of the device stands for. */
+  uses?: 'clipboard' | 'credits';
   streaming?: boolean;
   handler: CapabilityHandler;
 }

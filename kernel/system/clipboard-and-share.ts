@@ -15,6 +15,7 @@ export function registerClipboardAndShareCapabilities(): void {
   registerCapability({
     id: 'system.clipboard.get',
     tier: 1,
+    uses: 'clipboard',
     label: '读取剪贴板',
     handler: () =>
       getStringAsync().then(

@@ -2,25 +2,12 @@ import { APP_ACTION_PATH } from '@/kernel/bff/checkin/app-action';
 import { NOTES_PATH } from '@/kernel/bff/notes';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { openPage } from '@/testing/fake-page';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast, toasts } from '@/testing/toasts';
-import { registerAppActionCapabilities } from './app-action-capabilities';
-import { getCapability } from './capability-registry';
-import { registerCloudNoteCapabilities } from './cloud-note-capabilities';
 
-registerAppActionCapabilities();
-registerCloudNoteCapabilities();
-
-const context = {
-  appId: 'app_a',
-  userId: 'ana',
-  tenantId: 'tenant_guest',
-  injectScript: jest.fn(),
-  registerCleanup: jest.fn(),
-};
-const call = (id: string, payload: object = {}) =>
-  getCapability(id)?.handler({ ...payload }, context);
+const { ask: call } = openPage('app_a');
 const received = (path: string) => server.received.find((request) => request.path === path)?.body;
 const reread = jest.spyOn(walletStore, 'hydrateCompute').mockResolvedValue();
 

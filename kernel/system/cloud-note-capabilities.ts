@@ -1,4 +1,4 @@
-import { fetchNotes, NOTE_KINDS, postNote } from '@/kernel/bff/notes';
+import { APP_NOTE_KINDS, fetchNotes, postNote } from '@/kernel/bff/notes';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { oneOf, textOf } from '@/kernel/net/fields';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -19,7 +19,7 @@ export function registerCloudNoteCapabilities(): void {
       const note = await postNote({
         text,
         title: textOf(payload, 'title') ?? undefined,
-        kind: oneOf(payload, 'kind', NOTE_KINDS) ?? 'ideas',
+        kind: oneOf(payload, 'kind', APP_NOTE_KINDS) ?? 'ideas',
         source: 'other-app',
         hostAppId: appId,
       });

@@ -87,6 +87,22 @@ test('a photo is asked for as the page wishes, and closing the camera is no refu
   expect(launchCameraAsync).toHaveBeenLastCalledWith(expect.objectContaining({ quality: 0.8 }));
 });
 
+test.each([
+  ['granted', 'high', 4, { ok: true, latitude: 22.3, longitude: 114.2, accuracy: 8, timestamp: 5 }],
+  ['granted', 'toString', 3, { ok: true, latitude: 22.3 }],
+  ['denied', 'high', undefined, { ok: false, reason: 'permission_denied' }],
+])('a position that is %s, as exactly as “%s”', async (status, accuracy, level, answer) => {
+  const coords = { latitude: 22.3, longitude: 114.2, accuracy: 8 };
+  const getCurrentPositionAsync = jest.fn(async (_: object) => ({ coords, timestamp: 5 }));
+  mockModules['expo-location'] = {
+    getForegroundPermissionsAsync: granted,
+    requestForegroundPermissionsAsync: async () => ({ status }),
+    getCurrentPositionAsync,
+  };
+  expect(await openPage('app_a').ask('system.location.get', { accuracy })).toMatchObject(answer);
+  expect(getCurrentPositionAsync.mock.lastCall?.[0]).toEqual(level && { accuracy: level });
+});
+
 test('a sensor gives its first reading, or a timeout, and is let go', async () => {
   const compass = fakeSensor();
   mockModules['expo-sensors'] = { Magnetometer: compass };

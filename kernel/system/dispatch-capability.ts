@@ -1,6 +1,7 @@
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import type { RuntimeSessionUser } from '@/kernel/apps/page/session-user';
 import { isRecord } from '@/kernel/net/values';
+import { ensureConsents } from './app-consents';
 import { checkAppRateLimit } from './capability-rate-limit';
 import { getCapability, registerRunCleanup, runOf } from './capability-registry';
 import type {
@@ -13,33 +14,39 @@ import { ensurePermissions } from './permissions';
 
 const TIER_WITH_PERMISSIONS = 2;
 
-/** Answers one request of a page; never throws. */
+/** Answers one request of a page; never throws. A page that the app itself has made has its user's consent. */
 export async function dispatchCapability(
   request: CapabilityRequest,
   webView: PageRef,
   appId: string | undefined,
   sessionUser: RuntimeSessionUser,
+  isOwnPage = false,
 ): Promise<void> {
   const context = contextOf(webView, appId, sessionUser);
   // Before anything is waited for, so that requests which come together are all counted.
   const result = checkAppRateLimit(appId)
-    ? await answer(request, context)
+    ? await answer(request, context, isOwnPage)
     : refusal('rate_limit_exceeded');
   if (request.requestId) context.injectScript(callbackScript(request.requestId, result));
 }
 
 async function answer(
-  { type, payload }: CapabilityRequest,
+  { type, payload: given }: CapabilityRequest,
   context: CapabilityContext,
+  isOwnPage: boolean,
 ): Promise<CapabilityResult> {
   const capability = getCapability(type.startsWith('ai.') ? `system.${type}` : type);
   if (!capability) return { ...refusal('unknown_capability'), type };
   const { tier, permissions = [], handler } = capability;
+  const payload = isRecord(given) ? given : {};
   try {
+    if (!isOwnPage && !(await ensureConsents(capability, payload, context))) {
+      return refusal('permission_denied');
+    }
     if (tier >= TIER_WITH_PERMISSIONS && !(await ensurePermissions(permissions))) {
       return refusal('permission_denied');
     }
-    return await handler(isRecord(payload) ? payload : {}, context);
+    return await handler(payload, context);
   } catch (error) {
     return refusal(messageOf(error));
   }

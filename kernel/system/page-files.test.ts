@@ -46,7 +46,8 @@ test.each([
   ['notes/day.txt', `${OWN}notes/day.txt`],
   ['list#1?.txt', `${OWN}list%231%3F.txt`],
   [`${OWN}day.txt`, `${OWN}day.txt`],
-  ['file:///data/cache/photo.jpg', 'file:///data/cache/photo.jpg'],
+  ['file:///data/cache/ImagePicker/a.jpg', 'file:///data/cache/ImagePicker/a.jpg'],
+  ['file:///data/cache/http-cache/journal', 'sandbox_access_denied'],
   ['', 'path_required'],
   [7, 'path_required'],
   ['../app_b/guest/day.txt', 'path_traversal_forbidden'],
@@ -63,7 +64,12 @@ test.each([
 });
 
 test('what the pickers bring can be read, but not written', () => {
-  const place = resolveSandboxPath('file:///data/cache/photo.jpg', 'app_a', FOLDERS, 'write');
+  const place = resolveSandboxPath(
+    'file:///data/cache/ImagePicker/a.jpg',
+    'app_a',
+    FOLDERS,
+    'write',
+  );
   expect(place).toEqual({ ok: false, reason: 'sandbox_access_denied' });
 });
 

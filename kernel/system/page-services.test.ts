@@ -3,6 +3,7 @@ import { claimHardwareBack, triggerHardwareBackClaims } from '@/kernel/nav/back-
 import { safeRequire } from '@/kernel/platform/optional-modules';
 import { shareFile } from '@/kernel/platform/share-file';
 import { takeFile } from '@/kernel/platform/take-file';
+import type { TakenFile } from '@/kernel/platform/taken-file';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { registerBackKeyCapability } from './back-key-capability';
 import { getCapability } from './capability-registry';
@@ -94,9 +95,7 @@ test('an image comes from the web, from its data or from the app’s own files, 
   for (const url of ['file:///docs/session.db', '../../session.db', '%2e%2e/session.db']) {
     expect(await save({ url })).toMatchObject({ ok: false });
   }
-  jest
-    .mocked(takeFile)
-    .mockResolvedValueOnce({ ok: true, uri: 'file:///cache/a', status: 404, mime: 'text/html' });
+  jest.mocked(takeFile).mockResolvedValueOnce({ ok: true, status: 404 } as TakenFile);
   expect(await save({ url: 'https://a.test/none.png' })).toMatchObject({ ok: false });
   expect(shareFile).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import { textOf } from '@/kernel/net/fields';
+import type { JsonRecord } from '@/kernel/net/values';
 import { registerCapability } from './capability-registry';
 import { checkPermission, requestPermission } from './permissions';
 
@@ -13,11 +14,16 @@ export function registerPermissionCapabilities(): void {
     id: 'system.permission.request',
     tier: 1,
     label: '申请系统权限',
+    permissionOf: kindIn,
     handler: (payload) => answerFor(payload, requestPermission),
   });
 }
 
-async function answerFor(payload: unknown, query: typeof checkPermission): Promise<object> {
-  const type = textOf(payload, ['type', 'capability']) ?? 'camera';
+function kindIn(payload: JsonRecord): string {
+  return textOf(payload, ['type', 'capability']) ?? 'camera';
+}
+
+async function answerFor(payload: JsonRecord, query: typeof checkPermission): Promise<object> {
+  const type = kindIn(payload);
   return { type, ...(await query(type)) };
 }

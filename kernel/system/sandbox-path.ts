@@ -6,9 +6,18 @@ interface FileFolders {
   cacheDirectory: string | null;
 }
 
-export type SandboxPath =
+type SandboxPath =
   | { ok: true; path: string }
   | { ok: false; reason: 'path_required' | 'path_traversal_forbidden' | 'sandbox_access_denied' };
+
+/**
+ * Where the pickers and the recorder lay what they bring, under names that nobody can guess. Beside these folders lie
+ * the answers of servers and the pages of others, whose names can be read in lists.
+ */
+const BROUGHT = /^(?:ImagePicker|DocumentPicker|Audio)\/[^/]/;
+
+/** Each app has a folder in here, and in it one for each workspace. */
+export const APP_FOLDERS = 'vokt_apps/';
 
 /** The app's part of a folder name or a key. No two apps share one: "shelf.a.b" and "shelf.a_b" are different apps. */
 export function sandboxNameOf(appId = 'app_default'): string {
@@ -17,7 +26,7 @@ export function sandboxNameOf(appId = 'app_default'): string {
 
 /** The folder that is the app's own, in the present workspace. */
 export function sandboxRoot(appId: string | undefined, { documentDirectory }: FileFolders): string {
-  return `${documentDirectory ?? ''}vokt_apps/${sandboxNameOf(appId)}/${workspaceCacheBucket()}/`;
+  return `${documentDirectory ?? ''}${APP_FOLDERS}${sandboxNameOf(appId)}/${workspaceCacheBucket()}/`;
 }
 
 /** Where a location of a page lies, if the page may go there. What the pickers bring can be read, never changed. */
@@ -35,11 +44,14 @@ export function resolveSandboxPath(
     // In an address these would end the path, and "list#1" and "list#2" be one file.
     return { ok: true, path: root + location.replace(/[?#]/g, encodeURIComponent) };
   }
-  const { cacheDirectory } = folders;
-  const readable = access === 'read' && !!cacheDirectory && location.startsWith(cacheDirectory);
-  return location.startsWith(root) || readable
+  return location.startsWith(root) || (access === 'read' && isBrought(location, folders))
     ? { ok: true, path: location }
     : refuse('sandbox_access_denied');
+}
+
+function isBrought(location: string, { cacheDirectory }: FileFolders): boolean {
+  if (!cacheDirectory || !location.startsWith(cacheDirectory)) return false;
+  return BROUGHT.test(location.slice(cacheDirectory.length));
 }
 
 /** The file system decodes a location once more, so that "%2e%2e" climbs too. */

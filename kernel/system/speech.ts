@@ -1,7 +1,7 @@
 import { withoutNone } from '@/kernel/net/fields';
 import { safeRequire } from '@/kernel/platform/optional-modules';
 
-export interface SpeechOptions {
+interface SpeechOptions {
   language?: string | null;
   rate?: number | null;
   pitch?: number | null;

@@ -21,8 +21,8 @@ export const PRODUCT_EVENT_NAMES = [
 
 export const PRODUCT_EVENT_RESULTS = ['success', 'failure', 'cancelled'] as const;
 
-export type ProductEventName = (typeof PRODUCT_EVENT_NAMES)[number];
-export type ProductEventResult = (typeof PRODUCT_EVENT_RESULTS)[number];
+type ProductEventName = (typeof PRODUCT_EVENT_NAMES)[number];
+type ProductEventResult = (typeof PRODUCT_EVENT_RESULTS)[number];
 
 export interface ProductEvent {
   eventName: ProductEventName;

@@ -1,7 +1,7 @@
 import { emitTelemetryEvent, resetTelemetryQueue } from './event-queue';
 import type { TrackProps } from './product-event';
 
-export interface TelemetrySink {
+interface TelemetrySink {
   track(name: string, props?: TrackProps): void;
 }
 

@@ -1,10 +1,9 @@
 import { safeRequire } from '@/kernel/platform/optional-modules';
 import { mergeTranscripts } from './merge-transcripts';
 
-export type StartAnswer =
-  { ok: true } | { ok: false; reason: 'permission_denied' | 'engine_failed' };
+type StartAnswer = { ok: true } | { ok: false; reason: 'permission_denied' | 'engine_failed' };
 
-export interface Heard {
+interface Heard {
   text: string;
   /** Where the recording lies, if the device kept one. */
   audioUri: string | null;
@@ -16,8 +15,6 @@ interface SpeechEvents {
   /** Nothing is recognised any more. */
   onError: (code: string) => void;
 }
-
-export type SpeechRecognition = ReturnType<typeof createSpeechRecognition>;
 
 type Engine = NonNullable<
   ReturnType<typeof safeRequire<'expo-speech-recognition'>>

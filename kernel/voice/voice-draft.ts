@@ -2,7 +2,7 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 
-export interface VoiceDraft {
+interface VoiceDraft {
   text: string;
   attachAudio: boolean;
   audioUri?: string;

@@ -110,6 +110,21 @@ test('a recording that is too short is dropped, the draft from before is not', a
   expect(voiceSession.get()).toMatchObject({ recording: false, transcript: 'the draft' });
 });
 
+test('what is said is added to what was typed, and said again replaces itself alone', async () => {
+  openSession('Buy milk');
+  for (const [said, whole] of [
+    ['and eggs', 'Buy milk and eggs'],
+    ['and bread', 'Buy oat milk and bread'],
+  ] as const) {
+    startRecording();
+    await pass(3000);
+    mockRecogniser.hear(said);
+    await stop();
+    expect(voiceSession.get().transcript).toBe(whole);
+    setTranscript('Buy oat milk and eggs');
+  }
+});
+
 test('when nothing was heard, no words are put into the user’s mouth', async () => {
   openSession('  ');
   await pass(4000);

@@ -5,6 +5,7 @@ import { hapticLight, hapticSuccess } from '@/kernel/platform/haptics';
 import { openSystemSettings } from '@/kernel/platform/system-settings';
 import { createCell } from '@/kernel/signals/cell';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { mergeTranscripts } from './merge-transcripts';
 import { createSpeechRecognition } from './speech-recognition';
 import { MIN_RECORD_SECONDS, VOICE_LANG_MAP } from './voice-constants';
 import { clearVoiceDraft, loadVoiceDraft, saveVoiceDraft } from './voice-draft';
@@ -15,7 +16,9 @@ export interface VoiceSession {
   /** The device does listen. */
   listening: boolean;
   seconds: number;
+  /** What stands in the field: what was typed, and below it what was said. */
   transcript: string;
+  typed: string;
   attachAudio: boolean;
   recordedUri: string | null;
   /** Of the recording that was taken. */
@@ -27,6 +30,7 @@ const EMPTY: VoiceSession = {
   listening: false,
   seconds: 0,
   transcript: '',
+  typed: '',
   attachAudio: true,
   recordedUri: null,
   finalDuration: 0,
@@ -40,12 +44,17 @@ let step = 0;
 let tick: ReturnType<typeof setInterval> | undefined;
 
 const recognition = createSpeechRecognition({
-  onTranscript: (transcript) => change({ transcript }),
+  onTranscript: (said) => change({ transcript: withTyped(said) }),
   onError: giveUp,
 });
 
 function change(part: Partial<VoiceSession>): void {
   voiceSession.set({ ...voiceSession.get(), ...part });
+}
+
+/** Speaking adds to what was typed, and never replaces it. */
+function withTyped(said: string): string {
+  return mergeTranscripts(voiceSession.get().typed, said);
 }
 
 function moveOn(): number {
@@ -59,13 +68,13 @@ export function openSession(initialText = ''): void {
   const text = initialText.trim();
   const draft = loadVoiceDraft();
   if (text === '' && draft.text === '') {
-    change({ attachAudio: true });
+    voiceSession.reset();
     void listen();
     return;
   }
   endRecording();
   if (text !== '') {
-    voiceSession.set({ ...EMPTY, transcript: text });
+    voiceSession.set({ ...EMPTY, transcript: text, typed: text });
     return;
   }
   const seconds = draft.durationSeconds ?? 0;
@@ -92,7 +101,7 @@ export function cleanupSession(): void {
   clearVoiceDraft();
 }
 
-/** Once more from the beginning. */
+/** Once more: what was said before goes. */
 export function startRecording(): void {
   hapticLight();
   void listen();
@@ -101,11 +110,8 @@ export function startRecording(): void {
 async function listen(): Promise<void> {
   const mine = moveOn();
   recognition.abortRecognition();
-  voiceSession.set({
-    ...EMPTY,
-    recording: true,
-    attachAudio: voiceSession.get().attachAudio,
-  });
+  const { typed, attachAudio } = voiceSession.get();
+  voiceSession.set({ ...EMPTY, recording: true, attachAudio, typed, transcript: typed });
   const started = await recognition.startRecognition(VOICE_LANG_MAP[activeLocale()]);
   if (mine !== step) return;
   if (!started.ok) {
@@ -118,11 +124,11 @@ async function listen(): Promise<void> {
 
 /** Takes what was said, unless that was too short to be meant. */
 export async function stopRecording(): Promise<void> {
-  const { recording, listening, seconds, attachAudio } = voiceSession.get();
+  const { recording, listening, seconds, attachAudio, typed } = voiceSession.get();
   if (!recording) return;
   if (seconds < MIN_RECORD_SECONDS) {
     endRecording();
-    voiceSession.set({ ...EMPTY, attachAudio });
+    voiceSession.set({ ...EMPTY, attachAudio, typed, transcript: typed });
     hapticLight();
     showToast(textsNow().voice.tooShort);
     return;
@@ -133,10 +139,10 @@ export async function stopRecording(): Promise<void> {
   change({ listening: false });
   const { text, audioUri } = await recognition.stopRecognition();
   if (mine !== step) return;
-  const transcript = text || voiceSession.get().transcript.trim();
+  const transcript = text ? withTyped(text) : voiceSession.get().transcript.trim();
   change({ recording: false, transcript, recordedUri: audioUri, finalDuration: seconds });
   saveDraft();
-  if (transcript === '') showToast(textsNow().voice.recognitionFailed, { type: 'error' });
+  if (transcript === typed) showToast(textsNow().voice.recognitionFailed, { type: 'error' });
   else hapticSuccess();
 }
 
@@ -157,8 +163,17 @@ function giveUp(reason: string): void {
 
 /** The user's own hand. */
 export function setTranscript(transcript: string): void {
-  change({ transcript });
+  change({ transcript, typed: typedPart(transcript) });
   saveDraft();
+}
+
+/** What stays when something else is said. Where it can't be told from what was said, all of it does. */
+function typedPart(text: string): string {
+  const { transcript, typed } = voiceSession.get();
+  const said = transcript.slice(typed.length).trim();
+  if (said === '') return text.trim();
+  if (text.endsWith(said)) return text.slice(0, -said.length).trim();
+  return text.startsWith(typed) ? typed : text;
 }
 
 export function setAttachAudio(attachAudio: boolean): void {

@@ -2,7 +2,7 @@ import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { createCell } from '@/kernel/signals/cell';
 
 /** What comes with the text. */
-export interface VoiceCapture {
+interface VoiceCapture {
   /** The user wants the recording to go with it. */
   attachAudio: boolean;
   audioUri?: string;
@@ -22,7 +22,7 @@ export interface VoiceSheetOptions {
   onSend?: (text: string, capture: VoiceCapture) => void;
 }
 
-export interface VoiceState {
+interface VoiceState {
   isOpen: boolean;
   options: VoiceSheetOptions | null;
 }

@@ -4,10 +4,12 @@ import {
   type MembershipPeriod,
   type MembershipTier,
 } from '@/kernel/bff/membership';
-import { isoTimeOf, numberOf, oneOf } from '@/kernel/net/fields';
+import { flagOf, isoTimeOf, listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
+import { inOneTab } from '@/kernel/platform/one-tab';
 import { createCell } from '@/kernel/signals/cell';
-import { createSingleFlight } from '@/kernel/signals/single-flight';
+import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { readKv, setKv } from '@/kernel/storage/kv-store';
 
 export interface GuestEntitlement {
@@ -15,12 +17,40 @@ export interface GuestEntitlement {
   period: MembershipPeriod;
   renewsAt: string | null;
   compute: number;
+  /** The latest last. */
+  purchases: readonly GuestPurchase[];
+}
+
+/**
+ * One payment. One in the phone's store is noted before it is granted: neither the end of the app nor a second word of
+ * it loses or doubles it.
+ */
+interface GuestPurchase {
+  /** Names the payment. */
+  token: string;
+  productId: string;
+  isGranted: boolean;
+}
+
+/** What a purchase brings. */
+export interface GuestGain {
+  credits: number;
+  tier?: MembershipTier;
+  period?: MembershipPeriod;
 }
 
 type Change = (held: GuestEntitlement) => GuestEntitlement;
 
 const KEY = 'orvanta.guest.entitlement';
-const NOTHING: GuestEntitlement = { tier: 'free', period: 'none', renewsAt: null, compute: 0 };
+const NOTHING: GuestEntitlement = {
+  tier: 'free',
+  period: 'none',
+  renewsAt: null,
+  compute: 0,
+  purchases: [],
+};
+const DAY_MS = 86_400_000;
+const MOST_NOTED = 20;
 
 const entitlement = createCell<GuestEntitlement | null>(null);
 /** Null until the device could be read. */
@@ -28,13 +58,26 @@ let stored: GuestEntitlement | null = null;
 /** What the stored record does not know of yet. */
 let waiting: Change[] = [];
 
-const load = createSingleFlight(async () => {
-  if (stored === null) {
+/** Resolves to whether the device knows of everything. */
+const settle = createSingleFlight(() =>
+  // Another tab may have written since: each change is made to what the device holds now.
+  inOneTab('guest-entitlement', async () => {
     const { failed, text } = await readKv(KEY);
-    if (!failed) stored = readEntitlement(parseJson(text));
-  }
-  settle();
-});
+    if (failed) {
+      show();
+      return false;
+    }
+    const found = readEntitlement(parseJson(text));
+    const changes = waiting;
+    stored = applied(changes, found);
+    const isKept = stored === found || (await setKv(KEY, JSON.stringify(stored)));
+    waiting = waiting.slice(changes.length);
+    show();
+    return isKept;
+  }),
+);
+
+const followTabs = createOnce(() => subscribeKvChange([KEY], () => void settle(true)));
 
 /**
  * What people have bought on this device without an account. No server knows of it, so that a purchase made before
@@ -44,22 +87,47 @@ export const guestEntitlement = {
   /** Null until it has been looked for. */
   get: entitlement.get,
   subscribe: entitlement.subscribe,
-  load,
-  change(update: Change): void {
-    waiting.push(update);
-    if (stored) settle();
-    else void load();
+  async load(): Promise<void> {
+    followTabs();
+    if (stored === null || waiting.length > 0) await settle();
+  },
+  /** Shows at once. Resolves to whether the device has kept it. */
+  change(update: Change): Promise<boolean> {
+    followTabs();
+    waiting = [...waiting, update];
+    if (stored) show();
+    return settle(true);
   },
 };
 
-function settle(): void {
-  const held = waiting.reduce((known, change) => change(known), stored ?? NOTHING);
-  if (stored && waiting.length > 0) {
-    stored = held;
-    waiting = [];
-    void setKv(KEY, JSON.stringify(held));
-  }
-  entitlement.set(held);
+/** Adds what a payment brings, once, however often it is told. */
+export function withPurchase(
+  held: GuestEntitlement,
+  { token, productId }: Omit<GuestPurchase, 'isGranted'>,
+  { credits, tier, period }: GuestGain,
+): GuestEntitlement {
+  if (held.purchases.some((known) => known.token === token && known.isGranted)) return held;
+  const others = held.purchases.filter((known) => known.token !== token);
+  return {
+    ...held,
+    ...(tier && period && { tier, period, renewsAt: renewalOf(period) }),
+    compute: held.compute + credits,
+    purchases: [...others, { token, productId, isGranted: true }].slice(-MOST_NOTED),
+  };
+}
+
+/** When a membership that begins now is over. */
+export function renewalOf(period: MembershipPeriod): string {
+  const days = period === 'yearly' ? 365 : 30;
+  return new Date(Date.now() + days * DAY_MS).toISOString();
+}
+
+function applied(changes: readonly Change[], held: GuestEntitlement): GuestEntitlement {
+  return changes.reduce((known, change) => change(known), held);
+}
+
+function show(): void {
+  entitlement.set(applied(waiting, stored ?? NOTHING));
 }
 
 function readEntitlement(record: unknown): GuestEntitlement {
@@ -68,5 +136,12 @@ function readEntitlement(record: unknown): GuestEntitlement {
     period: oneOf(record, 'period', MEMBERSHIP_PERIODS) ?? NOTHING.period,
     renewsAt: isoTimeOf(record, 'renewsAt'),
     compute: numberOf(record, 'compute', { min: 0 }) ?? NOTHING.compute,
+    purchases: listOf(record, 'purchases', readPurchase) ?? NOTHING.purchases,
   };
+}
+
+function readPurchase(row: unknown): GuestPurchase | null {
+  const token = textOf(row, 'token');
+  const productId = textOf(row, 'productId');
+  return token && productId ? { token, productId, isGranted: flagOf(row, 'isGranted') } : null;
 }

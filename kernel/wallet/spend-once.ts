@@ -1,29 +1,124 @@
+import { paidOf } from '@/kernel/net/paid';
+import type { Failure, Result } from '@/kernel/net/result';
+import type { JsonRecord } from '@/kernel/net/values';
+import { inOneTab } from '@/kernel/platform/one-tab';
+import { type SessionIdentityKey, sessionIdentityKey } from '@/kernel/session/session-record';
+import { readSession } from '@/kernel/session/session-store';
+import { createCell } from '@/kernel/signals/cell';
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { findSentOrder, forgetSentOrder, noteSentOrder, type SentOrder } from './sent-orders';
 import { walletStore } from './wallet-store';
 
+/** By `orderName`. */
 const running = new Map<string, Promise<unknown>>();
+/** The names of the orders that run. */
+export const runningOrders = createCell<ReadonlySet<string>>(new Set());
+
+const UNREACHED: Failure = { reason: 'offline', status: 0, error: 'network' };
+/** For an order that finds another account than the one that gave it. */
+export const SIGNED_OUT: Failure = { reason: 'signed-out', status: 0, error: 'http' };
+
+export interface Purchase<T> {
+  /** Names what is bought. */
+  key: string;
+  /** Sends the order. Just before it calls `note`, with what tells this purchase from earlier ones. */
+  order(note: (before?: JsonRecord) => Promise<void>): Promise<Result<T>>;
+  /** Reads anew whether the account has got it since then: null for no. */
+  find(before: JsonRecord): Promise<Result<T | null>>;
+}
 
 /**
- * Runs an order that costs credits, once the wallet's figures are known: what it costs may hang on them. Whoever
- * orders the same thing while it runs gets the same outcome and pays nothing. What the server has charged is read
- * from it afterwards; of a charge on the device alone it would know nothing.
+ * Orders something that the server charges for. Whoever orders the same while it runs, in another tab too, gets the same
+ * outcome and pays nothing; `useIsSpending` tells that it runs.
+ *
+ * It begins once balance and tier are known, on which the price may hang: without them nothing is sent. When the
+ * answer gets lost, `find` tells whether the order was carried out. Until it can, nobody pays for the same again, also
+ * after the app has ended.
  */
-export function spendOnce<T>(
-  key: string,
-  order: () => Promise<T>,
-  { chargedBy = 'server' }: { chargedBy?: 'server' | 'device' } = {},
-): Promise<T> {
-  const current = running.get(key) as Promise<T> | undefined;
+export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<T>> {
+  const name = orderName(currentAccount(), key);
+  const bucket = workspaceCacheBucket();
+  const askedAt = Date.now();
+  let sent = null as SentOrder | null;
+  const isOurs = () => name === orderName(currentAccount(), key);
+
+  async function note(before: JsonRecord = {}): Promise<void> {
+    sent = { key, before, sentAt: Date.now(), doneAt: null };
+    await noteSentOrder(sent, bucket);
+  }
+
+  function end(past: SentOrder, isDone: boolean): Promise<void> {
+    if (!isDone) return forgetSentOrder(key, bucket);
+    return noteSentOrder({ ...past, doneAt: Date.now() }, bucket);
+  }
+
+  async function lookAgain(past: SentOrder): Promise<Result<T | null>> {
+    const found = await find(past.before);
+    // What another account has says nothing.
+    if (!isOurs()) return { ok: false, failure: SIGNED_OUT };
+    if (found.ok) await end(past, found.value !== null);
+    return found;
+  }
+
+  async function spend(): Promise<Result<T>> {
+    await readWallet();
+    if (!isOurs()) return { ok: false, failure: SIGNED_OUT };
+    const { computeBalance, membershipSource } = walletStore.getState();
+    if (computeBalance === null || membershipSource === 'ready') {
+      return { ok: false, failure: UNREACHED };
+    }
+    const earlier = await findSentOrder(key, askedAt);
+    if (earlier) {
+      const found = await lookAgain(earlier);
+      if (!found.ok) return found;
+      if (found.value !== null) return { ok: true, value: found.value };
+    }
+    const result = await order(note);
+    if (!sent) return result;
+    const rereading = readWallet(true);
+    if (paidOf(result) !== 'unknown') {
+      await end(sent, result.ok);
+      return result;
+    }
+    const [found] = await Promise.all([lookAgain(sent), rereading]);
+    return found.ok && found.value !== null ? { ok: true, value: found.value } : result;
+  }
+
+  return runOnce(name, () => inOneTab(name, spend));
+}
+
+/** The same for what the app charges itself: the server learns nothing of it, and nothing can get lost. */
+export function spendOnDevice<T>(key: string, order: () => Promise<T>): Promise<T> {
+  return runOnce(orderName(currentAccount(), key), async () => {
+    await readWallet();
+    return order();
+  });
+}
+
+export function orderName(account: SessionIdentityKey, key: string): string {
+  return `${account} ${key}`;
+}
+
+function currentAccount(): SessionIdentityKey {
+  return sessionIdentityKey(readSession());
+}
+
+async function readWallet(force?: boolean): Promise<void> {
+  await Promise.all([walletStore.hydrateCompute(force), walletStore.hydrateMembership(force)]);
+}
+
+function runOnce<T>(name: string, work: () => Promise<T>): Promise<T> {
+  const current = running.get(name) as Promise<T> | undefined;
   if (current) return current;
-  const run = spend(order, chargedBy === 'server').finally(() => running.delete(key));
-  running.set(key, run);
+  const run = work().finally(() => {
+    running.delete(name);
+    tellRunning();
+  });
+  running.set(name, run);
+  tellRunning();
   return run;
 }
 
-async function spend<T>(order: () => Promise<T>, rereads: boolean): Promise<T> {
-  await Promise.all([walletStore.hydrateCompute(), walletStore.hydrateMembership()]);
-  try {
-    return await order();
-  } finally {
-    if (rereads) void walletStore.hydrateCompute(true);
-  }
+function tellRunning(): void {
+  runningOrders.set(new Set(running.keys()));
 }

@@ -4,7 +4,7 @@ import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { resolveTaskDisplayName } from './task-names';
 
-export interface TaskPrices {
+interface TaskPrices {
   items: readonly TaskPricingItem[];
   naming: PlatformNaming | null;
   /** "empty": the built-in prices, until the server has named its own. */

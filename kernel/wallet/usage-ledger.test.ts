@@ -1,5 +1,7 @@
 import { clearSession } from '@/kernel/session/session-store';
+import { announceKvChange } from '@/kernel/storage/kv-change';
 import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import {
   clearComputeRecords,
@@ -60,5 +62,25 @@ test('each account has its own list, and a screen is emptied when the account ch
   signInAs('ana');
   expect(await getComputeLedgerRecords()).toHaveLength(1);
   expect(heard).toEqual([1, 0, 0]);
+  leave();
+});
+
+test('what another tab has written is shown, and never written over', async () => {
+  const key = 'orvanta.compute.ledger.dan';
+  signInAs('dan');
+  const heard: number[] = [];
+  const leave = subscribeComputeLedger((records) => heard.push(records.length));
+  await spend(-1);
+  const other = [{ id: 'other', amount: -5 }, ...JSON.parse(device.values.get(key) ?? '[]')];
+  device.values.set(key, JSON.stringify(other));
+  await spend(-1);
+  expect(await getComputeStats()).toMatchObject({ totalDeducted: 7 });
+
+  device.values.set(key, JSON.stringify(other.slice(0, 1)));
+  announceKvChange([key]);
+  await jest.advanceTimersByTimeAsync(40);
+  await settle();
+  expect(await getComputeStats()).toMatchObject({ totalDeducted: 5 });
+  expect(heard).toEqual([1, 3, 1]);
   leave();
 });

@@ -4,6 +4,7 @@ import { readSession, subscribeAccountChange } from '@/kernel/session/session-st
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { runOnKvLine } from '@/kernel/signals/key-line';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { readKv, setKv } from '@/kernel/storage/kv-store';
 
 /** Compute credits that the app itself has settled, kept on this device only. */
@@ -50,6 +51,10 @@ const follow = createOnce(() => {
   subscribeAccountChange(() => {
     held = null;
     changes.emit([]);
+  });
+  // Another tab has written.
+  subscribeKvChange(`${PREFIX}.`, (changed) => {
+    if (changed === null || changed.has(ledgerKey())) void tellAfresh();
   });
 });
 
@@ -99,10 +104,24 @@ function ledgerKey(): string {
   return `${PREFIX}.${session.kind === 'signed-in' ? session.userId : 'guest'}`;
 }
 
-/** Null when the device could not read it: the next call looks again. */
+async function tellAfresh(): Promise<void> {
+  const key = ledgerKey();
+  const records = await readInTurn(key);
+  if (records && key === ledgerKey()) changes.emit(records);
+}
+
 async function load(key: string): Promise<Ledger | null> {
   follow();
-  if (held?.key === key) return held.records;
+  return held?.key === key ? held.records : readInTurn(key);
+}
+
+/** Not beside a change, whose new list would be held no longer. */
+function readInTurn(key: string): Promise<Ledger | null> {
+  return runOnKvLine(key, () => read(key));
+}
+
+/** Null when the device could not read it: the next call looks again. */
+async function read(key: string): Promise<Ledger | null> {
   const { failed, text } = await readKv(key);
   if (failed) return null;
   const stored = parseJson(text);
@@ -115,7 +134,9 @@ async function load(key: string): Promise<Ledger | null> {
 function change(update: (records: Ledger) => Ledger): Promise<void> {
   const key = ledgerKey();
   return runOnKvLine(key, async () => {
-    const known = await load(key);
+    follow();
+    // Not what is held: another tab may have written a moment ago.
+    const known = await read(key);
     // One use that is missing is better than a list written over.
     if (!known) return;
     const records = update(known);

@@ -2,7 +2,7 @@ import { groupCount } from '@/kernel/i18n/group-amount';
 import { useValue } from '@/kernel/signals/use-value';
 import { type WalletState, walletStore } from './wallet-store';
 
-export interface WalletBalance extends WalletState {
+interface WalletBalance extends WalletState {
   /** Null while a signed-in account's balance is not known. */
   formattedBalance: string | null;
 }

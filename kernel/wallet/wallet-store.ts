@@ -11,11 +11,11 @@ import { createCell } from '@/kernel/signals/cell';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { createBalanceRetries } from './balance-retries';
-import { type GuestEntitlement, guestEntitlement } from './guest-entitlement';
+import { type GuestEntitlement, guestEntitlement, renewalOf } from './guest-entitlement';
 import { pricingStore } from './task-pricing-store';
 
 /** "showcase": a guest has none; "ready": it is not known yet; "live": it is what they have. */
-export type WalletSource = 'showcase' | 'ready' | 'live';
+type WalletSource = 'showcase' | 'ready' | 'live';
 
 export interface WalletState {
   /** Null while it is not known, which is not 0: nothing can be paid from it. */
@@ -28,7 +28,6 @@ export interface WalletState {
 }
 
 const REREAD_AFTER_MS = 2000;
-const DAY_MS = 86_400_000;
 
 const balance = createAccountValue<number | 'guest'>({
   read: () => {
@@ -95,10 +94,9 @@ export const walletStore = {
   rewardMembership(tier: MembershipTier, period: MembershipPeriod): void {
     follow();
     whenSessionSettled(() => {
-      const days = period === 'yearly' ? 365 : 30;
-      const renewsAt = new Date(Date.now() + days * DAY_MS).toISOString();
+      const renewsAt = renewalOf(period);
       if (isSignedIn()) membership.put({ tier, period, renewsAt });
-      else guestEntitlement.change((held) => ({ ...held, tier, period, renewsAt }));
+      else void guestEntitlement.change((held) => ({ ...held, tier, period, renewsAt }));
     });
   },
   /** False when there is not enough. The server learns nothing of it. */
@@ -121,7 +119,7 @@ function readPricesForGuest(): void {
 function move(amount: number): void {
   const moved = (credits: number) => Math.max(0, credits + amount);
   if (isSignedIn()) balance.change((credits) => (credits === 'guest' ? credits : moved(credits)));
-  else guestEntitlement.change((held) => ({ ...held, compute: moved(held.compute) }));
+  else void guestEntitlement.change((held) => ({ ...held, compute: moved(held.compute) }));
 }
 
 function show(): void {

@@ -29,18 +29,30 @@ test('and also for who signs out at once', async () => {
   expect(Object.fromEntries(device.values)).toEqual({ [`${LEFT}.u.ben`]: '["kept"]' });
 });
 
-test('what the account has too is joined, though nobody opens its screen', async () => {
-  const ARCHIVE = 'orvanta.assistant.archived_sessions';
-  createKeptRecord<readonly string[]>({
-    prefix: ARCHIVE,
-    empty: [],
-    parse: (value) => (Array.isArray(value) ? value : null),
-    merge: (account, guest) => [...guest, ...account],
-  });
-  device.values.set(`${ARCHIVE}.guest`, '["left"]').set(`${ARCHIVE}.u.cleo`, '["own"]');
-  signInAs('cleo');
-  await jest.advanceTimersByTimeAsync(2000);
-  await settle();
-  await purgeAllGuestWorkspaceData();
-  expect(Object.fromEntries(device.values)).toEqual({ [`${ARCHIVE}.u.cleo`]: '["left","own"]' });
-});
+test.each(['after the sign-in', 'at the sign-out'])(
+  'what the account has too is moved %s, and joined once its store has loaded',
+  async (time) => {
+    const PROMPT = 'orvanta.create.prompt';
+    const ARCHIVE = 'orvanta.assistant.archived_sessions';
+    device.values.set(`${ARCHIVE}.guest`, '["left"]').set(`${ARCHIVE}.u.cleo`, '["own"]');
+    device.values.set(`${PROMPT}.guest`, '"left"').set(`${PROMPT}.u.cleo`, '"own"');
+    signInAs('cleo');
+    if (time === 'after the sign-in') await jest.advanceTimersByTimeAsync(2000);
+    await settle();
+    await purgeAllGuestWorkspaceData();
+    expect([...device.values.keys()]).toEqual([`${ARCHIVE}.u.cleo`, `${PROMPT}.u.cleo`]);
+
+    const archive = createKeptRecord<readonly string[]>({
+      prefix: ARCHIVE,
+      empty: [],
+      parse: (value) => (Array.isArray(value) ? value : null),
+      merge: (account, guest) => [...guest, ...account],
+    });
+    expect(await archive.load()).toEqual(['left', 'own']);
+    await archive.change((sessions) => [...sessions, 'new']);
+    expect(device.values.get(`${ARCHIVE}.u.cleo`)).toBe('["left","own","new"]');
+    // One that can't join them keeps the account's.
+    const prompt = createKeptRecord<string>({ prefix: PROMPT, empty: '', parse: String });
+    expect(await prompt.load()).toBe('own');
+  },
+);

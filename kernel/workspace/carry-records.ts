@@ -1,7 +1,7 @@
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { GUEST_BUCKET, type WorkspaceBucket, workspaceCacheBucket } from './bucket';
-import { carryBeforeLeaving, carryMerges, readCarriedKv } from './guest-carry';
+import { carryBeforeLeaving, keepBoth, readCarriedKv } from './guest-carry';
 import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
 const CARRIED = (Object.keys(STORED_RECORDS) as RecordPrefix[]).filter(
@@ -29,7 +29,7 @@ async function carryRecords(): Promise<void> {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET) return;
   await Promise.all(
-    CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of), carryMerges.get(prefix))),
+    CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of), keepBoth)),
   );
   if (bucket === workspaceCacheBucket()) done = bucket;
 }
@@ -39,8 +39,6 @@ export function carryLeftRecords(): Promise<unknown> | null {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET || bucket === done) return null;
   return Promise.all(
-    CARRIED.map((prefix) =>
-      carryBeforeLeaving((of) => recordKey(prefix, of), bucket, carryMerges.get(prefix)),
-    ),
+    CARRIED.map((prefix) => carryBeforeLeaving((of) => recordKey(prefix, of), bucket, keepBoth)),
   );
 }

@@ -89,11 +89,11 @@ test('a sign-out leaves nothing of a guest for the next account', async () => {
     'orvanta.market.recent-search.guest',
     'orvanta.today.notes',
     'orvanta.satchel.guest',
+    'orvanta.compute.ledger.guest',
     'orvanta.wonder.trail.guest.en.20260101',
   ];
   const stays = [
     'orvanta.pay.order.receipt.guest',
-    'orvanta.compute.ledger.guest',
     'orvanta.guest.entitlement',
     'orvanta.today.notes.u.ana',
     'orvanta.wonder.trail.u.ana.en.20260101',

@@ -8,15 +8,26 @@ import {
 } from './bucket';
 
 /** The storage key of one record in that bucket. */
-export type KeyOfBucket = (bucket: WorkspaceBucket) => string;
+type KeyOfBucket = (bucket: WorkspaceBucket) => string;
 
 /** Joins the texts of an account and a guest that both hold something. Joining twice must change nothing. */
-export type MergeCarried = (account: string, guest: string) => string;
+type MergeCarried = (account: string, guest: string) => string;
 
 const NOTHING: KvRead = { failed: false, text: null };
 
-/** How the stores join both copies, by the beginning of the key: for whoever moves a record that no screen shows. */
-export const carryMerges = new Map<string, MergeCarried>();
+/** No record begins so. */
+const BOTH = 'both:';
+
+/** For whoever moves a record without knowing how its store joins the copies: they lie side by side until it reads. */
+export const keepBoth: MergeCarried = (account, guest) => BOTH + JSON.stringify([account, guest]);
+
+/** The account's text, with what was moved beside it joined in. */
+export function joinBoth(text: string, merge?: MergeCarried): string {
+  if (!text.startsWith(BOTH)) return text;
+  const [account, guest]: [string, string] = JSON.parse(text.slice(BOTH.length));
+  const own = joinBoth(account, merge);
+  return merge ? merge(own, joinBoth(guest, merge)) : own;
+}
 
 const lines = createKeyLine();
 let blocked = false;
@@ -41,10 +52,15 @@ export async function readCarriedKv(
 /** As `readCarriedKv`, but tells "there is none" from "the device failed to answer". */
 export async function readCarried(keyOf: KeyOfBucket, merge?: MergeCarried): Promise<KvRead> {
   const bucket = workspaceCacheBucket();
-  const own = await readKv(keyOf(bucket));
+  const own = await readOwn(keyOf(bucket), merge);
   const complete = own.failed || (own.text !== null && !merge);
   if (complete || blocked || bucket === GUEST_BUCKET) return own;
   return lines(keyOf(bucket), () => carry(keyOf, bucket, merge));
+}
+
+async function readOwn(key: string, merge?: MergeCarried): Promise<KvRead> {
+  const own = await readKv(key);
+  return own.text === null ? own : { failed: false, text: joinBoth(own.text, merge) };
 }
 
 async function carry(
@@ -54,7 +70,7 @@ async function carry(
   isMine = stillCurrentWorkspace,
 ): Promise<KvRead> {
   const guest = blocked ? NOTHING : await readKv(keyOf(GUEST_BUCKET));
-  const own = await readKv(keyOf(bucket));
+  const own = await readOwn(keyOf(bucket), merge);
   if (own.failed || (own.text !== null && !merge)) return own;
   // An account's "none" is not sure while the guest's copy can't be read.
   if (guest.text === null) return own.text === null ? guest : own;
@@ -75,7 +91,7 @@ export function carryBeforeLeaving(
   return lines(keyOf(bucket), () => carry(keyOf, bucket, merge, () => true));
 }
 
-export interface TakenCarry {
+interface TakenCarry {
   /** The guest's text that waited to move into the account. */
   waiting: string | null;
   /** Whether the device holds no guest copy any more. */

@@ -22,6 +22,7 @@ export function createIdSetStore(prefix: RecordPrefix): IdSetStore {
     prefix,
     empty: [],
     parse: parseIds,
+    merge: (account, guest) => parseIds([...account, ...guest]) ?? account,
     kind: 'mark',
     echo: false,
   });

@@ -125,6 +125,43 @@ test('clearing tells what went, and whether it may come back', async () => {
   expect(await notes.load()).toEqual([]);
 });
 
+test('a late change reaches the account in which it was begun, and no screen of another', async () => {
+  const notes = createNotes();
+  await notes.change(() => ['hers']);
+  signInAs('ben');
+  await notes.change(() => ['his']);
+  expect(await notes.change((list) => ['late', ...list], { bucket: 'u.ana' })).toEqual([
+    'late',
+    'hers',
+  ]);
+  expect([stored(`${NOTES}.u.ana`), stored(`${NOTES}.u.ben`)]).toEqual([['late', 'hers'], ['his']]);
+  expect(notes.get()).toEqual(['his']);
+  // What a guest began is the account's that has signed in since.
+  await notes.change((list) => ['begun', ...list], { bucket: 'guest' });
+  expect(stored(`${NOTES}.u.ben`)).toEqual(['begun', 'his']);
+});
+
+test("what earlier releases left becomes the guest's once, and nobody else's", async () => {
+  const leave = () => device.values.set('old.notes', '["a"]').set('old.drafts', '["b","c"]');
+  const create = () =>
+    createKeptRecord<readonly string[]>({
+      prefix: NOTES,
+      empty: [],
+      parse: (value) => (Array.isArray(value) ? value : null),
+      former: ['old.notes', 'old.none', 'old.drafts'],
+    });
+  leave();
+  expect(await create().load()).toEqual([]);
+  clearSession();
+  const notes = create();
+  await notes.change((list) => list.slice(0, 2));
+  expect(Object.fromEntries(device.values)).toEqual({ [`${NOTES}.guest`]: '["a","b"]' });
+  // A guest who has deleted everything has a copy too.
+  await notes.change(() => []);
+  leave();
+  expect(await create().load()).toEqual([]);
+});
+
 test('a set of ids keeps the newest 200 valid ones and tells only what happened elsewhere', async () => {
   const many = Array.from({ length: 200 }, (_, index) => `id${index}`);
   device.values.set(`${LIKES}.u.ana`, JSON.stringify([7, 'x'.repeat(81), ' id0 ', ...many]));

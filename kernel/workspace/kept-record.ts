@@ -5,18 +5,20 @@ import { runOnKvLine } from '@/kernel/signals/key-line';
 import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { type KeepKind, reportKeep } from '@/kernel/storage/keep-echo';
 import { type KvChange, subscribeKvChange } from '@/kernel/storage/kv-change';
-import { deleteKv, getKv, readKv, setKv } from '@/kernel/storage/kv-store';
+import { deleteKv, type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
 import {
+  GUEST_BUCKET,
   settledWorkspaceBucket,
   stillCurrentWorkspace,
   stillSameHand,
   type WorkspaceBucket,
   workspaceCacheBucket,
 } from './bucket';
-import { carryMerges, readCarried, takeCarriedKv } from './guest-carry';
+import { adoptFormer } from './former-keys';
+import { joinBoth, readCarried, takeCarriedKv } from './guest-carry';
 import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
-export interface KeptRecordOptions<T> {
+interface KeptRecordOptions<T> {
   /** The beginning of the storage key. `STORED_RECORDS` says what sign-in, sign-out and deletion do to it. */
   prefix: RecordPrefix;
   /** What a workspace holds that has stored nothing. */
@@ -25,13 +27,15 @@ export interface KeptRecordOptions<T> {
   parse(stored: unknown): T | null;
   /** Joins both values when an account and the guest who signs in each have one; without it the account's wins. */
   merge?(account: T, guest: T): T;
+  /** Keys of earlier releases, which become the guest's copy while there is none. Lists are joined in this order. */
+  former?: readonly string[];
   /** How the user is told of a change that the device did not keep. */
   kind?: KeepKind;
   /** False: subscribers hear only what happened elsewhere, neither the first value nor changes made here. */
   echo?: boolean;
 }
 
-export interface ClearedRecord<T> {
+interface ClearedRecord<T> {
   /** "session": gone for this run of the app, but the device refused, and it may be back at the next start. */
   landing: 'kept' | 'session';
   /** What the workspace held. */
@@ -41,6 +45,11 @@ export interface ClearedRecord<T> {
 }
 
 interface ChangeOptions {
+  /**
+   * Whose record is meant, when work that was begun there may end under another account. It is changed where it is
+   * stored, and the screens keep what they show. What a guest began is the account's that has signed in since.
+   */
+  bucket?: WorkspaceBucket;
   /** False: a change that the device does not keep is nothing the user must know of. */
   tellUser?: boolean;
   /** Hears whether the device kept it, before the change is over. */
@@ -53,6 +62,8 @@ export interface KeptRecord<T> extends Source<T | null> {
   get(): T | null;
   /** Never rejects: a failed read gives the empty value, and the next call reads again. */
   load(): Promise<T>;
+  /** What the device holds at this moment, where another tab may just have written. It is not shown for that. */
+  readNow(): Promise<T>;
   /**
    * Stores what `update` makes of the newest value. Changes run one after the other. Resolves to the new value, or
    * to null when nothing was changed: `update` gave null, the account changed, or the device could not be read.
@@ -70,7 +81,7 @@ export interface KeptRecord<T> extends Source<T | null> {
 type Found<T> = { state: 'held'; value: T } | { state: 'failed' | 'gone' };
 
 export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T> {
-  const { prefix, empty, parse, merge, kind = 'entry', echo = true } = options;
+  const { prefix, empty, parse, merge, kind = 'entry', echo = true, former } = options;
   const carried = STORED_RECORDS[prefix].guest === 'carried';
   const keyOf = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
   const values = createBroadcast<T>();
@@ -90,11 +101,12 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       }
       if (echo) void tellAfresh();
     });
-    subscribeKvChange(`${prefix}.`, (change: KvChange) => {
+    const hear = (change: KvChange) => {
       if (change && !change.has(keyOf(workspaceCacheBucket()))) return;
       distrust();
       void tellAfresh();
-    });
+    };
+    subscribeKvChange(`${prefix}.`, hear, distrust);
   });
 
   function hold(next: { bucket: WorkspaceBucket; value: T } | null): void {
@@ -112,27 +124,34 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
     return held && isOurs(held.bucket) ? held.value : null;
   }
 
+  const mergeTexts =
+    merge &&
+    ((account: string, guest: string): string =>
+      JSON.stringify(merge(parseText(account), parseText(guest))));
+
   function parseText(text: string | null): T {
     if (text === null) return empty;
     try {
-      return parse(JSON.parse(text)) ?? empty;
+      return parse(JSON.parse(joinBoth(text, mergeTexts))) ?? empty;
     } catch {
       return empty;
     }
   }
 
-  const mergeTexts =
-    merge &&
-    ((account: string, guest: string) =>
-      JSON.stringify(merge(parseText(account), parseText(guest))));
-  if (mergeTexts) carryMerges.set(prefix, mergeTexts);
+  /** A guest's copy moves into the account that reads. */
+  async function readDevice(bucket: WorkspaceBucket): Promise<KvRead> {
+    if (former && bucket === GUEST_BUCKET) {
+      await adoptFormer(keyOf(bucket), former, (value) => parse(value) !== null);
+    }
+    return carried ? readCarried(keyOf, mergeTexts) : readKv(keyOf(bucket));
+  }
 
   /** The value of that bucket, read when it is not held yet. */
   const find = createKeyedSingleFlight(async (bucket: WorkspaceBucket): Promise<Found<T>> => {
     while (stillCurrentWorkspace(bucket)) {
       if (held?.isFresh && held.bucket === bucket) return { state: 'held', value: held.value };
       const asked = epoch;
-      const read = await (carried ? readCarried(keyOf, mergeTexts) : readKv(keyOf(bucket)));
+      const read = await readDevice(bucket);
       if (asked !== epoch || !stillCurrentWorkspace(bucket)) continue;
       if (read.failed) {
         showEmpty(bucket);
@@ -144,6 +163,12 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
     }
     return { state: 'gone' };
   });
+
+  /** The value of a bucket that is not the present one. Nothing is held of it. */
+  async function findStored(bucket: WorkspaceBucket): Promise<Found<T>> {
+    const { failed, text } = await readKv(keyOf(bucket));
+    return failed ? { state: 'failed' } : { state: 'held', value: parseText(text) };
+  }
 
   /** The screens must not wait for ever. Not fresh, so that the next look reads again. */
   function showEmpty(bucket: WorkspaceBucket): void {
@@ -168,20 +193,31 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       return found.state === 'held' ? found.value : (peek() ?? empty);
     },
 
-    async change(update, { tellUser = true, onLanded } = {}) {
+    async readNow() {
+      return parseText((await readDevice(await settledWorkspaceBucket())).text);
+    },
+
+    async change(update, { tellUser = true, onLanded, bucket: begunIn } = {}) {
       bind();
-      const bucket = await settledWorkspaceBucket();
+      const present = await settledWorkspaceBucket();
+      const isOurs = !begunIn || begunIn === present || (carried && stillSameHand(begunIn));
+      const bucket = isOurs ? present : begunIn;
       return runOnKvLine(keyOf(bucket), async () => {
-        const found = await find(bucket);
+        const found = await (isOurs ? find(bucket) : findStored(bucket));
         // Written now, a list of one would replace everything that could not be read.
         if (found.state === 'failed' && tellUser) reportKeep(false, kind);
-        if (found.state !== 'held' || !stillCurrentWorkspace(bucket)) return null;
+        if (found.state !== 'held' || (isOurs && !stillCurrentWorkspace(bucket))) return null;
         const value = update(found.value);
         if (value === null) return null;
-        hold({ bucket, value });
+        if (isOurs) hold({ bucket, value });
         const writing = setKv(keyOf(bucket), JSON.stringify(value));
-        if (echo) values.emit(value);
+        if (isOurs && echo) values.emit(value);
         const landed = await writing;
+        // It may have come back meanwhile, and have read what was there before.
+        if (!isOurs && stillCurrentWorkspace(bucket)) {
+          distrust();
+          void tellAfresh();
+        }
         onLanded?.(landed);
         if (tellUser) reportKeep(landed, kind);
         return value;
@@ -204,7 +240,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       const bucket = given ?? present;
       return runOnKvLine(keyOf(bucket), async () => {
         const guest = carried ? await takeCarriedKv(keyOf, bucket) : { waiting: null, gone: true };
-        const own = parseText(await getKv(keyOf(bucket)));
+        const own = parseText((await readKv(keyOf(bucket))).text);
         const removing = deleteKv(keyOf(bucket));
         if (stillCurrentWorkspace(bucket)) {
           hold({ bucket, value: empty });

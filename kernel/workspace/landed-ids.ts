@@ -5,7 +5,7 @@ import { createOnce } from '@/kernel/signals/single-flight';
  * What has become of things that were made on the device under an id of its own and are posted to the server, which
  * gives them another. Known until the account changes or the app ends.
  */
-export interface LandedIds {
+interface LandedIds {
   /** False when the thing is being posted, or has been. */
   begin(draftId: string): boolean;
   /** The post is over; without an id when it failed. */

@@ -11,6 +11,8 @@ test('what an account owned and spent goes with it, and with it alone', async ()
   const gone = [
     'orvanta.apps.owned_set.u.a_b.c',
     'orvanta.compute.ledger.a@b.c',
+    'checkin:record:a@b.c',
+    'orvanta.wonder.trail.u.a_b.c.de.2026-12-24',
     'app_x.u.a_b.c:k',
     'page_storage:app_x:u.a_b.c',
     'orvanta:create_jobs:snapshot:v2:u.a_b.c',

@@ -12,7 +12,7 @@ interface RecordFate {
    * What becomes of an account's copy once the account is deleted. "shelf": its own store clears it, because the
    * user is told how much was removed.
    */
-  deletion: 'purged' | 'shelf' | 'kept';
+  deletion: 'purged' | 'shelf';
 }
 
 /**
@@ -21,16 +21,22 @@ interface RecordFate {
  */
 export const STORED_RECORDS = {
   alarm_ledger: { guest: 'kept', deletion: 'purged' },
+  'orvanta.apps.consents': { guest: 'kept', deletion: 'purged' },
+  'orvanta.apps.offline_entries': { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.owned_set': { guest: 'kept', deletion: 'purged' },
+  'orvanta.apps.unsent': { guest: 'kept', deletion: 'purged' },
   'orvanta.assistant.archived_sessions': { guest: 'carried', deletion: 'purged' },
   'orvanta.assistant.extras': { guest: 'carried', deletion: 'purged' },
   'orvanta.blocked.creators': { guest: 'carried', deletion: 'purged' },
+  // A guest's ledger of what was spent, with what was asked for. That of an account is found by a walk.
+  'orvanta.compute.ledger': { guest: 'purged', deletion: 'purged' },
   'orvanta.create-draft.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.create.history-bucket': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.lane': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.mode': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.prompt': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.recent-search': { guest: 'carried', deletion: 'shelf' },
+  'orvanta.create.sent-wishes': { guest: 'purged', deletion: 'purged' },
   'orvanta.create.work-favs': { guest: 'carried', deletion: 'purged' },
   'orvanta.discover.hides': { guest: 'carried', deletion: 'purged' },
   'orvanta.explore.channel': { guest: 'carried', deletion: 'purged' },
@@ -44,7 +50,7 @@ export const STORED_RECORDS = {
   'orvanta.inbox.read': { guest: 'kept', deletion: 'shelf' },
   'orvanta.inbox.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.inbox.tally': { guest: 'kept', deletion: 'purged' },
-  'orvanta.market.dev_lab_draft': { guest: 'kept', deletion: 'kept' },
+  'orvanta.market.dev_lab_draft': { guest: 'carried', deletion: 'purged' },
   'orvanta.market.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.market.scope': { guest: 'carried', deletion: 'purged' },
   'orvanta.note_chat.fav_items': { guest: 'carried', deletion: 'purged' },
@@ -52,10 +58,11 @@ export const STORED_RECORDS = {
   'orvanta.note_chat.likes': { guest: 'carried', deletion: 'purged' },
   'orvanta.note_chat.saved': { guest: 'carried', deletion: 'purged' },
   'orvanta.orch.last_workflow': { guest: 'carried', deletion: 'purged' },
+  'orvanta.pay.open': { guest: 'kept', deletion: 'purged' },
   'orvanta.pay.order.receipt': { guest: 'kept', deletion: 'shelf' },
   'orvanta.pref.note_chat_auto_save': { guest: 'carried', deletion: 'purged' },
   'orvanta.publish.auto': { guest: 'carried', deletion: 'purged' },
-  'orvanta.publish.bucket': { guest: 'carried', deletion: 'kept' },
+  'orvanta.publish.bucket': { guest: 'carried', deletion: 'purged' },
   'orvanta.publish.queued': { guest: 'carried', deletion: 'purged' },
   'orvanta.publish.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.publish.state': { guest: 'kept', deletion: 'purged' },
@@ -65,9 +72,13 @@ export const STORED_RECORDS = {
   'orvanta.today-tasks.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.today.custom_tags': { guest: 'kept', deletion: 'purged' },
   'orvanta.today.deleted_works': { guest: 'kept', deletion: 'purged' },
+  'orvanta.today.hidden_samples': { guest: 'purged', deletion: 'purged' },
   'orvanta.today.notes': { guest: 'carried', deletion: 'purged' },
   'orvanta.today.tasks': { guest: 'carried', deletion: 'purged' },
+  'orvanta.today.unsent': { guest: 'kept', deletion: 'purged' },
+  // Only earlier releases wrote it.
   'orvanta.today.works_snapshot': { guest: 'kept', deletion: 'purged' },
+  'orvanta.wallet.sent-orders': { guest: 'purged', deletion: 'purged' },
   'orvanta.wonder.follows': { guest: 'carried', deletion: 'shelf' },
   'orvanta.wonder.likes': { guest: 'carried', deletion: 'shelf' },
   'orvanta.wonder.mood': { guest: 'carried', deletion: 'purged' },
@@ -80,11 +91,22 @@ export const STORED_RECORDS = {
 
 export type RecordPrefix = keyof typeof STORED_RECORDS;
 
-const LEDGER = 'orvanta.compute.ledger.';
+/** The beginning of the keys of copies of apps' pages. They are nobody's record, and their hosts still have them. */
+export const PAGE_COPIES = 'microapp_code_cache:';
+
+/** These keys end in the user's id as it is. */
+const OF_USERS = ['orvanta.compute.ledger.', 'checkin:record:'];
 
 /** Where the list of what an account has made is kept. */
 export function createJobsKey(bucket: WorkspaceBucket): string {
   return `orvanta:create_jobs:snapshot:v2:${bucket}`;
+}
+
+const NOTE_CHAT = 'note_chat_';
+
+/** Where the chat about one note is kept. */
+export function noteChatKey(noteId: string, bucket: WorkspaceBucket): string {
+  return `${NOTE_CHAT}${noteId}.${bucket}`;
 }
 
 /** Records whose keys are written another way: only a walk through the stored keys finds them. */
@@ -92,7 +114,7 @@ const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket)
   {
     owns: (key, bucket) => key.startsWith(`orvanta.wonder.trail.${bucket}.`),
     guest: 'carried',
-    deletion: 'kept',
+    deletion: 'purged',
   },
   {
     // What micro-apps store: "app_<app id>.<bucket>:<the app's own key>".
@@ -108,9 +130,16 @@ const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket)
   },
   { owns: (key, bucket) => key === createJobsKey(bucket), guest: 'kept', deletion: 'purged' },
   {
-    // The ledger of what was spent ends in the user's id as it is.
+    owns: (key, bucket) => key.startsWith(NOTE_CHAT) && key.endsWith(`.${bucket}`),
+    guest: 'carried',
+    deletion: 'purged',
+  },
+  {
+    // An account's ledger of what was spent, and the days on which it checked in.
     owns: (key, bucket) =>
-      key.startsWith(LEDGER) && bucketOfUser(key.slice(LEDGER.length)) === bucket,
+      OF_USERS.some(
+        (start) => key.startsWith(start) && bucketOfUser(key.slice(start.length)) === bucket,
+      ),
     guest: 'kept',
     deletion: 'purged',
   },

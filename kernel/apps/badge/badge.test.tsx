@@ -37,5 +37,5 @@ test.each([
   [56, false, 0],
 ])('a badge of %s points (may say so: %s) says %s times that it runs', async (size, may, times) => {
   await renderInApp(<MicroAppBadge appId="app_x" title="Tea" size={size} showBadge={may} />);
-  expect(screen.queryAllByText('RUN')).toHaveLength(times);
+  expect(screen.queryAllByText('RUN', { includeHiddenElements: true })).toHaveLength(times);
 });

@@ -38,7 +38,8 @@ export function MicroAppBadge({
     backgroundColor: bgColor,
   };
   return (
-    <View style={[styles.frame, frame]}>
+    // Beside the name of the app its initials would only be read twice.
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.frame, frame]}>
       <MicroAppIcon
         uri={uri}
         size={size}

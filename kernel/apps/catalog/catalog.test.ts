@@ -1,3 +1,4 @@
+import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { clearSession } from '@/kernel/session/session-store';
 import { endApp } from '@/testing/fake-foreground';
@@ -5,12 +6,14 @@ import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import {
+  createAndPublishMicroApp,
   fetchCatalogApps,
   getCachedCatalogApps,
   getCatalogApp,
   listCatalogApps,
   setFavorite,
 } from './catalog';
+import { catalogApps } from './catalog-lists';
 
 const ALL = 76;
 const list = (scope: string) => `${CATALOG_PATH}?scope=${scope}&limit=100`;
@@ -49,7 +52,7 @@ test('the starter apps follow what the server features, which no refused answer 
     expect(await read()).toHaveLength(ALL + 1);
   }
   server.answer(list('featured'), { items: [] });
-  expect(await read()).toHaveLength(ALL);
+  expect(await read()).toHaveLength(ALL + 1);
 });
 
 test('a start without a server shows what was featured last', async () => {
@@ -109,15 +112,55 @@ test.each([
   expect((await setFavorite('app_a', true))?.favorite ?? false).toBe(confirmed);
 });
 
-test('a star that is taken off leaves the favourites at once', async () => {
+test('a confirmed star shows in every list at once, and to nobody else', async () => {
   signInAs('ana');
-  server.answer(list('favorites'), { items: [record('app_a'), record('app_b')] });
-  await fetchCatalogApps('favorites');
-  server.answer(`${CATALOG_PATH}/app_a/favorite`, '');
-  await setFavorite('app_a', false);
+  server.answer(list('featured'), { items: [record('app_a'), record('app_b')] });
+  server.answer(list('favorites'), { items: [record('app_a')] });
+  await Promise.all([fetchCatalogApps(), fetchCatalogApps('favorites')]);
+  const shown = { favorites: [] as unknown[], featured: [] as unknown[] };
+  for (const scope of ['favorites', 'featured'] as const) {
+    catalogApps(scope).subscribe((apps) => {
+      shown[scope] = (apps ?? []).flatMap(({ appId, favorite }) => (favorite ? appId : []));
+    });
+  }
+  for (const [id, star] of [
+    ['app_b', true],
+    ['app_a', false],
+  ] as const) {
+    server.answer(`${CATALOG_PATH}/${id}/favorite`, '');
+    await setFavorite(id, star);
+  }
+  expect(shown).toEqual({ favorites: ['app_b'], featured: ['app_b'] });
   expect(ids(await fetchCatalogApps('favorites'))).toEqual(['app_b']);
   // The last one gone is an answer too.
   server.answer(list('favorites'), { items: [] });
   await fetchCatalogApps('favorites', { forceRefresh: true });
   expect(await fetchCatalogApps('favorites')).toEqual([]);
+  signInAs('ben');
+  expect(shown.featured).toEqual([]);
+});
+
+test('an app that an account has made is missing in no list of its own', async () => {
+  signInAs('ana');
+  server.answer(list('mine'), { items: [record('app_a')] });
+  await fetchCatalogApps('mine');
+  server.answer(list('mine'), { items: [record('app_new'), record('app_a')] });
+  await createAndPublishMicroApp({ name: 'Tea', prompt: 'A tea timer' });
+  // A shelf that shows them has not been asked for anything.
+  await settle();
+  expect(ids(catalogApps('mine').get())).toEqual(['app_new', 'app_a']);
+});
+
+test('an app that comes with this one shows its star too, now and after a start', async () => {
+  const { LINEAGE_BOOK, TICK_LIST } = STARTER_APP_IDS;
+  const starred = () => ids(getCachedCatalogApps()?.filter(({ favorite }) => favorite) ?? null);
+  signInAs('ana');
+  server.answer(`${CATALOG_PATH}/${TICK_LIST}/favorite`, '');
+  await setFavorite(TICK_LIST, true);
+  expect(starred()).toEqual([TICK_LIST]);
+  server.answer(list('favorites'), { items: [record(LINEAGE_BOOK)] });
+  await fetchCatalogApps('favorites');
+  expect(starred()).toEqual([LINEAGE_BOOK]);
+  signInAs('ben');
+  expect(starred()).toEqual([]);
 });

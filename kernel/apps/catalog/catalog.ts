@@ -1,5 +1,4 @@
 import {
-  askCatalogApps,
   CATALOG_SCOPES,
   type CatalogScope,
   type FavoritePreference,
@@ -7,25 +6,12 @@ import {
   type NewMicroApp,
   postNewMicroApp,
   sendFavorite,
-  withoutTwins,
 } from '@/kernel/bff/catalog/catalog-api';
-import { type CatalogApp, readCatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { isSignedInSettled } from '@/kernel/session/session-settle';
-import { subscribeAccountChange } from '@/kernel/session/session-store';
-import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
-import {
-  cachedList,
-  catalogKey,
-  dropAccountLists,
-  isFreshList,
-  keepSnapshot,
-  noteFavorite,
-  ownerOf,
-  partsOfKey,
-  readSnapshot,
-  rememberList,
-} from './catalog-cache';
-import { filterAppsByQuery, mergeWithStarterApps, underPresentId } from './merge-starters';
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import type { Result } from '@/kernel/net/result';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { catalogApps, loadApps, noteFavorite, noteOwnApp } from './catalog-lists';
+import { underPresentId } from './merge-starters';
 
 type Apps = readonly CatalogApp[];
 
@@ -43,11 +29,12 @@ export async function fetchCatalogApps(
   { q = '', forceRefresh = false }: ListOptions = {},
 ): Promise<Apps | null> {
   if (!CATALOG_SCOPES.includes(scope) || !isQuery(q)) return [];
-  prepare();
-  if (scope !== 'featured' && !(await isSignedInSettled())) return [];
-  const key = catalogKey(scope, q);
-  if (!forceRefresh && !q.trim() && isFreshList(key)) return cachedList(key);
-  return readShared(key);
+  const answer = await loadApps(scope, q, forceRefresh || q.trim() !== '');
+  if (scope === 'featured') return catalogApps(scope, q).get();
+  if (answer.ok) return answer.value;
+  // A guest has none, and what the next account has is nothing to whoever asked for the last one.
+  const isTheirs = isSignedIn() && answer.failure.reason !== 'cancelled';
+  return isTheirs ? catalogApps(scope, q).get() : [];
 }
 
 export async function listCatalogApps(scope?: CatalogScope, options?: ListOptions): Promise<Apps> {
@@ -56,8 +43,7 @@ export async function listCatalogApps(scope?: CatalogScope, options?: ListOption
 
 /** What is known of a scope, however old. */
 export function getCachedCatalogApps(scope: CatalogScope = 'featured'): Apps | null {
-  prepare();
-  return cachedList(catalogKey(scope));
+  return catalogApps(scope).get();
 }
 
 export async function getCatalogApp(appId: string): Promise<CatalogApp | null> {
@@ -65,9 +51,11 @@ export async function getCatalogApp(appId: string): Promise<CatalogApp | null> {
   return app && underPresentId(app);
 }
 
-export async function createAndPublishMicroApp(input: NewMicroApp): Promise<CatalogApp | null> {
-  const app = await postNewMicroApp(input);
-  return app && underPresentId(app);
+/** It costs credits: `spendOnce` gives the order. */
+export async function createAndPublishMicroApp(input: NewMicroApp): Promise<Result<CatalogApp>> {
+  const answer = await postNewMicroApp(input);
+  noteOwnApp();
+  return answer.ok ? { ok: true, value: underPresentId(answer.value) } : answer;
 }
 
 /** Null unless the server has confirmed it. The lists that are remembered follow. */
@@ -79,40 +67,6 @@ export async function setFavorite(
   if (kept) noteFavorite(kept.appId, kept.favorite);
   return kept;
 }
-
-/** At the first question, not when the app starts: by then its language is known. */
-const prepare = createOnce(() => {
-  subscribeAccountChange(dropAccountLists);
-  const featured = catalogKey('featured');
-  const seeded = mergeWithStarterApps([]);
-  rememberList(featured, seeded);
-  void readSnapshot().then((stored) => {
-    const known = stored.map(readCatalogApp).filter((app) => app !== null);
-    if (known.length > 0 && cachedList(featured) === seeded) {
-      rememberList(featured, mergeWithStarterApps(known));
-    }
-  });
-});
-
-/** Whoever asks for the same list meanwhile gets the same answer. An account's lists are its own by their key. */
-const readShared = createKeyedSingleFlight(async (key: string): Promise<Apps | null> => {
-  const [owner, scope, query] = partsOfKey(key);
-  const isFeatured = scope === 'featured';
-  const result = await askCatalogApps(scope, query.trim());
-  if (ownerOf(scope) !== owner) return [];
-  const fill = (list: Apps) =>
-    isFeatured ? filterAppsByQuery(mergeWithStarterApps(list), query) : list;
-  if (!result.ok) {
-    const known = cachedList(key) ?? (isFeatured ? fill([]) : null);
-    if (known) rememberList(key, known);
-    return known;
-  }
-  const told = withoutTwins(result.value.map(underPresentId));
-  const list = fill(told);
-  rememberList(key, list);
-  if (isFeatured && query === '') keepSnapshot(told);
-  return list;
-});
 
 function isQuery(text: unknown): boolean {
   return typeof text === 'string' && text.length <= LONGEST_QUERY && !/[\n\r]/.test(text);

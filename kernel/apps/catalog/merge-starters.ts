@@ -6,8 +6,11 @@ import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 const SHELF = 'shelf.starter.';
 
 /** Where the server has none of its own, the starter apps fill up the featured list. */
-export function mergeWithStarterApps(list: readonly CatalogApp[]): CatalogApp[] {
-  return withoutTwins([...list, ...getStarterApps()]);
+export function mergeWithStarterApps(
+  list: readonly CatalogApp[],
+  starters = getStarterApps(),
+): CatalogApp[] {
+  return withoutTwins([...list, ...starters]);
 }
 
 /** The catalog still names some apps as they were called on the shelf that came with the app. */

@@ -1,3 +1,4 @@
+import { PAGE_COPIES } from '@/kernel/workspace/stored-records';
 import { device } from '@/testing/fake-device';
 import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
@@ -87,12 +88,34 @@ test('no page is kept that the app may not be loaded from', async () => {
   expect(device.tried.filter((write) => write.startsWith('microapp'))).toEqual([]);
 });
 
+test('old pages make room, by themselves and before a write of the user’s is refused', async () => {
+  await keep();
+  jest.advanceTimersByTime(MICROAPP_CACHE_TTL_MS);
+  endApp();
+  const next: typeof import('./page-cache') = require('./page-cache');
+  const kv: typeof import('@/kernel/storage/kv-store') = require('@/kernel/storage/kv-store');
+  next.setMicroAppCachedHtml('app_new', `${ORIGIN}/new`, HTML);
+  await jest.advanceTimersByTimeAsync(2000);
+  const copies = () => [...device.values.keys()].filter((key) => key.startsWith('microapp'));
+  expect(copies()).toEqual(['microapp_code_cache:app_new']);
+
+  kv.letGoFirst(PAGE_COPIES);
+  device.refuses = (operation) => operation === 'write' && device.values.size > 0;
+  next.setMicroAppCachedHtml('app_more', `${ORIGIN}/more`, HTML);
+  await jest.advanceTimersByTimeAsync(1);
+  expect([copies(), kv.hasRefusedKv()]).toEqual([['microapp_code_cache:app_new'], false]);
+  expect(await kv.setKv('chat', 'hello')).toBe(true);
+  expect([...device.values]).toEqual([['chat', 'hello']]);
+});
+
 test('a list has its first six pages fetched, three at a time', async () => {
   const finish: (() => void)[] = [];
   const apps = Array.from({ length: 10 }, (_, at) => ({
     appId: `app_${at}`,
-    cdnUrl: at < 2 ? undefined : `${ORIGIN}/${at}`,
+    cdnUrl: at < 2 ? undefined : `${ORIGIN}/apps/0a/app_${at}/`,
   }));
+  // Its address names no app: whose page it is will be found out when it runs.
+  apps.splice(3, 0, { appId: 'app_smart_memo', cdnUrl: `${ORIGIN}/users/evil.html` });
   for (const { cdnUrl } of apps) {
     const answer = () =>
       new Promise<{ html: string }>((resolve) => finish.push(() => resolve({ html: HTML })));
@@ -108,12 +131,12 @@ test('a list has its first six pages fetched, three at a time', async () => {
     await jest.advanceTimersByTimeAsync(0);
   }
   expect(server.received.map(({ path }) => path.split('?')[0])).toEqual([
-    '/2',
-    '/3',
-    '/4',
-    '/5',
-    '/6',
-    '/7',
+    '/apps/0a/app_2/',
+    '/apps/0a/app_3/',
+    '/apps/0a/app_4/',
+    '/apps/0a/app_5/',
+    '/apps/0a/app_6/',
+    '/apps/0a/app_7/',
   ]);
 });
 

@@ -1,15 +1,19 @@
 import { getAppEnv } from '@/kernel/env/app-env';
 import { normalizeR2CdnUrl } from '@/kernel/env/asset-url';
-import { parseUrl } from '@/kernel/env/url-host';
 import { textOf, withoutNone } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { asNumber, isRecord } from '@/kernel/net/values';
-import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
+import { msSince } from '@/kernel/signals/elapsed';
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { deleteKv, getKv, listKv, setKv } from '@/kernel/storage/kv-store';
+import { PAGE_COPIES } from '@/kernel/workspace/stored-records';
 import { isAllowedHostUrl } from './navigation-rule';
+import { isPartOfApp, isSamePlace } from './page-app';
 import { plainFetch } from './plain-fetch';
 
 /** The page of an app as it was when it last ran. All accounts share it: it is fetched as nobody. */
-export interface MicroAppCacheEntry {
+interface MicroAppCacheEntry {
   appId: string;
   url: string;
   html: string;
@@ -63,8 +67,23 @@ export function setMicroAppCachedHtml(
   if (!id || !page) return;
   const entry = withoutNone({ appId: id, url: url.trim(), html: page, cachedAt: Date.now(), etag });
   memory.set(id, entry);
-  void setKv(keyOf(id), JSON.stringify(entry));
+  void store(id, entry);
 }
+
+/** A full device has better things to keep. */
+async function store(appId: string, entry: MicroAppCacheEntry): Promise<void> {
+  runWhenIdle(dropOldPages);
+  if (!(await setKv(keyOf(appId), JSON.stringify(entry)))) void deleteKv(keyOf(appId));
+}
+
+/** Once in a run of the app: what it keeps meanwhile is at most as old as that. */
+const dropOldPages = createOnce(async () => {
+  const stored = (await listKv()).filter((key) => key.startsWith(PAGE_COPIES));
+  for (const key of stored) {
+    const entry = await readEntry(key.slice(PAGE_COPIES.length));
+    if (entry && isOld(entry)) clearMicroAppCache(entry.appId);
+  }
+});
 
 export function clearMicroAppCache(appId: string): void {
   const id = appId.trim();
@@ -83,8 +102,9 @@ export async function fetchAndCacheMicroAppHtml(
   const stamped = `${url}${url.includes('?') ? '&' : '?'}_ts=${Date.now()}`;
   const answer = await plainFetch(stamped, timeoutMs, ALWAYS_FRESH).catch(() => null);
   if (!answer || answer.status < 200 || answer.status > 299) return null;
-  // An allowed host may lead on to any other.
-  if (!isPageAddress(answer.address) || !isPage(answer.text)) return null;
+  // An allowed host may lead on to any other, and to the page of another app.
+  const isOwn = isPageAddress(answer.address) && isPartOfApp(answer.address, appId, [url]);
+  if (!isOwn || !isPage(answer.text)) return null;
   setMicroAppCachedHtml(appId, url, answer.text, answer.headers.get('etag'));
   return answer.text;
 }
@@ -107,13 +127,11 @@ async function readEntry(appId: string): Promise<MicroAppCacheEntry | null> {
 }
 
 function isUsable({ html, url, cachedAt }: MicroAppCacheEntry, address?: string): boolean {
-  const isFresh = Date.now() - cachedAt < MICROAPP_CACHE_TTL_MS;
-  return isFresh && html !== '' && (!address || isSamePlace(address, url));
+  return !isOld({ cachedAt }) && html !== '' && (!address || isSamePlace(address, url));
 }
 
-function isSamePlace(address: string, kept: string): boolean {
-  const [one, other] = [address, kept].map((text) => parseUrl(normalizeR2CdnUrl(text) ?? ''));
-  return !!one && one.origin === other?.origin && one.pathname === other.pathname;
+function isOld({ cachedAt }: Pick<MicroAppCacheEntry, 'cachedAt'>): boolean {
+  return msSince(cachedAt) >= MICROAPP_CACHE_TTL_MS;
 }
 
 function isPageAddress(address: string): boolean {
@@ -125,5 +143,5 @@ function isPage(text: string): boolean {
 }
 
 function keyOf(appId: string): string {
-  return `microapp_code_cache:${appId}`;
+  return PAGE_COPIES + appId;
 }

@@ -20,6 +20,21 @@ test.each<[string, Partial<RunPagePlan>, string]>([
   expect(readRunTarget(plan(fields)).appId).toBe(appId);
 });
 
+test('pages that belong to no app keep their things apart, and the versions of one together', () => {
+  const folder = 'https://apps.example/users/5f';
+  const idOf = (uri: string) => readRunTarget(plan({ appId: 'demo.test', uri })).appId;
+  const mine = idOf(`${folder}/u_1/app_2/v1/index.html`);
+  expect(mine).toMatch(/^demo\.test\.[a-z\d-]+$/);
+  expect(idOf(`${folder}/u_1/app_2/v2/index.html?title=x`)).toBe(mine);
+  for (const other of [
+    'u_1/app_3/v1/index.html',
+    'u_2/app_2/v1/index.html',
+    'u_1/app_2/a/index.html',
+  ]) {
+    expect(idOf(`${folder}/${other}`)).not.toBe(mine);
+  }
+});
+
 const kept = { evolvedHtml: null, cachedHtml: null, fall: 'none', startedAt: 5 } as const;
 const session = { uri: 'https://apps.example/consume', form: 'proof=1', fallbackUri: PAGE };
 const MARKED = `${PAGE}?nofeedback=1`;
@@ -50,9 +65,20 @@ test.each([
   ['https://app-5fa.invalid/#top', true],
   ['https://app-5fa.invalid/other', false],
   ['https://app-5fb.invalid/', false],
-  ['https://sub.apps.example/x', true],
+  ['https://apps.example/users/5f/u_1/app_2/v1/index.html?q=1#top', true],
+  ['https://apps.example/users/5f/u_1/app_2/v1/more/help.html', true],
+  ['https://apps.example/users/5f/u_1/app_3/v1/index.html', false],
+  ['https://apps.example/users/5f/u_1/app_2/v1/..%2f..%2fapp_3/index.html', false],
+  ['https://apps.example/consume', true],
+  ['https://sub.apps.example/users/5f/u_1/app_2/v1/index.html', false],
+  ['about:blank', true],
   ['https://elsewhere.example/', false],
   ['null', false],
-])('a page of app_a at %s is heard: %s', (address, isHeard) => {
-  expect(mayOpenPage(address, 'app_a', HOSTS)).toBe(isHeard);
+])('with all that app_a keeps, its page may go to %s: %s', (address, isHeard) => {
+  const page = {
+    appId: 'app_a',
+    uri: 'https://apps.example/consume',
+    fallbackUri: 'https://apps.example/users/5f/u_1/app_2/v1/index.html',
+  };
+  expect(mayOpenPage(address, plan(page))).toBe(isHeard);
 });

@@ -1,7 +1,10 @@
 import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
+import { TRIAL_APP_ID } from '@/kernel/env/app-id';
+import { parseUrl } from '@/kernel/env/url-host';
 import type { PageSource } from '@/kernel/ui/page-view/page-view-types';
 import { isAllowedHostUrl } from './navigation-rule';
 import { addToQuery, appendNoFeedback } from './no-feedback';
+import { isPartOfApp } from './page-app';
 import { isDevBypassCache } from './page-cache';
 import { sanitizeExternalRunUrl } from './run-page-url';
 
@@ -18,6 +21,7 @@ export interface RunPagePlan {
 }
 
 export interface RunTarget {
+  /** Under which the page keeps things, and asks for them. */
   appId: string;
   /** The page's address. Empty where there is none, and for one that may not be loaded. */
   url: string;
@@ -34,15 +38,26 @@ export function readRunTarget(plan: RunPagePlan): RunTarget {
   const url = sanitizeExternalRunUrl(appendNoFeedback(fallbackUri || uri));
   const isRefused = url !== '' && !isAllowedHostUrl(url, allowedHosts);
   return {
-    appId: resolveTargetAppId(appId, fallbackUri, uri, form),
+    appId: keeperIdOf(resolveTargetAppId(appId, fallbackUri, uri, form), url),
     url: isRefused ? '' : url,
     isRefused,
     isFresh: [uri, fallbackUri, url].some(isDevBypassCache),
   };
 }
 
+/**
+ * The id under which an app's page keeps things. The pages that belong to no app share one, though anybody can have
+ * made each of them: so there each keeps its things under its own place, whichever version of it runs.
+ */
+export function keeperIdOf(appId: string, address: string): string {
+  const page = appId === TRIAL_APP_ID ? parseUrl(address) : null;
+  if (!page) return appId;
+  const folder = page.pathname.replace(/\/(?:(?:v\d+|latest)\/)?[^/]*$/, '');
+  return `${TRIAL_APP_ID}.${asName(page.host + folder)}`;
+}
+
 /** The app that runs: as it is given, else as an address or a form names it. */
-export function resolveTargetAppId(
+function resolveTargetAppId(
   appId?: string | null,
   fallbackUri?: string | null,
   uri?: string | null,
@@ -61,7 +76,7 @@ export function resolveTargetAppId(
 /** How far a run had to fall back, because what it was to show failed. */
 export type RunFall = 'none' | 'session' | 'page';
 
-export interface RunPage {
+interface RunPage {
   /** "evolved" is the page as its owner has had it improved, "copy" that of an earlier run. */
   origin: 'evolved' | 'copy' | 'session' | 'hosted';
   source: PageSource;
@@ -99,17 +114,24 @@ export function chooseRunPage(pages: PagesAtHand): RunPage | null {
  * names below ".invalid" belong to nobody, for good.
  */
 export function devicePageBase(appId: string): string {
-  const name = appId.replace(/[^a-z\d]/g, (sign) => `-${sign.charCodeAt(0).toString(16)}`);
-  return `https://${name || 'app'}.invalid/`;
+  return `https://${asName(appId) || 'app'}.invalid/`;
 }
 
-/** The bridge to the device goes wherever a page goes, so every page is held to this. */
-export function mayOpenPage(
-  address: string,
-  appId: string,
-  allowedHosts: readonly string[],
-): boolean {
+/** Of letters, digits and "-" alone; no two texts share one. */
+function asName(text: string): string {
+  return text.replace(/[^a-z\d]/g, (sign) => `-${sign.charCodeAt(0).toString(16)}`);
+}
+
+/**
+ * Whether a run's page may go there. The bridge to the device, with all that the app keeps, goes along, so no page of
+ * another app may follow, though the same host serves both.
+ */
+export function mayOpenPage(address: string, { appId, ...plan }: RunPagePlan): boolean {
+  const { appId: runsAs, url } = readRunTarget({ appId, ...plan });
   const [place = ''] = address.split('#');
-  const isOwn = devicePageBase(appId) === (place.endsWith('/') ? place : `${place}/`);
-  return isOwn || isAllowedHostUrl(address, allowedHosts);
+  if (devicePageBase(runsAs) === (place.endsWith('/') ? place : `${place}/`)) return true;
+  if (!isAllowedHostUrl(address, plan.allowedHosts)) return false;
+  const pages = [url, plan.uri].filter(Boolean);
+  // What comes with its own address, or from the page that made it, is the page's own doing.
+  return !/^https?:/i.test(address.trim()) || isPartOfApp(address, runsAs, pages);
 }

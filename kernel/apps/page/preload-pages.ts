@@ -1,3 +1,4 @@
+import { isPageOf } from './page-app';
 import { fetchAndCacheMicroAppHtml, getMicroAppMemoryCachedHtml } from './page-cache';
 
 interface AppPage {
@@ -13,7 +14,8 @@ const TIMEOUT_MS = 6000;
 export function preloadMicroApps(apps: readonly AppPage[] | null | undefined, workers = 3): void {
   const queue = (apps ?? [])
     .flatMap(({ appId, cdnUrl }) => (appId && cdnUrl ? [{ appId, cdnUrl }] : []))
-    .filter(({ cdnUrl }) => /^https?:\/\//.test(cdnUrl))
+    // Of the others it is found out when they run whose they are.
+    .filter(({ appId, cdnUrl }) => /^https?:\/\//.test(cdnUrl) && isPageOf(appId, cdnUrl))
     .slice(0, MOST_APPS);
   if (queue.length === 0) return;
 

@@ -38,7 +38,7 @@ function placePath(text: string): string {
   return runBase() + (text.startsWith('/') ? text : `/${text}`);
 }
 
-function runBase(): string {
+export function runBase(): string {
   const { runBaseUrl } = getAppEnv();
   const base = /^http/.test(runBaseUrl) ? runBaseUrl : DEFAULT_RUN_BASE_URL;
   return base.replace(/\/+$/, '').replace(platformHosts.retiredDomain, platformHosts.domain);

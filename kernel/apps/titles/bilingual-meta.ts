@@ -1,3 +1,4 @@
+import { cutAtWord } from '@/kernel/i18n/cut-text';
 import { cleanTitle, extractAppIntentTitle, firstLine } from './intent-title';
 import { findTheme } from './theme-rules';
 import { toChineseTitle, toEnglishTitle } from './title-guess';
@@ -56,7 +57,7 @@ export function resolveAppBilingualMeta(source: AppCopySource): AppBilingualMeta
     return toMeta({ zh: zhTitle, en: enTitle }, { zh: zhDesc, en: enDesc });
   }
 
-  const name = cleanTitle(title) || cleanTitle(firstLine(prompt)).slice(0, LONGEST_FROM_PROMPT);
+  const name = cleanTitle(title) || cutAtWord(cleanTitle(firstLine(prompt)), LONGEST_FROM_PROMPT);
   return toMeta(inBothLanguages(name), {
     zh: '极简原生容器交互工具 · 离线优先双轨同步',
     en: 'Minimal native interactive tool · Offline-first dual sync',

@@ -1,5 +1,7 @@
-export interface ThemeRule {
-  /** Found anywhere in a text, also inside longer words. */
+import { holdsWord } from '@/kernel/i18n/holds-word';
+
+interface ThemeRule {
+  /** Sought as words: a passport is no "pass". */
   pattern: readonly string[];
   zhTitle: string;
   enTitle: string;
@@ -222,6 +224,5 @@ export const THEME_RULES: readonly ThemeRule[] = [
 ];
 
 export function findTheme(text: string): ThemeRule | undefined {
-  const searched = text.toLowerCase();
-  return THEME_RULES.find(({ pattern }) => pattern.some((word) => searched.includes(word)));
+  return THEME_RULES.find(({ pattern }) => holdsWord(text, pattern));
 }

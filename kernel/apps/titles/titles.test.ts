@@ -24,6 +24,7 @@ test.each([
   [toEnglishTitle, '围棋', 'Go Board Strategy Game'],
   [toChineseTitle, 'Chess Club', '博弈策略智斗棋局'],
   [toChineseTitle, 'Habit tracker', '日常习惯连续打卡'],
+  [toChineseTitle, 'Passport blog', '专属定制应用'],
 ])('%p guesses from %s', (guess, text, title) => {
   expect(guess(text)).toBe(title);
 });
@@ -73,6 +74,13 @@ test.each([
     'en',
     'Custom Native App',
     'Custom Native App · Minimal interactive experience',
+  ],
+  [
+    'a wish in its own words, which only hold such a word',
+    { title: 'Passport and visa checks for my trips' },
+    'en',
+    'Passport and visa checks for my trips',
+    undefined,
   ],
   ['a Japanese title', { title: '集中タイマー' }, 'ja', '集中タイマー', undefined],
 ])('%s', (_, source, locale, title, summary) => {

@@ -63,4 +63,6 @@ test('what the user searched for, opened and made comes first, and of each kind 
   expect(ids).toEqual(expect.arrayContaining(['app_2048', 'app_1024']));
   for (const id of ['app_draft', 'app_gone', 'app_plan2']) expect(ids).not.toContain(id);
   expect(all.find(({ appId }) => appId === 'app_made')?.isOwner).toBe(true);
+  // One that comes with the app, though it may be improved as if it were one's own.
+  expect(all.find(({ appId }) => appId === 'daraz_pet_pulse')?.reason).toBe('Featured');
 });

@@ -1,5 +1,5 @@
 import { UNRUNNABLE_PLACEHOLDER_IDS } from '@/kernel/apps/app-aliases';
-import { isAppOwnedLocally, ownedApps } from '@/kernel/apps/app-ownership';
+import { ownedApps } from '@/kernel/apps/app-ownership';
 import { listCatalogApps } from '@/kernel/apps/catalog/catalog';
 import { loadRecentOpens } from '@/kernel/apps/recent-opens';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
@@ -19,6 +19,7 @@ export interface RecommendedAppCard {
   /** Why it stands there, in a word or two. */
   reason: string;
   iconUrl?: string;
+  /** The account has made it. */
   isOwner: boolean;
   score: number;
 }
@@ -60,7 +61,7 @@ export async function getPersonalizedRecommendedApps({
     loadRecentOpens(),
     marketSearchLane.load(),
     listCatalogApps(isSignedIn ? 'mine' : 'featured'),
-    // Whose an app is, is read from memory below.
+    // What the account has made is read from memory below.
     ownedApps.load(),
   ]);
   const terms = searches.map((term) => term.toLowerCase());
@@ -82,7 +83,7 @@ function rate(app: CatalogApp, terms: readonly string[], recents: readonly strin
     rating.score += Math.max(10, 25 - 2 * place);
     if (rating.score < 80) rating.label = 'frequentlyUsed';
   }
-  if (isAppOwnedLocally(app.appId)) {
+  if (ownedApps.get()?.includes(app.appId)) {
     rating.isOwner = true;
     rating.score += 15;
     if (rating.label === 'featured') rating.label = 'myCreation';

@@ -1,5 +1,6 @@
 import { STARTER_APP_IDS as ids } from '@/kernel/apps/starter/starter-app-ids';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { holdsWord, isUnspaced } from '@/kernel/i18n/holds-word';
 import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -54,7 +55,7 @@ export function scoreApp(
   profile: RecommendationProfile,
 ): PersonalizedRecommendation {
   const wanted = words
-    .map((word) => ({ word, points: pointsForWord(app, word.toLowerCase()) }))
+    .map((word) => (isUnspaced(word) ? labelIn(word, app) : { word, points: pointsFor(app, word) }))
     .filter(({ points }) => points > 0);
   const searched = searchesFor(app, profile);
   const parts = [
@@ -79,11 +80,35 @@ function baseline(profile: RecommendationProfile): Omit<Part, 'points'> {
   return { source: 'featured_baseline', reason: textsFor(profile).featuredDefault };
 }
 
-function pointsForWord(app: CatalogApp, word: string): number {
-  const holds = (text: string) => text.toLowerCase().includes(word);
-  if (holds(app.title)) return 30;
+const FOR_TITLE = 30;
+const FOR_LABEL = 12;
+
+function pointsFor(app: CatalogApp, word: string): number {
+  const holds = (text: string) => holdsWord(text, [word]);
+  if (holds(app.title)) return FOR_TITLE;
   if (holds(app.subtitle)) return 18;
-  return holds(app.domainLabel) || holds(app.kindLabel) ? 12 : 0;
+  return holds(app.domainLabel) || holds(app.kindLabel) ? FOR_LABEL : 0;
+}
+
+/** A sentence without blanks is one word: what it shares with the app's own labels is looked for in it. */
+function labelIn(sentence: string, { title, domainLabel }: CatalogApp) {
+  const name = sharedPart(title, sentence);
+  if (name) return { word: name, points: FOR_TITLE };
+  const area = sharedPart(domainLabel, sentence);
+  return { word: area, points: area ? FOR_LABEL : 0 };
+}
+
+/** The longest part of the label that stands in the sentence; one sign alone means nothing. */
+function sharedPart(label: string, sentence: string): string {
+  let longest = '';
+  for (let start = 0; start < label.length; start += 1) {
+    let end = start + Math.max(2, longest.length + 1);
+    while (end <= label.length && sentence.includes(label.slice(start, end))) {
+      longest = label.slice(start, end);
+      end += 1;
+    }
+  }
+  return longest;
 }
 
 function rateIntent(
@@ -115,8 +140,8 @@ function rateActiveApp(app: CatalogApp, profile: RecommendationProfile): Part {
 
 function searchesFor(app: CatalogApp, { searchTerms }: RecommendationProfile): string[] {
   const { title, subtitle, kindLabel, domainLabel } = app;
-  const text = [title, subtitle, kindLabel, domainLabel].join(' ').toLowerCase();
-  return searchTerms.filter((term) => term.length > 1 && text.includes(term.toLowerCase()));
+  const text = [title, subtitle, kindLabel, domainLabel].join(' ');
+  return searchTerms.filter((term) => term.length > 1 && holdsWord(text, [term]));
 }
 
 function rateSearches(searched: readonly string[], profile: RecommendationProfile): Part {

@@ -43,7 +43,10 @@ export async function extractRecommendationProfile(
     recentAppIds,
     frequentDomains: rankDomains(recentAppIds, locale),
     searchTerms: [...new Set(lanes.flat())].slice(0, MOST_TERMS),
-    favoriteAppIds: (favorites ?? []).slice(0, MOST_FAVORITES).map(({ appId }) => appId),
+    favoriteAppIds: (favorites ?? [])
+      .filter(({ starred, appId }) => starred && appId)
+      .slice(0, MOST_FAVORITES)
+      .map(({ appId }) => appId),
     locale,
   };
 }

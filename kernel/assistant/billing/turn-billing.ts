@@ -25,7 +25,7 @@ export interface TurnPrecheck {
   message?: string;
 }
 
-export interface SettledTurn extends TurnCostInput {
+interface SettledTurn extends TurnCostInput {
   prompt: string;
   appId?: string;
   appTitle?: string;

@@ -10,7 +10,7 @@ import {
 } from './turn-billing';
 import type { BillingConfig } from './turn-price';
 
-export interface AssistantBilling {
+interface AssistantBilling {
   /** Null while it is not known. */
   balance: number | null;
   formattedBalance: string | null;

@@ -15,6 +15,9 @@ import {
 import { requestChat } from '@/kernel/bff/chat/request-chat';
 import { requestChatStream } from '@/kernel/bff/chat/request-chat-stream';
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { renewSession } from '@/kernel/session/session-renewal';
+import { sessionToken, sessionUserId } from '@/kernel/session/session-store';
+import { isRefused, refusalWords } from './refusal-words';
 
 export interface AppChatPortOptions {
   /** Where the chat takes place; the request is reworded for it. */
@@ -26,7 +29,11 @@ export interface AppChatPortOptions {
   answersOffline?: boolean;
 }
 
-/** The one way from the app's chats to the model. Without a connection the device answers, and says so. */
+interface Question extends ChatSendOptions {
+  model?: string;
+}
+
+/** The one way from the app's chats to the model. What it can't be asked, the device answers where it can, and says so. */
 export function createAppChatPort(
   givenModel?: string,
   { scene = 'assistant', locale, kind, answersOffline = true }: AppChatPortOptions = {},
@@ -47,26 +54,43 @@ export function createAppChatPort(
           hasWords = true;
           options.onDelta?.(piece);
         });
-      const result = await ask(asked, { model, signal, onDelta });
+      const result = await askInSession(asked, { model, signal, onDelta });
       if (result.ok) return result;
       if (signal?.aborted || isAbortedResult(result)) return CHAT_ABORTED;
       // Half an answer stays half an answer; another one must not take its place.
-      if (hasWords || !answersOffline) return result;
-      // To the user's own words, whatever was made of them.
-      return streamShowcaseReply({ prompt, locale, model, signal, onDelta });
+      if (!hasWords && answersOffline && !isRefused(result)) {
+        const onDevice = result.status === 0 ? 'offline' : 'unreached';
+        // To the user's own words, whatever was made of them.
+        const own = await streamShowcaseReply({ prompt, locale, model, signal, onDelta });
+        if (own) return own.ok ? { ...own, onDevice } : own;
+      }
+      return { ...result, error: refusalWords(result, locale) };
     },
   };
 }
 
+/** Once more when the sign-in had run out and could be renewed, but never in another user's name. */
+async function askInSession(
+  messages: readonly ChatMessage[],
+  question: Question,
+): Promise<ChatResult> {
+  const token = sessionToken();
+  const userId = sessionUserId();
+  const result = await ask(messages, question);
+  if (result.ok || result.status !== 401 || question.signal?.aborted) return result;
+  const isRenewed = await renewSession(token);
+  return isRenewed && sessionUserId() === userId ? ask(messages, question) : result;
+}
+
 async function ask(
   messages: readonly ChatMessage[],
-  { model, signal, onDelta }: ChatSendOptions & { model?: string },
+  { model, signal, onDelta }: Question,
 ): Promise<ChatResult> {
   if (onDelta) return requestChatStream(messages, { model, signal, onDelta });
   const result = await requestChat(messages, { model, signal });
   return result.ok
     ? { ok: true, text: result.reply.text, model: result.reply.model ?? null }
-    : upstreamFailure(result.error);
+    : { ...upstreamFailure(result.error), status: result.status };
 }
 
 function refusal(word: string): ChatFailure {

@@ -1,83 +1,82 @@
-import type { ChatSessionState } from '@/kernel/assistant/kit/core/chat-session';
-import type {
-  AssistantExtras,
-  AssistantLine,
-  AssistantThreadId,
-} from '@/kernel/bff/threads/assistant-line';
+import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+
+/** A question whose reply is being written. */
+export interface RunningTurn<Thread extends string = string> {
+  thread: Thread;
+  questionId: string;
+  replyId: string;
+  /** As far as it has come; null before its first words. */
+  reply: AssistantLine | null;
+  /** The view that has asked. */
+  view?: string;
+}
+
+/** Why the last question that failed has no whole reply, as far as that is known. */
+export interface TurnFailure {
+  questionId: string;
+  error?: string;
+  /** Of the answer that refused it. */
+  status?: number;
+}
+
+export interface TurnsState<Thread extends string = AssistantThreadId> {
+  running: RunningTurn<Thread> | null;
+  failure: TurnFailure | null;
+}
 
 /** "waiting" until the first words of the reply. */
 export type TurnPhase = 'idle' | 'waiting' | 'streaming';
 
-/** The last turn of a thread, when it ended without a whole reply. */
-export interface UnansweredTurn {
-  thread: AssistantThreadId;
-  /** The thread as it was shown then. */
-  lines: readonly AssistantLine[];
-  /** What went wrong, where that is known. */
-  error?: string;
+/** The last question of a thread, when it has no whole reply of a model. */
+export interface UnansweredTurn<Thread extends string = AssistantThreadId>
+  extends Omit<TurnFailure, 'questionId'> {
+  thread: Thread;
+  questionId: string;
+  /** Of what stands in place of the reply. */
+  ending?: AssistantLine['ending'];
 }
 
-interface TurnReport {
-  prev: UnansweredTurn | null;
-  thread: AssistantThreadId;
-  state: ChatSessionState;
-  lines: readonly AssistantLine[];
-  /** By the user. */
-  stopped: boolean;
-  stoppedNote: string;
-}
-
-export function turnPhase(
-  inflight: AssistantThreadId | null,
-  thread: AssistantThreadId,
-  lines: readonly AssistantLine[],
+export function turnPhase<Thread extends string>(
+  { running }: TurnsState<Thread>,
+  thread: Thread,
 ): TurnPhase {
-  if (inflight !== thread) return 'idle';
-  return lastReply(lines)?.text.trim() ? 'streaming' : 'waiting';
+  if (running?.thread !== thread) return 'idle';
+  return running.reply ? 'streaming' : 'waiting';
 }
 
-/** Which thread has a turn under way after a report of its session. */
-export function nextInflightThread(
-  prev: AssistantThreadId | null,
-  thread: AssistantThreadId,
-  state: ChatSessionState,
-  stopped: AssistantThreadId | null,
-): AssistantThreadId | null {
-  if (state.inflight && thread !== stopped) return thread;
-  return prev === thread ? null : prev;
-}
-
-export function nextUnanswered(report: TurnReport): UnansweredTurn | null {
-  const { prev, thread, state, lines, stopped, stoppedNote } = report;
-  const reply = state.lines.findLast(({ role }) => role === 'assistant');
-  // What is known of another thread stays.
-  if (state.inflight || reply?.status !== 'error') return prev?.thread === thread ? null : prev;
-  const error = stopped ? stoppedNote : state.lastError?.trim();
-  return { thread, lines, ...(error && { error }) };
-}
-
-/** Of a thread in which nobody answers: the question that was left alone when its view or the app was closed. */
-export function leftTurn(
-  thread: AssistantThreadId,
+/** The lines with the reply below its question, in place of what stood there of it. */
+export function withReply(
   lines: readonly AssistantLine[],
-  error: string,
-): UnansweredTurn | null {
+  { questionId, replyId }: RunningTurn,
+  reply: AssistantLine | null,
+): AssistantLine[] {
+  return lines.flatMap((line) => {
+    if (line.id === replyId) return [];
+    return line.id === questionId && reply ? [line, reply] : [line];
+  });
+}
+
+/** A thread as it is shown: with the reply that grows in it. */
+export function linesInTurn<Thread extends string>(
+  lines: readonly AssistantLine[],
+  { running }: TurnsState<Thread>,
+  thread: Thread,
+): readonly AssistantLine[] {
+  return running?.thread === thread ? withReply(lines, running, running.reply) : lines;
+}
+
+/** What can be asked again: also after a restart, since the lines themselves tell. */
+export function unansweredTurn<Thread extends string>(
+  lines: readonly AssistantLine[],
+  { running, failure }: TurnsState<Thread>,
+  thread: Thread,
+): UnansweredTurn<Thread> | null {
   const last = lines.at(-1);
   // Other lines were never asked of a model.
-  if (!last?.id.startsWith('c-')) return null;
-  return last.role === 'user' || last.ending === 'cut' ? { thread, lines, error } : null;
-}
-
-/** The threads without the reply that is still being written. */
-export function omitInflightReply(
-  extras: AssistantExtras,
-  inflight: AssistantThreadId | null,
-): AssistantExtras {
-  if (!inflight || !lastReply(extras[inflight])) return extras;
-  return { ...extras, [inflight]: extras[inflight].slice(0, -1) };
-}
-
-function lastReply(lines: readonly AssistantLine[]): AssistantLine | undefined {
-  const last = lines.at(-1);
-  return last?.role === 'assistant' ? last : undefined;
+  if (running?.thread === thread || !last?.id.startsWith('c-')) return null;
+  const question = lines.findLast(({ role }) => role === 'user');
+  const { ending } = last;
+  if (!question || (last !== question && !ending)) return null;
+  const { error, status } = failure?.questionId === question.id ? failure : {};
+  return { thread, questionId: question.id, ending, error, status };
 }

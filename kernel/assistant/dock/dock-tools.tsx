@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.sm,
-    paddingBottom: space.sm,
+    paddingBottom: space.xs,
     borderBottomWidth: 1,
   },
   divider: { width: 1, height: 20 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AiPrivacyModal } from '@/kernel/assistant/consent/ai-consent-prompt';
 import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
 import { useLiveBootstrap } from '@/kernel/assistant/workbench/use-live-bootstrap';
@@ -10,6 +10,7 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import { openVoiceSheet } from '@/kernel/voice/voice-state';
 import { AssistantDockInput } from './dock-input';
 import { AssistantDockTools } from './dock-tools';
@@ -21,6 +22,8 @@ interface AssistantDockProps {
   draft: string;
   /** A reply is on its way. */
   busy: boolean;
+  /** There is room for the field alone. */
+  isLow?: boolean;
   focusNonce?: number;
   /** Takes a text, or what makes one of the newest draft. */
   onChangeDraft: (draft: string | ((draft: string) => string)) => void;
@@ -36,6 +39,7 @@ const PLACEHOLDER_PARAMS = ['assistant_placeholder', 'chat_placeholder', 'compos
 export function AssistantDock({
   draft,
   busy,
+  isLow = false,
   focusNonce,
   onChangeDraft,
   onSend,
@@ -83,21 +87,23 @@ export function AssistantDock({
   }
 
   return (
-    <View
+    <ToastFloor
       style={[
         styles.dock,
         { borderColor: border, backgroundColor: colorAlpha(surfaceMuted, 0.92) },
       ]}
     >
-      <AssistantDockTools
-        busy={busy}
-        onVoice={speak}
-        onPick={(kind) => void pick(kind)}
-        onOpenTray={() => {
-          hapticLight();
-          setIsTrayOpen(true);
-        }}
-      />
+      {!isLow && (
+        <AssistantDockTools
+          busy={busy}
+          onVoice={speak}
+          onPick={(kind) => void pick(kind)}
+          onOpenTray={() => {
+            hapticLight();
+            setIsTrayOpen(true);
+          }}
+        />
+      )}
       <AssistantDockInput
         busy={busy}
         draft={draft}
@@ -115,15 +121,15 @@ export function AssistantDock({
         onSend: gate.send,
       })}
       <AiPrivacyModal {...gate.prompt} />
-    </View>
+    </ToastFloor>
   );
 }
 
 const styles = StyleSheet.create({
   dock: {
     flexShrink: 0,
-    gap: space.sm,
-    padding: space.sm,
+    gap: space.xs,
+    padding: 6,
     borderWidth: 1,
     borderRadius: radius.lg,
   },

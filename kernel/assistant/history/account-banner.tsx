@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSession } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { useSession } from '@/kernel/prefs/pref-hooks';
 import type { SignedInSession } from '@/kernel/session/session-record';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';

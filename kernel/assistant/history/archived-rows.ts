@@ -11,10 +11,7 @@ export interface HistoryEntry {
   lines?: readonly AssistantLine[];
 }
 
-/**
- * The old chats first. One that was taken up again shares its lines with the thread: only the chat's own id tells them
- * apart.
- */
+/** The old chats first. */
 export function historyEntries(
   archive: readonly ArchivedSession[],
   rows: readonly AssistantHistoryRow[],

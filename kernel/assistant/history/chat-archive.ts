@@ -1,9 +1,10 @@
-import { EPHEMERAL_IDS, keepThread } from '@/kernel/assistant/lines/keep-extras';
+import { keepThread } from '@/kernel/assistant/lines/keep-extras';
 import {
   type AssistantLine,
   type AssistantThreadId,
   THREAD_IDS,
 } from '@/kernel/bff/threads/assistant-line';
+import { EPHEMERAL_IDS } from '@/kernel/bff/threads/kept-line';
 import { ASSISTANT_ARCHIVE_TEXTS } from '@/kernel/i18n/modules/assistant-archive/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
@@ -39,7 +40,7 @@ export const archivedSessions = createKeptRecord<readonly ArchivedSession[]>({
   merge: (account, guest) => newestFirst(mergeById(account, guest)),
 });
 
-/** Null when there was nothing to keep, or it is kept already. */
+/** Null when there was nothing to keep, it is kept already, or the device had no room for it. */
 export async function archiveCurrentChat(
   thread: AssistantThreadId,
   lines: readonly AssistantLine[],
@@ -49,12 +50,29 @@ export async function archiveCurrentChat(
     lines.filter(({ id }) => !EPHEMERAL_IDS.has(id)),
   );
   if (!session) return null;
-  const changed = await archivedSessions.change((sessions) =>
-    sessions.some((known) => sameChat(known.lines, session.lines))
-      ? null
-      : newestFirst([session, ...sessions]),
+  let before = NONE;
+  let isKept = false;
+  const onLanded = (landed: boolean) => {
+    isKept = landed;
+  };
+  const changed = await archivedSessions.change(
+    (sessions) => {
+      before = sessions;
+      if (sessions.some(({ lines: known }) => sameChat(known, session.lines))) return null;
+      return newestFirst([session, ...sessions.filter((known) => !isPartOf(known, session.lines))]);
+    },
+    { onLanded },
   );
-  return changed && session;
+  if (changed && isKept) return session;
+  // What stands in memory alone would be gone with the app.
+  if (changed) await archivedSessions.change(() => before, { tellUser: false });
+  return null;
+}
+
+/** A chat that was taken up again stands in its thread, and with it in whatever is archived of that. */
+export function isPartOf({ lines }: ArchivedSession, longer: readonly AssistantLine[]): boolean {
+  const ids = new Set(longer.map(({ id }) => id));
+  return lines.every(({ id }) => ids.has(id));
 }
 
 export function isArchived(lines: readonly AssistantLine[]): boolean {

@@ -10,6 +10,8 @@ export interface AssistantHistoryRow {
   /** Empty when it would only repeat the title. */
   snippet: string;
   stamp: string;
+  /** Nobody has said it: it shows a guest what a history looks like. */
+  isExample?: true;
 }
 
 export interface MessagePreview {
@@ -19,4 +21,7 @@ export interface MessagePreview {
   stamp: string;
   body: string;
   reply?: string;
+  /** What a note is filed under. */
+  tag?: string;
+  tagColor?: string;
 }

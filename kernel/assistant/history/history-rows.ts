@@ -1,11 +1,11 @@
 import { ASSISTANT_HISTORY_MAX, orderHistoryRows } from '@/kernel/assistant/kit/data/history-order';
-import { EPHEMERAL_IDS } from '@/kernel/assistant/lines/keep-extras';
 import { type BlockReader, extrasWithoutShowcase } from '@/kernel/assistant/lines/line-makers';
 import type {
   AssistantExtras,
   AssistantLine,
   AssistantThreadId,
 } from '@/kernel/bff/threads/assistant-line';
+import { EPHEMERAL_IDS } from '@/kernel/bff/threads/kept-line';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { AssistantHistoryRow } from './history-records';
 import { type PreviewCopy, previewBodyForLine } from './message-preview';
@@ -17,16 +17,22 @@ interface HistoryCopy extends PreviewCopy {
     Record<'chipChat' | 'chipImprove' | 'chipNotifs' | 'chipSwarm', string>;
 }
 
-/** The turns of these threads, the newest first; the built-in ones when there are none. */
+interface HistoryReader {
+  isGuest: boolean;
+  anchorLineId?: string;
+  locale?: string;
+}
+
+/** The turns of these threads, the newest first. A guest who has none sees examples. */
 export function buildAssistantHistoryRows(
   copy: CopyTree,
   extras: AssistantExtras,
   threads: readonly AssistantThreadId[],
-  anchorLineId?: string,
-  locale?: string,
+  { isGuest, anchorLineId, locale }: HistoryReader,
 ): AssistantHistoryRow[] {
   const rows = historyRowsOf(copy, extras, threads);
-  return rows.length > 0 ? rows : showcaseHistoryRows(copy, threads, anchorLineId, locale);
+  if (rows.length > 0 || !isGuest) return rows;
+  return showcaseHistoryRows(copy, threads, anchorLineId, locale);
 }
 
 /** The same without the built-in ones. */

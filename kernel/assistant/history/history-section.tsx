@@ -15,7 +15,7 @@ import { AppList } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
 import { HistoryAccountBanner } from './account-banner';
 import { type HistoryEntry, historyEntries } from './archived-rows';
-import { archivedSessions } from './chat-archive';
+import { archivedSessions, isPartOf } from './chat-archive';
 import { AssistantHistoryDetail } from './history-detail';
 import type { AssistantHistoryRow } from './history-records';
 
@@ -39,7 +39,11 @@ export function AssistantHistorySection({
   const { listA11y, blankTitle, blankBody } = useTexts(ASSISTANT_TEXTS).historySection;
   const words = assistantHistoryWords(useAssistantCopyTree());
   const stampOf = useLineStamps();
-  const archive = useValue(archivedSessions) ?? [];
+  // One that was taken up again stands in its thread.
+  const archive = (useValue(archivedSessions) ?? []).filter(
+    (session) => !isPartOf(session, linesOfThread(session.thread)),
+  );
+  const turns = archive.length > 0 ? rows.filter(({ isExample }) => !isExample) : rows;
   const [open, setOpen] = useState<HistoryEntry | null>(null);
 
   if (open) {
@@ -57,7 +61,7 @@ export function AssistantHistorySection({
   return (
     <AppList
       label={listA11y}
-      rows={historyEntries(archive, rows, stampOf)}
+      rows={historyEntries(archive, turns, stampOf)}
       rowKey={({ key }) => key}
       renderRow={(entry) => (
         <View>

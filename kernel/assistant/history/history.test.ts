@@ -63,7 +63,7 @@ test('each question with its last answer, the newest first', () => {
     ],
     notifs: [line('n1'), line('n2', 'Note', { at: 3 })],
   };
-  const rows = buildAssistantHistoryRows(copy, extras, ALL);
+  const rows = buildAssistantHistoryRows(copy, extras, ALL, { isGuest: true });
   expect(rows.map(({ title, snippet, stamp }) => [title, snippet, stamp])).toEqual([
     ['Newest', '', ''],
     ['New', '', ''],
@@ -72,9 +72,11 @@ test('each question with its last answer, the newest first', () => {
   ]);
 });
 
-test('an empty history shows the built-in turns of the threads that can be seen', () => {
-  const rows = (threads: AssistantThreadId[], anchor?: string) =>
-    buildAssistantHistoryRows(copy, emptyAssistantExtras(), threads, anchor);
+test('an empty history shows a guest examples from the threads that can be seen, and an account nothing', () => {
+  const rows = (threads: AssistantThreadId[], anchorLineId?: string, isGuest = true) =>
+    buildAssistantHistoryRows(copy, emptyAssistantExtras(), threads, { isGuest, anchorLineId });
+  expect(rows(ALL, undefined, false)).toEqual([]);
+  expect(new Set(rows(ALL).map(({ stamp }) => stamp))).toEqual(new Set(['Example']));
   expect(rows(ALL).map(({ thread }) => thread)).toEqual([
     'chat',
     'chat',
@@ -120,6 +122,23 @@ test('a chat is archived once, by its first question, and one without any is not
   expect((await archiveCurrentChat('chat', [line('u-2', ' ')]))?.title).toBe('AI Conversation');
   signInAs('bob');
   expect(getArchivedSessionsSnapshot()).toEqual([]);
+});
+
+test('a chat that was taken up again replaces what was archived of it', async () => {
+  signInAs('carl');
+  const chat = [line('u-1'), line('a-1')];
+  await archiveCurrentChat('chat', chat);
+  await archiveCurrentChat('chat', [line('u-9')]);
+  await archiveCurrentChat('chat', [...chat, line('u-2')]);
+  expect(getArchivedSessionsSnapshot().map(({ lines }) => lines.length)).toEqual([3, 1]);
+});
+
+test('what the device has no room for is not in the archive', async () => {
+  signInAs('dora');
+  await archiveCurrentChat('chat', [line('u-1')]);
+  device.refuses = (operation, key) => operation === 'write' && key.includes('archived');
+  expect(await archiveCurrentChat('chat', [line('u-1'), line('u-2')])).toBeNull();
+  expect(getArchivedSessionsSnapshot().map(({ lines }) => lines.length)).toEqual([1]);
 });
 
 test('the archives of a guest and the account join, at most 50 chats', async () => {

@@ -12,7 +12,7 @@ import { snippetFromText } from './snippet';
 
 const FIRST_TURN_ID = 'c-mte38pmf-1';
 
-/** What a history shows that holds nothing yet. */
+/** What a guest's history shows that holds nothing yet. In place of a time each line says that it is an example. */
 export function showcaseHistoryRows(
   { assistant }: CopyTree,
   threads: readonly AssistantThreadId[],
@@ -20,19 +20,20 @@ export function showcaseHistoryRows(
   locale: string = activeLocale(),
 ): AssistantHistoryRow[] {
   const texts = textsIn(locale, ASSISTANT_PREVIEW_TEXTS);
-  const { stampUser, stampReply, improveStamp, swarmStamp, notifStamp } = assistant;
+  const stamp = texts.example;
+  const turn = (thread: AssistantThreadId, given: ShowcaseTurn) => turnOf(thread, given, stamp);
   const rows: AssistantHistoryRow[] = [
     turn('chat', {
       id: anchorLineId.trim() || FIRST_TURN_ID,
-      asked: [assistant.userPrompt, stampUser],
-      answered: [assistant.principlesTitle, stampReply],
+      asked: assistant.userPrompt,
+      answered: assistant.principlesTitle,
       kind: 'principles',
     }),
     {
       ...turn('chat', {
         id: 'c-app-flow-turn-2',
-        asked: [texts.pomodoroPrompt, '16:20'],
-        answered: [texts.pomodoroReply, '16:21'],
+        asked: texts.pomodoroPrompt,
+        answered: texts.pomodoroReply,
       }),
       title: texts.pomodoroTitle,
       snippet: texts.pomodoroSnippet,
@@ -40,31 +41,25 @@ export function showcaseHistoryRows(
     {
       ...turn('chat', {
         id: 'c-cyber-jazz-turn-3',
-        asked: [texts.cyberJazzPrompt, '14:05'],
-        answered: [texts.cyberJazzReply, '14:06'],
+        asked: texts.cyberJazzPrompt,
+        answered: texts.cyberJazzReply,
         tone: 'accent',
       }),
       title: texts.cyberJazzTitle,
       snippet: texts.cyberJazzSnippet,
     },
-    {
-      ...turn('improve', {
-        id: 'c-improve-turn-1',
-        asked: [assistant.improveUser, stampUser],
-        answered: [assistant.improveReply, improveStamp],
-      }),
-      stamp: improveStamp,
-    },
-    {
-      ...turn('swarm', {
-        id: 'c-swarm-turn-1',
-        asked: [assistant.swarmUser, stampUser],
-        answered: [assistant.swarmReply, swarmStamp],
-        kind: 'principles',
-        tone: 'accent',
-      }),
-      stamp: swarmStamp,
-    },
+    turn('improve', {
+      id: 'c-improve-turn-1',
+      asked: assistant.improveUser,
+      answered: assistant.improveReply,
+    }),
+    turn('swarm', {
+      id: 'c-swarm-turn-1',
+      asked: assistant.swarmUser,
+      answered: assistant.swarmReply,
+      kind: 'principles',
+      tone: 'accent',
+    }),
     {
       thread: 'notifs',
       line: {
@@ -72,12 +67,13 @@ export function showcaseHistoryRows(
         role: 'assistant',
         kind: 'notice',
         text: assistant.notifOneTitle,
-        stamp: notifStamp,
+        stamp,
         tone: 'accent',
       },
       title: assistant.notifOneTitle,
       snippet: assistant.notifOneBody,
-      stamp: notifStamp,
+      stamp,
+      isExample: true,
     },
   ];
   return rows.filter(({ thread }) => threads.includes(thread));
@@ -85,25 +81,24 @@ export function showcaseHistoryRows(
 
 interface ShowcaseTurn {
   id: string;
-  /** The text and its stamp. */
-  asked: [string, string];
-  answered: [string, string];
+  asked: string;
+  answered: string;
   kind?: AssistantLine['kind'];
   tone?: AssistantLineTone;
 }
 
-function turn(
+function turnOf(
   thread: AssistantThreadId,
   { id, asked, answered, kind = 'text', tone = 'mint' }: ShowcaseTurn,
+  stamp: string,
 ): AssistantHistoryRow {
-  const [question, stamp] = asked;
-  const [answer, answerStamp] = answered;
   return {
     thread,
-    line: { id, role: 'user', kind: 'text', text: question, stamp },
-    reply: { id: `${id}-reply`, role: 'assistant', kind, text: answer, stamp: answerStamp, tone },
-    title: snippetFromText(question),
-    snippet: snippetFromText(answer),
+    line: { id, role: 'user', kind: 'text', text: asked, stamp },
+    reply: { id: `${id}-reply`, role: 'assistant', kind, text: answered, stamp, tone },
+    title: snippetFromText(asked),
+    snippet: snippetFromText(answered),
     stamp,
+    isExample: true,
   };
 }

@@ -19,9 +19,9 @@ export type PluginInvocation =
   /** 0 when nothing was sent, or no answer came. */
   | { ok: false; status: number };
 
-export const IM_HOST_PLUGINS_PATH = '/v1/assistant/plugins';
+const IM_HOST_PLUGINS_PATH = '/v1/assistant/plugins';
 export const IM_HOST_PLUGIN_INVOKE_PATH = `${IM_HOST_PLUGINS_PATH}/invoke`;
-export const IM_HOST_APP_ID_HEADER = 'X-Host-App-Id';
+const IM_HOST_APP_ID_HEADER = 'X-Host-App-Id';
 
 const PLUGIN_ID = /^[a-z][a-z0-9]*(\.[a-z][a-z0-9]*)+$/;
 

@@ -18,7 +18,7 @@ interface OpenOptions {
 }
 
 /** What an app that shows the assistant can do for it. */
-export interface ImHostBridges {
+interface ImHostBridges {
   request?: BridgeRequest;
   session?: HostSession;
   openApp?: (appId: string) => unknown;

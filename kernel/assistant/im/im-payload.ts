@@ -7,7 +7,7 @@ export type ImBlock =
 /** Never empty. */
 export type ImPayload = ImBlock[];
 
-export interface ImTextBlock {
+interface ImTextBlock {
   type: 'text';
   markdown: string;
 }
@@ -23,7 +23,7 @@ export interface ImOption {
   label: string;
 }
 
-export interface ImCardBlock {
+interface ImCardBlock {
   type: 'card';
   title: string;
   summary?: string;
@@ -42,7 +42,7 @@ export interface ImMiniappBlock {
   taskPrompt?: string;
 }
 
-export interface ImProgressBlock {
+interface ImProgressBlock {
   type: 'progress';
   title: string;
   status?: string;
@@ -52,7 +52,7 @@ export interface ImProgressBlock {
   jobId?: string;
 }
 
-export interface ImConfirmBlock {
+interface ImConfirmBlock {
   type: 'confirm';
   title: string;
   body?: string;

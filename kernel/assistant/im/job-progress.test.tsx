@@ -10,7 +10,9 @@ const payload = JSON.stringify({ blocks: [{ ...block, jobId: 'job_a' }] });
 function stands(status: string, progress: number) {
   const job = { job_id: 'job_a', kind: 'music', prompt: 'A song', status, progress };
   server.answer(CREATION_JOBS_PATH, { ok: true, data: { items: [job] } });
-  server.answer(`${CREATION_JOBS_PATH}/job_a`, { ok: true, data: job });
+  for (const path of ['job_a', 'job_a/retry']) {
+    server.answer(`${CREATION_JOBS_PATH}/${path}`, { ok: true, data: job });
+  }
 }
 
 test('the line of a job goes on with it, to its end and through another try', async () => {
@@ -29,10 +31,16 @@ test('the line of a job goes on with it, to its end and through another try', as
 
   await fireEvent.press(screen.getByRole('button', { name: 'Task details' }));
   await pass(500);
-  stands('completed', 1);
+  stands('queued', 0);
+  const [again] = screen.getAllByRole('button', { name: 'Run again' });
+  if (again) await fireEvent.press(again);
+  await pass(500);
   const [scrim] = screen.getAllByRole('button', { name: 'Close' });
   if (scrim) await fireEvent.press(scrim);
   await pass(1_000);
+  expect(screen.getByText('In the queue')).toBeOnTheScreen();
+  stands('completed', 1);
+  await pass(3_000);
   expect(screen.getByText('Completed')).toBeOnTheScreen();
   const asked = server.received.length;
   await pass(60_000);

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isJobLost } from '@/kernel/bff/creation/creation-job';
 import { CreateJobSheet } from '@/kernel/creation/job-sheet/job-sheet';
-import { useFollowedJob } from '@/kernel/creation/job-sheet/use-followed-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
 import { createJobPercent } from '@/kernel/creation/jobs/job-detail';
-import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
+import { useCreateJob } from '@/kernel/creation/jobs/use-create-job';
 import { deletedWorks } from '@/kernel/creation/works/deleted-works';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
@@ -21,10 +20,10 @@ export function JobProgress({ jobId, title }: { jobId: string; title: string }) 
   const { job: texts } = useTexts(CREATE_TODAY_TEXTS);
   const locale = useLocale();
   const [isOpen, setOpen] = useState(false);
-  const job = useFollowedJob(jobId, isOpen);
-  const isDeleted = useValue(deletedWorks).has(jobId);
+  const known = useCreateJob(jobId);
+  const isDeleted = useValue(deletedWorks).has(known?.id ?? jobId);
+  const job = isDeleted ? null : known;
   const status = job ? createJobStatusLabel(job.status, locale) : '';
-  const seed = { id: jobId, title, live: true, kind: job?.kind, status: job?.status };
   return (
     <View style={styles.column}>
       {job && !isJobLost(job) ? (
@@ -36,9 +35,8 @@ export function JobProgress({ jobId, title }: { jobId: string; title: string }) 
         <AppButton variant="ghost" label={texts.title} onPress={() => setOpen(true)} />
       )}
       <CreateJobSheet
-        job={isOpen ? seed : null}
+        job={isOpen ? { id: jobId, title, live: true } : null}
         onClose={() => setOpen(false)}
-        onChanged={() => void readCreateJobs({ force: true })}
       />
     </View>
   );

@@ -8,7 +8,7 @@ export type MarkdownEntry =
   | { kind: 'code'; text: string }
   | { kind: 'table'; rows: string[][] };
 
-export interface MarkdownWords {
+interface MarkdownWords {
   text: string;
   look?: 'bold' | 'italic' | 'code';
 }

@@ -122,6 +122,10 @@ test.each<[string, object[]]>([
     '[miniapp:app_memo| Memo |{"item1":"Milk"}]',
     [app('app_memo', 'Memo', { template: 'list.add', params: { item1: 'Milk' } })],
   ],
+  [
+    '[miniapp:app_water|Water|{"option":1}]',
+    [app('app_water', 'Water', { template: 'option.tap', params: { option: 1 } })],
+  ],
   ['[miniapp:app_x|X|{"template":"t"}]', [app('app_x', 'X', { template: 't' })]],
   ['[miniapp:app_x|X|{"a":1}]', [app('app_x', 'X', { params: { a: 1 } })]],
   ['[miniapp:app_x|X|5]', [app('app_x', 'X')]],

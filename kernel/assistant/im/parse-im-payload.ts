@@ -39,6 +39,8 @@ function readAppTag({ appId, title = appId, task }: AppTag): ImBlock[] {
 
 function asTask(appId: string, task: object): object {
   if ('template' in task) return task;
-  const template = TASKS.find(([word]) => word.test(appId))?.[1];
+  const named = TASKS.find(([word]) => word.test(appId))?.[1];
+  // A form needs a text. What names an option is one tap.
+  const template = named === 'form.submit' && 'option' in task ? 'option.tap' : named;
   return { ...(template && { template }), params: task };
 }

@@ -1,4 +1,3 @@
-export { projectChatLines } from '@/kernel/assistant/chat/project-lines';
 export {
   createAssistantChatSession,
   toChatLines,
@@ -18,6 +17,7 @@ export {
 } from './data/history';
 export { ASSISTANT_HISTORY_MAX, lineRecency, orderHistoryRows } from './data/history-order';
 export { assistantModels } from './data/model-labels';
+export { projectChatLines } from './data/project-lines';
 export {
   isCuratedAssistantLineId,
   noticeBody,

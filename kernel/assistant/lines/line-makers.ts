@@ -1,7 +1,7 @@
 import { isCuratedAssistantLineId } from '@/kernel/assistant/kit/data/showcase';
 import type { AssistantExtras, AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { SEED_LINE_ID } from '@/kernel/bff/threads/kept-line';
 import { readThreadBlocks } from '@/kernel/bff/threads/line-size';
-import { EPHEMERAL_IDS, SEED_LINE_ID } from './keep-extras';
 
 /** Finds the blocks in a text, or checks those that a line has. */
 export type BlockReader = (value: unknown) => readonly unknown[] | null;
@@ -28,13 +28,6 @@ export function extrasWithSeed(
 /** What people wrote and were answered, without the built-in lines. */
 export function extrasWithoutShowcase(lines: readonly AssistantLine[]): AssistantLine[] {
   return lines.filter(({ id }) => !isCuratedAssistantLineId(id));
-}
-
-/** What a chat session goes on from. */
-export function portHistoryLines(lines: readonly AssistantLine[]): AssistantLine[] {
-  return extrasWithoutShowcase(lines).filter(
-    ({ id, kind, text }) => kind === 'text' && !EPHEMERAL_IDS.has(id) && text.trim() !== '',
-  );
 }
 
 export function lineWithBlocks(

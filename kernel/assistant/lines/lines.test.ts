@@ -1,5 +1,6 @@
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
-import { emptyAssistantExtras, keepExtras, keepLine, mergeExtras } from './keep-extras';
+import { keepLine } from '@/kernel/bff/threads/kept-line';
+import { emptyAssistantExtras, keepExtras, mergeExtras } from './keep-extras';
 import { extrasWithSeed, localReplyLine, nextLineTime } from './line-makers';
 
 const line = (fields: object = {}): AssistantLine => ({

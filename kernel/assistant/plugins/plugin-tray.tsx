@@ -1,6 +1,5 @@
 import type { DockTrayState } from '@/kernel/assistant/kit/providers/slots';
 import { CreateJobSheet } from '@/kernel/creation/job-sheet/job-sheet';
-import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppEmpty } from '@/kernel/ui/empty/app-empty';
@@ -45,12 +44,7 @@ export function AssistantPluginTray(dock: DockTrayState) {
           }
         </ListState>
       </AppBottomSheet>
-      <CreateJobSheet
-        job={job}
-        onClose={closeJob}
-        // The job's line in the chat hears of it from there.
-        onChanged={() => void readCreateJobs({ force: true })}
-      />
+      <CreateJobSheet job={job} onClose={closeJob} />
     </>
   );
 }

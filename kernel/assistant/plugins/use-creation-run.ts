@@ -19,7 +19,7 @@ const STARTED = {
   video: 'intentStartedVideo',
 } as const;
 
-export type TrayCreation = keyof typeof STARTED;
+type TrayCreation = keyof typeof STARTED;
 
 export function isTrayCreation(branch: string | undefined): branch is TrayCreation {
   return branch !== undefined && Object.hasOwn(STARTED, branch);

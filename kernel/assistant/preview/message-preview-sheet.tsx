@@ -9,6 +9,8 @@ import { PreviewMessage } from './preview-message';
 
 interface MessagePreviewSheetProps {
   preview: MessagePreview | null;
+  /** The sheet bears the title and the time of what it shows: it is more than a message. */
+  named?: boolean;
   visible: boolean;
   onClose: () => void;
   /** In place of copying the text. */
@@ -29,6 +31,7 @@ interface MessagePreviewSheetProps {
 /** One message in full, with its answer if it has one. But for the way on, it is the owner who closes the sheet. */
 export function MessagePreviewSheet({
   preview,
+  named = false,
   visible,
   onClose,
   onCopy,
@@ -47,6 +50,12 @@ export function MessagePreviewSheet({
   if (preview && preview !== shown) setShown(preview);
   const [isLeaving, setIsLeaving] = useState(false);
   const stamp = shown?.stamp.trim();
+  const head = named
+    ? { title: shown?.title ?? '', subtitle: stamp }
+    : {
+        title: assistant.previewTitle,
+        subtitle: stamp ? assistant.createdOnWithStamp(stamp) : assistant.historySubtitle,
+      };
 
   function goOn(): void {
     if (!isLeaving) return;
@@ -57,13 +66,14 @@ export function MessagePreviewSheet({
   return (
     <AppBottomSheet
       visible={visible && preview !== null && !isLeaving}
-      title={assistant.previewTitle}
-      subtitle={stamp ? assistant.createdOnWithStamp(stamp) : assistant.historySubtitle}
+      {...head}
       bodyKey={shown?.id}
       onClose={onClose}
       onExited={goOn}
     >
-      {shown && <PreviewMessage preview={shown} onCopy={onCopy} onSendText={onSendText} />}
+      {shown && (
+        <PreviewMessage preview={shown} named={named} onCopy={onCopy} onSendText={onSendText} />
+      )}
       {extra}
       {(onContinue || onEdit || onDelete) && (
         <View style={styles.actions}>

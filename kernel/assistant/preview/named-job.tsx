@@ -1,21 +1,10 @@
-import { useEffect, useState } from 'react';
-import { fetchCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
+import { useCreateJob } from '@/kernel/creation/jobs/use-create-job';
 import { CreateJobPreview } from '@/kernel/creation/preview/preview-card';
-import { type JobPreview, resolveJobPreview } from '@/kernel/creation/preview/resolve-preview';
+import { resolveJobPreview } from '@/kernel/creation/preview/resolve-preview';
 
 /** What has come of the creation that a message tells of. Nothing until there is something to show. */
 export function NamedJob({ jobId }: { jobId: string }) {
-  const [preview, setPreview] = useState<JobPreview | null>(null);
-
-  useEffect(() => {
-    let open = true;
-    void fetchCreateJobDetail(jobId).then((job) => {
-      if (open && job) setPreview(resolveJobPreview(job));
-    });
-    return () => {
-      open = false;
-    };
-  }, [jobId]);
-
+  const job = useCreateJob(jobId);
+  const preview = job && resolveJobPreview(job);
   return preview && <CreateJobPreview preview={preview} />;
 }

@@ -3,6 +3,7 @@ import type { MessagePreview } from '@/kernel/assistant/history/history-records'
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { FeedTag } from '@/kernel/ui/feed/feed-tag';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { copyText } from '@/kernel/ui/share/clipboard';
@@ -14,16 +15,17 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 
 interface PreviewHeaderProps {
   preview: MessagePreview;
+  named?: boolean;
   /** What there is to read, and to copy. */
   texts: readonly string[];
   onCopy?: () => void;
 }
 
-export function PreviewHeader({ preview, texts, onCopy }: PreviewHeaderProps) {
+export function PreviewHeader({ preview, named = false, texts, onCopy }: PreviewHeaderProps) {
   const { assistant, today } = useTexts();
   const { border, surfaceMuted, textMuted } = useColors();
   const title = preview.title.trim() || assistant.previewTitle;
-  const stamp = preview.stamp.trim();
+  const stamp = named ? '' : preview.stamp.trim();
   const length = texts.join('').length;
   const facts = [
     stamp && assistant.createdTimeWithStamp(stamp),
@@ -39,11 +41,14 @@ export function PreviewHeader({ preview, texts, onCopy }: PreviewHeaderProps) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <Heading>
-          <AppText size="heading" style={styles.bold}>
-            {title}
-          </AppText>
-        </Heading>
+        {preview.tag && <FeedTag text={preview.tag} color={preview.tagColor} />}
+        {!named && (
+          <Heading>
+            <AppText size="heading" style={styles.bold}>
+              {title}
+            </AppText>
+          </Heading>
+        )}
         {facts.length > 0 && (
           <View style={styles.facts}>
             {stamp !== '' && <AppIcon name="clock" size={11} color={textMuted} />}

@@ -13,18 +13,21 @@ import { PreviewHeader } from './preview-header';
 
 interface PreviewMessageProps {
   preview: MessagePreview;
+  /** Title and time stand above it already. */
+  named?: boolean;
   onCopy?: () => void;
   onSendText?: (text: string) => void;
 }
 
 /** A message, or a question beside its answer. */
-export function PreviewMessage({ preview, onCopy, onSendText }: PreviewMessageProps) {
+export function PreviewMessage({ preview, named, onCopy, onSendText }: PreviewMessageProps) {
   const { today } = useTexts();
   const body = withoutJobTags(preview.body);
   const reply = withoutJobTags(preview.reply ?? '');
   const header = (
     <PreviewHeader
       preview={preview}
+      named={named}
       texts={[body, reply].filter(Boolean).map(plainTextOf)}
       onCopy={onCopy}
     />

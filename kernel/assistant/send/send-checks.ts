@@ -16,7 +16,7 @@ interface SendRequest {
   isReady: boolean;
 }
 
-export interface SendRefusal {
+interface SendRefusal {
   message: string;
   type: ToastType;
 }

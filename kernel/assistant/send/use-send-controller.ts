@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
+import type { TurnStart } from '@/kernel/assistant/chat/turns';
 import { openOfferedApp } from '@/kernel/assistant/im/open-offered-app';
 import { localReplyLine, nextLineTime, readSeed } from '@/kernel/assistant/lines/line-makers';
 import { changeThread, threadsStore } from '@/kernel/assistant/threads/threads-store';
@@ -12,9 +13,9 @@ import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
 import { subscribeAssistantSend } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { askAssistant, assistantTurns } from './assistant-turns';
 import { knownDemoAppId } from './demo-command';
 import { draftAt, handToDraft } from './drafts';
-import { createTurnRunner } from './run-turn';
 import { refuseSend, refuseWords } from './send-checks';
 
 interface SendControllerOptions {
@@ -46,8 +47,7 @@ export function useAssistantSendController({
   onSeed,
 }: SendControllerOptions) {
   const locale = useLocale();
-  const [turns] = useState(createTurnRunner);
-  const { inflight, unanswered } = useValue(turns);
+  const isBusy = useValue(assistantTurns).running !== null;
   const composer = draftAt(place);
   const draft = useValue(composer);
   const seed = readSeed(givenSeed);
@@ -56,6 +56,10 @@ export function useAssistantSendController({
   const [handled] = useState(() => createCell(''));
   const handledSeed = useValue(handled);
 
+  function ask(thread: AssistantThreadId, start: TurnStart): void {
+    void askAssistant({ thread, start, model, locale, view: place });
+  }
+
   function sendUserText(given: string, clear: boolean): boolean {
     const text = given.trim();
     if (text === '') return false;
@@ -63,7 +67,7 @@ export function useAssistantSendController({
     const refusal = refuseSend({
       text,
       thread: activeThread,
-      isBusy: turns.get().inflight !== null,
+      isBusy: assistantTurns.get().running !== null,
       isReady: appId !== null || threadsStore.get().ready,
     });
     if (refusal) {
@@ -73,13 +77,13 @@ export function useAssistantSendController({
     hapticLight();
     if (clear) composer.reset();
     if (appId) openDemoApp(activeThread, text, appId);
-    else void turns.run({ thread: activeThread, start: { text }, model, locale });
+    else ask(activeThread, { text });
     return true;
   }
 
   function sendSeed(): void {
     const refusal = refuseWords(seed);
-    if (!refusal && !ready) return;
+    if (!refusal && (!ready || isBusy)) return;
     handled.set(handOver);
     onSeed();
     if (refusal) {
@@ -87,7 +91,7 @@ export function useAssistantSendController({
       handToDraft(place, seed);
       return;
     }
-    void turns.run({ thread: 'chat', start: { text: seed }, model, locale });
+    ask('chat', { text: seed });
   }
 
   const takeSeed = useEffectEvent(() => {
@@ -99,7 +103,7 @@ export function useAssistantSendController({
     handToDraft(place, seed);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be what the seed has waited for
-  useEffect(() => takeSeed(), [handOver, autoSend, ready]);
+  useEffect(() => takeSeed(), [handOver, autoSend, ready, isBusy]);
 
   const hearSend = useEffectEvent((text: string) => {
     // What can't go out now waits in the composer, unless somebody is writing there.
@@ -108,28 +112,21 @@ export function useAssistantSendController({
   useEffect(() => (hearsSends ? subscribeAssistantSend(hearSend) : undefined), [hearsSends]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reply of another model, language or account ends
-  useEffect(() => turns.reset, [turns, model, locale, sessionKey]);
+  useEffect(() => () => assistantTurns.end(place), [place, model, locale, sessionKey]);
 
   return {
-    inflight,
-    unanswered,
     draft,
-    /** Goes out as soon as the threads are there. */
+    /** Goes out as soon as the threads are there, and no other reply is being written. */
     waitingSeed: autoSend && handOver !== handledSeed ? seed : '',
     setDraft: (next: string | ((draft: string) => string)) =>
       composer.set(typeof next === 'string' ? next : next(composer.get())),
     sendUserText,
     /** Also between two drawings. */
     latestDraft: composer.get,
-    runSend({ thread, lines }: UnansweredTurn): void {
-      const question = lines.findLast(({ role }) => role === 'user');
-      if (!question || turns.get().inflight) return;
-      void turns.run({ thread, start: { againFor: question.id }, model, locale });
-    },
+    runSend: ({ thread, questionId }: UnansweredTurn) => ask(thread, { againFor: questionId }),
     stopInflight(): void {
-      if (turns.stop()) hapticLight();
+      if (assistantTurns.stop(textsNow().assistant.stoppedNote)) hapticLight();
     },
-    resetTurns: turns.reset,
     insertLocalReply(text: string): void {
       const said = text.trim();
       if (said === '') return;

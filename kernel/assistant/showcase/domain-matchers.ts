@@ -1,10 +1,10 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { holdsWord } from '@/kernel/i18n/holds-word';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { resolveShowcaseDomainName, type ShowcaseDomain } from './texts/showcase-names';
 
 /** A field of life that a request may name, and the apps that belong to it. */
 export interface DomainMatcher {
-  /** In lower case. */
   keywords: readonly string[];
   domainName: string;
   filter: (app: CatalogApp) => boolean;
@@ -18,7 +18,7 @@ interface DomainWords {
   readsKind?: true;
 }
 
-/** The first that a request names counts. One sign is enough ("钱"), and so is a part of a word. */
+/** The first that a request names counts. One sign is enough ("钱"). */
 const DOMAINS: readonly DomainWords[] = [
   {
     domain: 'finance',
@@ -66,8 +66,7 @@ export function buildDomainMatchers(locale: LocaleCode): DomainMatcher[] {
     domainName: resolveShowcaseDomainName(domain, locale),
     filter: ({ title, subtitle, domainLabel, kindLabel }) => {
       const fields = [title, subtitle, domainLabel, ...(readsKind ? [kindLabel] : [])];
-      const text = fields.join(' ').toLowerCase();
-      return appWords.split(' ').some((word) => text.includes(word));
+      return holdsWord(fields.join(' '), appWords.split(' '));
     },
   }));
 }

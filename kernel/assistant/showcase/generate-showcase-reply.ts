@@ -4,16 +4,14 @@ import {
   getPersonalizedRecommendations,
 } from '@/kernel/assistant/app-picks';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { holdsWord } from '@/kernel/i18n/holds-word';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { appNameIn, memoItemIn, requirementIn } from './prompt-parts';
-import { snippetFor } from './refine-snippets';
-import { asksForApps, holdsAny, routePrompt } from './route-prompt';
+import { appNameIn, memoItemIn } from './prompt-parts';
+import { asksForApps, routePrompt } from './route-prompt';
 import { buildShowcaseRecommendation } from './showcase-recommendation';
 import { formatCustomizationAdvice } from './texts/customization-advice';
 import { formatFeaturesGuide } from './texts/features-guide';
-import { formatGeneralAnswer } from './texts/general-answer';
 import { formatMemoReply } from './texts/memo-reply';
-import { formatRefineReport } from './texts/refine-report';
 import { formatWaterReply } from './texts/water-reply';
 import { formatWorkflowAdvice } from './texts/workflow-advice';
 
@@ -21,7 +19,7 @@ import { formatWorkflowAdvice } from './texts/workflow-advice';
 export async function generateShowcaseReplyAsync(
   prompt: string,
   locale: LocaleCode = activeLocale(),
-): Promise<string> {
+): Promise<string | null> {
   if (asksForApps(prompt)) {
     try {
       const profile = await extractRecommendationProfile(locale);
@@ -34,41 +32,32 @@ export async function generateShowcaseReplyAsync(
   return generateShowcaseReply(prompt, locale);
 }
 
-/** An answer that the device gives by itself, from the words of the request. */
-export function generateShowcaseReply(text: string, locale: LocaleCode = activeLocale()): string {
+/** An answer that the device gives by itself, from the words of the request. Null where it has none. */
+export function generateShowcaseReply(
+  text: string,
+  locale: LocaleCode = activeLocale(),
+): string | null {
   const prompt = text.trim();
   switch (routePrompt(prompt)) {
     case 'memo':
       return formatMemoReply(memoItemIn(prompt, locale), locale);
     case 'water':
-      return holdsAny(prompt, ['500', '大杯', '满满'])
+      return holdsWord(prompt, ['500', '500ml', '大杯', '满满'])
         ? formatWaterReply('500ml', 2, locale)
         : formatWaterReply('200ml', 0, locale);
     case 'recommend':
       return buildShowcaseRecommendation(prompt, locale);
-    case 'refine':
-      return proposeRefinement(prompt, locale);
     case 'guide':
       return formatFeaturesGuide(appNameIn(prompt, locale), locale);
     case 'workflow':
       return formatWorkflowAdvice(appNameIn(prompt, locale), locale);
     case 'customize': {
-      const isHoliday = holdsAny(prompt, ['国庆', '假期', '天数', 'holiday', 'vacation']);
+      const isHoliday = holdsWord(prompt, ['国庆', '假期', '天数', 'holiday', 'vacation']);
       return formatCustomizationAdvice(appNameIn(prompt, locale), isHoliday, locale);
     }
+    // Only the platform improves an app, or knows about everything else.
+    case 'refine':
     case 'general':
-      return formatGeneralAnswer(prompt, locale);
+      return null;
   }
-}
-
-function proposeRefinement(prompt: string, locale: LocaleCode): string {
-  const userRequirement = requirementIn(prompt, locale);
-  const { code, isStyle = false } = snippetFor(userRequirement, locale);
-  return formatRefineReport({
-    appName: appNameIn(prompt, locale),
-    userRequirement,
-    isModernStyle: isStyle,
-    dynamicCodeSnippet: code,
-    locale,
-  });
 }

@@ -1,5 +1,5 @@
 import { cutText } from '@/kernel/i18n/cut-text';
-import { holdsAny } from './route-prompt';
+import { holdsWord } from '@/kernel/i18n/holds-word';
 import { resolveShowcaseAppName, resolveShowcaseEvolutionTexts } from './texts/showcase-names';
 
 const QUOTED = /「([^」]+)」|『([^』]+)』|“([^”]+)”|"([^"]+)"/;
@@ -15,11 +15,11 @@ const LEAST_MEMO = 2;
 export function appNameIn(prompt: string, locale: string): string {
   const name = QUOTED.exec(prompt)?.slice(1).find(Boolean)?.trim();
   if (!name) return resolveShowcaseAppName('current', locale);
-  if (holdsAny(name, ['国庆', 'holiday'])) return resolveShowcaseAppName('holiday', locale);
-  if (holdsAny(name, ['记账', 'ledger', 'accounting'])) {
+  if (holdsWord(name, ['国庆', 'holiday'])) return resolveShowcaseAppName('holiday', locale);
+  if (holdsWord(name, ['记账', 'ledger', 'accounting'])) {
     return resolveShowcaseAppName('ledger', locale);
   }
-  if (holdsAny(name, ['待办', 'task', 'todo'])) return resolveShowcaseAppName('todo', locale);
+  if (holdsWord(name, ['待办', 'task', 'todo'])) return resolveShowcaseAppName('todo', locale);
   return name.length > LONGEST_NAME ? `${cutText(name, LONGEST_NAME - 2)}...` : name;
 }
 
@@ -27,10 +27,4 @@ export function appNameIn(prompt: string, locale: string): string {
 export function memoItemIn(prompt: string, locale: string): string {
   const item = prompt.replace(MEMO_START, '').replace(MEMO_END, '').trim();
   return item.length < LEAST_MEMO ? resolveShowcaseEvolutionTexts(locale).defaultMemoItem : item;
-}
-
-/** What is to be improved, without the tag that the app puts before it ("[Refine]", "⚡ Refine:"). */
-export function requirementIn(prompt: string, locale: string): string {
-  const tag = prompt.includes(']') ? /^[⚡[][^\]]+\]\s*/u : /^[⚡[].+[：:]\s*/su;
-  return prompt.replace(tag, '').trim() || resolveShowcaseEvolutionTexts(locale).defaultRequirement;
 }

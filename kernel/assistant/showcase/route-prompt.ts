@@ -1,5 +1,7 @@
+import { holdsWord } from '@/kernel/i18n/holds-word';
+
 /** What a request is about. */
-export type ShowcaseIntent =
+type ShowcaseIntent =
   'memo' | 'water' | 'recommend' | 'refine' | 'guide' | 'workflow' | 'customize' | 'general';
 
 const APP_REQUESTS = [
@@ -43,8 +45,8 @@ const INTENTS: readonly [ShowcaseIntent, (prompt: string) => boolean][] = [
     'recommend',
     (prompt) =>
       asksForApps(prompt) ||
-      holdsAny(prompt, ['show app']) ||
-      (holdsAny(prompt, ASKING) && holdsAny(prompt, TOPICS)),
+      holdsWord(prompt, ['show app']) ||
+      (holdsWord(prompt, ASKING) && holdsWord(prompt, TOPICS)),
   ],
   [
     'refine',
@@ -91,15 +93,9 @@ export function routePrompt(prompt: string): ShowcaseIntent {
 
 /** In so many words: that counts before all else that the request may be about. */
 export function asksForApps(prompt: string): boolean {
-  return holdsAny(prompt, APP_REQUESTS);
-}
-
-/** In any letter case, and inside a longer word too: "art" is in "smart". */
-export function holdsAny(text: string, words: readonly string[]): boolean {
-  const lowered = text.toLowerCase();
-  return words.some((word) => lowered.includes(word.toLowerCase()));
+  return holdsWord(prompt, APP_REQUESTS);
 }
 
 function naming(...words: string[]): (prompt: string) => boolean {
-  return (prompt) => holdsAny(prompt, words);
+  return (prompt) => holdsWord(prompt, words);
 }

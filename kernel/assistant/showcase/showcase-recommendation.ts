@@ -2,6 +2,7 @@ import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import { formatRecommendationReply } from '@/kernel/assistant/app-picks';
 import type { PersonalizedRecommendation } from '@/kernel/assistant/app-picks/score-app';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { holdsWord } from '@/kernel/i18n/holds-word';
 import { type LocaleCode, normalizeSupportedLocale } from '@/kernel/i18n/locale';
 import { buildDomainMatchers } from './domain-matchers';
 import {
@@ -17,10 +18,7 @@ const TEST_WORDS = ['测试', 'test', 'draft'];
 /** Starter apps for a request, when nothing is known of the user. */
 export function buildShowcaseRecommendation(prompt: string, givenLocale: LocaleCode): string {
   const locale = normalizeSupportedLocale(givenLocale);
-  const wish = prompt.toLowerCase();
-  const domain = buildDomainMatchers(locale).find(({ keywords }) =>
-    keywords.some((word) => wish.includes(word)),
-  );
+  const domain = buildDomainMatchers(locale).find(({ keywords }) => holdsWord(prompt, keywords));
   const picks = pickStarters(getStarterApps(locale), domain?.filter);
   // What only fills the list up says nothing of the domain.
   const belongs = picks.map((app) => domain?.filter(app) === true);

@@ -18,21 +18,22 @@ const SHORTEST_PIECE = 4;
 const LONGEST_PIECE = 11;
 const PACE_MS = 22;
 
-/** Answers a chat in place of a model that could not be asked, and says so in the result. */
+/** Answers a chat in place of a model that could not be asked. Null where the device has no answer. */
 export async function streamShowcaseReply({
   prompt,
   locale,
   model,
   signal,
   onDelta,
-}: ShowcaseReplyRequest): Promise<ChatResult> {
+}: ShowcaseReplyRequest): Promise<ChatResult | null> {
   const text = await generateShowcaseReplyAsync(prompt, locale);
+  if (text === null) return null;
   for (const piece of onDelta ? cutIntoPieces(text) : []) {
     if (signal?.aborted) return CHAT_ABORTED;
     onDelta?.(piece);
     await new Promise((resolve) => setTimeout(resolve, PACE_MS));
   }
-  return { ok: true, text, model: model || USUAL_MODEL, offline: true };
+  return { ok: true, text, model: model || USUAL_MODEL };
 }
 
 function cutIntoPieces(text: string): string[] {

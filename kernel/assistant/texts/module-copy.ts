@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
 import { textsIn } from '@/kernel/i18n/texts';
 
-export type AssistantModuleCopy = TextsOf<typeof ASSISTANT_TEXTS>;
+type AssistantModuleCopy = TextsOf<typeof ASSISTANT_TEXTS>;
 
 /** For whoever chooses the language themselves; views take `useTexts(ASSISTANT_TEXTS)`. */
 export function getAssistantModuleCopy(locale?: string | null): AssistantModuleCopy {

@@ -5,6 +5,7 @@ import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { DRAG_HIDES_KEYBOARD } from '@/kernel/ui/layout/drag-hides-keyboard';
+import { ListCell } from '@/kernel/ui/lists/list-cell';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useThreadScroll } from './use-thread-scroll';
 
@@ -45,7 +46,9 @@ export function ConversationList({
       keyExtractor={keyOf}
       getItemType={kindOf}
       renderItem={({ item }) => renderLine(item)}
-      initialScrollIndex={Math.max(0, lines.length - 1)}
+      CellRendererComponent={ListCell}
+      // The welcome alone is read from its first line.
+      initialScrollIndex={lines.length > 1 ? lines.length - 1 : undefined}
       ListFooterComponent={footer}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={DRAG_HIDES_KEYBOARD}
@@ -67,5 +70,5 @@ const kindOf = ({ role, kind }: AssistantLine) => `${role} ${kind}`;
 const GROUP = ariaWebOnly({ role: 'group' });
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: space.xs, paddingVertical: space.sm },
+  content: { paddingHorizontal: space.xs, paddingVertical: space.xs },
 });

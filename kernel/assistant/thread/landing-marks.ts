@@ -8,7 +8,7 @@ export interface LandingMark {
   a11y: string;
 }
 
-export type TurnLanding = 'whole' | 'part' | null;
+type TurnLanding = 'whole' | 'part' | null;
 
 type MarkTexts = TextsOf<typeof THREAD_MARKS_TEXTS>;
 

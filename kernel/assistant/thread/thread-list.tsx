@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { TurnPhase } from '@/kernel/assistant/chat/turn-state';
+import type { TurnPhase, UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
 import { AssistantBubble } from '@/kernel/assistant/kit/views/assistant-bubble';
 import { useLineStamps } from '@/kernel/assistant/lines/use-line-stamps';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
@@ -13,6 +13,7 @@ interface AssistantThreadListProps {
   /** The oldest first. */
   lines: readonly AssistantLine[];
   phase: TurnPhase;
+  unanswered?: UnansweredTurn | null;
   /** Brings a line to the top of the view and marks it. */
   focusLineId?: string;
   focusNonce?: number;
@@ -28,6 +29,7 @@ interface AssistantThreadListProps {
 export function AssistantThreadList({
   lines,
   phase,
+  unanswered,
   focusLineId = '',
   focusNonce,
   pending = false,
@@ -57,7 +59,7 @@ export function AssistantThreadList({
         )}
         footer={pending ? <AssistantBubble line={pendingLine(common, pendingText)} /> : null}
       />
-      <AssistantThreadLiveNote phase={phase} />
+      <AssistantThreadLiveNote phase={phase} unanswered={unanswered} />
     </View>
   );
 }

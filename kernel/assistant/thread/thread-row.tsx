@@ -43,11 +43,11 @@ export function AssistantThreadRow({
 }
 
 function EndingNote({ ending }: Pick<AssistantLine, 'ending'>) {
-  const { cutAnswer, offlineAnswer } = useTexts(THREAD_MARKS_TEXTS);
+  const { cutAnswer, deviceAnswer, offlineAnswer } = useTexts(THREAD_MARKS_TEXTS);
   if (!ending) return null;
   return (
     <AppText size="caption" tone="muted">
-      {ending === 'cut' ? cutAnswer : offlineAnswer}
+      {{ cut: cutAnswer, offline: offlineAnswer, unreached: deviceAnswer }[ending]}
     </AppText>
   );
 }

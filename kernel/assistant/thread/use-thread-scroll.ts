@@ -4,7 +4,7 @@ import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { onWheelUp } from '@/kernel/ui/layout/wheel-up';
 
 /** What any list of a conversation can do. */
-export interface ThreadScroller {
+interface ThreadScroller {
   scrollToEnd(options: { animated: boolean }): unknown;
   scrollToIndex(options: { index: number; animated: boolean; viewOffset: number }): unknown;
 }
@@ -41,7 +41,9 @@ export function useThreadScroll(
   const canFocus = focusAt >= 0;
 
   function follow(animated: boolean) {
-    if (follows.current && !isHeld.current && !focusLineId) list.current?.scrollToEnd({ animated });
+    // A conversation that has only its welcome is read from the start.
+    if (lines.length < 2 || focusLineId) return;
+    if (follows.current && !isHeld.current) list.current?.scrollToEnd({ animated });
   }
 
   const followSent = useEffectEvent(() => {

@@ -45,7 +45,7 @@ async function hydrateBucket(bucket: WorkspaceBucket): Promise<AssistantExtras |
     ...fetched[thread],
     ...found.flatMap(({ threadId, ...line }) => (threadId === thread ? [line] : [])),
   ]);
-  changeThreads((newest) =>
+  await changeThreads((newest) =>
     joinWorkspace(newest, {
       threads: withoutArchived(server, newest, sessions, landedLineId),
       gone,

@@ -11,7 +11,7 @@ import { isLocalAssistantLineId } from '@/kernel/assistant/lines/line-landings';
 import type { AssistantExtras, AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { mergeById } from '@/kernel/workspace/merge-by-id';
 
-export interface WorkspaceThreads {
+interface WorkspaceThreads {
   threads: AssistantExtras;
   /** Lines of the device that the workspace does not have any more. */
   gone: ReadonlySet<string>;

@@ -13,10 +13,11 @@ import {
 } from '@/kernel/bff/threads/assistant-line';
 import { threadRowMisfit } from '@/kernel/bff/threads/line-size';
 import { postWorkspaceThread } from '@/kernel/bff/threads/threads-api';
+import { inOneTab } from '@/kernel/platform/one-tab';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createLandedIds } from '@/kernel/workspace/landed-ids';
-import { changeThread, loadAssistantExtras } from './threads-store';
+import { changeThreads, readStoredThreads } from './threads-store';
 
 const landed = createLandedIds();
 
@@ -25,9 +26,14 @@ export const landedLineId = landed.idOf;
 export const resetThreadPosts = landed.reset;
 
 /** Posts what was made on the device, one line after the other. Lines of chat turns stay here. */
-export async function postUnsyncedLines(): Promise<void> {
+export function postUnsyncedLines(): Promise<void> {
+  // All tabs hold the same lines: together they would post each of them several times, for good.
+  return inOneTab('assistant.lines', postLines);
+}
+
+async function postLines(): Promise<void> {
   const bucket = workspaceCacheBucket();
-  const threads = await loadAssistantExtras();
+  const threads = await readStoredThreads();
   for (const thread of THREAD_IDS) {
     for (const line of threads[thread]) {
       if (!isSignedIn() || !stillCurrentWorkspace(bucket)) return;
@@ -55,19 +61,19 @@ async function postLine(threadId: AssistantThreadId, line: AssistantLine): Promi
   const row = posted.line;
   // Stored under an id that did not come back: the next hydrate knows the line by its words.
   landed.end(line.id, row?.id ?? line.id);
-  if (row) renameLine(threadId, line.id, row);
+  // The next tab must find it under its new id.
+  if (row) await renameLine(threadId, line.id, row);
 }
 
 function renameLine(
   thread: AssistantThreadId,
   localId: string,
   { id, blocks, at }: Pick<AssistantLine, 'id' | 'blocks' | 'at'>,
-): void {
-  changeThread(thread, (lines) =>
-    boundThread(
-      lines.map((line) =>
-        line.id === localId ? { ...(at && { at }), ...line, id, ...(blocks && { blocks }) } : line,
-      ),
-    ),
-  );
+): Promise<void> {
+  const renamed = (line: AssistantLine): AssistantLine =>
+    line.id === localId ? { ...(at && { at }), ...line, id, ...(blocks && { blocks }) } : line;
+  return changeThreads((threads) => ({
+    ...threads,
+    [thread]: boundThread(threads[thread].map(renamed)),
+  }));
 }

@@ -1,4 +1,4 @@
-import type { LinesChange, RunningTurn } from '@/kernel/assistant/chat/turn-runner';
+import type { LinesChange } from '@/kernel/assistant/chat/turns';
 import {
   boundThread,
   emptyAssistantExtras,
@@ -19,14 +19,12 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import { mergeById } from '@/kernel/workspace/merge-by-id';
 
 /** Makes the threads out of the newest ones. It may run more than once, and must not change what it is given. */
-export type ThreadsChange = (threads: AssistantExtras) => AssistantExtras;
+type ThreadsChange = (threads: AssistantExtras) => AssistantExtras;
 
 export interface ThreadsState {
   threads: AssistantExtras;
   /** False until the device has given what it holds. */
   ready: boolean;
-  /** The threads in which a reply is being written, in whatever view. */
-  answering: readonly AssistantThreadId[];
 }
 
 const record = createKeptRecord<AssistantExtras>({
@@ -37,25 +35,20 @@ const record = createKeptRecord<AssistantExtras>({
     mapThreads((thread) => boundThread(mergeById(account[thread], guest[thread]))),
 });
 
-const shown = createCell<ThreadsState>({
-  threads: emptyAssistantExtras(),
-  ready: false,
-  answering: [],
-});
+const shown = createCell<ThreadsState>({ threads: emptyAssistantExtras(), ready: false });
 /** Made, but not in the record yet: it could not be read so far. */
 let waiting: ThreadsChange[] = [];
-const running = new Map<RunningTurn, { thread: AssistantThreadId; change: ThreadsChange }>();
 
 const follow = createOnce(() => {
   // Before the record hears of it, which then tells what the next account holds.
   subscribeAccountChange((_session, before) => {
-    if (before.kind !== 'guest') forgetChanges();
+    if (before.kind !== 'guest') waiting = [];
     else if (waiting.length > 0) void store();
   });
   record.subscribe(show);
 });
 
-/** The conversations of whoever uses the app: the one copy for all views. */
+/** The conversations of whoever uses the app: the one copy for all views. A reply is in it when it has ended. */
 export const threadsStore: Source<ThreadsState> = {
   get: shown.get,
   subscribe(listener) {
@@ -65,11 +58,14 @@ export const threadsStore: Source<ThreadsState> = {
   },
 };
 
-/** What the device holds, without the replies that still grow. */
+/** What the device holds. */
 export function loadAssistantExtras(): Promise<AssistantExtras> {
   follow();
   return record.load();
 }
+
+/** The same with what another tab has written this moment. */
+export const readStoredThreads = record.readNow;
 
 /** Hears each time that something else is stored. */
 export function subscribeStoredThreads(listener: () => void): () => void {
@@ -77,57 +73,30 @@ export function subscribeStoredThreads(listener: () => void): () => void {
   return record.subscribe(() => listener());
 }
 
-export function changeThreads(change: ThreadsChange): void {
+/** Shows the change at once. Resolves when the device has had its chance to keep it. */
+export function changeThreads(change: ThreadsChange): Promise<void> {
   follow();
   waiting.push(change);
   show();
-  void store();
+  return store();
 }
 
 export function changeThread(thread: AssistantThreadId, change: LinesChange): void {
-  changeThreads(inThread(thread, change));
-}
-
-export function beginTurn(thread: AssistantThreadId): RunningTurn {
-  const turn: RunningTurn = {
-    show(change) {
-      // Another account's, or cleared since.
-      if (!running.has(turn)) return;
-      running.set(turn, { thread, change: inThread(thread, change) });
-      show();
-    },
-    end(change) {
-      if (running.delete(turn)) changeThread(thread, change);
-    },
-  };
-  running.set(turn, { thread, change: (threads) => threads });
-  return turn;
+  void changeThreads((threads) => ({ ...threads, [thread]: change(threads[thread]) }));
 }
 
 /** On this device alone. What the workspace keeps comes back with the next hydrate. */
 export async function clearThreads(): Promise<void> {
   follow();
-  forgetChanges();
-  await record.clearIn();
-}
-
-function inThread(thread: AssistantThreadId, change: LinesChange): ThreadsChange {
-  return (threads) => ({ ...threads, [thread]: change(threads[thread]) });
-}
-
-function forgetChanges(): void {
   waiting = [];
-  running.clear();
+  await record.clearIn();
 }
 
 function show(): void {
   const stored = record.get();
-  const turns = [...running.values()];
-  const changes = [...waiting, ...turns.map(({ change }) => change)];
   shown.set({
-    threads: changes.reduce((threads, change) => change(threads), stored ?? emptyAssistantExtras()),
+    threads: waiting.reduce((threads, change) => change(threads), stored ?? emptyAssistantExtras()),
     ready: stored !== null,
-    answering: turns.map(({ thread }) => thread),
   });
 }
 

@@ -4,12 +4,13 @@ import { assistantLineLanding } from '@/kernel/assistant/lines/line-landings';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { ASSISTANT_SESSIONS_PATH as PATH } from '@/kernel/bff/threads/threads-api';
 import { clearSession } from '@/kernel/session/session-store';
+import { announceKvChange } from '@/kernel/storage/kv-change';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { joinWorkspace } from './join-workspace';
-import { beginTurn, changeThread, loadAssistantExtras, threadsStore } from './threads-store';
+import { changeThread, loadAssistantExtras, threadsStore } from './threads-store';
 import { bindAssistantExtrasCloudSync, clearCurrentBucketAssistantExtras } from './threads-sync';
 
 const KEY = 'orvanta.assistant.extras';
@@ -43,22 +44,6 @@ beforeEach(() => {
 });
 afterEach(() => leave());
 
-test('a reply is shown while it grows, and stored when it has ended', async () => {
-  await settle();
-  add(line('c-a-1'));
-  const turn = beginTurn('chat');
-  turn.show((lines) => [...lines, line('c-a-2', 'Hel')]);
-  add(line('a-1'));
-  await settle();
-  expect([shown(), stored('guest')]).toEqual([
-    ['c-a-1', 'a-1', 'c-a-2'],
-    ['c-a-1', 'a-1'],
-  ]);
-  turn.end((lines) => [...lines, line('c-a-2', 'Hello')]);
-  await settle();
-  expect(stored('guest')).toEqual(['c-a-1', 'a-1', 'c-a-2']);
-});
-
 test('a failed read of the device loses nothing', async () => {
   signInAs('bob');
   await settle();
@@ -76,6 +61,18 @@ test('a failed read of the device loses nothing', async () => {
   expect(stored('u.ana')).toEqual(shown());
 });
 
+test('what another tab wrote a moment ago is not written over', async () => {
+  signInAs('tina');
+  await settle();
+  add(line('c-a-1'));
+  await settle();
+  keep('u.tina', line('c-a-1'), line('c-b-1'));
+  announceKvChange([`${KEY}.u.tina`]);
+  add(line('c-a-2'));
+  await settle();
+  expect(stored('u.tina')).toEqual(['c-a-1', 'c-b-1', 'c-a-2']);
+});
+
 test('a guest takes the chats along, and the next account sees none of them', async () => {
   keep('u.ana', line('c-a-1'));
   add(line('c-g-1'));
@@ -83,9 +80,7 @@ test('a guest takes the chats along, and the next account sees none of them', as
   signInAs('ana');
   await settle();
   expect(shown()).toEqual(['c-a-1', 'c-g-1']);
-  const turn = beginTurn('chat');
   signInAs('bob');
-  turn.end((lines) => [...lines, line('c-a-2')]);
   await settle();
   expect([shown(), stored('u.bob')]).toEqual([[], []]);
   clearSession();
@@ -122,6 +117,19 @@ test('a line that was stored without an answer is not posted again', async () =>
   expect(posts()).toHaveLength(1);
 });
 
+test('a line that another tab has posted is not posted again', async () => {
+  serve();
+  server.answer(PATH, {}, 500);
+  signInAs('ana');
+  await settle();
+  add(line('a-1', 'Once'));
+  await settle();
+  // This tab has not heard of it yet.
+  keep('u.ana', line('ln-1', 'Once'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(posts()).toHaveLength(1);
+});
+
 test('lines that the workspace lost are looked up, and archived chats do not come back', async () => {
   keep('u.ana', line('ln-gone'), line('ln-away'), line('ln-kept'));
   await settle();
@@ -137,12 +145,10 @@ test('lines that the workspace lost are looked up, and archived chats do not com
   expect(threadsStore.get().threads.swarm.map(({ id }) => id)).toEqual(['ln-away']);
 });
 
-test('clearing empties the device, and a turn that still runs adds nothing', async () => {
+test('clearing empties the device', async () => {
   add(line('c-a-1'));
-  const turn = beginTurn('chat');
   await settle();
   await clearCurrentBucketAssistantExtras();
-  turn.end((lines) => [...lines, line('c-a-2')]);
   await settle();
   expect([shown(), (await loadAssistantExtras()).chat]).toEqual([[], []]);
 });

@@ -6,9 +6,9 @@ import {
   type RecommendedAppCard,
 } from '@/kernel/assistant/app-picks/assistant-app-list';
 import { openOfferedApp } from '@/kernel/assistant/im/open-offered-app';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';

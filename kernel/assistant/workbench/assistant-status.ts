@@ -6,8 +6,8 @@ import { textsIn } from '@/kernel/i18n/texts';
 
 // Whether the platform stands behind the assistant. The two values are names by which it is told, not for people.
 
-export const ASSISTANT_STATUS_CONNECTED = '已连接';
-export const ASSISTANT_STATUS_SHOWCASE = '精选演示';
+const ASSISTANT_STATUS_CONNECTED = '已连接';
+const ASSISTANT_STATUS_SHOWCASE = '精选演示';
 
 type AssistantStatus = typeof ASSISTANT_STATUS_CONNECTED | typeof ASSISTANT_STATUS_SHOWCASE;
 type StatusInput = MobileBootstrap | { connected?: unknown } | boolean | null | undefined;

@@ -5,12 +5,15 @@ import {
 } from '@/kernel/assistant/kit/views/feedback-section';
 import {
   FEEDBACK_CATEGORIES,
+  FEEDBACK_MESSAGE_MAX,
   type FeedbackCategory,
   isFeedbackCategory,
+  isSubmittableFeedback,
 } from '@/kernel/bff/feedback/feedback-rules';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { groupCount } from '@/kernel/i18n/group-amount';
 import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
 import {
   type FeedbackDraft,
   loadFeedbackDraft,
@@ -25,7 +28,7 @@ export function AssistantFeedbackSection() {
 }
 
 function FeedbackForm() {
-  const { categories } = useTexts(FEEDBACK_TEXTS);
+  const { categories, tooShort, tooLong } = useTexts(FEEDBACK_TEXTS);
   const [bucket] = useState(workspaceCacheBucket);
   const [draft, setDraft] = useState<FeedbackDraft | null>(null);
   const isOpen = useRef(false);
@@ -40,12 +43,20 @@ function FeedbackForm() {
     };
   }, []);
 
+  function refuse(text: string): string | null {
+    if (isSubmittableFeedback(text)) return null;
+    return text.trim().length > FEEDBACK_MESSAGE_MAX
+      ? tooLong(groupCount(FEEDBACK_MESSAGE_MAX))
+      : tooShort;
+  }
+
   return (
     <KitFeedbackSection
       categories={FEEDBACK_CATEGORIES.map((id) => ({ id, label: categories[id] }))}
       initialText={draft?.message}
       initialCategory={draft?.category}
       onDraftChange={(form) => saveFeedbackDraft(feedbackOf(form), undefined, bucket)}
+      refuse={refuse}
       onSubmitFeedback={(form) => sendFeedback(feedbackOf(form), () => isOpen.current)}
     />
   );

@@ -17,6 +17,8 @@ import { useLiveBootstrap } from './use-live-bootstrap';
 
 interface AssistantHeaderProps {
   modelName: string;
+  /** There is room for one row. */
+  isLow: boolean;
   onCycleModel: () => void;
   onClose?: () => void;
   onOpenHistory?: () => void;
@@ -30,6 +32,7 @@ const SUBTITLE_PARAMS = ['assistant_subtitle', 'chat_subtitle', 'ai_assistant_su
 /** Who one talks to, what a reply costs, and the way to a new chat. */
 export function AssistantHeader({
   modelName,
+  isLow,
   onCycleModel,
   onClose,
   onOpenHistory,
@@ -62,10 +65,12 @@ export function AssistantHeader({
           onClose={onClose && withFeel(hapticLight, onClose)}
         />
       </AssistantI18nProvider>
-      <View style={styles.bar}>
-        <ComputePill onPress={onOpenComputeHistory} />
-        <NewChatPill onPress={onNewChat} />
-      </View>
+      {!isLow && (
+        <View style={styles.bar}>
+          <ComputePill onPress={onOpenComputeHistory} />
+          <NewChatPill onPress={onNewChat} />
+        </View>
+      )}
     </View>
   );
 }
@@ -127,7 +132,7 @@ function withFeel(haptic: () => void, act: () => void): () => void {
 
 const styles = StyleSheet.create({
   // The kit's menu reaches over what follows.
-  header: { zIndex: 1, gap: space.sm },
+  header: { zIndex: 1, gap: space.xs },
   bar: { flexDirection: 'row', justifyContent: 'space-between', gap: space.sm },
   pill: {
     flexShrink: 1,

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
-import { useTexts } from '@/kernel/i18n/use-texts';
-import { useModuleOn } from '@/kernel/modules/module-gate';
 import {
   useFabVisible,
   useHapticEnabled,
   useSetFabVisible,
   useSetHapticEnabled,
-} from '@/kernel/prefs/pref-hooks';
-import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { AppSwitch } from '@/kernel/ui/controls/app-switch';
+} from '@/kernel/hooks';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { AppDivider } from '@/kernel/ui/layout/app-divider';
 import { AppScroll } from '@/kernel/ui/layout/app-scroll';
 import { AppSectionHead } from '@/kernel/ui/layout/app-section';
+import { SettingsSwitchRow } from '@/kernel/ui/rows/switch-row';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -30,20 +30,25 @@ export function AssistantMoreSection() {
     <AppScroll contentContainerStyle={styles.groups}>
       <View style={styles.group}>
         <AppSectionHead title={texts.prefsTitle} />
-        {offersButton && (
-          <AssistantMorePrefRow
-            label={texts.fabLabel}
-            hint={texts.fabHint}
-            value={showsButton}
-            onChange={setShowsButton}
+        <View style={[styles.card, look]}>
+          {offersButton && (
+            <>
+              <SettingsSwitchRow
+                label={texts.fabLabel}
+                hint={texts.fabHint}
+                value={showsButton}
+                onValueChange={setShowsButton}
+              />
+              <AppDivider />
+            </>
+          )}
+          <SettingsSwitchRow
+            label={texts.hapticLabel}
+            hint={texts.hapticHint}
+            value={isHaptic}
+            onValueChange={setHaptic}
           />
-        )}
-        <AssistantMorePrefRow
-          label={texts.hapticLabel}
-          hint={texts.hapticHint}
-          value={isHaptic}
-          onChange={setHaptic}
-        />
+        </View>
       </View>
       <View style={styles.group}>
         <AppSectionHead title={texts.aboutTitle} />
@@ -59,52 +64,14 @@ export function AssistantMoreSection() {
   );
 }
 
-interface AssistantMorePrefRowProps {
-  label: string;
-  hint: string;
-  value: boolean;
-  onChange: (next: boolean) => void;
-}
-
-/** The whole row is the switch. */
-function AssistantMorePrefRow({ label, hint, value, onChange }: AssistantMorePrefRowProps) {
-  const look = cardLook(useColors(), useIsDark());
-  return (
-    <Touchable
-      role="switch"
-      label={`${label}, ${hint}`}
-      selected={value}
-      feedback="selection"
-      repeats
-      hitSlop={0}
-      onPress={() => onChange(!value)}
-      style={[styles.row, look]}
-    >
-      <View style={styles.words}>
-        <AppText style={styles.bold}>{label}</AppText>
-        <AppText size="caption" tone="muted" numberOfLines={2}>
-          {hint}
-        </AppText>
-      </View>
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.mark}>
-        <AppSwitch decorative value={value} onValueChange={onChange} />
-      </View>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   groups: { gap: space.lg },
   group: { gap: space.sm },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    padding: space.md,
+  card: { borderRadius: radius.md },
+  about: {
+    gap: space.sm,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.md,
     borderRadius: radius.md,
   },
-  words: { flex: 1, minWidth: 0, gap: 2 },
-  bold: { fontWeight: '700' },
-  mark: { pointerEvents: 'none' },
-  about: { gap: space.sm, padding: space.md, borderRadius: radius.md },
 });

@@ -10,8 +10,11 @@ import { homePrinciples } from '@/kernel/assistant/principles';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createCell } from '@/kernel/signals/cell';
+import { landingOfNoteId } from '@/kernel/today/notebook/landing';
+import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
 import { shareAnalysisReport } from '@/kernel/ui/share/share-bridge';
 import { AppText } from '@/kernel/ui/text/app-text';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { AssistantAppCard } from './app-card';
 import { AudioBriefing } from './audio-briefing';
 import { LiveNotice } from './live-notice';
@@ -62,11 +65,26 @@ function LineContent({ line, busy, onSendText }: SlotOptions & { line: Assistant
 }
 
 function Principles({ title }: { title: string }) {
-  const items = homePrinciples(useTexts());
+  const copy = useTexts();
+  const { principlesTitle, noteToast, noteToastLocal, noteToastMissed } = copy.assistant;
+  const items = homePrinciples(copy);
+
+  async function saveNote(body: string): Promise<void> {
+    const kind = 'ideas';
+    const note = await appendTodayNote({ title: principlesTitle, body, kind, source: 'other-app' });
+    const { message, type } = {
+      workspace: { message: noteToast, type: 'success' as const },
+      device: { message: noteToastLocal, type: 'warning' as const },
+      missed: { message: noteToastMissed, type: 'error' as const },
+    }[landingOfNoteId(note?.id)];
+    showToast(message, { type });
+  }
+
   return (
     <AssistantPrincipleCard
       title={title}
       items={items}
+      onSaveNote={(text) => void saveNote(text)}
       // The share sheet tells by itself how it went.
       onExportReport={() => void shareAnalysisReport(title, items)}
     />

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { listCatalogApps } from '@/kernel/apps/catalog/catalog';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxStore } from '@/kernel/inbox/inbox-store';
 import { countInboxUnread } from '@/kernel/inbox/live-rows';
 import { inboxReadMarks } from '@/kernel/inbox/read-marks';
-import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
 import { useValue } from '@/kernel/signals/use-value';
 
 /** What waits in a thread; 0 where nothing does, or nobody knows. */
-export interface ThreadCounts {
+interface ThreadCounts {
   chat: number;
   improve: number;
   notifs: number;

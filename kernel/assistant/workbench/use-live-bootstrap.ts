@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fetchBootstrap, type MobileBootstrap } from '@/kernel/bff/bootstrap';
-import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import type { SessionIdentityKey } from '@/kernel/session/session-record';
 import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
 

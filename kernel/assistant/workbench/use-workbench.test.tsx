@@ -77,10 +77,44 @@ test('while a reply is written nothing else goes out, and the draft stays', asyn
   expect([isTaken, view.bench().draft, asked.length]).toEqual([false, 'Also', 1]);
   expect(lastToast()?.message).toContain('still being written');
   await view.act(() => view.bench().stopInflight());
+  expect(view.bench().unanswered).toBeNull();
+  await view.act(() => view.bench().setDestination('chat'));
   expect(view.bench().unanswered).toMatchObject({
     thread: 'chat',
     error: 'You stopped this reply',
   });
+});
+
+test('what one view has asked can be stopped, and left for a new chat, in another', async () => {
+  answer = null;
+  const tab = await open();
+  await tab.act(() => tab.bench().sendUserText('Hi', false));
+  const overlay = await open({ hearsSends: true });
+  expect(overlay.bench()).toMatchObject({ inflight: 'chat', turnPhase: 'waiting' });
+  await overlay.act(() => overlay.bench().sendUserText('Also', false));
+  expect([asked.length, lastToast()?.message]).toEqual([
+    1,
+    expect.stringContaining('still being written'),
+  ]);
+  await overlay.act(() => overlay.bench().stopInflight());
+  expect([tab.bench().inflight, tab.bench().unanswered?.error]).toEqual([
+    null,
+    'You stopped this reply',
+  ]);
+  await overlay.act(() => overlay.bench().sendUserText('Next', false));
+  await tab.act(() => tab.bench().startNewChat());
+  expect([overlay.texts(), overlay.bench().inflight]).toEqual([[], null]);
+});
+
+test('a text that was handed over to be sent waits until the reply of another view has ended', async () => {
+  answer = null;
+  const tab = await open();
+  await tab.act(() => tab.bench().sendUserText('Hi', false));
+  const overlay = await open({ seed: 'Plan my day', autoSend: true });
+  expect([asked.length, overlay.texts()]).toEqual([1, ['Hi', 'Plan my day']]);
+  answer = reply('Hello');
+  await tab.act(() => tab.bench().stopInflight());
+  expect([asked.length, overlay.texts()]).toEqual([2, ['Hi', 'Plan my day', 'Hello']]);
 });
 
 test('a question whose view was closed too soon can be asked again, but not while another view answers it', async () => {
@@ -151,9 +185,11 @@ test('a new chat keeps the old one, and the model hears nothing of it', async ()
 test('a chat that can not be archived stays', async () => {
   const view = await open();
   await view.act(() => view.bench().sendUserText('Hi', false));
-  device.refuses = (operation, key) => operation === 'read' && key.includes('archived');
-  await view.act(() => view.bench().startNewChat());
-  expect(view.texts()).toEqual(['Hi', 'Hello']);
+  for (const refused of ['read', 'write'] as const) {
+    device.refuses = (operation, key) => operation === refused && key.includes('archived');
+    await view.act(() => view.bench().startNewChat());
+    expect(view.texts()).toEqual(['Hi', 'Hello']);
+  }
 });
 
 test('a new chat takes nothing away that the device has not given yet', async () => {
@@ -202,7 +238,7 @@ test('a pinned thread shows nothing else', async () => {
 test('the history lists its turns, and a model that is none changes nothing', async () => {
   const view = await open();
   await view.act(() => view.bench().openHistory?.());
-  expect(view.bench().historyRows).toHaveLength(6);
+  expect(view.bench().historyRows).toEqual([]);
   await view.act(() => view.bench().pickModel(7));
   expect(view.bench().modelIndex).toBe(0);
   await view.act(() => view.bench().sendUserText('Hi', false));

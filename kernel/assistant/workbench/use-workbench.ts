@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { leftTurn, turnPhase } from '@/kernel/assistant/chat/turn-state';
+import { linesInTurn, turnPhase, unansweredTurn } from '@/kernel/assistant/chat/turn-state';
 import { buildAssistantHistoryRows } from '@/kernel/assistant/history/history-rows';
 import { previewSeedFromLine } from '@/kernel/assistant/history/message-preview';
 import { chatModelIdAt, nextChatModelIndexIn } from '@/kernel/assistant/kit/data/chat-models';
@@ -7,14 +7,15 @@ import { pickAssistantThread } from '@/kernel/assistant/kit/data/threads';
 import { useChatModels } from '@/kernel/assistant/kit/providers/chat-models';
 import { extrasWithoutShowcase } from '@/kernel/assistant/lines/line-makers';
 import { assistantModels } from '@/kernel/assistant/lines/thread-data';
+import { assistantTurns } from '@/kernel/assistant/send/assistant-turns';
 import { useAssistantSendController } from '@/kernel/assistant/send/use-send-controller';
 import { useAssistantExtrasStore } from '@/kernel/assistant/threads/use-threads';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticSelection } from '@/kernel/platform/haptics';
-import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
+import { useValue } from '@/kernel/signals/use-value';
 import { clearChats, replaceChat } from './change-chats';
 import { useHistoryView } from './use-history-view';
 import { useShownLines } from './use-shown-lines';
@@ -38,10 +39,10 @@ export function useAssistantWorkbench({
   hearsSends = false,
 }: AssistantWorkbenchOptions = {}): AssistantWorkbenchState {
   const copy = useTexts();
-  const { cutAnswer } = useTexts(THREAD_MARKS_TEXTS);
   const locale = useLocale();
   const sessionKey = useSessionIdentityKey();
-  const { threads, ready, answering } = useAssistantExtrasStore(sessionKey);
+  const { threads, ready } = useAssistantExtrasStore(sessionKey);
+  const turns = useValue(assistantTurns);
   const models = useChatModels();
   const [modelIndex, setModelIndex] = useState(0);
   const visibleThreads = useVisibleThreads();
@@ -76,11 +77,10 @@ export function useAssistantWorkbench({
   const stored = threads[activeThread];
   const lines = useShownLines({
     thread: activeThread,
-    lines: stored,
+    lines: linesInTurn(stored, turns, activeThread),
     waiting: activeThread === 'chat' ? send.waitingSeed : '',
   });
-  const left = answering.includes(activeThread) ? null : leftTurn(activeThread, stored, cutAnswer);
-  const phase = turnPhase(send.inflight, activeThread, stored);
+  const phase = turnPhase(turns, activeThread);
 
   function pickModel(index: number): void {
     hapticSelection();
@@ -115,10 +115,10 @@ export function useAssistantWorkbench({
     focusLineId: history.focusLineId,
     focusNonce: history.focusNonce,
 
-    inflight: send.inflight,
+    inflight: turns.running?.thread ?? null,
     threadPending: phase === 'waiting',
     turnPhase: phase,
-    unanswered: send.unanswered ?? left,
+    unanswered: unansweredTurn(stored, turns, activeThread),
     runSend: send.runSend,
     stopInflight: send.stopInflight,
     sendUserText,
@@ -131,7 +131,11 @@ export function useAssistantWorkbench({
     // Nobody sees them anywhere else, and each piece of a reply would make them anew.
     historyRows:
       tool === 'history'
-        ? buildAssistantHistoryRows(copy, threads, visibleThreads, entryLineId, locale)
+        ? buildAssistantHistoryRows(copy, threads, visibleThreads, {
+            isGuest: sessionKey === 'guest',
+            anchorLineId: entryLineId,
+            locale,
+          })
         : [],
     linesOfThread: (of) => extrasWithoutShowcase(threads[of]),
     preview: history.preview,
@@ -146,19 +150,19 @@ export function useAssistantWorkbench({
     },
 
     async clearCurrentHistory(): Promise<void> {
-      send.resetTurns();
+      assistantTurns.end();
       await clearChats();
     },
     startNewChat(): void {
-      send.resetTurns();
-      replaceChat(activeThread);
+      assistantTurns.end();
+      void replaceChat(activeThread);
       send.setDraft('');
       showThread(activeThread);
       hapticSelection();
     },
     restoreChat(of, restored): void {
-      send.resetTurns();
-      replaceChat(of, restored);
+      assistantTurns.end();
+      void replaceChat(of, restored);
       showThread(of);
       hapticSelection();
     },

@@ -66,6 +66,7 @@ export interface AssistantWorkbenchState {
   /** The active thread waits for the first words of a reply. */
   threadPending: boolean;
   turnPhase: TurnPhase;
+  /** The last question of the active thread, when it has no whole reply. */
   unanswered: UnansweredTurn | null;
   /** Asks once more for the reply that failed. */
   runSend: (unanswered: UnansweredTurn) => void;

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AssistantDock } from '@/kernel/assistant/dock/dock';
 import { AssistantHistorySection } from '@/kernel/assistant/history/history-section';
 import { AssistantSlotsProvider } from '@/kernel/assistant/kit/providers/slots';
-import { AssistantChatRetry } from '@/kernel/assistant/kit/views/chat-retry';
 import { MessagePreviewSheet } from '@/kernel/assistant/preview/message-preview-sheet';
 import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import { AssistantThreadList } from '@/kernel/assistant/thread/thread-list';
+import { UnansweredNote } from '@/kernel/assistant/thread/unanswered-note';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
-import { hapticLight } from '@/kernel/platform/haptics';
 import { space } from '@/kernel/ui/theme/tokens';
 import { ComputeHistorySheet } from '@/kernel/wallet/history-sheet/compute-history-sheet';
 import { AppContextBanner } from './app-context-banner';
@@ -39,7 +38,8 @@ interface UsageTarget {
 function AssistantWorkbenchBody(options: AssistantWorkbenchOptions) {
   const state = useAssistantWorkbench(options);
   const { copy, destination, preview } = state;
-  const isTyping = useKeyboardInset() > 0;
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const isTight = useKeyboardInset() > 0 || isLow;
   const [usage, setUsage] = useState<UsageTarget>({});
   const [showsUsage, setShowsUsage] = useState(false);
   const slots = useAssistantSlots({
@@ -58,13 +58,14 @@ function AssistantWorkbenchBody(options: AssistantWorkbenchOptions) {
       <View style={styles.body}>
         <AssistantHeader
           modelName={state.modelName}
+          isLow={isLow}
           onClose={state.onClose}
           onCycleModel={state.cycleModel}
           onOpenHistory={state.openHistory}
           onOpenComputeHistory={openAllUsage}
           onNewChat={state.startNewChat}
         />
-        {state.showRail && !isTyping && (
+        {state.showRail && !isTight && (
           <AssistantSectionRail
             threads={state.visibleThreads}
             value={destination}
@@ -72,7 +73,7 @@ function AssistantWorkbenchBody(options: AssistantWorkbenchOptions) {
           />
         )}
         {destination === state.activeThread && (
-          <Conversation state={state} isTyping={isTyping} onOpenUsage={openUsage} />
+          <Conversation state={state} isTight={isTight} isLow={isLow} onOpenUsage={openUsage} />
         )}
         {destination === 'history' && (
           <AssistantHistorySection
@@ -109,19 +110,20 @@ function AssistantWorkbenchBody(options: AssistantWorkbenchOptions) {
 
 interface ConversationProps {
   state: AssistantWorkbenchState;
-  /** The keyboard leaves little room. */
-  isTyping: boolean;
+  /** The keyboard, or the window, leaves little room. */
+  isTight: boolean;
+  isLow: boolean;
   onOpenUsage: (appId?: string, title?: string) => void;
 }
 
 /** One thread, and what there is to write in it. */
-function Conversation({ state, isTyping, onOpenUsage }: ConversationProps) {
+function Conversation({ state, isTight, isLow, onOpenUsage }: ConversationProps) {
   const { activeThread, copy, ready, unanswered } = state;
   const isBusy = state.inflight !== null;
   const isRefining = useRefinePhase();
   return (
     <>
-      {!isTyping && (
+      {!isTight && (
         <AppContextBanner
           onSend={(text) => state.sendUserText(text, false)}
           onOpenComputeHistory={onOpenUsage}
@@ -132,6 +134,7 @@ function Conversation({ state, isTyping, onOpenUsage }: ConversationProps) {
         key={`${activeThread} ${ready}`}
         lines={state.lines}
         phase={state.turnPhase}
+        unanswered={unanswered}
         focusLineId={state.focusLineId ?? undefined}
         focusNonce={state.focusNonce}
         pending={state.threadPending}
@@ -139,17 +142,13 @@ function Conversation({ state, isTyping, onOpenUsage }: ConversationProps) {
         onPreviewLine={state.openPreview}
         onOpenComputeLedger={onOpenUsage}
       />
-      {unanswered?.thread === activeThread && (
-        <AssistantChatRetry
-          busy={isBusy}
-          error={unanswered.error}
-          onHaptic={hapticLight}
-          onRetry={() => state.runSend(unanswered)}
-        />
+      {unanswered && (
+        <UnansweredNote turn={unanswered} busy={isBusy} onRetry={() => state.runSend(unanswered)} />
       )}
       <AssistantDock
         draft={state.draft}
         busy={isBusy}
+        isLow={isLow}
         focusNonce={state.composerFocusNonce}
         onChangeDraft={state.setDraft}
         onSend={state.sendDraft}
@@ -160,7 +159,10 @@ function Conversation({ state, isTyping, onOpenUsage }: ConversationProps) {
   );
 }
 
+/** A phone held sideways, or a browser that shrinks for its keyboard: all but the messages and the field steps aside. */
+const LOW_WINDOW = 500;
+
 const styles = StyleSheet.create({
   // The dot on the header's mark reaches a little above it.
-  body: { flex: 1, minHeight: 240, gap: space.sm, paddingTop: 3, overflow: 'hidden' },
+  body: { flex: 1, minHeight: 160, gap: space.sm, paddingTop: 3, overflow: 'hidden' },
 });

@@ -10,8 +10,10 @@ export const CATALOG_PATH = '/api/v1/mobile/apps';
 export const CATALOG_SCOPES = ['featured', 'mine', 'favorites', 'recent', 'pinned'] as const;
 export type CatalogScope = (typeof CATALOG_SCOPES)[number];
 
-const PAGE_SIZE = 100;
+export const CATALOG_PAGE_SIZE = 100;
 const LIST_TIMEOUT_MS = 8000;
+/** An app is built before the answer comes. */
+const BUILD_TIMEOUT_MS = 60_000;
 
 export interface FavoritePreference {
   appId: string;
@@ -34,13 +36,17 @@ export interface NewMicroApp {
 }
 
 export function askCatalogApps(scope: CatalogScope, q: string): Promise<Result<CatalogApp[]>> {
-  const query = { scope, limit: PAGE_SIZE, q: q || null };
+  const query = { scope, limit: CATALOG_PAGE_SIZE, q: q || null };
   return ask({ path: CATALOG_PATH, query, timeoutMs: LIST_TIMEOUT_MS }, readApps);
 }
 
 export async function fetchCatalogApp(appId: string): Promise<CatalogApp | null> {
   if (!isPublicAppId(appId)) return null;
-  return ask(pathOf(appId), readOneApp).then(valueOr(null));
+  return askCatalogApp(appId).then(valueOr(null));
+}
+
+export function askCatalogApp(appId: string): Promise<Result<CatalogApp>> {
+  return ask(pathOf(appId), readOneApp);
 }
 
 /** Null unless the server confirms the very change that was asked for. */
@@ -54,7 +60,7 @@ export async function sendFavorite(
   return askAsUser(call, (body) => readFavorite(body, id, favorite)).then(valueOr(null));
 }
 
-export function postNewMicroApp(app: NewMicroApp): Promise<CatalogApp | null> {
+export function postNewMicroApp(app: NewMicroApp): Promise<Result<CatalogApp>> {
   const body = {
     name: app.name,
     prompt: app.prompt,
@@ -68,7 +74,8 @@ export function postNewMicroApp(app: NewMicroApp): Promise<CatalogApp | null> {
     hosting_plan: app.hostingPlan,
     hosting_credits: app.hostingCredits,
   };
-  return ask({ path: `${CATALOG_PATH}/create-and-publish`, body }, readOneApp).then(valueOr(null));
+  const path = `${CATALOG_PATH}/create-and-publish`;
+  return ask({ path, body, timeoutMs: BUILD_TIMEOUT_MS }, readOneApp);
 }
 
 function pathOf(appId: string): string {

@@ -11,8 +11,8 @@ export interface ChatSuccess {
   /** The whole reply, never empty. */
   text: string;
   model: string | null;
-  /** Made on the device, since nobody could be asked. */
-  offline?: true;
+  /** Made on the device: "offline" without a connection, "unreached" when the platform did not answer. */
+  onDevice?: 'offline' | 'unreached';
 }
 
 export interface ChatFailure {
@@ -22,6 +22,8 @@ export interface ChatFailure {
   reason?: 'busy' | 'aborted' | 'empty' | 'upstream' | 'unauthorized';
   /** In the words of the server or the connection. */
   error?: string;
+  /** Of the answer that refused it; 0 when there was no connection. */
+  status?: number;
 }
 
 /** How one turn of a chat ended. */
@@ -62,6 +64,7 @@ const UNAUTHORIZED: ChatFailure = Object.freeze({
   ok: false,
   retryable: false,
   reason: 'unauthorized',
+  status: 401,
 });
 
 /** The connection, the server or its reply failed. In the words of the error, when it has any. */
@@ -71,11 +74,16 @@ export function upstreamFailure(error?: unknown): ChatFailure {
   return words ? { ...failure, error: words } : failure;
 }
 
+/** No answer came at all. */
+export function unconnectedFailure(error?: unknown): ChatFailure {
+  return { ...upstreamFailure(error), status: 0 };
+}
+
 /** What a refused status stands for. */
 export function refusedResult(status: number): ChatFailure {
   return status === 401
     ? UNAUTHORIZED
-    : { ok: false, retryable: isRetryableStatus(status), reason: 'upstream' };
+    : { ok: false, retryable: isRetryableStatus(status), reason: 'upstream', status };
 }
 
 export function isBusyResult(result: ChatResult): boolean {

@@ -16,7 +16,7 @@ export interface SseAccumulator {
   failure: ChatFailure | null;
 }
 
-export interface SseChunk {
+interface SseChunk {
   /** Exactly as it was sent, with its blanks. */
   text: string;
   model: string | null;
@@ -27,7 +27,7 @@ export interface SseLimits {
   maxContent?: number;
 }
 
-export interface SseReader {
+interface SseReader {
   /** What came, cut anywhere, in a line too. Gives the failure that ends the reply. */
   push(text: string): ChatFailure | null;
   /** Once nothing more comes: the last line may lack its end. */

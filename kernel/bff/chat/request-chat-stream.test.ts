@@ -90,11 +90,15 @@ test.each<[string, (request: FakeRequest) => void, object]>([
   [
     'a refused session',
     (request) => request.end(401),
-    { ok: false, retryable: false, reason: 'unauthorized' },
+    { ok: false, retryable: false, reason: 'unauthorized', status: 401 },
   ],
-  ['a busy server', (request) => request.end(503, chunk('x')), upstream],
-  ['a wrong question', (request) => request.end(422), { ...upstream, retryable: false }],
-  ['a lost connection', (request) => request.onerror?.(), upstream],
+  ['a busy server', (request) => request.end(503, chunk('x')), { ...upstream, status: 503 }],
+  [
+    'a wrong question',
+    (request) => request.end(422),
+    { ...upstream, retryable: false, status: 422 },
+  ],
+  ['a lost connection', (request) => request.onerror?.(), { ...upstream, status: 0 }],
   ['the end of its time', (request) => request.ontimeout?.(), upstream],
   ['an empty stream', (request) => request.end(200, 'data: [DONE]'), upstream],
 ])('%s', async (_, answer, failure) => {
@@ -161,7 +165,7 @@ test('where no request tells of its growing text, the answer is read by its body
   expect(results).toEqual([
     { ok: true, text: 'Hi', model: 'm' },
     { ok: true, text: 'Hi', model: null },
-    upstream,
-    { ...upstream, error: 'Network request failed' },
+    { ...upstream, status: 429 },
+    { ...upstream, status: 0, error: 'Network request failed' },
   ]);
 });

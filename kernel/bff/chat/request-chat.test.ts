@@ -41,7 +41,7 @@ test.each([
 ])('whether to ask again after the status %i: %s', async (status, retryable) => {
   signInAs('ana');
   server.answer(CHAT_PATH, { error: 'Busy' }, status);
-  expect(await requestChat(ask)).toEqual({ ok: false, retryable, error: 'Busy' });
+  expect(await requestChat(ask)).toEqual({ ok: false, retryable, error: 'Busy', status });
   // The session is not renewed for it.
   expect(server.received.filter(({ path }) => path !== CHAT_PATH)).toEqual([]);
 });

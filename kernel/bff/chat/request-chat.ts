@@ -21,6 +21,8 @@ export type ChatRequestResult =
       /** Whether the same question may do better later. */
       retryable: boolean;
       error?: string;
+      /** Of the answer that refused it; 0 when none came. */
+      status?: number;
     };
 
 export const CHAT_PATH = '/v1/chat/completions';
@@ -67,8 +69,9 @@ function trimMessages(messages: readonly ChatMessage[]): ChatMessage[] | null {
   return trimmed.length > 0 && trimmed.length === messages.length ? trimmed : null;
 }
 
-function toRefusal({ reason, status, error }: Failure, signal?: AbortSignal): ChatRequestResult {
+function toRefusal({ status, error }: Failure, signal?: AbortSignal): ChatRequestResult {
   if (signal?.aborted) return { ok: false, retryable: true, error: 'aborted' };
-  if (reason === 'unreadable') return { ok: false, retryable: true };
-  return { ok: false, retryable: isRetryableStatus(status), error };
+  const isAnswered = status >= 200 && status < 300;
+  if (isAnswered) return { ok: false, retryable: true };
+  return { ok: false, retryable: isRetryableStatus(status), error, status };
 }

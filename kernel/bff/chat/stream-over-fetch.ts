@@ -1,5 +1,5 @@
 import { closedResult, isAbortError, linkAbortTimeout } from './abort-link';
-import { type ChatResult, refusedResult, upstreamFailure } from './chat-result';
+import { type ChatResult, refusedResult, unconnectedFailure } from './chat-result';
 import { readSseResponse } from './read-event-stream';
 import { type ChatStreamRequest, isEventStream, readWholeAnswer } from './stream-request';
 
@@ -22,7 +22,7 @@ export async function requestChatStreamFetch(request: ChatStreamRequest): Promis
       : readWholeAnswer(await response.text(), onDelta);
   } catch (error) {
     const closed = closedResult(signal, link.signal);
-    return closed ?? upstreamFailure(isAbortError(error) ? null : error);
+    return closed ?? unconnectedFailure(isAbortError(error) ? null : error);
   } finally {
     link.dispose();
   }

@@ -1,5 +1,11 @@
 import { closedResult } from './abort-link';
-import { CHAT_ABORTED, type ChatResult, refusedResult, upstreamFailure } from './chat-result';
+import {
+  CHAT_ABORTED,
+  type ChatResult,
+  refusedResult,
+  unconnectedFailure,
+  upstreamFailure,
+} from './chat-result';
 import { createSseReader } from './event-lines';
 import { type ChatStreamRequest, isEventStream, readWholeAnswer } from './stream-request';
 
@@ -29,7 +35,7 @@ export function requestChatStreamXhr({
       request.abort();
     }
     const stop = () => leave(CHAT_ABORTED);
-    const fail = () => settle(closedResult(signal) ?? upstreamFailure());
+    const fail = () => settle(closedResult(signal) ?? unconnectedFailure());
 
     function readOn(): void {
       if (isSettled || !streams(request)) return;

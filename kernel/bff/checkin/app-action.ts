@@ -1,11 +1,11 @@
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
-import { rejectText } from '@/kernel/i18n/display-copy';
 import { askAsUser } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import type { Failure } from '@/kernel/net/result';
+import { serverWords } from '@/kernel/net/server-words';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 
-export type MobileActionResult =
+type MobileActionResult =
   | { ok: true; data: JsonRecord }
   | {
       ok: false;
@@ -17,7 +17,6 @@ export type MobileActionResult =
 export const APP_ACTION_PATH = '/api/v1/mobile/apps/action';
 
 const TIMEOUT_MS = 8000;
-const LONGEST_ERROR = 256;
 
 /** Records what the user did in a micro-app, which may earn credits. */
 export async function submitAppAction(
@@ -37,13 +36,12 @@ function readPayload(body: unknown): JsonRecord | null {
   return isRecord(payload) ? payload : null;
 }
 
-function explainRefusal({ reason, error }: Failure): MobileActionResult {
+function explainRefusal(failure: Failure): MobileActionResult {
+  const { reason } = failure;
   if (reason === 'signed-out') {
     return { ok: false, notSignedIn: true, error: getSystemCapText('signInRequired') };
   }
   if (reason === 'unreadable') return { ok: false, error: getSystemCapText('serverFormatError') };
   if (reason !== 'refused') return { ok: false, error: getSystemCapText('networkNotConnected') };
-  // A single word is a code for programs, and "http" stands for a refusal without any.
-  const said = /^[\w.-]+$/.test(error) ? null : rejectText(error, LONGEST_ERROR);
-  return { ok: false, error: said ?? getSystemCapText('actionSubmitFailed') };
+  return { ok: false, error: serverWords(failure) ?? getSystemCapText('actionSubmitFailed') };
 }

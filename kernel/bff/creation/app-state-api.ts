@@ -1,42 +1,39 @@
-import { ask, type Reader } from '@/kernel/net/ask';
-import { isRetryableStatus } from '@/kernel/net/result';
+import { askAsUser, type Reader } from '@/kernel/net/ask';
+import { parseJson } from '@/kernel/net/parse-json';
+import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { isSignedIn } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
 
 /** The server's name for everybody, whatever tenant a page is told. */
 const TENANT = 'tenant_default';
 
-interface FoundState {
-  /** What the app's page had saved, as it saved it. Null where there is nothing, and where it can't be had. */
-  state: unknown;
-  /** The server has said what it holds. */
-  isCertain: boolean;
-}
+// What an app's page hands over to be kept, as JSON. The server has one state an app for all guests, so that one would
+// read what another has entered: theirs stays on the device.
 
-export async function fetchAppState(appId: string): Promise<FoundState> {
+/** The value is null when the account holds nothing there, which is not the same as a failure to ask. */
+export async function fetchAppState(appId: string): Promise<Result<{ value: string | null }>> {
   const call = { path: pathOf(appId), query: { tenant_id: TENANT } };
-  const result = await ask(call, readState);
-  if (result.ok) return { state: result.value, isCertain: true };
-  const { status } = result.failure;
-  // A session that could not be renewed just now says nothing of what its account has.
-  const isPutOff = isRetryableStatus(status) || (status === 401 && isSignedIn());
-  return { state: null, isCertain: !isPutOff };
+  const answer = await askAsUser(call, readState);
+  const isNone = !answer.ok && answer.failure.status === 404;
+  return isNone ? { ok: true, value: { value: null } } : answer;
 }
 
-export async function saveAppState(appId: string, state: unknown): Promise<void> {
+/** Resolves to whether the account has it now. */
+export async function saveAppState(appId: string, state: string | null): Promise<boolean> {
   const body = {
     tenant_id: TENANT,
-    user_id: sessionUserId() ?? 'guest_anonymous',
-    state_payload: state || {},
+    user_id: sessionUserId(),
+    state_payload: parseJson(state) || {},
     client_updated_at: Date.now(),
   };
-  await ask({ path: pathOf(appId), body }, () => true);
+  return (await askAsUser({ path: pathOf(appId), body }, () => true)).ok;
 }
 
-const readState: Reader<unknown> = (body, { status }) => {
-  if (status !== 200 || !isRecord(body)) return null;
-  return body.state || body.state_payload || (isRecord(body.data) ? body.data : null);
+const readState: Reader<{ value: string | null }> = (body, { status }) => {
+  if (status !== 200 || body === '') return { value: null };
+  if (!isRecord(body)) return null;
+  const state = body.state || body.state_payload || (isRecord(body.data) ? body.data : null);
+  return { value: state && JSON.stringify(state) };
 };
 
 function pathOf(appId: string): string {

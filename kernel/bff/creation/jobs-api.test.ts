@@ -1,6 +1,6 @@
+import { paidOf } from '@/kernel/net/paid';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { InsufficientCreditsError } from './creation-job';
 import {
   CREATION_JOBS_PATH,
   deleteCreationJob,
@@ -35,33 +35,15 @@ test.each([
   expect((await fetchCreationJob(id)) !== null).toBe(isIt);
 });
 
-test('jobs are read for a user alone, each once', async () => {
-  server.answer(CREATION_JOBS_PATH, { items: [job, job, { ...job, job_id: 'job_b' }, null] });
-  expect(await fetchCreationJobs()).toEqual([]);
-  expect(server.received).toEqual([]);
-  signInAs('ana');
-  expect((await fetchCreationJobs())?.map(({ jobId }) => jobId)).toEqual(['job_a', 'job_b']);
-});
-
-test('a list that has not changed, or can not be read, is the one from before; never that of another account', async () => {
-  const answerOwner = ({ headers }: { headers: Record<string, string> }) =>
-    headers['If-None-Match'] === 'v1'
-      ? { status: 304 }
-      : { body: { items: [{ ...job, prompt: headers['X-User-Id'] }] }, headers: { ETag: 'v1' } };
-  server.responders.set(CREATION_JOBS_PATH, answerOwner);
-  const readOwners = async () => (await fetchCreationJobs())?.map(({ prompt }) => prompt);
-  signInAs('ana');
-  expect(await readOwners()).toEqual(['ana']);
-  expect(await readOwners()).toEqual(['ana']);
-  server.responders.set(CREATION_JOBS_PATH, () => {
-    signInAs('ben');
-    return { body: { items: [job] }, headers: { ETag: 'v2' } };
+test('the list has each job once, and none that can’t be read', async () => {
+  const answer = { items: [job, job, { ...job, job_id: 'job_b' }, null] };
+  server.responders.set(CREATION_JOBS_PATH, ({ headers }) =>
+    headers['If-None-Match'] ? { status: 304 } : { body: answer, headers: { ETag: 'v1' } },
+  );
+  expect(await fetchCreationJobs()).toMatchObject({
+    value: { jobs: [{ jobId: 'job_a' }, { jobId: 'job_b' }], etag: 'v1' },
   });
-  expect(await readOwners()).toBeUndefined();
-  server.responders.set(CREATION_JOBS_PATH, answerOwner);
-  expect(await readOwners()).toEqual(['ben']);
-  server.responders.clear();
-  expect(await readOwners()).toEqual(['ben']);
+  expect(await fetchCreationJobs('v1')).toEqual({ ok: true, value: 'same' });
 });
 
 const wish = { kind: 'music', prompt: ' a song ', styleId: ' ' } as const;
@@ -74,20 +56,15 @@ test.each([
 ])('%j, answered with %j and %d, is started: %s', async (submit, answer, status, isStarted) => {
   signInAs('ana');
   server.answer('/v1/creation/music/jobs', answer, status);
-  expect((await startCreation(submit)) !== null).toBe(isStarted);
+  expect((await startCreation(submit)).ok).toBe(isStarted);
   expect(server.received[0]?.body).toEqual({ prompt: 'a song' });
 });
 
 test('what can not be sent whole is not sent', async () => {
-  expect(await startCreation({ ...wish, modelId: 'm'.repeat(65) })).toBeNull();
-  expect(await startCreation({ ...wish, prompt: 'p'.repeat(8001) })).toBeNull();
+  const long = [{ modelId: 'm'.repeat(65) }, { prompt: 'p'.repeat(8001) }];
+  const answers = await Promise.all(long.map((more) => startCreation({ ...wish, ...more })));
+  expect(answers.map(paidOf)).toEqual(['refused', 'refused']);
   expect(server.received).toEqual([]);
-});
-
-test('missing credits are told from every other failure', async () => {
-  signInAs('ana');
-  server.answer('/v1/creation/music/jobs', { error: 'credits' }, 402);
-  await expect(startCreation(wish)).rejects.toThrow(InsufficientCreditsError);
 });
 
 test.each([

@@ -1,52 +1,33 @@
 import { ask } from '@/kernel/net/ask';
-import { type Failure, type Result, valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { asId } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
-import { sessionUserId } from '@/kernel/session/session-store';
-import { type CreationJob, type CreationJobSubmit, InsufficientCreditsError } from './creation-job';
+import type { CreationJob, CreationJobSubmit } from './creation-job';
 import { isRefusal, parseJob, parseJobList, unwrapCreation } from './parse-job';
 import { toSubmitBody } from './submit-body';
 
-interface HeldList {
-  owner: string;
+interface JobsAnswer {
+  /** In the server's order. */
   jobs: CreationJob[];
-  /** The server's mark of this very list: while it holds, the server sends none. */
+  /** The server's mark of this very list. */
   etag: string | null;
 }
 
 export const CREATION_JOBS_PATH = '/v1/creation/jobs';
 
 const LIST_TIMEOUT_MS = 6000;
-const GONE: Failure = { reason: 'signed-out', status: 0, error: 'http' };
 
-let held: HeldList | null = null;
-
-/** Those of the signed-in user, in the server's order. A guest has none, and nothing is asked. */
-export async function readCreationJobs(): Promise<Result<CreationJob[]>> {
-  const owner = (await isSignedInSettled()) ? sessionUserId() : null;
-  if (!owner) return { ok: true, value: [] };
-  const known = held?.owner === owner ? held : null;
-  const headers = { 'If-None-Match': known?.etag ?? undefined };
-  const list = await ask(
+/** The jobs of whoever is signed in. "same": they are as they were under that mark, and none were sent. */
+export function fetchCreationJobs(etag?: string | null): Promise<Result<JobsAnswer | 'same'>> {
+  const headers = { 'If-None-Match': etag ?? undefined };
+  return ask<JobsAnswer | 'same'>(
     { path: CREATION_JOBS_PATH, timeoutMs: LIST_TIMEOUT_MS, headers },
-    (body, answer): HeldList | null => {
-      if (answer.status === 304) return known;
+    (body, answer) => {
+      if (answer.status === 304) return etag ? 'same' : null;
       const jobs = parseJobList(body, true);
-      return jobs && { owner, jobs, etag: answer.headers.get('etag') };
+      return jobs && { jobs, etag: answer.headers.get('etag') };
     },
   );
-  if (!list.ok) return list;
-  // What comes after a change of the account is nobody's.
-  if (sessionUserId() !== owner) return { ok: false, failure: GONE };
-  held = list.value;
-  return { ok: true, value: list.value.jobs };
-}
-
-/** The same, or the list that was there before when they can't be read; null without one. */
-export async function fetchCreationJobs(): Promise<CreationJob[] | null> {
-  const list = await readCreationJobs();
-  if (list.ok) return list.value;
-  return held && held.owner === sessionUserId() ? held.jobs : null;
 }
 
 /** Takes the id of a job or of the app made by it. Null for whatever can't be read. */
@@ -69,34 +50,24 @@ export async function deleteCreationJob(id: string): Promise<boolean> {
   const jobId = asId(id);
   if (!jobId) return false;
   const call = { path: jobPath(jobId), method: 'delete' } as const;
-  const isDeleted = await ask(call, (body) => !isRefusal(body) || null).then(valueOr(false));
-  if (isDeleted) held = null;
-  return isDeleted;
+  return ask(call, (body) => !isRefusal(body) || null).then(valueOr(false));
 }
 
-/** Null when it was not started. Throws `InsufficientCreditsError` alone. */
-export async function startCreation(
-  submit: CreationJobSubmit,
-  { signal }: { signal?: AbortSignal } = {},
-): Promise<CreationJob | null> {
+/** Costs credits: `paidOf` tells what the answer means for them. A wish that can't be sent whole is refused here. */
+export async function startCreation(submit: CreationJobSubmit): Promise<Result<CreationJob>> {
   const body = toSubmitBody(submit);
-  if (!body || signal?.aborted) return null;
+  if (!body) return { ok: false, failure: { reason: 'refused', status: 0, error: 'http' } };
   const signedIn = await isSignedInSettled();
-  // Not by the signal: once the server has the wish, its answer must be heard, or nobody could cancel the job.
-  const started = await ask({ path: `/v1/creation/${submit.kind}/jobs`, body }, (answer) => {
+  // Nobody can call it off: once the server has the wish, its answer must be heard, or the job could not be cancelled.
+  return ask({ path: `/v1/creation/${submit.kind}/jobs`, body }, (answer) => {
     const job = parseJob(unwrapCreation(answer), signedIn);
     return job?.kind === submit.kind ? job : null;
   });
-  if (!started.ok && started.failure.status === 402) throw new InsufficientCreditsError();
-  if (started.ok) held = null;
-  return valueOr(null)(started);
 }
 
 async function change(id: string, action: 'cancel' | 'retry'): Promise<CreationJob | null> {
   const jobId = asId(id);
-  const job = jobId ? await askForJob(`${jobPath(jobId)}/${action}`, jobId, 'post') : null;
-  if (job) held = null;
-  return job;
+  return jobId ? askForJob(`${jobPath(jobId)}/${action}`, jobId, 'post') : null;
 }
 
 async function askForJob(

@@ -1,10 +1,10 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { numberOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { fetchRows, type RowList, wordsOf } from './credit-rows';
-import { CREDITS_PATH } from './spend-credits';
+import { askRows, type RowList, toRowList, wordsOf } from './credit-rows';
+import { CREDITS_PATH } from './credits-path';
 
 /** What the user has subscribed to. Times in seconds since 1970. */
 export interface MicroAppSubscription {
@@ -20,13 +20,23 @@ export interface MicroAppSubscription {
   remainingDays: number;
 }
 
+export function askIsSubscribed(appId: string): Promise<Result<boolean>> {
+  return ask(`${CREDITS_PATH}/user-subscription/${encodeURIComponent(appId)}`, (body) => {
+    const told = unwrapBody(body);
+    return told && Boolean(told.subscribed);
+  });
+}
+
 export function checkUserMicroAppSubscription(appId: string): Promise<boolean> {
-  const path = `${CREDITS_PATH}/user-subscription/${encodeURIComponent(appId)}`;
-  return ask(path, (body) => Boolean(unwrapBody(body)?.subscribed)).then(valueOr(false));
+  return askIsSubscribed(appId).then(valueOr(false));
+}
+
+export function askMySubscriptions(): Promise<Result<MicroAppSubscription[]>> {
+  return askRows('my-subscriptions', 'items', readSubscription);
 }
 
 export function fetchMyActiveSubscriptions(): Promise<RowList<MicroAppSubscription>> {
-  return fetchRows('my-subscriptions', 'items', readSubscription);
+  return askMySubscriptions().then(toRowList);
 }
 
 function readSubscription(row: unknown): MicroAppSubscription | null {

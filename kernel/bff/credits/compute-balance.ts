@@ -4,7 +4,7 @@ import { isFailure, unwrapBody } from '@/kernel/net/envelope';
 import { firstOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { asText, hasAnyKey, type JsonRecord } from '@/kernel/net/values';
-import { CREDITS_PATH } from './spend-credits';
+import { CREDITS_PATH } from './credits-path';
 
 export interface ComputeBalanceRecord {
   balance: number;

@@ -1,8 +1,7 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { fetchComputeLedger } from './compute-ledger';
-import { confirmRecharge } from './recharge';
-import { CREDITS_PATH } from './spend-credits';
+import { CREDITS_PATH } from './credits-path';
 
 test('each movement has a title and a signed amount in the language that was asked for', async () => {
   signInAs('ana');
@@ -26,14 +25,4 @@ test('each movement has a title and a signed amount in the language that was ask
   const day = '2026-01-01T00:00:00.000Z';
   expect(rows.map((row) => row.created_at)).toEqual([day, '2026-01-01', day, day]);
   expect((await fetchComputeLedger(6, 'zh'))[0]).toMatchObject({ amount: '-3 算力' });
-});
-
-test.each([
-  ['agrees', '', 200, true],
-  ['says no', { ok: true, data: { success: false } }, 200, false],
-  ['fails', {}, 500, false],
-])('a recharge is confirmed when the server %s', async (_, body, status, confirmed) => {
-  signInAs('ana');
-  server.answer(`${CREDITS_PATH}/recharge/confirm`, body, status);
-  expect(await confirmRecharge('ri_1', 'google_play')).toBe(confirmed);
 });

@@ -4,9 +4,9 @@ import { textsIn } from '@/kernel/i18n/texts';
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { isoTimeOf, listOf, numberOf, textOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
-import { CREDITS_PATH } from './spend-credits';
+import { CREDITS_PATH } from './credits-path';
 
 /** One movement of the account's credits, as the server keeps it. */
 export interface ComputeLedgerEntry {
@@ -36,17 +36,20 @@ const KIND_TEXTS = new Map<string | null, keyof LedgerTexts>([
   ['credit', 'kindCredit'],
 ]);
 
-/** Never fails: without an answer it is empty. */
-export function fetchComputeLedger(
+export function askComputeLedger(
   limit = 20,
   locale: string = activeLocale(),
-): Promise<ComputeLedgerEntry[]> {
+): Promise<Result<ComputeLedgerEntry[]>> {
   const texts = textsIn(locale, COMPUTE_LEDGER_TEXTS);
   return askAsUser({ path: `${CREDITS_PATH}/ledger`, query: { limit } }, (body) =>
     listOf(unwrapBody(body), 'items', (row, index) =>
       isRecord(row) ? readEntry(row, index, texts) : null,
     ),
-  ).then(valueOr<ComputeLedgerEntry[]>([]));
+  );
+}
+
+export function fetchComputeLedger(limit?: number, locale?: string): Promise<ComputeLedgerEntry[]> {
+  return askComputeLedger(limit, locale).then(valueOr<ComputeLedgerEntry[]>([]));
 }
 
 function readEntry(row: JsonRecord, index: number, texts: LedgerTexts): ComputeLedgerEntry {

@@ -1,10 +1,10 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { listOf, numberOf, textOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { wordsOf } from './credit-rows';
-import { CREDITS_PATH } from './spend-credits';
+import { CREDITS_PATH } from './credits-path';
 
 export interface CreatorEarningRecord {
   id: string;
@@ -23,9 +23,13 @@ export interface CreatorEarnings {
   recentRecords: CreatorEarningRecord[];
 }
 
-/** What a creator has earned with their apps; null while it is not known. */
+/** What a creator has earned with their apps. */
+export function askCreatorEarnings(): Promise<Result<CreatorEarnings>> {
+  return ask(`${CREDITS_PATH}/creator-earnings`, readEarnings);
+}
+
 export function fetchCreatorEarnings(): Promise<CreatorEarnings | null> {
-  return ask(`${CREDITS_PATH}/creator-earnings`, readEarnings).then(valueOr(null));
+  return askCreatorEarnings().then(valueOr(null));
 }
 
 function readEarnings(body: unknown): CreatorEarnings | null {

@@ -1,24 +1,26 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { fieldOf, listOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
+import type { Result } from '@/kernel/net/result';
 import { asNumber, asText } from '@/kernel/net/values';
-import { CREDITS_PATH } from './spend-credits';
+import { CREDITS_PATH } from './credits-path';
 
 export interface RowList<Row> {
   items: Row[];
   count: number;
 }
 
-/** Never fails: without an answer there are none. */
-export async function fetchRows<Row extends object>(
+export function askRows<Row extends object>(
   path: string,
   key: string,
   read: (row: unknown) => Row | null,
-): Promise<RowList<Row>> {
-  const items = await ask(`${CREDITS_PATH}/${path}`, (body) =>
-    listOf(unwrapBody(body), key, read),
-  ).then(valueOr<Row[]>([]));
+): Promise<Result<Row[]>> {
+  return ask(`${CREDITS_PATH}/${path}`, (body) => listOf(unwrapBody(body), key, read));
+}
+
+/** For who takes a failure for an empty list. */
+export function toRowList<Row>(result: Result<Row[]>): RowList<Row> {
+  const items = result.ok ? result.value : [];
   return { items, count: items.length };
 }
 

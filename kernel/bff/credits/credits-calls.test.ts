@@ -1,31 +1,64 @@
 import { server } from '@/testing/fake-server';
+import { signInAs } from '@/testing/sign-in-as';
 import { fetchMyActiveSubscriptions } from './app-subscriptions';
+import { askCloudService } from './cloud-service-order';
 import { fetchCreatorEarnings } from './creator-earnings';
+import { CREDITS_PATH } from './credits-path';
 import { fetchAllEconomicConfigItems, updateEconomicConfig } from './economic-config-console';
-import { CREDITS_PATH, exchangeCreditsForVip, purchaseMicroAppWithCredits } from './spend-credits';
+import { confirmRecharge } from './recharge';
+import { exchangeCreditsForVip, purchaseMicroAppWithCredits } from './spend-credits';
 
 const sent = () => server.received.at(-1)?.body;
 
-test.each([
-  [
-    'names the rest',
-    { ok: true, data: { remaining_balance: 980 } },
-    200,
-    { success: true, remainingBalance: 980 },
-  ],
-  ['says nothing', '', 200, { success: true }],
-  ['says no', { ok: false }, 200, { success: false, error: 'Purchase request failed' }],
+beforeEach(() => signInAs('ana'));
+
+test.each<[string, unknown, number, object]>([
+  ['names the rest', { data: { remaining_balance: 980 } }, 200, { remainingBalance: 980 }],
+  ['says nothing', '', 200, {}],
+  ['says no', { ok: false }, 200, { paid: 'refused', error: 'Purchase request failed' }],
   [
     'says no inside',
-    { ok: true, data: { success: false } },
+    { ok: true, data: { success: false, message: 'This app is yours' } },
     200,
-    { success: false, error: 'Purchase request failed' },
+    { paid: 'refused', error: 'This app is yours' },
   ],
-  ['wants money', {}, 402, { success: false, error: 'Purchase request failed' }],
+  [
+    'wants money',
+    { detail: 'Too few credits' },
+    402,
+    { paid: 'refused', error: 'Too few credits' },
+  ],
+  ['never came', {}, 0, { paid: 'unknown', error: 'Purchase request failed' }],
+  ['gave up waiting', {}, 504, { paid: 'unknown', error: 'Purchase request failed' }],
+  ['is a page', '<p>Sign in to our Wi-Fi</p>', 200, { paid: 'unknown' }],
 ])('a purchase whose answer %s', async (_, body, status, outcome) => {
-  server.answer(`${CREDITS_PATH}/purchase-app`, body, status);
-  expect(await purchaseMicroAppWithCredits('app_x', 300)).toEqual(outcome);
+  if (status > 0) server.answer(`${CREDITS_PATH}/purchase-app`, body, status);
+  const success = !('paid' in outcome);
+  expect(await purchaseMicroAppWithCredits('app_x', 300)).toMatchObject({ success, ...outcome });
   expect(sent()).toEqual({ app_id: 'app_x', price_credits: 300, subscription_type: 'annual' });
+});
+
+test('a recharge that may have been paid is no refusal', async () => {
+  const path = `${CREDITS_PATH}/recharge/confirm`;
+  const confirm = () => confirmRecharge('ri_1', 'google_play');
+  expect(await confirm()).toBe('unknown');
+  server.answer(path, { ok: true, data: { success: false } });
+  expect(await confirm()).toBe('refused');
+  server.answer(path, '');
+  expect(await confirm()).toBe('done');
+});
+
+test('a cloud service is bought by an exact yes alone', async () => {
+  const path = `${CREDITS_PATH}/purchase-cloud-service`;
+  const order = { appId: 'app_x', serviceKey: 'spotlight_pin', costCredits: 180, periodDays: 7 };
+  server.answer(path, { success: true, order_id: 'svc_1', remaining_balance: 20 });
+  const receipt = { orderId: 'svc_1', creditsSpent: 180, remainingBalance: 20 };
+  expect(await askCloudService(order)).toEqual({ ok: true, value: receipt });
+  server.answer(path, { success: false, detail: 'Not enough credits' });
+  const refusal = { reason: 'refused', error: 'Not enough credits' };
+  expect(await askCloudService(order)).toMatchObject({ failure: refusal });
+  server.answer(path, { order_id: 'svc_2' });
+  expect(await askCloudService(order)).toMatchObject({ failure: { reason: 'unreadable' } });
 });
 
 test('an exchange without a date has succeeded all the same', async () => {

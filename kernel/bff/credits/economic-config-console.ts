@@ -1,7 +1,9 @@
 import { numberOf, textOf } from '@/kernel/net/fields';
+import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { fetchRows, type RowList, wordsOf } from './credit-rows';
-import { CREDITS_PATH, spend } from './spend-credits';
+import { askToChange } from './ask-to-change';
+import { askRows, type RowList, toRowList, wordsOf } from './credit-rows';
+import { CREDITS_PATH } from './credits-path';
 
 /** A setting as the console lists it. */
 export interface EconomicConfigRow {
@@ -17,22 +19,29 @@ export interface EconomicConfigRow {
   description: string;
 }
 
-export function fetchAllEconomicConfigItems(): Promise<RowList<EconomicConfigRow>> {
-  return fetchRows('config', 'configs', readConfigRow);
+export function askEconomicConfigRows(): Promise<Result<EconomicConfigRow[]>> {
+  return askRows('config', 'configs', readConfigRow);
 }
 
-export async function updateEconomicConfig(
+export function fetchAllEconomicConfigItems(): Promise<RowList<EconomicConfigRow>> {
+  return askEconomicConfigRows().then(toRowList);
+}
+
+export function askEconomicConfigUpdate(
   key: string,
   value: unknown,
   periodUnit?: string,
   periodValue?: number,
+): Promise<Result<true>> {
+  const path = `${CREDITS_PATH}/config/${encodeURIComponent(key)}`;
+  const body = { config_value: value, period_unit: periodUnit, period_value: periodValue };
+  return askToChange({ method: 'put', path, body }, () => true);
+}
+
+export async function updateEconomicConfig(
+  ...change: Parameters<typeof askEconomicConfigUpdate>
 ): Promise<{ success: boolean }> {
-  const told = await spend({
-    method: 'put',
-    path: `${CREDITS_PATH}/config/${encodeURIComponent(key)}`,
-    body: { config_value: value, period_unit: periodUnit, period_value: periodValue },
-  });
-  return { success: told !== null };
+  return { success: (await askEconomicConfigUpdate(...change)).ok };
 }
 
 function readConfigRow(row: unknown): EconomicConfigRow | null {

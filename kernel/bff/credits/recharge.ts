@@ -1,19 +1,23 @@
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { textOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
-import { isSignedInSettled } from '@/kernel/session/session-settle';
-import { CREDITS_PATH, spend } from './spend-credits';
+import { type Paid, paidOf } from '@/kernel/net/paid';
+import { type Result, valueOr } from '@/kernel/net/result';
+import { askToChange } from './ask-to-change';
+import { CREDITS_PATH } from './credits-path';
 
-/** Announces that a pack is about to be bought; null when the server does not agree. */
-export function createRechargeIntent(packId: string): Promise<string | null> {
+/** Announces that a pack is about to be bought. */
+export function askRechargeIntent(packId: string): Promise<Result<string>> {
   return askAsUser({ path: `${CREDITS_PATH}/recharge/intent`, body: { packId } }, (body) =>
     textOf(unwrapBody(body), 'intentId'),
-  ).then(valueOr(null));
+  );
 }
 
-export async function confirmRecharge(intentId: string, paymentMethod: string): Promise<boolean> {
-  if (!(await isSignedInSettled())) return false;
+export function createRechargeIntent(packId: string): Promise<string | null> {
+  return askRechargeIntent(packId).then(valueOr(null));
+}
+
+export function confirmRecharge(intentId: string, paymentMethod: string): Promise<Paid> {
   const body = { intentId, paymentMethod };
-  return (await spend({ path: `${CREDITS_PATH}/recharge/confirm`, body })) !== null;
+  return askToChange({ path: `${CREDITS_PATH}/recharge/confirm`, body }, () => true).then(paidOf);
 }

@@ -1,66 +1,66 @@
-import { ask, type Call } from '@/kernel/net/ask';
-import { isDeniedClaim, unwrapBody } from '@/kernel/net/envelope';
-import { numberOf, textOf } from '@/kernel/net/fields';
-import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { type Paid, paidOf } from '@/kernel/net/paid';
+import type { Result } from '@/kernel/net/result';
+import { serverWords } from '@/kernel/net/server-words';
+import { askToChange } from './ask-to-change';
+import { CREDITS_PATH } from './credits-path';
 
-export const CREDITS_PATH = '/api/v1/lumekit/credits';
+// What credits buy. `spendOnce` (`wallet/`) gives these orders: it looks what became of one whose answer got lost.
 
-/**
- * For calls that change something: what the answer carries, or null when it is a refusal. An empty answer is none;
- * one that says "no" is, whatever its status.
- */
-export async function spend(call: Call): Promise<JsonRecord | null> {
-  const result = await ask(call, (body) => {
-    const says = [body, isRecord(body) ? body.data : null].filter(isRecord);
-    return says.some(isDeniedClaim) ? null : { told: unwrapBody(body) ?? {} };
-  });
-  return result.ok ? result.value.told : null;
+type Outcome<Bought> =
+  ({ success: true } & Bought) | { success: false; paid: Exclude<Paid, 'done'>; error: string };
+
+interface AppPurchase {
+  remainingBalance?: number;
 }
 
-export type PurchaseOutcome =
-  { success: true; remainingBalance?: number } | { success: false; error: string };
-
-export async function purchaseMicroAppWithCredits(
+/** Buys the use of a micro-app. */
+export function askAppPurchase(
   appId: string,
   priceCredits: number,
   creatorUserId?: string,
   subscriptionType = 'annual',
-): Promise<PurchaseOutcome> {
-  const told = await spend({
-    path: `${CREDITS_PATH}/purchase-app`,
-    body: {
-      app_id: appId,
-      price_credits: priceCredits,
-      creator_user_id: creatorUserId,
-      subscription_type: subscriptionType,
-    },
-  });
-  if (!told) return { success: false, error: 'Purchase request failed' };
-  const remainingBalance = numberOf(told, 'remaining_balance');
-  return { success: true, ...(remainingBalance !== null && { remainingBalance }) };
+): Promise<Result<AppPurchase>> {
+  const body = {
+    app_id: appId,
+    price_credits: priceCredits,
+    creator_user_id: creatorUserId,
+    subscription_type: subscriptionType,
+  };
+  return askToChange({ path: `${CREDITS_PATH}/purchase-app`, body }, (told) =>
+    withoutNone({ remainingBalance: numberOf(told, 'remaining_balance') }),
+  );
 }
 
-export type ExchangeOutcome =
-  | { success: true; remainingCredits?: number; vipExpiresAt?: string }
-  | { success: false; error: string };
+export function purchaseMicroAppWithCredits(
+  ...order: Parameters<typeof askAppPurchase>
+): Promise<Outcome<AppPurchase>> {
+  return askAppPurchase(...order).then(toOutcome('Purchase request failed'));
+}
+
+interface VipExchange {
+  remainingCredits?: number;
+  vipExpiresAt?: string;
+}
 
 /** Turns credits into time as a member. */
-export async function exchangeCreditsForVip(
+export function askVipExchange(
   targetTier: string,
   durationMonths = 1,
-): Promise<ExchangeOutcome> {
-  const told = await spend({
-    path: `${CREDITS_PATH}/exchange-vip`,
-    body: { target_tier: targetTier, duration_months: durationMonths },
-  });
-  if (!told) return { success: false, error: 'VIP exchange request failed' };
-  const remainingCredits = numberOf(told, 'remaining_credits');
-  const vipExpiresAt = textOf(told, 'vip_expires_at');
-  return {
-    success: true,
-    ...(remainingCredits !== null && { remainingCredits }),
-    ...(vipExpiresAt !== null && { vipExpiresAt }),
-  };
+): Promise<Result<VipExchange>> {
+  const body = { target_tier: targetTier, duration_months: durationMonths };
+  return askToChange({ path: `${CREDITS_PATH}/exchange-vip`, body }, (told) =>
+    withoutNone({
+      remainingCredits: numberOf(told, 'remaining_credits'),
+      vipExpiresAt: textOf(told, 'vip_expires_at'),
+    }),
+  );
+}
+
+export function exchangeCreditsForVip(
+  ...order: Parameters<typeof askVipExchange>
+): Promise<Outcome<VipExchange>> {
+  return askVipExchange(...order).then(toOutcome('VIP exchange request failed'));
 }
 
 export async function recordVipUsageReward(
@@ -69,7 +69,7 @@ export async function recordVipUsageReward(
   vipTier = 'plus',
 ): Promise<boolean> {
   const body = { app_id: appId, creator_user_id: creatorUserId, vip_tier: vipTier };
-  return (await spend({ path: `${CREDITS_PATH}/record-vip-usage`, body })) !== null;
+  return (await askToChange({ path: `${CREDITS_PATH}/record-vip-usage`, body }, () => true)).ok;
 }
 
 export async function recordAiCallShareReward(
@@ -78,5 +78,13 @@ export async function recordAiCallShareReward(
   aiCreditsCost: number,
 ): Promise<boolean> {
   const body = { app_id: appId, creator_user_id: creatorUserId, ai_credits_cost: aiCreditsCost };
-  return (await spend({ path: `${CREDITS_PATH}/record-ai-call-share`, body })) !== null;
+  return (await askToChange({ path: `${CREDITS_PATH}/record-ai-call-share`, body }, () => true)).ok;
+}
+
+function toOutcome(unexplained: string) {
+  return <Bought extends object>(result: Result<Bought>): Outcome<Bought> => {
+    if (result.ok) return { success: true, ...result.value };
+    const paid = paidOf(result) === 'refused' ? 'refused' : 'unknown';
+    return { success: false, paid, error: serverWords(result.failure) ?? unexplained };
+  };
 }

@@ -2,9 +2,9 @@ import { hasPaymentKeys } from '@/kernel/bff/payment-keys';
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { CREDITS_PATH } from './spend-credits';
+import { CREDITS_PATH } from './credits-path';
 
 /** What one use of a task costs. */
 export interface TaskPricingItem {
@@ -32,27 +32,39 @@ export interface PlatformNaming {
 /** What the credits were called before; some platforms still send it. */
 const OLD_UNIT = /zelk/i;
 
-/** In their order. Null while they are not known; an empty list is an answer too. */
-export function fetchTaskPricing(): Promise<TaskPricingItem[] | null> {
+/** In their order. An empty list is an answer too. */
+export function askTaskPricing(): Promise<Result<TaskPricingItem[]>> {
   return ask(`${CREDITS_PATH}/task-pricing`, (body) => {
     const items = listOf(unwrapBody(body), 'items', readPricingItem);
     return items?.sort((one, other) => one.displayOrder - other.displayOrder) ?? null;
-  }).then(valueOr(null));
+  });
 }
 
-export function fetchPlatformNaming(platformId = 'default'): Promise<PlatformNaming | null> {
+export function fetchTaskPricing(): Promise<TaskPricingItem[] | null> {
+  return askTaskPricing().then(valueOr(null));
+}
+
+export function askPlatformNaming(platformId = 'default'): Promise<Result<PlatformNaming>> {
   const query = { platform_id: platformId };
   return ask({ path: `${CREDITS_PATH}/platform-naming`, query }, (body) =>
     readNaming(unwrapBody(body)),
-  ).then(valueOr(null));
+  );
+}
+
+export function fetchPlatformNaming(platformId?: string): Promise<PlatformNaming | null> {
+  return askPlatformNaming(platformId).then(valueOr(null));
 }
 
 /** The records as they came: the store of the settings reads them. */
-export function fetchEconomicConfigs(): Promise<unknown[] | null> {
+export function askEconomicConfigs(): Promise<Result<unknown[]>> {
   return ask(`${CREDITS_PATH}/config`, (body) => {
     const items = unwrapBody(body)?.items;
     return Array.isArray(items) && items.length > 0 ? items : null;
-  }).then(valueOr(null));
+  });
+}
+
+export function fetchEconomicConfigs(): Promise<unknown[] | null> {
+  return askEconomicConfigs().then(valueOr(null));
 }
 
 function readPricingItem(row: unknown): TaskPricingItem | null {

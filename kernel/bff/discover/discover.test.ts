@@ -4,15 +4,15 @@ import { settle } from '@/testing/settle';
 import { DISCOVER_CONTENT_PATH, fetchDiscoverContent } from './content';
 import {
   DISCOVER_FEED_PATH,
+  discoverFeeds,
   fetchDiscoverFeed,
   fetchDiscoverFeedById,
   getCachedDiscoverFeed,
-  loadKeptDiscoverFeed,
 } from './feed';
 import { mapItem, mapItems, unwrapRows } from './feed-item';
 
 const row = (fields: object = {}) => ({ id: 'p1', title: 'Harbour', ...fields });
-const snapshotKey = (channel: string) => `orvanta:feed_snapshot:${channel}`;
+const snapshotKey = (channel: string) => `orvanta:feed_snapshot:${channel}:en`;
 
 test.each([
   ['the first heat that counts', { hot: 0, heat: 12.7 }, { hot: '12' }],
@@ -91,7 +91,7 @@ test('only channels are asked for, and by "fetchDiscoverFeed" only the built-in 
 test('what the last run has left shows at once, checked, but never counts as fresh', async () => {
   const kept = row({ cover: 'https://a.test/b.png', cdnUrl: 'https://a.test/p', kind: 'app' });
   device.values.set(snapshotKey('ponds'), JSON.stringify([{ id: 7 }, 'x', kept]));
-  expect(await loadKeptDiscoverFeed('ponds')).toEqual([kept]);
+  expect(await discoverFeeds.restore('ponds')).toEqual([kept]);
   expect(getCachedDiscoverFeed('ponds')).toEqual([kept]);
   expect(server.received).toHaveLength(0);
   server.answer(DISCOVER_FEED_PATH, [row({ title: 'New' })]);
@@ -104,7 +104,7 @@ test('a slow device does not bring back what a newer answer has replaced', async
   device.busy = new Promise<void>((resolve) => {
     wake = resolve;
   });
-  const kept = loadKeptDiscoverFeed('lakes');
+  const kept = discoverFeeds.restore('lakes');
   server.answer(DISCOVER_FEED_PATH, [row({ title: 'New' })]);
   await fetchDiscoverFeedById('lakes');
   wake();

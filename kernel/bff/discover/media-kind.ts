@@ -3,7 +3,7 @@ const ENDINGS = {
   sound: /\.(?:mp3|wav|m4a|aac|ogg|flac|opus)(?:[?#]|$)/i,
   film: /\.(?:mp4|webm|mov|m4v)(?:[?#]|$)/i,
 };
-export type MediaKind = keyof typeof ENDINGS;
+type MediaKind = keyof typeof ENDINGS;
 
 /** What the file is, as far as its address tells: the cover of a song may be the song itself. */
 export function mediaKindOf(address: string | null | undefined): MediaKind | null {

@@ -3,8 +3,8 @@ import { ask } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { listOf, recordOf, withoutNone } from '@/kernel/net/fields';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { keepHomeSurface } from './fetch-home-surface';
 import { type HomeSurface, parseHomeSurface } from './home-surface';
-import { keepHomeSurface } from './surface-cache';
 
 /** All that Home needs, in one answer. The rows are as they were sent: whoever shows one reads its fields. */
 export interface MobileInit {

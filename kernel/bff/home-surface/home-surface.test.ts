@@ -1,9 +1,8 @@
 import { getSectionRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import { server } from '@/testing/fake-server';
-import { fetchHomeSurface, HOME_SURFACE_PATH } from './fetch-home-surface';
+import { fetchHomeSurface, getCachedHomeSurface, HOME_SURFACE_PATH } from './fetch-home-surface';
 import { fetchMobileInit, MOBILE_INIT_PATH } from './fetch-mobile-init';
 import { BUILT_IN_SURFACE, parseHomeSurface } from './home-surface';
-import { getCachedHomeSurface } from './surface-cache';
 
 const rail = (...quickRail: object[]) => ({ ok: true, data: { quickRail } });
 const news = { id: 'news', label: 'News', icon: 'news' };

@@ -1,4 +1,4 @@
-import type { CollabSession } from './collab';
+import type { CollabSession } from './collab-session';
 
 /** What this app calls the device that it runs on. */
 export const APP_DEVICE = 'mobile_app';

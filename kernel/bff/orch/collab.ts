@@ -1,35 +1,9 @@
 import { flagOf, listOf, numberOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import type { CollabBlackboard, CollabParticipant, CollabSession } from './collab-session';
 import { SHOWCASE_COLLAB_SESSION } from './collab-showcase';
 import { askOpenly, labData } from './lab-calls';
-
-/** Several people or devices at work on one plan. Times are in milliseconds. */
-export interface CollabSession {
-  sessionId: string;
-  tenantId?: string;
-  playbookId?: string;
-  goal: string;
-  createdAt: number;
-  participants: CollabParticipant[];
-  blackboard: CollabBlackboard;
-}
-
-export interface CollabParticipant {
-  id: string;
-  name: string;
-  role: 'owner' | 'contributor';
-  joinedAt: number;
-  lastHeartbeat: number;
-  device: string;
-}
-
-/** What the participants share. */
-export interface CollabBlackboard {
-  version: number;
-  data: JsonRecord;
-  lastModifiedAt: number;
-}
 
 export interface BlackboardDelta {
   /** Of the blackboard's data. */
@@ -55,7 +29,7 @@ interface SessionRequest {
 
 type BlackboardPatch = Pick<BlackboardDelta, 'key' | 'value' | 'op'> & { authorId?: string };
 
-export interface BlackboardPatchResult {
+interface BlackboardPatchResult {
   newVersion: number;
   blackboard: CollabBlackboard;
 }

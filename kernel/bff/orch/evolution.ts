@@ -35,7 +35,7 @@ export interface BanditStats {
   isSample?: true;
 }
 
-export interface BanditArmStats {
+interface BanditArmStats {
   /** How often the strategy was tried. */
   pulls: number;
   rewards: number;

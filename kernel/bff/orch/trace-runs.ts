@@ -5,28 +5,8 @@ import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import type { FlameGraphNode } from './flame-node';
 import { labData } from './lab-calls';
+import type { TraceDetail, TraceRun } from './trace-run';
 import { showcaseTrace, showcaseTraceRuns } from './trace-showcase';
-
-/** A run that the platform has traced. */
-export interface TraceRun {
-  traceId: string;
-  /** The template that it followed. */
-  rootSpanName: string;
-  /** "ok", "error", or what a later platform may say. */
-  status: string;
-  totalDurationMs: number;
-  spanCount: number;
-  /** In milliseconds. */
-  startTime: number;
-  endTime: number;
-  attributes?: { goal?: string; kindId?: string };
-}
-
-export interface TraceDetail {
-  traceId: string;
-  summary: TraceRun | null;
-  flameGraph: FlameGraphNode;
-}
 
 interface TraceQuery {
   limit?: number;

@@ -1,7 +1,7 @@
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { FlameGraphNode } from './flame-node';
-import type { TraceDetail, TraceRun } from './trace-runs';
+import type { TraceDetail, TraceRun } from './trace-run';
 
 const HOUR_MS = 3_600_000;
 const LOADED_AT = Date.now();

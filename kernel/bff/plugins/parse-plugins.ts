@@ -26,7 +26,7 @@ export interface AssistantPluginCatalog {
   items: readonly AssistantPlugin[];
 }
 
-export const PLUGIN_KINDS = ['block', 'tool', 'miniapp', 'skill'] as const;
+const PLUGIN_KINDS = ['block', 'tool', 'miniapp', 'skill'] as const;
 
 const PLUGIN_ID = /^[a-z][a-z0-9]*(\.[a-z][a-z0-9]*)+$/;
 const SURFACE = /^[a-z][a-z0-9-]{0,23}$/;

@@ -2,6 +2,7 @@ import { HOST_APP_ID } from '@/kernel/env/app-id';
 import { ask } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { valueOr } from '@/kernel/net/result';
+import { msSince } from '@/kernel/signals/elapsed';
 import { type AssistantPlugin, type AssistantPluginCatalog, parsePlugins } from './parse-plugins';
 
 export const ASSISTANT_PLUGINS_PATH = '/v1/assistant/plugins';
@@ -21,7 +22,7 @@ export async function fetchAssistantPlugins(
   asked: string = HOST_APP_ID,
 ): Promise<AssistantPluginCatalog | null> {
   const host = asked.trim() || HOST_APP_ID;
-  if (cached?.host === host && Date.now() - cached.readAt < FRESH_MS) return cached.catalog;
+  if (cached?.host === host && msSince(cached.readAt) < FRESH_MS) return cached.catalog;
   const catalog = await ask({ path: ASSISTANT_PLUGINS_PATH, query: { host } }, (body) =>
     parsePlugins(parseMobileEnvelope(body), host),
   ).then(valueOr(null));

@@ -10,7 +10,7 @@ import { asOneOf, asText, asWord, hasAnyKey, isRecord, type JsonRecord } from '@
 export type PublicationStatus = 'pending' | 'published' | 'withdrawn';
 
 /** How a published work was made. */
-export interface AiGeneration {
+interface AiGeneration {
   prompt?: string;
   negativePrompt?: string;
   model?: string;

@@ -1,9 +1,9 @@
-import { ask, askAsUser } from '@/kernel/net/ask';
+import { askAsUser } from '@/kernel/net/ask';
 import { isFailure } from '@/kernel/net/envelope';
 import { numberOf, recordOf } from '@/kernel/net/fields';
-import { valueOr } from '@/kernel/net/result';
+import { type Failure, type Result, valueOr } from '@/kernel/net/result';
 import { asId } from '@/kernel/net/values';
-import { isSignedIn } from '@/kernel/session/session-settle';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { readSession } from '@/kernel/session/session-store';
 import {
   type Publication,
@@ -25,42 +25,60 @@ export interface CreatorMetrics {
 }
 
 export const PUBLICATIONS_PATH = '/v1/publish-bridge/publications';
-export const CREATOR_METRICS_PATH = `${PUBLICATIONS_PATH}/metrics`;
+const CREATOR_METRICS_PATH = `${PUBLICATIONS_PATH}/metrics`;
 
-/** Those of the signed-in user; null when they can't be read. */
-export function fetchPublications(): Promise<PublicationList | null> {
-  return askAsUser(PUBLICATIONS_PATH, parsePublicationList).then(valueOr(null));
+/** What can't be sent: a work without a title, an id that is none. */
+const UNSENT: Failure = { reason: 'refused', status: 0, error: 'http' };
+
+/** Those of the signed-in user. */
+export function askPublications(): Promise<Result<PublicationList>> {
+  return askAsUser(PUBLICATIONS_PATH, parsePublicationList);
 }
 
-/** The new publication; null when there is none that this work could be sure of. */
-export async function publishCreation(work: PublishableWork): Promise<Publication | null> {
+export function fetchPublications(): Promise<PublicationList | null> {
+  return askPublications().then(valueOr(null));
+}
+
+/** Publishes a work, and gives its publication: one of another work is no answer. */
+export async function askToPublish(work: PublishableWork): Promise<Result<Publication>> {
+  // Known by then, its author stands in the request.
+  await isSignedInSettled();
   const body = toPublishBody(work, readSession());
-  if (!body || !isSignedIn()) return null;
+  if (!body) return { ok: false, failure: UNSENT };
   const jobId = work.jobId.trim();
   const headers = { 'Idempotency-Key': publishKey(jobId) };
-  const sent = await ask({ path: PUBLICATIONS_PATH, body, headers }, (answer) =>
-    parsePublication(unwrapPublications(answer)),
-  );
-  if (!sent.ok) {
-    const { reason, status, error } = sent.failure;
-    // biome-ignore lint/suspicious/noConsole: the user is only told to try again, whatever the reason.
-    console.warn('[publishCreation] failed', reason, status, error);
-    return null;
-  }
-  const publication = { ...sent.value, jobId: sent.value.jobId ?? jobId };
-  return publication.jobId === jobId ? publication : null;
+  return askAsUser({ path: PUBLICATIONS_PATH, body, headers }, (answer) => {
+    const publication = parsePublication(unwrapPublications(answer));
+    return publication && (publication.jobId ?? jobId) === jobId ? { ...publication, jobId } : null;
+  });
 }
 
-/** Whether the server has taken it back. */
-export async function withdrawPublication(contentId: string): Promise<boolean> {
+export async function publishCreation(work: PublishableWork): Promise<Publication | null> {
+  const published = await askToPublish(work);
+  if (published.ok) return published.value;
+  const { reason, status, error } = published.failure;
+  // biome-ignore lint/suspicious/noConsole: who asks by this name only tells the user to try again.
+  console.warn('[publishCreation] failed', reason, status, error);
+  return null;
+}
+
+export async function askToWithdraw(contentId: string): Promise<Result<true>> {
   const id = asId(contentId);
-  if (!id || !isSignedIn()) return false;
+  if (!id) return { ok: false, failure: UNSENT };
   const path = `${PUBLICATIONS_PATH}/${encodeURIComponent(id)}`;
-  return ask({ path, method: 'delete' }, (body) => !isFailure(body) || null).then(valueOr(false));
+  return askAsUser({ path, method: 'delete' }, (body) => !isFailure(body) || null);
+}
+
+export function withdrawPublication(contentId: string): Promise<boolean> {
+  return askToWithdraw(contentId).then(valueOr(false));
+}
+
+export function askCreatorMetrics(): Promise<Result<CreatorMetrics>> {
+  return askAsUser(CREATOR_METRICS_PATH, readMetrics);
 }
 
 export function fetchCreatorMetrics(): Promise<CreatorMetrics | null> {
-  return askAsUser(CREATOR_METRICS_PATH, readMetrics).then(valueOr(null));
+  return askCreatorMetrics().then(valueOr(null));
 }
 
 function readMetrics(body: unknown): CreatorMetrics | null {

@@ -1,15 +1,17 @@
-import type { LocaleCode } from '@/kernel/i18n/locale';
+import { activeLocale } from '@/kernel/i18n/active-locale';
 import { ask } from '@/kernel/net/ask';
-import { isRecord } from '@/kernel/net/values';
-import { keepLists, type ListKind } from './recommendation-cache';
+import { recordOf } from '@/kernel/net/fields';
+import type { Result } from '@/kernel/net/result';
+import type { JsonRecord } from '@/kernel/net/values';
+
+/** The server has lists for the sections of screens and for the channels of Explore. */
+export type ListKind = 'sections' | 'channels';
 
 interface Batch {
   sections: Set<string>;
   channels: Set<string>;
   limit: number;
-  locale?: LocaleCode;
-  /** When its lists have been kept, or could not be had. */
-  settled: Promise<void>;
+  answer: Promise<Result<JsonRecord>>;
 }
 
 export const RECOMMENDATIONS_BATCH_PATH = '/api/v1/mobile/recommendations/batch';
@@ -20,17 +22,12 @@ const TIMEOUT_MS = 8000;
 
 let open: Batch | null = null;
 
-/** Asks for the list together with all that are asked for at the same moment. Never fails. */
-export function joinBatch(
-  kind: ListKind,
-  id: string,
-  { limit, locale }: { limit: number; locale?: LocaleCode },
-): Promise<void> {
+/** Asks for the list together with all that are asked for at the same moment. The answer is that to all of them. */
+export function joinBatch(kind: ListKind, id: string, limit: number): Promise<Result<JsonRecord>> {
   open ??= openBatch();
   open[kind].add(id);
   open.limit = Math.max(open.limit, limit);
-  open.locale ??= locale;
-  return open.settled;
+  return open.answer;
 }
 
 function openBatch(): Batch {
@@ -38,7 +35,7 @@ function openBatch(): Batch {
     sections: new Set(),
     channels: new Set(),
     limit: 0,
-    settled: new Promise((resolve) => {
+    answer: new Promise((resolve) => {
       setTimeout(() => {
         open = null;
         resolve(send(batch));
@@ -48,19 +45,14 @@ function openBatch(): Batch {
   return batch;
 }
 
-async function send({ sections, channels, limit, locale }: Batch): Promise<void> {
+function send({ sections, channels, limit }: Batch): Promise<Result<JsonRecord>> {
   const body = {
     ...(sections.size > 0 && { sections: [...sections] }),
     ...(channels.size > 0 && { channels: [...channels] }),
     limit,
-    ...(locale && { locale }),
+    locale: activeLocale(),
   };
   const call = { path: RECOMMENDATIONS_BATCH_PATH, body, timeoutMs: TIMEOUT_MS };
   // Whatever a flag beside the data says.
-  const found = await ask(call, (answer) =>
-    isRecord(answer) && isRecord(answer.data) ? answer.data : null,
-  );
-  if (!found.ok) return;
-  keepLists('sections', found.value.sections);
-  keepLists('channels', found.value.channels);
+  return ask(call, (answer) => recordOf(answer, 'data'));
 }

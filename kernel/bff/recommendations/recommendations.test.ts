@@ -20,18 +20,20 @@ async function after<T>(list: Promise<T>): Promise<T> {
   return list;
 }
 
-test('the first ask finds what the last run of the app left, unless something newer came meanwhile', async () => {
+test('what the last run of the app left is shown, and all that a start shows is asked for', async () => {
   const keep = (id: string, value: unknown) =>
-    device.values.set(`orvanta:recs:snapshot:sec:${id}`, JSON.stringify(value));
+    device.values.set(`orvanta:recs:snapshot:sec:${id}:en`, JSON.stringify(value));
   keep('wonder_board', rows('Old'));
   keep('home_hero', rows('Old'));
   keep('home_hot', 'no list');
   expect(getCachedSectionRecommendations('wonder_board')).toBeNull();
   seedRecommendationsCache({ home_hero: rows('New') });
-  expect(await getSectionRecommendations('wonder_board')).toEqual(rows('Old'));
+  await settle();
   expect(getCachedSectionRecommendations('home_hero')).toEqual(rows('New'));
   expect(getCachedSectionRecommendations('home_hot')).toBeNull();
-  expect(bodies()).toEqual([]);
+  expect(await after(getSectionRecommendations('wonder_board'))).toEqual(rows('Old'));
+  expect(await getSectionRecommendations('home_hero')).toEqual(rows('New'));
+  expect(bodies()).toEqual([{ sections: ['wonder_board'], limit: 10, locale: 'en' }]);
 });
 
 test('what is asked for at one moment goes out as one request', async () => {
@@ -39,15 +41,15 @@ test('what is asked for at one moment goes out as one request', async () => {
   const lists = await after(
     Promise.all([
       getSectionRecommendations('a', { limit: 2 }),
-      getSectionRecommendations('b', { limit: 6, locale: 'de' }),
-      getSectionRecommendations('a', { limit: 1, locale: 'fr' }),
+      getSectionRecommendations('b', { limit: 6 }),
+      getSectionRecommendations('a', { limit: 1 }),
       getChannelRecommendations('a', { limit: 3 }),
     ]),
   );
   expect(lists).toEqual([rows('1', '2', '3'), rows('4'), rows('1', '2', '3'), []]);
-  expect(bodies()).toEqual([{ sections: ['a', 'b'], channels: ['a'], limit: 6, locale: 'de' }]);
+  expect(bodies()).toEqual([{ sections: ['a', 'b'], channels: ['a'], limit: 6, locale: 'en' }]);
   await after(getChannelRecommendations('c'));
-  expect(bodies()[1]).toEqual({ channels: ['c'], limit: 10 });
+  expect(bodies()[1]).toEqual({ channels: ['c'], limit: 10, locale: 'en' });
 });
 
 test('a list is fresh for 45 seconds, and is shown for longer while there is no better one', async () => {
@@ -55,7 +57,7 @@ test('a list is fresh for 45 seconds, and is shown for longer while there is no 
   await after(getSectionRecommendations('d'));
   const ask = (options?: object) => after(getSectionRecommendations('d', options));
   jest.advanceTimersByTime(44_900);
-  expect(await ask({ limit: 20, locale: 'de' })).toEqual(rows('1'));
+  expect(await ask({ limit: 20 })).toEqual(rows('1'));
   expect(bodies()).toHaveLength(1);
   expect(await ask({ forceRefresh: true })).toEqual(rows('1'));
   expect(bodies()).toHaveLength(2);
@@ -75,5 +77,7 @@ test('lists that came along with another answer are kept, also for the next star
   expect(getCachedSectionRecommendations('e')).toEqual(rows('1'));
   expect(getCachedSectionRecommendations('f')).toBeNull();
   expect(getCachedSectionRecommendations('g')).toBeNull();
-  expect([...device.values]).toEqual([['orvanta:recs:snapshot:sec:e', JSON.stringify(rows('1'))]]);
+  expect([...device.values]).toEqual([
+    ['orvanta:recs:snapshot:sec:e:en', JSON.stringify(rows('1'))],
+  ]);
 });

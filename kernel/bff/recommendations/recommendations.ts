@@ -1,69 +1,95 @@
-import type { LocaleCode } from '@/kernel/i18n/locale';
-import { joinBatch } from './recommendation-batch';
-import {
-  freshList,
-  keepLists,
-  keptList,
-  type ListKind,
-  restoreLists,
-} from './recommendation-cache';
-import type { RecommendationItem } from './recommendation-item';
+import { recordOf } from '@/kernel/net/fields';
+import { isRecord } from '@/kernel/net/values';
+import { createSharedList, type SharedList } from '@/kernel/session/shared-list';
+import { joinBatch, type ListKind } from './recommendation-batch';
+import { type RecommendationItem, readRecommendations } from './recommendation-item';
 
 interface RecommendationOptions {
   /** How many are enough. The list may be longer. */
   limit?: number;
-  locale?: LocaleCode;
   /** Asks the server although the list at hand is still fresh. */
   forceRefresh?: boolean;
 }
 
 const USUAL_LIMIT = 10;
 
-/**
- * What the server recommends for a part of a screen, such as "home_hot". Never fails: without an answer it is the list
- * that was there before, or an empty one.
- */
+/** By kind and id the most that anybody has wanted, so that who wants less leaves enough for the others. */
+const limits = new Map<string, number>();
+
+/** What the server recommends for the parts of screens, such as "home_hot". */
+export const recommendedSections = createLists('sections', 'sec', [
+  'home_hero',
+  'home_hot',
+  'home_feed',
+  'home_apps',
+  'wonder_featured',
+  'wonder_board',
+  'wonder_lab',
+  'assistant_agents',
+]);
+
+/** The same for the channels of Explore. */
+export const recommendedChannels = createLists('channels', 'ch', [
+  'recommend',
+  'apps',
+  'creative',
+  'music',
+  'theater',
+  'agents',
+  'insights',
+]);
+
+/** Never fails: without an answer it is the list that was there before, or an empty one. */
 export function getSectionRecommendations(
   section: string,
   options?: RecommendationOptions,
-): Promise<RecommendationItem[]> {
+): Promise<readonly RecommendationItem[]> {
   return getList('sections', section, options);
 }
 
-/** The same for a channel of Explore. */
 export function getChannelRecommendations(
   channel: string,
   options?: RecommendationOptions,
-): Promise<RecommendationItem[]> {
+): Promise<readonly RecommendationItem[]> {
   return getList('channels', channel, options);
 }
 
 /** What is at hand, of any age, for a screen's first frame; null for none. */
-export function getCachedSectionRecommendations(section: string): RecommendationItem[] | null {
-  void restoreLists();
-  return keptList('sections', section);
-}
-
-export function getCachedChannelRecommendations(channel: string): RecommendationItem[] | null {
-  void restoreLists();
-  return keptList('channels', channel);
-}
+export const getCachedSectionRecommendations = recommendedSections.get;
+export const getCachedChannelRecommendations = recommendedChannels.get;
 
 /** Takes lists by id that another answer has brought along. */
 export function seedRecommendationsCache(sections?: unknown, channels?: unknown): void {
-  void restoreLists();
-  keepLists('sections', sections);
-  keepLists('channels', channels);
+  putAll(recommendedSections, sections);
+  putAll(recommendedChannels, channels);
+}
+
+function createLists(kind: ListKind, name: string, first: readonly string[]) {
+  return createSharedList<RecommendationItem>({
+    key: `orvanta:recs:snapshot:${name}`,
+    first,
+    freshMs: 45_000,
+    parse: readRecommendations,
+    async read(id) {
+      const answer = await joinBatch(kind, id, limits.get(kind + id) ?? USUAL_LIMIT);
+      if (!answer.ok) return answer;
+      return { ok: true, value: readRecommendations(recordOf(answer.value, kind)?.[id]) ?? [] };
+    },
+  });
 }
 
 async function getList(
   kind: ListKind,
   id: string,
-  { limit = USUAL_LIMIT, locale, forceRefresh = false }: RecommendationOptions = {},
-): Promise<RecommendationItem[]> {
-  await restoreLists();
-  const fresh = forceRefresh ? null : freshList(kind, id);
-  if (fresh) return fresh;
-  await joinBatch(kind, id, { limit, locale });
-  return keptList(kind, id) ?? [];
+  { limit = USUAL_LIMIT, forceRefresh = false }: RecommendationOptions = {},
+): Promise<readonly RecommendationItem[]> {
+  limits.set(kind + id, Math.max(limit, limits.get(kind + id) ?? 0));
+  const lists = kind === 'sections' ? recommendedSections : recommendedChannels;
+  await lists.load(id, { force: forceRefresh });
+  return lists.get(id) ?? [];
+}
+
+function putAll(lists: SharedList<RecommendationItem>, found: unknown): void {
+  if (!isRecord(found)) return;
+  for (const [id, rows] of Object.entries(found)) lists.put(id, readRecommendations(rows) ?? []);
 }

@@ -2,10 +2,10 @@
 export const THREAD_IDS = ['chat', 'improve', 'notifs', 'swarm'] as const;
 export const LINE_KINDS = ['text', 'welcome', 'principles', 'notice'] as const;
 export const LINE_TONES = ['mint', 'accent'] as const;
-export const LINE_ENDINGS = ['offline', 'cut'] as const;
+export const LINE_ENDINGS = ['offline', 'unreached', 'cut'] as const;
 
 export type AssistantThreadId = (typeof THREAD_IDS)[number];
-export type AssistantLineKind = (typeof LINE_KINDS)[number];
+type AssistantLineKind = (typeof LINE_KINDS)[number];
 export type AssistantLineTone = (typeof LINE_TONES)[number];
 
 /** One line of a conversation as it is shown. */
@@ -26,7 +26,7 @@ export interface AssistantLine {
   at?: number;
   /** What the reply has cost, in credits. */
   points?: number;
-  /** Of a reply that was made on the device, or that broke off. */
+  /** Of a reply that the device has made, without a connection or without an answer, or of one that broke off. */
   ending?: (typeof LINE_ENDINGS)[number];
 }
 

@@ -13,6 +13,7 @@ import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { buildCustomModule } from './blocks/custom-block';
 import {
   type EvolvedApp,
+  getEvolvedAppRecord,
   onEvolutionLine,
   readEvolvedAppHtml,
   saveEvolvedAppHtml,
@@ -21,7 +22,7 @@ import { getAppEvolverFeatureName, getAppEvolverText, joinFeatureNames } from '.
 import { findFeatures } from './feature-table';
 import { insertBlocks, type NamedBlock } from './insert-blocks';
 
-export interface EvolveWish {
+interface EvolveWish {
   appId: string;
   appTitle?: string;
   /** What the owner wishes for, in his own words. */
@@ -49,17 +50,23 @@ export function evolveAppCode(wish: EvolveWish): Promise<EvolveResult> {
   return onEvolutionLine(given.appId, () => evolve(given));
 }
 
+/** The app's name, which can ask for a feature too. */
+export function refineTitle(appTitle?: string, locale: string = activeLocale()): string {
+  return sanitizeUserFacingText(appTitle) || resolveAppLaunchMeta(locale).defaultTitle;
+}
+
 async function evolve(wish: EvolveWish): Promise<EvolveResult> {
   const { appId, prompt } = wish;
   const locale = wish.locale ?? activeLocale();
-  const page = await readShownPage(wish, locale);
+  const { page, isBuiltIn } = await readShownPage(wish, locale);
   if (!page) return fail('base_html_not_found', getAppEvolverText('diffSummaryNotFound', locale));
-  const title = sanitizeUserFacingText(wish.appTitle) || resolveAppLaunchMeta(locale).defaultTitle;
+  const title = refineTitle(wish.appTitle, locale);
   const { blocks, names } = chooseBlocks(prompt, title, locale);
   const diffSummary = getAppEvolverText('diffSummarySuccess', locale, {
     features: joinFeatureNames(names, locale),
   });
-  const record = await saveEvolvedAppHtml(appId, insertBlocks(page, blocks), prompt, diffSummary);
+  const next = insertBlocks(page, blocks);
+  const record = await saveEvolvedAppHtml(appId, next, prompt, diffSummary, isBuiltIn);
   if (!record) return fail('page_not_kept', getAppEvolverText('diffSummaryNotKept', locale));
   const codeSnippet = blocks
     .map(({ scriptSnippet }) => scriptSnippet)
@@ -99,10 +106,13 @@ function chooseBlocks(
 async function readShownPage(
   { appId, appTitle, user }: EvolveWish,
   locale: string,
-): Promise<string | null> {
+): Promise<{ page: string | null; isBuiltIn: boolean }> {
   const evolved = await readEvolvedAppHtml(appId);
   // To begin anew from the app's own page would undo what was paid for.
-  if (evolved.failed || evolved.text !== null) return evolved.text;
+  if (evolved.failed || evolved.text !== null) {
+    const record = await getEvolvedAppRecord(appId);
+    return { page: evolved.text, isBuiltIn: record?.isBuiltIn === true };
+  }
   const running = getActiveRunApp();
   const { url } = readRunTarget({
     uri: (running?.appId === appId && running.url) || '',
@@ -110,9 +120,9 @@ async function readShownPage(
     allowedHosts: getAppEnv().allowedRunHosts,
   });
   const copy = await getMicroAppCachedHtml(appId, false, url);
-  if (copy) return copy.html;
-  if (url) return fetchAndCacheMicroAppHtml(appId, url);
+  if (copy) return { page: copy.html, isBuiltIn: false };
+  if (url) return { page: await fetchAndCacheMicroAppHtml(appId, url), isBuiltIn: false };
   // A page would take the words that stand for a missing name for its own.
   const title = appTitle === textsIn(locale).apps.runTitle ? '' : sanitizeUserFacingText(appTitle);
-  return getBuiltinLumekitHtml(appId, user, { title, locale });
+  return { page: getBuiltinLumekitHtml(appId, user, { title, locale }), isBuiltIn: true };
 }

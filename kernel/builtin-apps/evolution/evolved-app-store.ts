@@ -10,7 +10,7 @@ import { createKeyLine } from '@/kernel/signals/key-line';
 import { deleteKv, getKv, type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
 
 /** One wish that was built into the app's page. */
-export interface EvolutionEntry {
+interface EvolutionEntry {
   version: number;
   prompt: string;
   timestamp: number;
@@ -24,6 +24,8 @@ export interface EvolvedApp extends Partial<AppBilingualMeta> {
   /** Empty when the page itself is gone. */
   html: string;
   updatedAt: number;
+  /** It goes on from a page of ours. A hosted one stays its maker's, whatever was added to it. */
+  isBuiltIn: boolean;
   /** Oldest first. */
   history: EvolutionEntry[];
 }
@@ -55,6 +57,7 @@ export async function getEvolvedAppRecord(appId: string): Promise<EvolvedApp | n
     version: asNumber(meta.version) || 1,
     html: (await getEvolvedAppHtml(id)) ?? '',
     updatedAt: asNumber(meta.updatedAt) || Date.now(),
+    isBuiltIn: meta.isBuiltIn === true,
     history: listOf(meta, 'history', readEntry) ?? [],
     titleZh: textOf(meta, 'titleZh'),
     titleEn: textOf(meta, 'titleEn'),
@@ -70,6 +73,7 @@ export async function saveEvolvedAppHtml(
   html: string,
   prompt: string,
   summary = resolveAppLaunchMeta().defaultEvolveSummary,
+  isBuiltIn = false,
 ): Promise<EvolvedApp | null> {
   const id = appId.trim();
   const previous = await getEvolvedAppRecord(id);
@@ -86,7 +90,8 @@ export async function saveEvolvedAppHtml(
     timestamp: updatedAt,
     summary: names.descZh || summary,
   };
-  const meta = { version, updatedAt, history: [...(previous?.history ?? []), entry], ...names };
+  const history = [...(previous?.history ?? []), entry];
+  const meta = { version, updatedAt, isBuiltIn, history, ...names };
   const before = await getEvolvedAppHtml(id);
   if (!(await setKv(pageKey(id), html))) {
     await (before === null ? deleteKv(pageKey(id)) : setKv(pageKey(id), before));

@@ -68,7 +68,9 @@ test('wishes pile up whatever their order, and one that comes again is there onc
   expect(other.ok).toBe(true);
   await refine('a better chart');
   await refine('say bye');
-  expect(balance()).toBe(60);
+  // What is only noted in the page is no improvement.
+  expect(balance()).toBe(80);
+  expect(await getComputeLedgerRecords()).toHaveLength(2);
   const page = await getEvolvedAppHtml(APP);
   const parts = ['id="analyticsEvolutionSection"', '>say &lt;hello&gt; to $&amp;<', '>say bye<'];
   expect(parts.map((part) => count(page, part))).toEqual([1, 1, 1]);
@@ -86,7 +88,7 @@ test.each(['read', 'write'])(
     await deleteKv(PAGE_KEY);
     device.values.set(PAGE_KEY, page ?? '');
     device.refuses = (operation, key) => operation === refused && key === PAGE_KEY;
-    expect(await refine('say bye')).toMatchObject({ ok: false, reason: 'evolution_failed' });
+    expect(await refine('a csv file')).toMatchObject({ ok: false, reason: 'evolution_failed' });
     device.refuses = () => false;
     await settle();
     expect([balance(), await getEvolvedAppHtml(APP)]).toEqual([70, page]);

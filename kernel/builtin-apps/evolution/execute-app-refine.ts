@@ -4,7 +4,7 @@ import { activeLocale } from '@/kernel/i18n/active-locale';
 // biome-ignore lint/style/noRestrictedImports: the flow's texts are handed on in all languages.
 import { type LocaleText, type TextParams, translate } from '@/kernel/i18n/translate';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { spendOnce } from '@/kernel/wallet/spend-once';
+import { spendOnDevice } from '@/kernel/wallet/spend-once';
 import { recordComputeUsage } from '@/kernel/wallet/usage-ledger';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
@@ -12,14 +12,15 @@ import {
   type WorkspaceBucket,
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
-import { type EvolveResult, evolveAppCode } from './evolve-app-code';
+import { type EvolveResult, evolveAppCode, refineTitle } from './evolve-app-code';
 import { joinFeatureNames } from './evolver-texts';
+import { findFeatures } from './feature-table';
 import { APP_REFINE_FLOW_DICT } from './refine-flow-texts';
 
 /** In compute credits. */
 export const APP_REFINE_COMPUTE_COST = 10;
 
-export interface AppRefineOrder {
+interface AppRefineOrder {
   appId: string;
   appTitle?: string;
   /** What the owner wishes for. */
@@ -46,6 +47,11 @@ interface AppRefineDone {
 
 export type AppRefineResult = AppRefineRefusal | AppRefineDone;
 
+/** A wish that no feature answers is only written into the page, and that is no improvement to pay for. */
+export function refineCost(wish: string, appTitle?: string): number {
+  return findFeatures(wish, refineTitle(appTitle)).length > 0 ? APP_REFINE_COMPUTE_COST : 0;
+}
+
 /** Improves an app for its owner, and charges for it. A refusal costs nothing and changes nothing. */
 export async function executeAppRefine(order: AppRefineOrder): Promise<AppRefineResult> {
   const { appId } = order;
@@ -53,9 +59,7 @@ export async function executeAppRefine(order: AppRefineOrder): Promise<AppRefine
   if (!appId || !prompt) return refuse('invalid_request', APP_REFINE_FLOW_DICT.invalidRequest);
   const owner = workspaceCacheBucket();
   if (!(await checkAppOwnership(appId))) return refuse('not_owned', APP_REFINE_FLOW_DICT.notOwned);
-  return spendOnce(`refine ${appId} ${prompt}`, () => refine({ ...order, prompt }, owner), {
-    chargedBy: 'device',
-  });
+  return spendOnDevice(`refine ${appId} ${prompt}`, () => refine({ ...order, prompt }, owner));
 }
 
 async function refine(
@@ -64,12 +68,13 @@ async function refine(
 ): Promise<AppRefineResult> {
   // Another account would pay for it.
   if (!stillCurrentWorkspace(owner)) return refuse('not_owned', APP_REFINE_FLOW_DICT.notOwned);
+  const cost = refineCost(prompt, appTitle);
   // Nothing may come between the two, or another order could spend the same credits.
   const { computeBalance } = walletStore.getState();
-  if ((computeBalance ?? 0) < APP_REFINE_COMPUTE_COST) {
+  if ((computeBalance ?? 0) < cost) {
     return refuseCharge(APP_REFINE_FLOW_DICT.insufficientCompute);
   }
-  if (!walletStore.deductCompute(APP_REFINE_COMPUTE_COST)) {
+  if (cost > 0 && !walletStore.deductCompute(cost)) {
     return refuseCharge(APP_REFINE_FLOW_DICT.deductionFailed);
   }
 
@@ -79,8 +84,9 @@ async function refine(
     evolveResult = await evolveAppCode({ appId, appTitle, prompt, user: { signedIn: true } });
   } finally {
     // To whoever has paid; the next account gets neither the credits nor the app.
-    if (!evolveResult?.ok && stillCurrentWorkspace(owner))
-      walletStore.rewardCompute(APP_REFINE_COMPUTE_COST);
+    if (cost > 0 && !evolveResult?.ok && stillCurrentWorkspace(owner)) {
+      walletStore.rewardCompute(cost);
+    }
   }
   if (!evolveResult.ok) return refuse('evolution_failed', { en: evolveResult.diffSummary });
 
@@ -89,15 +95,17 @@ async function refine(
   const title = sanitizeUserFacingText(appTitle) || say(APP_REFINE_FLOW_DICT.defaultAppTitle);
   if (stillCurrentWorkspace(owner)) {
     void markAppAsOwned(appId);
-    await recordComputeUsage({
-      type: 'app_refine',
-      amount: -APP_REFINE_COMPUTE_COST,
-      appId,
-      appTitle: title,
-      prompt,
-      note: say(APP_REFINE_FLOW_DICT.refineNote, { title }),
-      status: 'settled',
-    });
+    if (cost > 0) {
+      await recordComputeUsage({
+        type: 'app_refine',
+        amount: -cost,
+        appId,
+        appTitle: title,
+        prompt,
+        note: say(APP_REFINE_FLOW_DICT.refineNote, { title }),
+        status: 'settled',
+      });
+    }
   }
   notifyAppReload(appId);
 
@@ -107,13 +115,13 @@ async function refine(
     userFacingPrompt: say(APP_REFINE_FLOW_DICT.userFacingPrompt, { title, prompt }),
     systemDirective: say(APP_REFINE_FLOW_DICT.systemDirective, {
       appId,
-      cost: APP_REFINE_COMPUTE_COST,
+      cost,
       featureTag: features
         ? say(APP_REFINE_FLOW_DICT.injectedFeatures, { features })
         : say(APP_REFINE_FLOW_DICT.customFeatures),
       prompt,
     }),
-    costDeducted: APP_REFINE_COMPUTE_COST,
+    costDeducted: cost,
     remainingCompute: walletStore.getState().computeBalance ?? 0,
     evolveResult,
   };

@@ -94,6 +94,8 @@ export function findFeatures(wish: string, title = ''): readonly Feature[] {
   );
 }
 
+export const FEATURE_KEYS: readonly string[] = FEATURES.map(({ key }) => key);
+
 function holdsAny(text: string, words: readonly string[]): boolean {
   return words.some((word) => text.includes(word));
 }

@@ -3,7 +3,13 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 /** What the card that improves an app looks like, apart from its colours. */
 export const refineCardStyles = StyleSheet.create({
-  card: { gap: space.sm, padding: space.md, borderWidth: 1, borderRadius: radius.md },
+  card: {
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderWidth: 1,
+    borderRadius: radius.md,
+  },
   header: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   iconBox: {
     width: 36,
@@ -53,7 +59,7 @@ export const refineCardStyles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.pill,
   },
-  input: { minHeight: 68, paddingEnd: 84 },
+  input: { minHeight: 52, paddingEnd: 84 },
   clear: { position: 'absolute', top: space.sm, end: space.sm },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.sm },
   /** Its words are long in some languages. */

@@ -2,7 +2,7 @@ import { type LocaleCode, normalizeSupportedLocale } from '@/kernel/i18n/locale'
 import type { GameSetting } from './page/game-setting';
 import { RANKS } from './page/rules';
 
-export type LuzhanqiPieceDef = GameSetting['pieces'][number];
+type LuzhanqiPieceDef = GameSetting['pieces'][number];
 
 /**
  * In the order of the ranks: nine officers and soldiers, then the bomb, the mine and the flag. Where a long word may be

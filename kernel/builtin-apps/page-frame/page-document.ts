@@ -1,6 +1,7 @@
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { DEFAULT_APP_FALLBACK } from '@/kernel/apps/titles/fallback-copy';
 import { displayCopy } from '@/kernel/i18n/display-copy';
+import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { escapeXml } from './escape-xml';
 import { PAGE_KIT_SCRIPT } from './page-kit-script';
@@ -9,7 +10,7 @@ import type { BuiltinPageOptions, BuiltinPageUser } from './page-types';
 import { getSandboxI18n, type SandboxI18n } from './sandbox-i18n';
 
 /** What a generator's three arguments come to. */
-export interface PageSetting {
+interface PageSetting {
   /** Exactly as it was handed in: it goes into messages and storage keys. */
   readonly appId: string;
   readonly i18n: SandboxI18n;
@@ -20,7 +21,7 @@ export interface PageSetting {
   readonly isDev: boolean;
 }
 
-export interface PageContent {
+interface PageContent {
   /** Plain text; the document escapes it. */
   readonly title: string;
   /** Markup. Each value in it has passed `escapeXml`. */
@@ -58,6 +59,7 @@ export function buildPageDocument(setting: PageSetting, content: PageContent): s
     APP_ID: appId,
     USER_NAME: displayName,
     SIGNED_IN: signedIn,
+    LANGUAGE: resolveIntlTag(i18n.locale),
     KIT: i18n.texts.kit,
     PAGE: content.data ?? {},
   };

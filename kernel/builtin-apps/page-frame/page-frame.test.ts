@@ -77,22 +77,30 @@ test('whatever a name, a title or an id holds, it ends neither the script nor th
   expect(eval(script)).toEqual([NASTY, NASTY, NASTY]);
 });
 
-test.each([
-  ['12.345', 12.345],
-  ['1,5', 1.5],
-  ['1.234,56', 1234.56],
-  ['1,234,567', 1234567],
-  [' -3 €', -3],
-  ['١٢٫٥', 12.5],
-  ['', Number.NaN],
-  ['-', Number.NaN],
-])('a page reads %p as %p', (text, number) => {
-  const page = buildPageDocument(readPageSetting(), {
+test.each<[string, string, number, number?]>([
+  ['en', '12.345', 12.345],
+  ['en', '1,5', 1.5],
+  ['en', '1.234,56', 1234.56],
+  ['en', '1,234,567', 1234567],
+  ['en', ' -3 €', -3],
+  ['en', '١٢٫٥', 12.5],
+  ['ja', '１２００．５', 1200.5],
+  ['en', '', Number.NaN],
+  ['en', '-', Number.NaN],
+  ['en', '$1,200', 1.2, 1200],
+  ['en', '0,125', 0.125],
+  ['en', '1.200', 1.2],
+  ['de', '12.345 €', 12.345, 12345],
+  ['de', '1,200', 1.2],
+  ['fr', '1.200', 1.2],
+  ['es', '1.200', 1.2, 1200],
+])('in %s %p is %p, and as money %p', (locale, text, number, money = number) => {
+  const page = buildPageDocument(readPageSetting('', null, { locale }), {
     title: '',
     body: '',
-    script: 'return readNumber(PAGE.text);',
+    script: 'return [readNumber(PAGE.text), readMoney(PAGE.text)];',
     data: { text },
   });
   // biome-ignore lint/security/noGlobalEval: as above.
-  expect(eval(/<script>([\s\S]*)<\/script>/.exec(page)?.[1] ?? '')).toBe(number);
+  expect(eval(/<script>([\s\S]*)<\/script>/.exec(page)?.[1] ?? '')).toEqual([number, money]);
 });

@@ -1,6 +1,6 @@
 /**
- * What every page's script begins with. Its texts and values stand in `PAGE`, `KIT`, `APP_ID`, `USER_NAME` and
- * `SIGNED_IN`, which the document defines before. A page must work without the app around it: in a reel nobody answers.
+ * What every page's script begins with. Its texts and values stand in `PAGE`, `KIT`, `APP_ID`, `USER_NAME`,
+ * `SIGNED_IN` and `LANGUAGE`, which the document defines before. A page must work without the app around it: in a reel nobody answers.
  */
 export const PAGE_KIT_SCRIPT = `
 const find = (selector, root) => (root || document).querySelector(selector);
@@ -12,18 +12,31 @@ function escapeText(text) {
   return String(text).replace(/[&<>"']/g, (sign) => entities[sign]);
 }
 
-/** A number as people type it, with a comma too and in their own digits; NaN when it is none. */
-function readNumber(text) {
-  const plain = String(text)
+/** Nothing but digits, commas, points and the sign before them, whatever keyboard they come from. */
+function plainNumber(text) {
+  return String(text)
+    .replace(/[\\uff01-\\uff5e]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
     .replace(/[٠-٩]/g, (digit) => digit.charCodeAt(0) - 0x660)
     .replace(/[०-९]/g, (digit) => digit.charCodeAt(0) - 0x966)
     .replace(/٫/g, '.')
     .replace(/[^0-9.,+-]/g, '');
+}
+
+/** A number as people type it, with a comma too; NaN when it is none. */
+function readNumber(text) {
+  const plain = plainNumber(text);
   const parts = plain.split(/[.,]/);
   const isGrouped = parts.length > 2 && new Set(plain.match(/[.,]/g)).size === 1;
   const decimals = parts.length > 1 && !isGrouped ? '.' + parts.pop() : '';
   const digits = parts.join('') + decimals;
   return /[0-9]/.test(digits) ? Number(digits) : NaN;
+}
+
+/** As "readNumber", but "1,200" is more than a thousand where people write it so: in English, and "1.200" in German. */
+function readMoney(text) {
+  const parts = /^([+-]?[1-9][0-9]{0,2})([.,])([0-9]{3})$/.exec(plainNumber(text));
+  const groups = new Intl.NumberFormat(LANGUAGE, { numberingSystem: 'latn' }).format(1234567);
+  return parts && groups.includes(parts[2]) ? Number(parts[1] + parts[3]) : readNumber(text);
 }
 
 /** To the app, and to the parent frame only where there is no app: else each message would count twice. */

@@ -7,9 +7,9 @@ import { textsIn } from '@/kernel/i18n/texts';
 import { type LocaleText, translate } from '@/kernel/i18n/translate';
 
 /** The texts of all built-in pages in one language, a section each. */
-export type PageTexts = TextsOf<typeof BUILTIN_PAGES_TEXTS>;
+type PageTexts = TextsOf<typeof BUILTIN_PAGES_TEXTS>;
 
-export type SandboxCommonTexts = PageTexts['common']['words'];
+type SandboxCommonTexts = PageTexts['common']['words'];
 
 interface CommonTexts {
   readonly userLabel: string;

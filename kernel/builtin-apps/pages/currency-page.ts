@@ -79,20 +79,26 @@ const SCRIPT = `
 const from = find('#from');
 const to = find('#to');
 const amount = find('#amount');
+const writeNumbers = (decimals) => new Intl.NumberFormat(LANGUAGE, {
+  minimumFractionDigits: decimals, maximumFractionDigits: decimals, numberingSystem: 'latn',
+});
+const money = writeNumbers(2);
+const rates = writeNumbers(4);
+const STORE = 'orvanta_currency_';
 const currencyOf = (code) => PAGE.currencies.find((currency) => currency.code === code);
 
 function convert() {
   const source = currencyOf(from.value);
   const target = currencyOf(to.value);
-  const value = readNumber(amount.value) || 0;
-  find('#result').value = ((value * source.rate) / target.rate).toFixed(2);
+  const value = readMoney(amount.value) || 0;
+  find('#result').value = money.format((value * source.rate) / target.rate);
   find('#rate').textContent =
-    '1 ' + source.code + ' ≈ ' + (source.rate / target.rate).toFixed(4) + ' ' + target.code;
+    '1 ' + source.code + ' ≈ ' + rates.format(source.rate / target.rate) + ' ' + target.code;
   find('#others').innerHTML = PAGE.currencies
     .filter((currency) => currency !== source)
     .map(({ code, flag, name, rate }) =>
       '<div class="row"><span class="grow">' + flag + ' ' + code + ' <span class="muted">' + escapeText(name) +
-      '</span></span><strong class="number">' + ((value * source.rate) / rate).toFixed(2) + '</strong></div>')
+      '</span></span><strong class="number">' + money.format((value * source.rate) / rate) + '</strong></div>')
     .join('');
 }
 
@@ -105,11 +111,17 @@ find('#swap').addEventListener('click', () => {
   haptic('light');
 });
 find('#save').addEventListener('click', () => {
+  writeStored(STORE, { from: from.value, to: to.value });
   toast(PAGE.toastSaved);
   haptic('success');
   cloudAction('currency.sync', { meta: { from: from.value, to: to.value, amount: amount.value } });
 });
 
+const pair = readStored(STORE) || {};
+if (currencyOf(pair.from) && currencyOf(pair.to)) {
+  from.value = pair.from;
+  to.value = pair.to;
+}
 convert();
 sendReady({ user: USER_NAME, signedIn: SIGNED_IN, requestId: 'currency-ready' });
 `;

@@ -8,6 +8,7 @@ import {
 import { pageIcon } from '@/kernel/builtin-apps/page-frame/page-icon';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
 import { getInitialExpenses } from '@/kernel/builtin-apps/sample-data';
+import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
 
 const MEMBERS = 3;
 
@@ -47,8 +48,10 @@ ${devFooter(setting)}`,
         desc: title,
       })),
       paidBy: texts.paidBy,
+      paidByMe: texts.paidByMe,
       selfPayer: texts.selfPayer,
       removed: texts.removed,
+      numbers: resolveIntlTag(setting.i18n.locale),
       remove: common.deleteText,
       empty: common.empty,
       cross: pageIcon('close', 18),
@@ -76,7 +79,12 @@ const kept = Array.isArray(stored) ? stored.filter((expense) => expense && typeo
 let expenses = kept.length > 0 ? kept : PAGE.samples;
 
 const amountOf = ({ amount }) => Number.parseFloat(amount) || 0;
-const money = (amount) => '¥' + amount.toFixed(2);
+const paidBy = (payer) =>
+  payer === PAGE.selfPayer ? PAGE.paidByMe : PAGE.paidBy.replace('{payer}', () => payer);
+const numbers = new Intl.NumberFormat(PAGE.numbers, {
+  minimumFractionDigits: 2, maximumFractionDigits: 2, numberingSystem: 'latn',
+});
+const money = (amount) => '¥' + numbers.format(amount);
 
 function draw() {
   const total = expenses.reduce((sum, expense) => sum + amountOf(expense), 0);
@@ -84,7 +92,7 @@ function draw() {
   find('#share').textContent = money(total / PAGE.members);
   find('#list').innerHTML = expenses.map((expense, at) =>
     '<div class="row" data-gt-slot="list.item"><div class="grow"><div>' + escapeText(expense.desc) +
-    '</div><div class="muted small">' + escapeText(PAGE.paidBy.replace('{payer}', () => expense.payer)) +
+    '</div><div class="muted small">' + escapeText(paidBy(expense.payer)) +
     '</div></div><strong class="number">' + money(amountOf(expense)) +
     '</strong><button class="icon-button" data-at="' + at + '" data-gt-slot="danger" aria-label="' +
     escapeText(PAGE.remove) + '">' + PAGE.cross + '</button></div>').join('') ||
@@ -101,7 +109,7 @@ function change(next) {
 find('form').addEventListener('submit', (event) => {
   event.preventDefault();
   const desc = find('#desc').value.trim();
-  const amount = readNumber(find('#amount').value);
+  const amount = readMoney(find('#amount').value);
   if (!desc || !(amount > 0)) return find(desc ? '#amount' : '#desc').focus();
   const payer = find('#payer').value.trim() || PAGE.selfPayer;
   find('#desc').value = '';

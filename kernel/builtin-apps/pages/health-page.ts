@@ -152,18 +152,22 @@ const diary = keepState({
   draw({ dial, state, entries }) {
     find('#dial').textContent = dial + '%';
     find('#arc').style.strokeDashoffset = PAGE.ring * (1 - dial / 100);
-    find('#state').textContent = state && Date.now() - state.at < DAY ? state.text : PAGE.state;
+    find('#state').textContent = state && isYounger(state.at, DAY) ? state.text : PAGE.state;
     find('#entries').innerHTML = entries.map(({ text, at }) =>
       '<div class="row"><span class="grow">' + escapeText(text) + '</span><span class="muted small">' +
       escapeText(whenWas(at)) + '</span></div>').join('');
   },
 });
 
+/** What seems still to come was written before the clock was set back. */
+function isYounger(at, age) {
+  return at <= Date.now() && Date.now() - at < age;
+}
+
 function whenWas(at) {
-  const age = Date.now() - at;
   const today = new Date().setHours(0, 0, 0, 0);
-  if (age >= 0 && age < MOMENT) return PAGE.justNow;
-  if (at >= today) return new Date(at).toLocaleTimeString(PAGE.language, { hour: 'numeric', minute: '2-digit', hour12: false });
+  if (isYounger(at, MOMENT)) return PAGE.justNow;
+  if (at >= today && at < today + DAY) return new Date(at).toLocaleTimeString(PAGE.language, { hour: 'numeric', minute: '2-digit', hour12: false });
   if (at >= new Date(today - 1).setHours(0, 0, 0, 0)) return PAGE.yesterday;
   return new Date(at).toLocaleDateString(PAGE.language, { month: 'short', day: 'numeric' });
 }

@@ -8,7 +8,7 @@ import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types'
 import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/modules/builtin-pages/en';
 import { textsIn } from '@/kernel/i18n/texts';
 
-export interface SortIdea {
+interface SortIdea {
   id: number;
   text: string;
   category: 'inbox' | 'doing' | 'done';

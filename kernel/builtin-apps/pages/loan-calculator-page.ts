@@ -6,7 +6,6 @@ import {
   readPageSetting,
 } from '@/kernel/builtin-apps/page-frame/page-document';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
-import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
 
 /** What a loan costs each month and in the end, and what paying more would save. */
 export const generateCalcSandboxHtml: PageGenerator = (appId, user, options) => {
@@ -52,7 +51,6 @@ ${devFooter(setting)}`,
     data: {
       monthly: texts.monthly,
       firstMonth: texts.firstMonth,
-      numbers: resolveIntlTag(setting.i18n.locale),
     },
     script: SCRIPT,
   });
@@ -81,14 +79,11 @@ const INPUTS = ['amount', 'rate', 'years', 'extra'];
 let wish = { amount: '300000', rate: '4', years: '30', extra: '', way: 'equal', ...readStored(STORE) };
 
 // In the digits that the rest of the app writes, in Arabic too.
-const writeNumbers = (decimals) => new Intl.NumberFormat(PAGE.numbers, {
+const writeNumbers = (decimals) => new Intl.NumberFormat(LANGUAGE, {
   minimumFractionDigits: decimals, maximumFractionDigits: decimals, numberingSystem: 'latn',
 });
 const exact = writeNumbers(2);
 const round = writeNumbers(0);
-
-/** Nobody owes thousandths: before three digits, a point or a comma only parts the thousands. */
-const readMoney = (text) => readNumber(String(text).replace(/[.,](?=[0-9]{3}(?![0-9]))/g, '')) || 0;
 
 function repay({ amount, monthlyRate, months, extra, way }) {
   const equal = monthlyRate === 0 ? amount / months : (amount * monthlyRate) / (1 - (1 + monthlyRate) ** -months);
@@ -113,10 +108,10 @@ function repay({ amount, monthlyRate, months, extra, way }) {
 
 function draw() {
   const loan = {
-    amount: readMoney(wish.amount),
+    amount: readMoney(wish.amount) || 0,
     monthlyRate: Math.max(0, readNumber(wish.rate) || 0) / 1200,
     months: Math.round(12 * Math.min(100, readNumber(wish.years) || 0)),
-    extra: Math.max(0, readMoney(wish.extra)),
+    extra: Math.max(0, readMoney(wish.extra) || 0),
     way: wish.way,
   };
   const isKnown = loan.amount > 0 && loan.months > 0;

@@ -7,7 +7,6 @@ import {
 } from '@/kernel/builtin-apps/page-frame/page-document';
 import { pageIcon } from '@/kernel/builtin-apps/page-frame/page-icon';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
-import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
 
 /** Lists with columns: everything is written in place, and columns of numbers are added up. */
 export const generateSimpleTablesHtml: PageGenerator = (appId, user, options) => {
@@ -37,7 +36,6 @@ ${devFooter(setting)}`,
     data: {
       ...texts,
       remove: common.deleteText,
-      numbers: resolveIntlTag(setting.i18n.locale),
       sample: {
         name: sampleTable,
         columns: sampleColumns,
@@ -81,7 +79,7 @@ const stored = readStored(STORE) || {};
 let tables = Array.isArray(stored.tables) ? stored.tables.filter(isTable) : [];
 if (tables.length === 0) tables = [PAGE.sample];
 let open = Math.min(Math.max(0, Number(stored.open) || 0), tables.length - 1);
-const numbers = new Intl.NumberFormat(PAGE.numbers, { maximumFractionDigits: 2, numberingSystem: 'latn' });
+const numbers = new Intl.NumberFormat(LANGUAGE, { maximumFractionDigits: 2, numberingSystem: 'latn' });
 
 const cellOf = (row, at) => String(row[at] ?? '');
 
@@ -89,7 +87,7 @@ const cellOf = (row, at) => String(row[at] ?? '');
 function sumOf({ rows }, at) {
   const cells = rows.map((row) => cellOf(row, at).trim()).filter(Boolean);
   if (cells.length === 0 || !cells.every((cell) => /^[^0-9٠-٩०-९]{0,3}[0-9٠-٩०-९][0-9٠-٩०-९.,٫]*[^0-9٠-٩०-९]{0,3}$/.test(cell))) return null;
-  return cells.reduce((sum, cell) => sum + (readNumber(cell) || 0), 0);
+  return cells.reduce((sum, cell) => sum + (readMoney(cell) || 0), 0);
 }
 
 function draw() {

@@ -39,32 +39,35 @@ const deleted = keepState({
   draw() {},
 });
 
-/** What stands in the editor outlives the page too. */
-const draft = keepState({
-  key: keptAs + '_draft',
-  start: '',
-  read: (stored) => (typeof stored === 'string' ? stored : null),
-  draw(text) {
-    if (!editor.value) editor.value = text;
-  },
-});
-let draftTimer = 0;
-
-function keepDraft() {
-  clearTimeout(draftTimer);
-  if (draft.value !== editor.value) draft.change(() => editor.value);
-}
+/** Kept on this device with each key: the page may be gone with the next touch. */
+const DRAFT = 'memo_draft_';
+/** The user's words, while the assistant writes a memo of its own in their place. */
+let aside = null;
+const keepDraft = () => writeStored(DRAFT, aside === null ? editor.value : aside);
 
 function write(text) {
   editor.value = text;
   keepDraft();
 }
 
-editor.addEventListener('input', () => {
-  clearTimeout(draftTimer);
-  draftTimer = setTimeout(keepDraft, 1500);
+function takeBack() {
+  if (aside === null) return;
+  const own = aside;
+  aside = null;
+  write([own, editor.value].filter(Boolean).join('\\n\\n'));
+}
+
+editor.value = readStored(DRAFT) || '';
+editor.addEventListener('input', keepDraft);
+// Only the touches of a person are trusted.
+editor.addEventListener('pointerdown', ({ isTrusted }) => {
+  if (isTrusted || aside !== null) return;
+  aside = editor.value;
+  editor.value = '';
 });
-document.addEventListener('visibilitychange', keepDraft);
+for (const type of ['pointerdown', 'keydown']) {
+  window.addEventListener(type, ({ isTrusted }) => isTrusted && takeBack(), true);
+}
 
 async function mergeCloudNotes() {
   if (!window.vokt || !window.vokt.call || !(await memos.opening) || !(await deleted.opening)) return;
@@ -92,6 +95,7 @@ async function saveMemo() {
   const time = Date.now();
   const memo = { id: 'm_' + time, text, time };
   write('');
+  takeBack();
   if (!(await memos.change((list) => [memo, ...list]))) {
     memos.change((list) => list.filter(({ id }) => id !== memo.id));
     write([text, editor.value].filter(Boolean).join('\\n\\n'));
@@ -179,10 +183,7 @@ async function leaveByBackKey() {
 }
 
 const onClick = (selector, act) => find(selector).addEventListener('click', act);
-onClick('#close', () => {
-  keepDraft();
-  close();
-});
+onClick('#close', close);
 onClick('#save', saveMemo);
 onClick('#summarize', summarize);
 onClick('#read', () => (written() ? speak(written()) : toast(texts.toastNoTts)));

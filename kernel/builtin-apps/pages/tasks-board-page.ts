@@ -25,8 +25,8 @@ export const generateTasksBoardHtml: PageGenerator = (appId, user, options) => {
 ${pageHeader(setting, { badge, title: appTitle, subtitle, account: true })}
 <div class="segments" role="tablist">${tabs.join('')}</div>
 <form class="entry">
-  <input id="title" class="field" enterkeyhint="done" autocomplete="off" maxlength="500" placeholder="${escapeXml(words.inputPlaceholder)}" aria-label="${escapeXml(words.inputPlaceholder)}">
-  <button class="button primary">${escapeXml(words.addBtn)}</button>
+  <input id="title" class="field" enterkeyhint="done" autocomplete="off" maxlength="500" placeholder="${escapeXml(words.inputPlaceholder)}" aria-label="${escapeXml(words.inputPlaceholder)}" data-gt-slot="main.input">
+  <button class="button primary" data-gt-slot="main.submit">${escapeXml(words.addBtn)}</button>
 </form>
 <section id="list" class="card rows"></section>`,
     data: {

@@ -7,8 +7,8 @@ import {
 } from '@/kernel/builtin-apps/page-frame/page-document';
 import { pageIcon } from '@/kernel/builtin-apps/page-frame/page-icon';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
+import { COUNTRY_TAGS } from '@/kernel/i18n/intl-tag';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
-import { SPEECH_LANGUAGES } from './speech-languages';
 import { VOICE_REMINDER_SCRIPT } from './voice-reminder-script';
 import { VOICE_REMINDER_CSS } from './voice-reminder-styles';
 
@@ -62,7 +62,7 @@ ${devFooter(setting)}`,
       badge,
       remove: i18n.common.deleteText,
       language: i18n.langCode,
-      voice: SPEECH_LANGUAGES[i18n.locale],
+      voice: COUNTRY_TAGS[i18n.locale],
       icons: { play: pageIcon('play'), close: pageIcon('close') },
     },
     script: VOICE_REMINDER_SCRIPT,

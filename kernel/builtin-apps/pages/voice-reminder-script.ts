@@ -20,9 +20,22 @@ const whenText = (seconds) => {
 // By the clock: a page's own timers stand still while the phone sleeps.
 const startOne = (id, text, totalSeconds) =>
   ({ id, text, totalSeconds, endsAt: Date.now() + totalSeconds * 1000, done: false, alarming: false });
-let reminders = [startOne('init-1', texts.init1, 15), startOne('init-2', texts.init2, 120)];
 const secondsLeft = ({ endsAt, totalSeconds }) =>
   Math.min(totalSeconds, Math.max(0, Math.ceil((endsAt - Date.now()) / 1000)));
+
+const STORE = 'voice_reminders_';
+const stored = readStored(STORE);
+// What fell due while the page was closed has been told by the app.
+let reminders = Array.isArray(stored)
+  ? stored.filter((one) => one && typeof one.text === 'string').map((one) =>
+      ({ ...one, alarming: false, done: one.done || secondsLeft(one) === 0 }))
+  : [startOne('init-1', texts.init1, 15), startOne('init-2', texts.init2, 120)];
+
+function change(next) {
+  reminders = next;
+  writeStored(STORE, reminders);
+  draw();
+}
 
 const pillText = (reminder) =>
   reminder.done ? texts.reminderDone : fill(texts.reminderCountdown, { time: timeText(secondsLeft(reminder)) });
@@ -116,8 +129,7 @@ async function setAlarm({ id, text, totalSeconds }) {
 
 function remove(reminder) {
   if (hasApp) callCapability('system.alarm.cancel', { taskId: reminder.id });
-  reminders = reminders.filter((other) => other !== reminder);
-  draw();
+  change(reminders.filter((other) => other !== reminder));
 }
 
 find('#delay').innerHTML = DELAYS.map((seconds) =>
@@ -137,16 +149,12 @@ find('.new').addEventListener('submit', (event) => {
   const reminder = startOne('r-' + Date.now(), text, seconds);
   field.value = '';
   field.blur();
-  reminders = [reminder, ...reminders];
-  draw();
+  change([reminder, ...reminders]);
   speak(fill(texts.setVoice, { time: whenText(seconds), text }));
   setAlarm(reminder);
 });
 find('#test').addEventListener('click', () => speak(texts.voiceTestMsg));
-find('#clear').addEventListener('click', () => {
-  reminders = reminders.filter(({ done }) => !done);
-  draw();
-});
+find('#clear').addEventListener('click', () => change(reminders.filter(({ done }) => !done)));
 find('#reminders').addEventListener('click', ({ target }) => {
   const button = target.closest('button');
   const reminder = button && reminders[findAll('.reminder').indexOf(button.closest('.reminder'))];

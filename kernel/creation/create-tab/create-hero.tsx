@@ -8,6 +8,7 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { FUEL_TEXTS } from '@/kernel/i18n/modules/fuel/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { ModuleGate } from '@/kernel/modules/module-gate';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -15,7 +16,7 @@ import { AppCard } from '@/kernel/ui/layout/app-card';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -59,7 +60,9 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
           {jobCount > 0 ? `${create.subtitle} · ${jobCount}` : create.subtitle}
         </AppText>
       </View>
-      <FuelBadge taskType={taskTypeFromCategory(category.id)} />
+      <ModuleGate id="create.fuel">
+        <FuelBadge taskType={taskTypeFromCategory(category.id)} />
+      </ModuleGate>
     </AppCard>
   );
 }
@@ -67,44 +70,52 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
 /** What the shared texts may call the credits, whose name the server can change. */
 const CREDIT_WORDS = /算力|ZELK|compute|credits/gi;
 
+/** Its words are short, and a phone's screen reader says them in full. */
 function FuelBadge({ taskType }: { taskType: string }) {
   const { create } = useTexts();
-  const { signInToCreate } = useTexts(FUEL_TEXTS);
-  const { accent } = useColors();
+  const { signInToCreate, left, more } = useTexts(FUEL_TEXTS);
   const isGuest = useSession().kind !== 'signed-in';
   const { getCreditUnitName, getRemainingUses } = useTaskPricing();
   const unit = getCreditUnitName(useLocale());
   const { computeBalance, formattedBalance } = useWalletBalance();
   const [isOpen, setOpen] = useState(false);
 
+  const balance = { count: formattedBalance ?? '—' };
   const known = computeBalance === null ? null : getRemainingUses(computeBalance, taskType);
-  const runs = interpolate(create.fuelTimes, { count: known === null ? '—' : groupCount(known) });
-  const remain = interpolate(create.fuelRemain, { count: formattedBalance ?? '—' }).replace(
-    CREDIT_WORDS,
-    () => unit,
-  );
-  const second = isGuest ? signInToCreate : runs;
+  const runs = { count: known === null ? '—' : groupCount(known) };
+  const remain = interpolate(
+    computeBalance === 1 ? create.fuelRemainOne : create.fuelRemain,
+    balance,
+  ).replace(CREDIT_WORDS, () => unit);
+  const reading = isGuest ? signInToCreate : interpolate(create.fuelTimes, runs);
   return (
     <>
       <Touchable
-        label={`${remain} · ${second}`}
+        label={`${remain} · ${reading}`}
         worded
         onPress={() => setOpen(true)}
-        style={[
-          styles.fuel,
-          { borderColor: colorAlpha(accent, 0.3), backgroundColor: colorAlpha(accent, 0.1) },
-        ]}
+        style={[styles.fuel, isGuest && styles.offer]}
       >
-        <View style={styles.line}>
-          <AppIcon name="bolt" size={11} />
-          <AppText size="caption" numberOfLines={1} style={[styles.bold, styles.shrinks]}>
-            {remain}
+        {!isGuest && (
+          <View style={styles.figure}>
+            <AppIcon name="bolt" size={10} />
+            <AppText size="caption" numberOfLines={1} selectable={false} style={styles.bold}>
+              {interpolate(left, balance)}
+            </AppText>
+          </View>
+        )}
+        <View style={styles.figure}>
+          <AppText
+            size="caption"
+            tone="accent"
+            numberOfLines={isGuest ? 3 : 1}
+            selectable={false}
+            style={styles.runs}
+          >
+            {isGuest ? signInToCreate : interpolate(more, runs)}
           </AppText>
-          <AppIcon name="chevronRight" size={9} />
+          <AppIcon name="chevronRight" weight="line" size={9} />
         </View>
-        <AppText size="caption" tone="accent" numberOfLines={1}>
-          {second}
-        </AppText>
       </Touchable>
       <CreateFuelSheet visible={isOpen} activeTaskType={taskType} onClose={() => setOpen(false)} />
     </>
@@ -114,20 +125,23 @@ function FuelBadge({ taskType }: { taskType: string }) {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: space.md,
+    gap: 10,
+    minHeight: 76,
+    paddingHorizontal: space.md,
+    paddingTop: space.md,
+    paddingBottom: space.sm,
     overflow: 'hidden',
   },
   edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
   mark: {
-    width: 40,
-    height: 40,
+    width: 36,
+    height: 36,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.sm,
   },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 210, minWidth: 0, gap: 2 },
+  texts: { flex: 1, minWidth: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   small: { flexShrink: 1, fontSize: 10, fontWeight: '700' },
   chip: {
@@ -135,27 +149,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
-    paddingHorizontal: space.sm,
-    paddingVertical: 2,
+    paddingHorizontal: 6,
     borderRadius: radius.pill,
   },
   dot: { width: 5, height: 5, borderRadius: 3 },
   bold: { fontWeight: '700' },
-  shrinks: { flexShrink: 1 },
-  // Beside the words where there is room for both, else below them.
-  fuel: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
-    justifyContent: 'space-between',
-    columnGap: space.md,
-    minHeight: 44,
-    paddingHorizontal: space.md,
-    paddingVertical: space.xs,
-    borderWidth: 1,
-    borderRadius: radius.sm,
-  },
+  fuel: { flexShrink: 0, alignItems: 'flex-end', gap: 2 },
+  offer: { maxWidth: 92 },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  runs: { flexShrink: 1, textAlign: 'right' },
 });

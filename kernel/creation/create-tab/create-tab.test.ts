@@ -7,6 +7,7 @@ import { currentAddress } from '@/testing/fake-router';
 import { server } from '@/testing/fake-server';
 import { renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
+import { toasts } from '@/testing/toasts';
 import { useCreateJobLane } from './use-job-lane';
 import { useCreateModeLane } from './use-mode-lane';
 
@@ -22,20 +23,21 @@ test('a link opens its job, and closing the job clears the address', async () =>
   const { result } = await openTab('/create?tab=history&job=j1');
   expect(inAddress('job')).toBe('j1');
   await act(settle);
-  expect(result.current.job).toMatchObject({ id: 'j1', live: true, status: 'running' });
+  expect(result.current.sheet.job).toMatchObject({ id: 'j1', live: true });
   await act(async () => result.current.close());
   expect(inAddress('job')).toBeNull();
   await act(async () => result.current.openAlone(seed('j2')));
   expect(inAddress('job')).toBe('j2');
 });
 
-test('a job that nobody knows leaves nothing behind, whenever its link comes', async () => {
+test('a link to a job that is gone says so, and leaves nothing behind', async () => {
   const { result } = await openTab('/create?job=gone');
   await act(settle);
-  expect([result.current.job, inAddress('job')]).toEqual([null, null]);
+  expect([result.current.sheet.job, inAddress('job')]).toEqual([null, null]);
   await act(async () => navigateScreen('/create?job=lost'));
   await act(settle);
-  expect([result.current.job, inAddress('job')]).toEqual([null, null]);
+  expect([result.current.sheet.job, inAddress('job')]).toEqual([null, null]);
+  expect(toasts()).toEqual(Array(2).fill('This content can’t be opened right now'));
 });
 
 test('the sheet steps on in the list, past what is removed and into what is unfolded', async () => {
@@ -43,20 +45,26 @@ test('the sheet steps on in the list, past what is removed and into what is unfo
   const all = ['a', 'b', 'c', 'd'].map(seed);
   const expand = () => ({ queue: all, left: 0 });
   const page = { queue: all.slice(0, 3), left: 1, expand };
-  const shown = () => [result.current.job?.id, result.current.queue.length, result.current.left];
+  const shown = () => {
+    const { job, queue: steps, more } = result.current.sheet;
+    return [job?.id, steps.length, more];
+  };
   await act(async () => result.current.openFromList(seed('b'), page));
   let isStepping: boolean | undefined;
   await act(async () => {
-    isStepping = result.current.drop('b');
+    isStepping = result.current.sheet.onRemoved('b');
   });
   expect([isStepping, ...shown()]).toEqual([true, 'c', 2, 1]);
 
   await act(async () => result.current.adoptPage({ ...page, queue: [seed('a')] }));
   expect(shown()).toEqual(['c', 2, 1]);
-  await act(async () => result.current.expand?.());
+  await act(async () => result.current.sheet.onMore?.());
   expect(shown()).toEqual(['d', 4, 0]);
   await act(async () => result.current.openAlone(seed('z')));
-  expect([result.current.drop('z'), result.current.expand]).toEqual([false, null]);
+  expect([result.current.sheet.onRemoved('z'), result.current.sheet.onMore]).toEqual([
+    false,
+    undefined,
+  ]);
 });
 
 test('the tab opens as it was left, unless its address says otherwise', async () => {

@@ -83,7 +83,9 @@ function PriceRow({ item: { taskType, costPerUse }, unit, isActive }: PriceRowPr
       </View>
       {runs !== null && (
         <AppText size="caption" tone="accent" style={styles.bold}>
-          {interpolate(texts.runsAvailable, { count: groupCount(runs) })}
+          {runs === 1
+            ? texts.runAvailable
+            : interpolate(texts.runsAvailable, { count: groupCount(runs) })}
         </AppText>
       )}
     </View>

@@ -4,7 +4,7 @@ const spark = sparkTapped(EMPTY_LANE, 'mood', 'Lo-fi rain');
 
 test('an idea is taken back by a second tap, and a text that the user has made of it stays', () => {
   expect(spark).toMatchObject({ prompt: 'Lo-fi rain', sparkId: 'mood' });
-  expect(sparkTapped(spark, 'mood', 'Lo-fi rain')).toEqual(EMPTY_LANE);
+  expect(sparkTapped(spark, 'mood', 'Lo-fi rain')).toMatchObject({ prompt: '', sparkId: null });
   const changed = typed(spark, 'Lo-fi rain at night');
   expect(changed.sparkId).toBeNull();
   expect(sparkTapped(typed(spark, 'Lo-fi rain '), 'mood', 'Lo-fi rain').prompt).toBe('');
@@ -27,4 +27,13 @@ test.each([
 test('what was typed after a run began stays', () => {
   expect(retired(typed(EMPTY_LANE, 'A fox'), 'A fox ').prompt).toBe('');
   expect(retired(typed(EMPTY_LANE, 'A cat'), 'A fox').prompt).toBe('A cat');
+});
+
+test.each([
+  ['is typed on', typed(spark, 'Lo-fi rain at night'), false],
+  ['is emptied by hand', typed(spark, ''), true],
+  ['is sent', retired(spark, 'Lo-fi rain'), true],
+  ['makes room for an idea', sparkTapped(spark, 'dawn', 'Harbor'), true],
+])('a text that %s is another one, or not', (_, { writing }, isAnother) => {
+  expect(writing !== spark.writing).toBe(isAnother);
 });

@@ -17,17 +17,27 @@ export interface PromptLane {
   sparkId: string | null;
   /** Would replace the user's own text, and waits for an answer. */
   incoming: PromptOffer | null;
+  /** Another number is another text: the field was emptied in between, or got one from elsewhere. */
+  writing: number;
 }
 
-export const EMPTY_LANE: PromptLane = { prompt: '', planted: '', sparkId: null, incoming: null };
+export const EMPTY_LANE: PromptLane = {
+  prompt: '',
+  planted: '',
+  sparkId: null,
+  incoming: null,
+  writing: 0,
+};
 
 export function typed(lane: PromptLane, prompt: string): PromptLane {
-  const isSpark = prompt.trim() !== '' && isSame(prompt, lane.planted);
-  return { ...lane, prompt, sparkId: isSpark ? lane.sparkId : null };
+  const isEmpty = prompt.trim() === '';
+  const isSpark = !isEmpty && isSame(prompt, lane.planted);
+  const writing = isEmpty ? lane.writing + 1 : lane.writing;
+  return { ...lane, prompt, sparkId: isSpark ? lane.sparkId : null, writing };
 }
 
 export function planted(lane: PromptLane, text: string, sparkId: string | null = null): PromptLane {
-  return { ...lane, prompt: text, planted: text, sparkId };
+  return { ...lane, prompt: text, planted: text, sparkId, writing: lane.writing + 1 };
 }
 
 export function isOwnText({ prompt, planted: last }: PromptLane, offered: string): boolean {

@@ -6,24 +6,26 @@ import { textsNow } from '@/kernel/i18n/texts';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
+import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 
-/** Whether a run may be asked for. If not, the user has been told why. */
-export function mayRun(text: string, category: CreateCategory): boolean {
+/** Whether so many works may be asked for. If not, the user has been told why. */
+export function mayRun(text: string, category: CreateCategory, works: number): boolean {
   const verdict = checkPromptModeration(text);
   if (!verdict.ok) {
     const { blockedWithWord } = textsNow(MODERATION_TEXTS);
     showToast(blockedWithWord(verdict.blockedWord), { type: 'error' });
     return false;
   }
-  if (canPay(category)) return true;
-  showToast(textsNow().create.toastNoCredits, { type: 'warning' });
+  if (canPay(category, works)) return true;
+  tellShortage(textsNow().create.toastNoCredits);
   return false;
 }
 
 /** Where nothing is known of the balance the server has the word, and where it is empty: some runs are free. */
-function canPay(category: CreateCategory): boolean {
+function canPay(category: CreateCategory, works: number): boolean {
   const { computeBalance } = walletStore.getState();
   if (isDevChannel() || !computeBalance) return true;
-  return computeBalance >= pricingStore.getEnforcedCostPerUse(taskTypeFromCategory(category));
+  const price = pricingStore.getEnforcedCostPerUse(taskTypeFromCategory(category));
+  return computeBalance >= works * price;
 }

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
@@ -17,7 +19,6 @@ const openStudio = (userId?: string) =>
         isOpen: true,
         onMode: jest.fn(),
         onOpenJob,
-        onRefresh: jest.fn(),
       }),
     { userId, address: '/create?category=music', initialProps: { account: userId ?? 'guest' } },
   );
@@ -92,8 +93,39 @@ test('a run that is stopped gives its text back, and the job that still comes is
     answer();
     await settle();
   });
-  expect(server.received.at(-1)?.path).toMatch(/j1\/cancel$/);
+  expect(server.received.some(({ path }) => path.endsWith('j1/cancel'))).toBe(true);
   expect(onOpenJob).not.toHaveBeenCalled();
+});
+
+test('a text whose sign-in had expired starts by itself after the next one', async () => {
+  const { result, rerender } = await openStudio('gus');
+  await act(settle);
+  await write(result, 'A song about a fox');
+  server.responders.set('/v1/creation/music/jobs', () => {
+    expireSession();
+    return { status: 401 };
+  });
+  await generate(result);
+  await rerender({ account: 'guest' });
+  await pass(2_000);
+  expect(toasts()).toEqual([]);
+
+  const started = answerStarts();
+  await act(async () => signInAs('gus'));
+  await rerender({ account: 'gus' });
+  await pass(1_000);
+  expect(started).toEqual(['A song about a fox']);
+  expect(result.current.prompt.prompt).toBe('');
+});
+
+test('several works are not begun with the credits for one', async () => {
+  const { result } = await openStudio('hal');
+  await act(settle);
+  jest.spyOn(walletStore, 'getState').mockReturnValue({ ...walletStore.get(), computeBalance: 2 });
+  await write(result, 'Write a song; compose a waltz; make an intro');
+  await generate(result);
+  expect(server.received.some(({ path }) => path.endsWith('/music/jobs'))).toBe(false);
+  expect(result.current.prompt.prompt).toContain('waltz');
 });
 
 test('a text that is handed over meets the one from the last visit, and asks', async () => {
@@ -110,7 +142,7 @@ test('a text that is handed over meets the one from the last visit, and asks', a
   expect([result.current.prompt.prompt, result.current.category.id]).toEqual(['A fox', 'visual']);
 });
 
-test('a guest’s text goes along into the account, and no further', async () => {
+test('a guest’s text and its kind go along into the account, and no further', async () => {
   const { result, rerender } = await openStudio();
   await act(settle);
   await write(result, 'A song about a fox');
@@ -119,8 +151,10 @@ test('a guest’s text goes along into the account, and no further', async () =>
   await rerender({ account: 'emil' });
   await act(settle);
   expect(result.current.prompt.prompt).toBe('A song about a fox');
+  expect(result.current.category.id).toBe('music');
   await act(async () => signInAs('fay'));
   await rerender({ account: 'fay' });
   await act(settle);
   expect(result.current.prompt.prompt).toBe('');
+  expect(result.current.category.id).toBe('coding');
 });

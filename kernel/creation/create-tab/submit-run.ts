@@ -4,6 +4,7 @@ import { type StartOptions, startCreateJob } from '@/kernel/creation/jobs/start-
 import { textsNow } from '@/kernel/i18n/texts';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
 
 /** Starts one job. Null when there is none, which the user has been told unless they stopped it. */
 export async function submitCreateRun(
@@ -11,8 +12,10 @@ export async function submitCreateRun(
   prompt: string,
   options: StartOptions,
 ): Promise<CreateJob | null> {
+  // Whoever has signed in since, or has to, did not ask for it.
+  const tellHere = inThisWorkspace((say: () => void) => say());
   const tell = (say: () => void) => {
-    if (!options.signal?.aborted) say();
+    if (!options.signal?.aborted) tellHere(say);
     return null;
   };
   const { toastRetry, toastNoCredits } = textsNow().create;

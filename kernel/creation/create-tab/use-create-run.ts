@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
-import type { CreateOptions } from '@/kernel/creation/jobs/same-demand';
+import type { CreateOptions } from '@/kernel/creation/jobs/sent-wishes';
 import { cancelCreateJob } from '@/kernel/creation/jobs/start-job';
 import { splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
 import { CREATE_SUBMIT_TEXTS } from '@/kernel/i18n/modules/create-submit/en';
@@ -8,7 +8,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
-import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
+import { askSignedIn } from '@/kernel/sign-in/ask-signed-in';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -45,12 +45,12 @@ const INTENT = 'create.composer.generate';
 export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) {
   const [isRunning, setRunning] = useState(false);
   const current = useRef<Run | null>(null);
-  const requireAuth = useRequireAuth();
   const { loginRequired } = useTexts().create;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
 
   async function start(text: string, params: CreateOptions): Promise<void> {
-    if (current.current || !mayRun(text, category)) return;
+    const parts = splitIntoSubtasks(text, category);
+    if (current.current || !mayRun(text, category, parts.length)) return;
     const bucket = workspaceCacheBucket();
     const run: Run = { text, bucket, controller: new AbortController() };
     const { signal } = run.controller;
@@ -58,7 +58,6 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     setRunning(true);
     prompt.take();
 
-    const parts = splitIntoSubtasks(text, category);
     if (parts.length > 1) {
       showToast(interpolate(textsNow(CREATE_SUBMIT_TEXTS).split, { count: parts.length }));
     }
@@ -92,8 +91,11 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     /** Asks to sign in first, and then goes on by itself. */
     request(text: string, params: CreateOptions) {
       const wish = text.trim();
-      const go = () => void start(wish, params);
-      if (wish && requireAuth({ intentKey: INTENT, message: loginRequired, onResume: go })) go();
+      const go = () => {
+        const options = { intentKey: INTENT, message: loginRequired, onResume: go };
+        void askSignedIn(options, () => start(wish, params));
+      };
+      if (wish) go();
     },
     stop() {
       const run = current.current;

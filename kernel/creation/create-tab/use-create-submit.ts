@@ -7,30 +7,28 @@ import {
 } from '@/kernel/creation/jobs/create-job';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
-import { cutText } from '@/kernel/i18n/cut-text';
+import { cutAtWord } from '@/kernel/i18n/cut-text';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { CREATE_SUBMIT_TEXTS } from '@/kernel/i18n/modules/create-submit/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { walletStore } from '@/kernel/wallet/wallet-store';
 import { promisePublishing } from './promise-publishing';
 
 interface CreateSubmitOptions {
   /** The composer is what the tab shows. */
   isOpen: boolean;
   onOpen: (job: CreateJobSeed) => void;
-  onRefresh: () => void;
 }
 
 /** The wish may be pages long. */
 const LONGEST_TITLE = 80;
 
 /** What becomes of accepted jobs. The first is shown to whoever still stands before the composer. */
-export function useCreateSubmit({ isOpen, onOpen, onRefresh }: CreateSubmitOptions) {
+export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
   const isShown = useIsFocused() && isOpen;
-  const latest = useRef({ isShown, onOpen, onRefresh });
+  const latest = useRef({ isShown, onOpen });
   useEffect(() => {
-    latest.current = { isShown, onOpen, onRefresh };
+    latest.current = { isShown, onOpen };
   });
 
   return async (jobs: readonly CreateJob[], wish: string): Promise<void> => {
@@ -41,12 +39,10 @@ export function useCreateSubmit({ isOpen, onOpen, onRefresh }: CreateSubmitOptio
     const { appQueued } = textsNow(CREATE_SUBMIT_TEXTS);
     showToast(isApp ? appQueued : textsNow().create.toastReady, { type: 'success' });
 
-    const title = cutText(cleanAppNomenclature(wish), LONGEST_TITLE);
+    const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
     if (latest.current.isShown) {
       if (isApp) openForgingRun(job, title, '/create');
       else latest.current.onOpen(seedFromAcceptedJob(job, title));
     }
-    latest.current.onRefresh();
-    void walletStore.hydrateCompute(true);
   };
 }

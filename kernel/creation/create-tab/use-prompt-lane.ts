@@ -44,7 +44,7 @@ interface PromptLaneOptions {
 /** The text in the composer. It outlives the app, and nothing replaces what the user has written without asking. */
 export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLaneOptions) {
   const [lane] = useState(() => createCell(UNREAD));
-  const { prompt, sparkId, incoming } = useValue(lane);
+  const { prompt, sparkId, incoming, writing } = useValue(lane);
 
   function show(next: PromptLane, keep = keepPromptNow) {
     const { prompt: before, isRead } = lane.get();
@@ -100,6 +100,7 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
     prompt,
     sparkId,
     incoming,
+    writing,
     accept,
     edit,
     clear: () => show(planted(lane.get(), '')),

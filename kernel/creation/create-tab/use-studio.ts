@@ -17,11 +17,10 @@ interface StudioOptions {
   isOpen: boolean;
   onMode: (mode: CreateMode) => void;
   onOpenJob: (job: CreateJobSeed) => void;
-  onRefresh: () => void;
 }
 
 /** What the studio holds. It outlives a look at the history. */
-export function useCreateStudio({ account, isOpen, onMode, onOpenJob, onRefresh }: StudioOptions) {
+export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOptions) {
   const [focusNonce, setFocusNonce] = useState(0);
   const { categories, category, isKnown, choose } = useCreateCategoryLane(account);
   const prompt = useCreatePromptLane({
@@ -29,7 +28,7 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob, onRefresh 
     onCategory: choose,
     onPlanted: () => setFocusNonce((count) => count + 1),
   });
-  const onStarted = useCreateSubmit({ isOpen, onOpen: onOpenJob, onRefresh });
+  const onStarted = useCreateSubmit({ isOpen, onOpen: onOpenJob });
   const run = useCreateRun({ category: category.id, prompt, onStarted });
 
   function selectCategory(id: CreateCategory) {

@@ -5,7 +5,6 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CREATE_DRAFT_SEARCH_TEXTS } from '@/kernel/i18n/modules/create-draft-search/en';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { keepSearchTerm } from '@/kernel/nav/search-term';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
@@ -14,9 +13,10 @@ import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
 import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppSection } from '@/kernel/ui/layout/app-section';
-import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
+import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -30,6 +30,8 @@ import { useCreateDraftLane } from './use-draft-lane';
 interface CreateDraftPanelProps {
   /** What stands in the composer. */
   body: string;
+  /** Another number is another text. */
+  writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
 }
@@ -85,14 +87,7 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
           onRemove={setRemoving}
         />
       ))}
-      <AppShowMore
-        label={copy.listMore}
-        left={shown.left}
-        onPress={shown.grow}
-        expanded={shown.expanded}
-        foldLabel={copy.listFold}
-        onFold={shown.fold}
-      />
+      <MoreRows of={shown} more={copy.listMore} fold={copy.listFold} />
       <AppButton variant="ghost" label={saveLabel()} busy={lane.busy} onPress={lane.save} />
       <AppConfirm
         visible={removing !== null}
@@ -146,25 +141,15 @@ function DraftFind(props: DraftFindProps) {
 
 function NoDraftFound({ query, onClear }: { query: string; onClear: () => void }) {
   const texts = useTexts(CREATE_DRAFT_SEARCH_TEXTS);
-  const term = keepSearchTerm(query);
-  // By a function: a word may hold the signs that a replacement gives a meaning.
-  const naming = (text: string) => text.replace('{q}', () => query.trim());
-
-  function searchAll() {
-    if (!term) return;
-    void createDraftSearchLane.remember(term);
-    openSearch(term);
-  }
-
   return (
-    <SignedEmpty
-      icon="note"
-      title={texts.emptyTitle}
-      body={naming(texts.emptyBody)}
-      actionLabel={texts.emptyAction}
-      onAction={onClear}
-      altLabel={term && naming(texts.emptySearchAll)}
-      onAlt={searchAll}
+    <NoHits
+      query={query}
+      texts={texts}
+      onClear={onClear}
+      onSearchAll={(term) => {
+        void createDraftSearchLane.remember(term);
+        openSearch(term);
+      }}
     />
   );
 }

@@ -20,6 +20,8 @@ interface DraftLaneOptions {
   drafts: readonly CreationDraft[] | null;
   /** What stands in the composer. */
   body: string;
+  /** Another number is another text. */
+  writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
 }
@@ -27,18 +29,21 @@ interface DraftLaneOptions {
 const INTENT = 'create.draft.save';
 
 /** Between the composer and the drafts: one of them may be loaded, and is then changed by a save. */
-export function useCreateDraftLane({ drafts, body, category, onEdit }: DraftLaneOptions) {
+export function useCreateDraftLane({ drafts, body, writing, category, onEdit }: DraftLaneOptions) {
   const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
   const requireAuth = useRequireAuth();
-  const [loadedId, setLoadedId] = useState<string | null>(null);
+  const [loaded, setLoaded] = useState<{ id: string; writing: number } | null>(null);
   const [busy, setBusy] = useState(false);
-  const editingId = drafts?.some(({ draftId }) => draftId === loadedId) ? loadedId : null;
+  // Once its text was sent or cleared, what is written has nothing to do with the draft any more.
+  const isHeld =
+    loaded?.writing === writing && drafts?.some(({ draftId }) => draftId === loaded.id);
+  const editingId = isHeld ? loaded.id : null;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
 
   /** As it is once a draft has arrived. */
-  const written = useRef(body);
+  const written = useRef({ text: body, writing });
   useEffect(() => {
-    written.current = body;
+    written.current = { text: body, writing };
   });
 
   /** Null for what the server has not done. */
@@ -62,11 +67,11 @@ export function useCreateDraftLane({ drafts, body, category, onEdit }: DraftLane
   }
 
   function load(text: string, id: string) {
-    const before = { text: written.current, id: editingId };
-    setLoadedId(id);
+    const before = { ...written.current, loaded };
+    setLoaded({ id, writing: before.writing });
     onEdit(text);
     const undo = inThisWorkspace(() => {
-      setLoadedId(before.id);
+      setLoaded(before.loaded);
       onEdit(before.text);
       showToast(copy.restored, { type: 'success' });
     });

@@ -4,24 +4,22 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast } from '@/testing/toasts';
 import { useWorkStar } from './use-work-star';
-import { isWorkFavored } from './work-favorites';
+import { listFavoredWorkIds } from './work-favorites';
 
 test('a star that was taken off comes back by Undo, but not for another account', async () => {
   const { result } = await renderHookInApp(useWorkStar, { userId: 'ana' });
-  const onRestored = jest.fn();
   expect(await result.current.press('j1', false)).toBe(true);
   expect(lastToast()).toMatchObject({ message: 'Saved to favorites', type: 'success' });
-  expect(await result.current.press('j1', true, onRestored)).toBe(false);
+  expect(await result.current.press('j1', true)).toBe(false);
   lastToast()?.action?.onPress();
   await settle();
   expect(lastToast()?.message).toBe('Back in its original spot');
-  expect(onRestored).toHaveBeenCalledTimes(1);
-  expect(await isWorkFavored('j1')).toBe(true);
+  expect(await listFavoredWorkIds()).toEqual(['j1']);
 
   await result.current.press('j1', true);
   const undo = lastToast()?.action;
   await act(async () => void signInAs('ben'));
   undo?.onPress();
   await settle();
-  expect(await isWorkFavored('j1')).toBe(false);
+  expect(await listFavoredWorkIds()).toEqual([]);
 });

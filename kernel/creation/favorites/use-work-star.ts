@@ -6,9 +6,9 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { dropWorkFavorite, restoreWorkFavorite, toggleWorkFavorite } from './work-favorites';
 
-export interface WorkStar {
-  /** Whether the work is starred afterwards. `onRestored` runs when an Undo has put the star back. */
-  press(jobId: string, isStarred: boolean, onRestored?: () => void): Promise<boolean>;
+interface WorkStar {
+  /** Whether the work is starred afterwards. */
+  press(jobId: string, isStarred: boolean): Promise<boolean>;
 }
 
 /** What a press on a work's star does, and says. */
@@ -23,20 +23,19 @@ export function useWorkStar(): WorkStar {
     return isStarred;
   }
 
-  async function restore(jobId: string, at: number, onRestored?: () => void): Promise<void> {
+  async function restore(jobId: string, at: number): Promise<void> {
     haptic('light');
     if (await restoreWorkFavorite(jobId, at)) {
       showToast(copy.unstarRestored, { type: 'success' });
-      onRestored?.();
     } else {
       showToast(copy.unstarRestoreFailed, { type: 'error' });
     }
   }
 
   return {
-    async press(jobId, isStarred, onRestored) {
+    async press(jobId, isStarred) {
       if (!isStarred) return star(jobId);
-      const undo = inThisWorkspace((at: number) => void restore(jobId, at, onRestored));
+      const undo = inThisWorkspace((at: number) => void restore(jobId, at));
       const { starred, at } = await dropWorkFavorite(jobId);
       if (starred) {
         showToast(copy.unstarFailed, { type: 'error' });

@@ -2,7 +2,6 @@ import { device } from '@/testing/fake-device';
 import { signInAs } from '@/testing/sign-in-as';
 import {
   dropWorkFavorite,
-  isWorkFavored,
   listFavoredWorkIds,
   restoreWorkFavorite,
   toggleWorkFavorite,
@@ -16,7 +15,7 @@ test('a star that is taken off can go back to its place', async () => {
   expect(await restoreWorkFavorite('b', 1)).toBe(true);
   expect(await listFavoredWorkIds()).toEqual(['c', 'b', 'a']);
   expect(await toggleWorkFavorite('c')).toBe(false);
-  expect(await isWorkFavored('c')).toBe(false);
+  expect(await listFavoredWorkIds()).toEqual(['b', 'a']);
 });
 
 test('the list holds two hundred, of which the oldest falls off', async () => {

@@ -1,7 +1,7 @@
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
-export interface DroppedStar {
+interface DroppedStar {
   /** It could not be taken off. */
   starred: boolean;
   /** Where it stood in the list; -1 when nothing was taken off. */
@@ -11,22 +11,16 @@ export interface DroppedStar {
 const MOST_STARS = 200;
 
 /** The jobs whose works the user has starred, the latest first. */
-const stars = createKeptRecord<readonly string[]>({
+export const workFavorites = createKeptRecord<readonly string[]>({
   prefix: 'orvanta.create.work-favs',
   empty: [],
   parse: (stored) =>
     Array.isArray(stored) ? stored.filter((id) => typeof id === 'string' && id !== '') : null,
+  merge: (account, guest) => [...new Set([...guest, ...account])].slice(0, MOST_STARS),
   kind: 'mark',
-  echo: false,
 });
 
-export function listFavoredWorkIds(): Promise<readonly string[]> {
-  return stars.load();
-}
-
-export async function isWorkFavored(jobId: string): Promise<boolean> {
-  return (await stars.load()).includes(jobId.trim());
-}
+export const listFavoredWorkIds = workFavorites.load;
 
 /** Whether it is starred afterwards. */
 export async function toggleWorkFavorite(jobId: string): Promise<boolean> {
@@ -63,15 +57,10 @@ export async function restoreWorkFavorite(jobId: string, at: number): Promise<bo
   return isThere || (changed?.includes(id) ?? false);
 }
 
-/** Hears of changes that were made elsewhere, and of another account. */
-export function subscribeWorkFavorites(listener: () => void): () => void {
-  return stars.subscribe(() => listener());
-}
-
 /** Only in the workspace in which the user has pressed. */
 function changeHere(
   update: (ids: readonly string[]) => readonly string[] | null,
 ): Promise<readonly string[] | null> {
   const bucket = workspaceCacheBucket();
-  return stars.change((ids) => (stillCurrentWorkspace(bucket) ? update(ids) : null));
+  return workFavorites.change((ids) => (stillCurrentWorkspace(bucket) ? update(ids) : null));
 }

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { interpolate } from '@/kernel/i18n/translate';
 
-export type RetryBatchCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['retryBatch'];
+type RetryBatchCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['retryBatch'];
 
 interface Tally {
   total: number;

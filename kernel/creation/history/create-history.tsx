@@ -1,8 +1,10 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isJobLost } from '@/kernel/bff/creation/creation-job';
-import type { JobPage } from '@/kernel/creation/create-tab/use-job-lane';
-import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { useJobPages } from '@/kernel/creation/job-sheet/use-job-pages';
+import type { JobPage } from '@/kernel/creation/job-sheet/use-job-queue';
+import type { CreateJob, CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { usePublishPhases } from '@/kernel/creation/publish/use-publish-phases';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -25,9 +27,8 @@ import { CreateHistoryHead } from './history-head';
 import { CreateHistoryRow } from './history-row';
 import { handleHistoryAppRowOpen } from './open-app-row';
 import { matchesCreateSearch } from './row-search';
-import { type CreateHistoryEntry, type HistoryWork, historyRow, seedFromRow } from './rows';
+import { type CreateHistoryEntry, historyRow, seedFromRow } from './rows';
 import { useCreateHistoryLane } from './use-history-lane';
-import { useCreateHistoryPaging } from './use-history-paging';
 import { useCreateHistoryRead } from './use-history-read';
 import { useCreateHistoryVerbs } from './use-history-verbs';
 import { useCreateRetryBatch } from './use-retry-batch';
@@ -43,6 +44,7 @@ interface CreateHistoryProps {
   onRefresh: () => void;
 }
 
+const STEP = 10;
 const LEAST_TO_SEARCH = 2;
 
 /** Everything that the user has had made, or is having made. */
@@ -55,12 +57,12 @@ export function CreateHistory({
 }: CreateHistoryProps) {
   const account = useSessionIdentityKey();
   const locale = useLocale();
-  const { works, unread, reload } = useCreateHistoryRead(account);
+  const { works, unread } = useCreateHistoryRead();
   const phases = usePublishPhases(account);
   const canPublish = useModuleOn('create.publish');
   const list = useRef<ListHandle>(null);
 
-  const isHit = (term: string) => (work: HistoryWork) => matchesCreateSearch(work, term, locale);
+  const isHit = (term: string) => (work: CreateJob) => matchesCreateSearch(work, term, locale);
   const hasHits = (term: string) => works?.some(isHit(term)) ?? null;
   const noteHandedWord = useLaterNote(useRecentSearchTerms(createSearchLane).note, hasHits);
   const lane = useCreateHistoryLane({ account, onHandedWord: noteHandedWord });
@@ -75,11 +77,16 @@ export function CreateHistory({
   const bucket = tabs.some(({ id }) => id === lane.bucket) ? lane.bucket : 'all';
   const listed = found.filter((work) => isInBucket(work, bucket));
   const listKey = [bucket, needle, account].join('|');
-  const { shown, page } = useCreateHistoryPaging(listed, listKey, onPage);
+  const { shown, page } = useJobPages(listed, {
+    step: STEP,
+    listKey,
+    seedOf: (work) => seedFromRow(historyRow(work, locale)),
+    onPage,
+  });
   useEffect(() => warmUpRows(shown.rows, locale), [shown.rows, locale]);
 
-  const verbs = useCreateHistoryVerbs(reload);
-  const batch = useCreateRetryBatch(reload);
+  const verbs = useCreateHistoryVerbs();
+  const batch = useCreateRetryBatch();
   const busy = verbs.actingId !== null || batch.progress !== null;
   const retryIds = bucket === 'failed' ? shown.rows.filter(isJobLost).map(({ id }) => id) : [];
   const [asksRetryAll, setAsksRetryAll] = useState(false);
@@ -108,7 +115,7 @@ export function CreateHistory({
         scrollRef={list}
         rows={works && shown.rows}
         failure={unread}
-        failed={<CreateHistoryUnread onReload={() => reload(true)} />}
+        failed={<CreateHistoryUnread onReload={() => void readCreateJobs({ force: true })} />}
         empty={<CreateHistoryEmpty query={query} onClearQuery={() => setQuery('')} />}
         rowKey={({ id }) => id}
         renderRow={(work, index) => (
@@ -191,6 +198,6 @@ function RetryAllQuestion({ count, ...question }: RetryAllQuestionProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: space.lg },
+  header: { gap: space.md },
   list: { paddingHorizontal: space.lg, paddingTop: space.sm },
 });

@@ -1,9 +1,9 @@
 import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
 import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { keepSearchTerm } from '@/kernel/nav/search-term';
 import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 
 interface CreateHistoryEmptyProps {
@@ -14,20 +14,18 @@ interface CreateHistoryEmptyProps {
 /** Why nothing is listed, and the way on. */
 export function CreateHistoryEmpty({ query, onClearQuery }: CreateHistoryEmptyProps) {
   const texts = useTexts(CREATE_HISTORY_TEXTS);
-  const shown = query.trim();
-  if (!shown) return <SignedEmpty onAction={() => openCreateStudioHome('create')} />;
-  const term = keepSearchTerm(query);
-  // By a function: a word may hold the signs that a replacement gives a meaning.
-  const naming = (text: string) => text.replace('{q}', () => shown);
+  if (!query.trim()) return <SignedEmpty onAction={() => openCreateStudioHome('create')} />;
   return (
-    <SignedEmpty
-      icon="wand"
-      title={texts.searchEmptyTitle}
-      body={naming(texts.searchEmptyBody)}
-      actionLabel={texts.searchEmptyAction}
-      onAction={onClearQuery}
-      altLabel={term && naming(texts.searchEverywhere)}
-      onAlt={() => openSearch(term ?? undefined)}
+    <NoHits
+      query={query}
+      texts={{
+        emptyTitle: texts.searchEmptyTitle,
+        emptyBody: texts.searchEmptyBody,
+        emptyAction: texts.searchEmptyAction,
+        emptySearchAll: texts.searchEverywhere,
+      }}
+      onClear={onClearQuery}
+      onSearchAll={openSearch}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -7,6 +8,7 @@ import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import { space } from '@/kernel/ui/theme/tokens';
 import type { CreateHistoryBucket, CreateHistoryTab } from './buckets';
 
 interface CreateHistoryHeadProps {
@@ -55,6 +57,8 @@ export function CreateHistoryHead({
       {tabs.length > 0 && (
         <AppFilterRail
           bleed
+          // It reaches down by itself as far as a finger may miss it.
+          style={styles.tabs}
           options={tabs.map(({ id, count }) => ({ id, count, label: texts[id] }))}
           value={bucket}
           onChange={onBucket}
@@ -74,3 +78,5 @@ export function CreateHistoryHead({
     </AppSection>
   );
 }
+
+const styles = StyleSheet.create({ tabs: { marginBottom: -space.sm } });

@@ -1,13 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
+import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
+import { publishWithUndo } from '@/kernel/creation/publish/publish-with-undo';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast, toasts } from '@/testing/toasts';
-import { publishWithUndo } from './publish-with-undo';
+import { historyRow } from './rows';
 import { deliverCreateHistoryTerm } from './search-word';
 import { useCreateHistoryLane } from './use-history-lane';
 import { useCreateHistoryRead } from './use-history-read';
@@ -22,52 +24,30 @@ const answerJobs = (...statuses: string[]) =>
       prompt: `song ${at}`,
     })),
   });
-const reads = () => server.received.filter(({ path }) => path === CREATION_JOBS_PATH).length;
 const BUCKET = 'orvanta.create.history-bucket';
 
 test('a guest has nothing, and asks for nothing', async () => {
-  const { result } = await renderHookInApp(() => useCreateHistoryRead('guest'));
+  const { result } = await renderHookInApp(useCreateHistoryRead);
   await pass(60_000);
-  expect(result.current).toMatchObject({ works: [], unread: false });
+  expect(result.current).toEqual({ works: [], unread: false });
   expect(server.received).toEqual([]);
 });
 
 test('works that can’t be had are asked for again, and are gone with their account', async () => {
-  const { result, rerender } = await renderHookInApp(useCreateHistoryRead, {
-    userId: 'ana',
-    initialProps: 'ana',
-  });
+  const { result } = await renderHookInApp(useCreateHistoryRead, { userId: 'ana' });
   expect(result.current.works).toBeNull();
   await act(settle);
   expect(result.current.unread).toBe(true);
   answerJobs('completed');
-  await act(() => result.current.reload(true));
+  await act(() => readCreateJobs({ force: true }));
   expect(result.current).toMatchObject({ works: [{ id: 'j0' }], unread: false });
 
   server.responders.clear();
   await act(async () => {
     signInAs('ben');
+    await settle();
   });
-  await rerender('ben');
-  expect(result.current.works ?? []).toEqual([]);
-  await act(settle);
-  expect(result.current.unread).toBe(true);
-});
-
-test('as long as something is being made the list is read again, ever more rarely', async () => {
-  answerJobs('running');
-  const { result } = await renderHookInApp(() => useCreateHistoryRead('cleo'), { userId: 'cleo' });
-  await act(settle);
-  const before = reads();
-  await pass(31_500);
-  // The first look comes so soon that what is at hand will do.
-  expect(reads() - before).toBe(3);
-  answerJobs('completed');
-  await pass(15_000);
-  expect(result.current.works?.[0]?.status).toBe('completed');
-  const after = reads();
-  await pass(60_000);
-  expect(reads()).toBe(after);
+  expect(result.current).toEqual({ works: null, unread: true });
 });
 
 test('the part that was chosen last is there again, unless a word is to be searched for', async () => {
@@ -91,16 +71,14 @@ test('the part that was chosen last is there again, unless a word is to be searc
 });
 
 test('a job that does not run again is not said to', async () => {
-  const reload = jest.fn(async () => {});
-  const { result } = await renderHookInApp(() => useCreateHistoryVerbs(reload), { userId: 'ana' });
-  const row = { id: 'j0', title: 'My app', body: '', tag: '', caption: '' };
-  await act(async () =>
-    result.current.retryRow({ ...row, kind: 'code', status: 'failed', progress: 0 }),
-  );
+  const { result } = await renderHookInApp(useCreateHistoryVerbs, { userId: 'ana' });
+  const job = { id: 'j0', kind: 'code', status: 'failed', progress: 0, preview: false } as const;
+  await act(async () => result.current.retryRow(historyRow(job, 'en')));
   expect(result.current.actingId).toBe('j0');
   await pass(2000);
   expect(lastToast()).toMatchObject({ type: 'error' });
-  expect(reload).toHaveBeenCalledTimes(1);
+  // Its answer may have been lost.
+  expect(server.received.at(-1)?.path).toBe(CREATION_JOBS_PATH);
   expect(result.current.actingId).toBeNull();
 });
 

@@ -4,6 +4,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import type { CreateHistoryCell } from './cells';
 import type { CreateHistoryEntry } from './rows';
 
@@ -29,6 +30,7 @@ export function CreateHistoryRow({
 }: CreateHistoryRowProps) {
   const { rowPublish, working } = useTexts(PUBLISH_TEXTS);
   const { rowRetry, rowRetrying } = useTexts(CREATE_LIST_TEXTS);
+  const { danger } = useColors();
   const { row, tag, cover, play, action } = cell;
   const [idle, atWork] = action === 'publish' ? [rowPublish, working] : [rowRetry, rowRetrying];
   return (
@@ -36,6 +38,7 @@ export function CreateHistoryRow({
       title={row.title}
       body={row.body}
       tag={tag}
+      tagColor={row.status === 'failed' ? danger : undefined}
       cover={cover}
       kind={row.kind}
       status={row.status}

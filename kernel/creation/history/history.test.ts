@@ -5,7 +5,7 @@ import { createHistoryTabs } from './buckets';
 import { createHistoryCell } from './cells';
 import { withoutLostTries } from './lost-tries';
 import { matchesCreateSearch } from './row-search';
-import { historyRow, seedFromRow } from './rows';
+import { historyRow } from './rows';
 
 const job = (id: string, status: string, more: Partial<CreateJob> = {}): CreateJob => ({
   id,
@@ -64,25 +64,8 @@ test('each row says how it stands, and offers what can be done', () => {
     ['paused', 'none'],
   ]);
   expect(seen(false).map(([, action]) => action)).not.toContain('publish');
-});
-
-test('the sheet of a row is opened with what the row knows of the job', () => {
-  const known = {
-    prompt: 'a song',
-    summary: 'Slow',
-    assetId: 'ast_1',
-    audioUrl: 'https://a.b/c.wav',
-  };
-  const row = historyRow(job('a', 'completed', { ...known, appId: 'app_x' }), 'en');
-  expect(seedFromRow(row)).toEqual({
-    ...known,
-    id: 'a',
-    title: 'Song a',
-    kind: 'music',
-    live: true,
-    status: 'completed',
-    progress: 1,
-  });
+  const row = historyRow(job('a', 'failed', { summary: 'Slow and quiet' }), 'en');
+  expect([row.tag, row.body]).toEqual(['Couldn’t be completed', 'Music Studio · Slow and quiet']);
 });
 
 test.each([

@@ -1,18 +1,33 @@
-import { isAppLikeItem } from '@/kernel/apps/app-likeness';
+import { type AppLikeItem, isAppLikeItem } from '@/kernel/apps/app-likeness';
 import { openApp } from '@/kernel/apps/open-app';
-import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
+import { resolveWorkAppId, type WorkItem } from '@/kernel/apps/work-app-id';
 import { isJobInFlight, isJobLost } from '@/kernel/bff/creation/creation-job';
 import { opensByAddress } from '@/kernel/creation/job-sheet/app-to-open';
-import type { CreateHistoryEntry } from './rows';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 
-/** Opens an app where apps run, also while it is still being made. False for whatever the job's sheet is for. */
-export function handleHistoryAppRowOpen(row: CreateHistoryEntry): boolean {
+interface AppRow extends AppLikeItem, WorkItem {
+  title: string;
+  status: string;
+  mediaUrl?: string;
+  openUrl?: string;
+}
+
+/**
+ * Opens an app where apps run, also while it is still being made; closing it leads to the origin. False for whatever the
+ * job's sheet is for.
+ */
+export function handleHistoryAppRowOpen(row: AppRow, origin?: string): boolean {
   if (isJobLost(row) || !isAppLikeItem(row)) return false;
-  const url = row.mediaUrl || row.openUrl || '';
-  if (isJobInFlight(row)) {
-    void openApp(resolveWorkAppId(row), row.title, url, { forging: true });
-  } else {
-    void openApp(resolveWorkAppId(row), row.title, opensByAddress(url) ? url : undefined);
+  const forging = isJobInFlight(row);
+  if (!forging && row.status !== 'completed') {
+    // A word that is newer than this app.
+    showToast(textsNow(CREATE_TODAY_TEXTS).job.appDeployingToast);
+    return true;
   }
+  const url = row.mediaUrl || row.openUrl || '';
+  const page = forging || opensByAddress(url) ? url : undefined;
+  void openApp(resolveWorkAppId(row), row.title, page, { forging, origin });
   return true;
 }

@@ -12,7 +12,7 @@ interface Progress {
 }
 
 /** Runs many jobs again, one after the other, also when the history has been left; then nothing tells of it. */
-export function useCreateRetryBatch(reload: (force: boolean) => Promise<void>) {
+export function useCreateRetryBatch() {
   const [progress, setProgress] = useState<Progress | null>(null);
   const isThere = useRef(false);
   useEffect(() => {
@@ -37,7 +37,6 @@ export function useCreateRetryBatch(reload: (force: boolean) => Promise<void>) {
     setProgress(null);
     if (!isThere.current) return;
     showToast(retryBatchToast(textsNow(CREATE_TODAY_TEXTS).retryBatch, tally));
-    await reload(true);
   }
 
   return { progress, run };

@@ -1,16 +1,17 @@
 import { isAppLikeItem } from '@/kernel/apps/app-likeness';
 import { preloadMicroApps } from '@/kernel/apps/page/preload-pages';
 import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
+import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
 import { coverOf } from './cells';
-import { type HistoryWork, historyRow } from './rows';
+import { historyRow } from './rows';
 
 /** Those before have had theirs. */
 const NEWLY_SHOWN = 10;
 
 /** Gives what is in view a head start: its pictures, and the pages of its apps. */
-export function warmUpRows(works: readonly HistoryWork[], locale: LocaleCode): void {
+export function warmUpRows(works: readonly CreateJob[], locale: LocaleCode): void {
   const rows = works.slice(-NEWLY_SHOWN).map((work) => historyRow(work, locale));
   prefetchImages(rows.map(coverOf));
   preloadMicroApps(

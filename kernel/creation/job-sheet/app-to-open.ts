@@ -1,11 +1,10 @@
 import { isAppLikeItem } from '@/kernel/apps/app-likeness';
 import { resolveWorkAppId } from '@/kernel/apps/work-app-id';
-import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
-import type { CreateJobDetail } from '@/kernel/creation/jobs/job-detail';
+import type { CreateJobDetail, CreateJobSeed } from '@/kernel/creation/jobs/create-job';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 
 /** An app that a job has made. */
-export interface AppToOpen {
+interface AppToOpen {
   appId: string;
   url: string;
 }

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import type { CreateJobDetail, CreateJobSeed } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
-import { type CreateJobDetail, UNKNOWN_STATUS } from '@/kernel/creation/jobs/job-detail';
+import { UNKNOWN_STATUS } from '@/kernel/creation/jobs/job-detail';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
-import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useFreshStamps } from '@/kernel/ui/time/use-day-stamps';
@@ -15,13 +14,12 @@ import { useFreshStamps } from '@/kernel/ui/time/use-day-stamps';
 interface JobHeadProps {
   seed: CreateJobSeed;
   detail: CreateJobDetail;
-  title: string;
   reloading: boolean;
   onReload: () => void;
 }
 
-/** What the work is called, how it stands and since when. */
-export function JobHead({ seed, detail, title, reloading, onReload }: JobHeadProps) {
+/** How the job stands and since when. */
+export function JobHead({ seed, detail, reloading, onReload }: JobHeadProps) {
   const { job } = useTexts(CREATE_TODAY_TEXTS);
   const locale = useLocale();
   const stampOf = useFreshStamps(locale, {
@@ -35,20 +33,12 @@ export function JobHead({ seed, detail, title, reloading, onReload }: JobHeadPro
     time && interpolate(job.updatedAt, { time }),
   ].filter(Boolean);
 
+  if (facts.length === 0 && !seed.live) return null;
   return (
     <View style={styles.row}>
-      <View style={styles.words}>
-        <Heading>
-          <AppText size="heading" numberOfLines={3} style={styles.title}>
-            {title}
-          </AppText>
-        </Heading>
-        {facts.length > 0 && (
-          <AppText size="caption" tone="muted">
-            {facts.join(' · ')}
-          </AppText>
-        )}
-      </View>
+      <AppText size="caption" tone="muted" style={styles.words}>
+        {facts.join(' · ')}
+      </AppText>
       {seed.live && (
         <AppIconButton
           name="refresh"
@@ -62,7 +52,6 @@ export function JobHead({ seed, detail, title, reloading, onReload }: JobHeadPro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.sm },
-  words: { flex: 1, minWidth: 0, gap: space.xs },
-  title: { fontWeight: '700' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  words: { flex: 1, minWidth: 0 },
 });

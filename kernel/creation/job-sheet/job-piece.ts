@@ -1,5 +1,5 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import type { CreateJobDetail } from '@/kernel/creation/jobs/job-detail';
+import type { CreateJobDetail } from '@/kernel/creation/jobs/create-job';
 import type { JobPreview } from '@/kernel/creation/preview/resolve-preview';
 import { withoutNone } from '@/kernel/net/fields';
 

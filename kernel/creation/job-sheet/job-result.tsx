@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import type { CreateJobDetail, CreateJobSeed } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
-import { type CreateJobDetail, createJobPercent } from '@/kernel/creation/jobs/job-detail';
+import { createJobPercent } from '@/kernel/creation/jobs/job-detail';
 import { CreateJobPendingCover } from '@/kernel/creation/preview/pending-cover';
 import { CreateJobPreview } from '@/kernel/creation/preview/preview-card';
 import type { JobPreview } from '@/kernel/creation/preview/resolve-preview';
@@ -67,7 +67,7 @@ export function JobResult({
       </View>
     );
   }
-  if (preview) return <CreateJobPreview preview={preview} />;
+  if (preview) return <CreateJobPreview preview={preview} withoutCaption />;
   const words = body || summary || prompt;
   return tellsMore(words) && <AppText tone="muted">{words}</AppText>;
 }

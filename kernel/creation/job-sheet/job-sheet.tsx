@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { openApp } from '@/kernel/apps/open-app';
 import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
 import { removeBodyFor } from '@/kernel/creation/jobs/job-copy';
+import { CreateJobCaption } from '@/kernel/creation/preview/preview-card';
 import { isJobMediaAwaiting, resolveJobPreview } from '@/kernel/creation/preview/resolve-preview';
 import { PublishAction } from '@/kernel/creation/publish/publish-action';
+import { publishableWork } from '@/kernel/creation/publish/publishable-work';
 import { useSession } from '@/kernel/hooks';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -20,7 +22,6 @@ import { CreateJobEndRow } from './end-row';
 import { JobHead } from './job-head';
 import { jobPiece, pieceWords } from './job-piece';
 import { JobResult } from './job-result';
-import { publishableWork } from './publishable-work';
 import {
   type JobSheetOwner,
   type JobSheetState,
@@ -61,8 +62,7 @@ function ShownJobSheet({
   onStep,
   more,
   onMore,
-  // Today has no works yet. Once it has, its card belongs here unless the owner says otherwise.
-  hideWorksGuide = true,
+  hideWorksGuide = false,
   state,
   shown,
 }: ShownJobSheetProps) {
@@ -88,8 +88,9 @@ function ShownJobSheet({
   return (
     <AppBottomSheet
       visible={job !== null}
-      title={texts.title}
-      subtitle={texts.subtitle}
+      title={title}
+      subtitle={texts.title}
+      reading={`${title}, ${texts.title}`}
       bodyKey={seed.id}
       onClose={onClose}
       footer={
@@ -124,13 +125,7 @@ function ShownJobSheet({
       }
     >
       <View style={styles.body}>
-        <JobHead
-          seed={seed}
-          detail={detail}
-          title={title}
-          reloading={reloading}
-          onReload={reload}
-        />
+        <JobHead seed={seed} detail={detail} reloading={reloading} onReload={reload} />
         <JobResult
           title={title}
           seed={seed}
@@ -147,6 +142,16 @@ function ShownJobSheet({
             onPress={() => closeThenOpen(onClose, () => void openApp(app.appId, title, app.url))}
           />
         )}
+        {isPublishable && (
+          <PublishAction
+            key={seed.id}
+            work={publishableWork(detail, title)}
+            onChanged={onChanged}
+            onLeave={onClose}
+            isSecond={app !== null}
+          />
+        )}
+        {preview && !inFlight && !awaiting && <CreateJobCaption preview={preview} />}
         <CreateJobEndRow
           busy={busy}
           canCopy={canCopy}
@@ -156,14 +161,6 @@ function ShownJobSheet({
           onRetry={onRetry}
           onRevise={verbs.onRevise}
         />
-        {isPublishable && (
-          <PublishAction
-            key={seed.id}
-            work={publishableWork(detail, title)}
-            onChanged={onChanged}
-            onLeave={onClose}
-          />
-        )}
         {!hideWorksGuide && (
           <CreateJobWorksCard
             onPress={() => closeThenOpen(onClose, () => openTodayRoom('creations'))}
@@ -194,4 +191,4 @@ function ShownJobSheet({
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: space.lg }, footer: { gap: space.md } });
+const styles = StyleSheet.create({ body: { gap: space.md }, footer: { gap: space.md } });

@@ -8,7 +8,7 @@ import { dangerInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
-export interface RoundActionProps {
+interface RoundActionProps {
   name: AppIconName;
   /** What a screen reader says. */
   label: string;
@@ -18,6 +18,8 @@ export interface RoundActionProps {
   captionLines?: number;
   /** "on" is a choice that stands. */
   tone: 'accent' | 'on' | 'danger' | 'muted';
+  /** Without the ground of the circle, unless it is chosen. */
+  bare?: boolean;
   disabled: boolean;
   onPress: () => void;
 }
@@ -28,6 +30,7 @@ export function RoundAction({
   caption,
   captionLines = 1,
   tone,
+  bare = false,
   disabled,
   onPress,
 }: RoundActionProps) {
@@ -36,7 +39,7 @@ export function RoundAction({
   const isFilled = tone === 'accent' || tone === 'on';
   const danger = dangerInk(colors, isDark);
   const paint = {
-    fill: isFilled ? colors.accentSoft : colors.surfaceMuted,
+    fill: isFilled ? colors.accentSoft : bare ? undefined : colors.surfaceMuted,
     ink: isFilled ? '#fff' : colors.text,
     ...(tone === 'danger' && { fill: colorAlpha(danger, 0.14), ink: danger }),
   };

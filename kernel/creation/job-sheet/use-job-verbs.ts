@@ -11,7 +11,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type CreateJobPiece, pieceWords } from './job-piece';
 import { useJobStar } from './use-job-star';
 
-export interface CreateJobVerbs {
+interface CreateJobVerbs {
   favored: boolean;
   onFavorite: () => void;
   onCopyPrompt: () => void;

@@ -1,16 +1,12 @@
-import type {
-  CreationJob,
-  CreationKind,
-  JobFacts,
-  JobWordings,
-} from '@/kernel/bff/creation/creation-job';
-import { withoutNone } from '@/kernel/net/fields';
+import type { CreationJob, CreationKind, JobFacts } from '@/kernel/bff/creation/creation-job';
 
-/** A row of the user's jobs. What only the job's own sheet shows is not in it. */
-export interface CreateJob extends JobFacts {
+/** A job of the user's, with all that is known of it. */
+export interface CreateJob extends Omit<CreationJob, 'jobId'> {
   id: string;
-  i18n?: JobWordings;
 }
+
+/** The same to its sheet. */
+export type CreateJobDetail = CreateJob;
 
 /** What a job sheet is opened with. */
 export interface CreateJobSeed extends Partial<Omit<JobFacts, 'preview'>> {
@@ -32,23 +28,14 @@ export const START_KINDS: readonly CreationKind[] = [
   'analysis',
 ];
 
-export function toCreateJob(job: CreationJob): CreateJob {
-  const { jobId, mime, body, panels, panelCount, ...facts } = job;
-  return withoutNone({ id: jobId, ...facts });
+export function toCreateJob({ jobId, ...facts }: CreationJob): CreateJob {
+  return { id: jobId, ...facts };
 }
 
 /** The title is what the user asked for, or another text that the caller prefers to the job's own. */
-export function seedFromAcceptedJob(job: CreateJob, title: string): CreateJobSeed {
-  const { id, kind, status, progress, summary, createdAt, updatedAt } = job;
-  return withoutNone({
-    id,
-    title: title.trim() || job.title?.trim() || kind,
-    live: true,
-    kind,
-    status,
-    progress,
-    summary,
-    createdAt,
-    updatedAt,
-  });
+export function seedFromAcceptedJob(
+  { id, title: own, kind }: CreateJob,
+  title: string,
+): CreateJobSeed {
+  return { id, title: title.trim() || own?.trim() || kind, live: true };
 }

@@ -2,12 +2,15 @@ import { type CreationJob, isJobInFlight } from '@/kernel/bff/creation/creation-
 import {
   cancelCreationJob,
   deleteCreationJob,
-  fetchCreationJob,
   retryCreationJob,
 } from '@/kernel/bff/creation/jobs-api';
 import { retirePublishIntent } from '@/kernel/creation/publish/publish-intents';
-import { dropTodayCreationWork } from '@/kernel/creation/works/today-works';
-import { type CreateJobDetail, detailFromJob } from './job-detail';
+import { markWorkDeleted } from '@/kernel/creation/works/deleted-works';
+import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
+import { deleteTodayNote } from '@/kernel/today/notebook/notes/note-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import type { CreateJobDetail } from './create-job';
+import { takeCreateJob } from './job-list';
 
 export type CreateJobActionResult =
   | { outcome: 'cancelled' | 'requeued' | 'unchanged'; detail: CreateJobDetail }
@@ -18,24 +21,18 @@ const SECOND_TRY_MS = 300;
 
 const FAILED: CreateJobActionResult = { outcome: 'failed', detail: null };
 
-/** Takes the id of the job or of the app that it has made. */
-export async function fetchCreateJobDetail(id: string): Promise<CreateJobDetail | null> {
-  const job = await fetchCreationJob(id);
-  return job && detailFromJob(job);
-}
-
 export async function cancelCreateJobDetail(id: string): Promise<CreateJobActionResult> {
-  const job = await askTwice(() => cancelCreationJob(id));
-  if (!job) return FAILED;
-  if (job.status !== 'cancelled') return { outcome: 'unchanged', detail: detailFromJob(job) };
+  const detail = await askTwice(() => cancelCreationJob(id));
+  if (!detail) return FAILED;
+  if (detail.status !== 'cancelled') return { outcome: 'unchanged', detail };
   await retirePublishIntent(id);
-  return { outcome: 'cancelled', detail: detailFromJob(job) };
+  return { outcome: 'cancelled', detail };
 }
 
 export async function retryCreateJobDetail(id: string): Promise<CreateJobActionResult> {
-  const job = await askTwice(() => retryCreationJob(id));
-  if (!job) return FAILED;
-  return { outcome: isJobInFlight(job) ? 'requeued' : 'unchanged', detail: detailFromJob(job) };
+  const detail = await askTwice(() => retryCreationJob(id));
+  if (!detail) return FAILED;
+  return { outcome: isJobInFlight(detail) ? 'requeued' : 'unchanged', detail };
 }
 
 /**
@@ -45,16 +42,24 @@ export async function retryCreateJobDetail(id: string): Promise<CreateJobActionR
 export async function removeCreateJobDetail(id: string): Promise<boolean> {
   const jobId = id.trim();
   if (!jobId) return false;
-  dropTodayCreationWork(jobId);
+  markWorkDeleted(jobId);
+  // Of some works only the note is left.
+  if (todayNotes.get()?.some(({ id: noteId }) => noteId === jobId)) {
+    void deleteTodayNote(jobId);
+    return true;
+  }
   void retirePublishIntent(jobId);
   void deleteCreationJob(jobId);
   return true;
 }
 
-/** Only what got no answer at all is asked again. */
-async function askTwice(ask: () => Promise<CreationJob | null>): Promise<CreationJob | null> {
-  const job = await ask();
-  if (job) return job;
-  await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_MS));
-  return ask();
+/** Only what got no answer at all is asked again. Whoever shows the job hears of the answer. */
+async function askTwice(ask: () => Promise<CreationJob | null>): Promise<CreateJobDetail | null> {
+  const bucket = workspaceCacheBucket();
+  let job = await ask();
+  if (!job) {
+    await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_MS));
+    job = await ask();
+  }
+  return job && stillCurrentWorkspace(bucket) ? takeCreateJob(job) : null;
 }

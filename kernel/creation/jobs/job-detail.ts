@@ -1,25 +1,8 @@
-import {
-  type CreationJob,
-  type CreationOutput,
-  isJobInFlight,
-  isJobLost,
-  type JobFacts,
-  type JobWordings,
-} from '@/kernel/bff/creation/creation-job';
-import type { CreateJobSeed } from './create-job';
-
-/** What the sheet shows of one job. */
-export interface CreateJobDetail extends JobFacts, CreationOutput {
-  id: string;
-  i18n?: JobWordings;
-}
+import { isJobInFlight, isJobLost } from '@/kernel/bff/creation/creation-job';
+import type { CreateJobDetail, CreateJobSeed } from './create-job';
 
 /** Of a job that nothing is known about yet. */
 export const UNKNOWN_STATUS = 'unknown';
-
-export function detailFromJob({ jobId, ...rest }: CreationJob): CreateJobDetail {
-  return { id: jobId, ...rest };
-}
 
 /**
  * What can be shown before the server answers. Without a status a work that no server knows is finished, while a live

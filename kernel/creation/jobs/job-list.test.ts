@@ -4,11 +4,18 @@ import { announceAccountLeaving } from '@/kernel/session/account-leaving';
 import { createGuestSession } from '@/kernel/session/session-record';
 import { writeSession } from '@/kernel/session/session-store';
 import { device } from '@/testing/fake-device';
+import { leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { getCachedCreateJobs, readCreateJobs, restoreCreateJobs } from './job-list';
-import { startCreateJob } from './start-job';
+import { cancelCreateJobDetail } from './job-actions';
+import {
+  addStartedJob,
+  createJobs,
+  fetchCreateJobDetail,
+  readCreateJobs,
+  watchCreateJob,
+} from './job-list';
 
 const job = (id: string, more = {}) => ({
   job_id: id,
@@ -19,39 +26,61 @@ const job = (id: string, more = {}) => ({
   ...more,
 });
 const answerJobs = (...items: object[]) => server.answer(CREATION_JOBS_PATH, { items });
-const idsOf = (read: { rows: readonly { id: string }[] } | null) => read?.rows.map(({ id }) => id);
-const starts = () =>
-  server.received.filter(({ method, path }) => method === 'POST' && /jobs$/.test(path));
+const answerJob = (id: string, more = {}) =>
+  server.answer(`${CREATION_JOBS_PATH}/${id}`, job(id, more));
+const idsOf = ({ rows } = createJobs.get()) => rows?.map(({ id }) => id);
+const force = { force: true };
+const asked = () => server.received.map(({ path }) => path.replace(CREATION_JOBS_PATH, 'jobs'));
 const keptIn = (bucket: string) => device.values.get(`orvanta:create_jobs:snapshot:v2:${bucket}`);
 
+async function pass(ms: number) {
+  await jest.advanceTimersByTimeAsync(ms);
+  await settle();
+}
+
 test('a guest has no jobs, and asks for none', async () => {
-  expect(await readCreateJobs()).toEqual({ rows: [], unread: false });
+  expect(await readCreateJobs()).toMatchObject({ rows: [], unread: false });
   expect(server.received).toEqual([]);
 });
 
 test('the list is asked for once in a while, and stays when it can not be had', async () => {
   signInAs('ana');
-  expect(await readCreateJobs()).toEqual({ rows: [], unread: true });
+  expect(await readCreateJobs()).toMatchObject({ rows: null, unread: true });
   answerJobs(job('a'), job('b', { prompt: 'by orvanta-demoface' }));
   expect(idsOf(await readCreateJobs())).toEqual(['a']);
   answerJobs(job('a'), job('c'));
   expect(idsOf(await readCreateJobs())).toEqual(['a']);
-  expect(idsOf(await readCreateJobs({ force: true }))).toEqual(['a', 'c']);
+  // Set back, a clock says nothing of how old the list is.
+  jest.setSystemTime(Date.now() - 86_400_000);
+  expect(idsOf(await readCreateJobs())).toEqual(['a', 'c']);
   server.responders.clear();
-  expect(idsOf(await readCreateJobs({ force: true }))).toEqual(['a', 'c']);
+  expect(await readCreateJobs(force)).toMatchObject({ rows: [{ id: 'a' }, {}], unread: false });
+});
+
+test('a list that has not changed is not sent again', async () => {
+  signInAs('ana');
+  server.responders.set(CREATION_JOBS_PATH, ({ headers }) =>
+    headers['If-None-Match'] === 'v1'
+      ? { status: 304 }
+      : { body: { items: [job(headers['X-User-Id'] ?? '')] }, headers: { ETag: 'v1' } },
+  );
+  expect(idsOf(await readCreateJobs())).toEqual(['ana']);
+  expect(idsOf(await readCreateJobs(force))).toEqual(['ana']);
+  signInAs('ben');
+  expect(idsOf(await readCreateJobs())).toEqual(['ben']);
 });
 
 test('what the last run left is there before the server answers, for its own account alone', async () => {
-  const rows = [{ id: 'old', kind: 'music', status: 'completed', progress: 1, preview: false }];
+  const old = { id: 'old', kind: 'music', status: 'completed', progress: 1, preview: false };
+  const rows = [old, { ...old, id: 'seed-work-1' }, { id: 'x' }];
   device.values.set('orvanta:create_jobs:snapshot:v2:u.ana', JSON.stringify(rows));
   signInAs('ana');
-  expect(idsOf(await restoreCreateJobs())).toEqual(['old']);
   expect(idsOf(await readCreateJobs())).toEqual(['old']);
   signInAs('ben');
-  expect(getCachedCreateJobs()).toBeNull();
-  expect(await readCreateJobs()).toEqual({ rows: [], unread: true });
+  expect(createJobs.get().rows).toBeNull();
+  expect(await readCreateJobs()).toMatchObject({ rows: null, unread: true });
   writeSession(createGuestSession());
-  expect(getCachedCreateJobs()?.rows).toEqual([]);
+  expect(idsOf(await readCreateJobs())).toEqual([]);
 });
 
 test('a list that comes after the account has changed is kept by nobody', async () => {
@@ -60,8 +89,8 @@ test('a list that comes after the account has changed is kept by nobody', async 
     signInAs('ben');
     return { body: { items: [job('a')] } };
   });
-  expect((await readCreateJobs()).rows).toEqual([]);
-  expect(getCachedCreateJobs()?.rows ?? []).toEqual([]);
+  expect(idsOf(await readCreateJobs()) ?? []).toEqual([]);
+  expect(createJobs.get().find('a')).toBeNull();
   expect(keptIn('u.ben')).toBeUndefined();
 });
 
@@ -73,7 +102,7 @@ test('an account that leaves keeps its last list, and nothing is written after i
     announceAccountLeaving();
     return { body: { items: [job('b')] } };
   });
-  await readCreateJobs({ force: true });
+  await readCreateJobs(force);
   await settle();
   expect(keptIn('u.ana')).toContain('"a"');
 });
@@ -83,83 +112,118 @@ test('a deleted job stays away, and the server that still names it is asked agai
   answerJobs(job('a'), job('b'));
   await readCreateJobs();
   markWorkDeleted('a');
-  expect(idsOf(getCachedCreateJobs())).toEqual(['b']);
-  expect(idsOf(await readCreateJobs({ force: true }))).toEqual(['b']);
+  expect(idsOf()).toEqual(['b']);
+  expect(idsOf(await readCreateJobs(force))).toEqual(['b']);
   expect(server.received.map(({ method, path }) => `${method} ${path}`)).toContain(
     `DELETE ${CREATION_JOBS_PATH}/a`,
   );
 });
 
-test('media that stand inside of their address are not kept on the device', async () => {
+test('neither whole texts nor media inside of their address are kept on the device', async () => {
   signInAs('ana');
   const image_url = `data:image/png;base64,${'A'.repeat(3000)}`;
-  answerJobs(job('a', { kind: 'visual', status: 'completed', image_url }));
-  expect((await readCreateJobs()).rows[0]?.imageUrl).toBe(image_url);
+  const made = { status: 'completed', image_url, body: 'Once upon a time' };
+  answerJobs(job('a', { kind: 'visual', ...made }));
+  expect((await readCreateJobs()).rows?.[0]).toMatchObject({
+    imageUrl: image_url,
+    body: made.body,
+  });
   await settle();
   expect(keptIn('u.ana')).toContain('"a"');
-  expect(keptIn('u.ana')).not.toContain('data:');
+  expect(keptIn('u.ana')).not.toMatch(/data:|Once upon/);
 });
 
-describe('a start', () => {
-  const answerStart = (id: string, more = {}) =>
-    server.answer('/v1/creation/music/jobs', job(id, { status: 'queued', ...more }));
+test('whoever reads a job reads it for all, also by the id of its app', async () => {
+  signInAs('ana');
+  answerJobs(job('job_a'), job('b'));
+  await readCreateJobs();
+  const answer = job('job_a', { status: 'completed', app_id: 'app_a' });
+  server.answer(`${CREATION_JOBS_PATH}/app_a`, answer);
+  await fetchCreateJobDetail('app_a');
+  expect(createJobs.get().rows?.[0]).toMatchObject({ id: 'job_a', status: 'completed' });
+  expect(createJobs.get().find('app_a')).toBe(createJobs.get().rows?.[0]);
+  answerJob('older');
+  await fetchCreateJobDetail('older');
+  expect([idsOf(), createJobs.get().find('older')?.prompt]).toEqual([['job_a', 'b'], 'song older']);
+});
 
-  beforeEach(() => signInAs('ana'));
-
-  test('shows its job first, in place of one that had failed at the same', async () => {
-    answerJobs(
-      job('bad', { status: 'failed', prompt: 'a song' }),
-      job('good', { status: 'completed', prompt: 'a song' }),
-    );
-    await readCreateJobs();
-    answerStart('new', { prompt: 'a song' });
-    expect((await startCreateJob('music', ' a song '))?.id).toBe('new');
-    expect(idsOf(getCachedCreateJobs())).toEqual(['new', 'good']);
+test('an answer that was overtaken changes nothing', async () => {
+  signInAs('ana');
+  answerJobs(job('a'));
+  await readCreateJobs();
+  let reply = () => {};
+  const late = new Promise<void>((resolve) => {
+    reply = resolve;
   });
+  const answerLate = async (body: object) => {
+    await late;
+    return { body };
+  };
+  server.responders.set(`${CREATION_JOBS_PATH}/a`, () => answerLate(job('a')));
+  server.responders.set(CREATION_JOBS_PATH, () => answerLate({ items: [job('a')] }));
+  const reads = [fetchCreateJobDetail('a'), readCreateJobs(force)];
+  await settle();
+  server.answer(`${CREATION_JOBS_PATH}/a/cancel`, job('a', { status: 'cancelled' }));
+  await cancelCreateJobDetail('a');
+  const facts = { kind: 'music', status: 'queued', progress: 0, preview: false } as const;
+  addStartedJob({ jobId: 'new', ...facts }, () => false);
+  reply();
+  await Promise.all(reads);
+  expect(createJobs.get().rows?.map(({ id, status }) => `${id} ${status}`)).toEqual([
+    'new queued',
+    'a cancelled',
+  ]);
+});
 
-  test('without a list neither makes one nor keeps one', async () => {
-    answerStart('new');
-    await startCreateJob('music', 'a song');
-    expect(getCachedCreateJobs()).toBeNull();
-    expect(keptIn('u.ana')).toBeUndefined();
+test('what was started while the first list is on its way is in it', async () => {
+  signInAs('dora');
+  server.responders.set(CREATION_JOBS_PATH, () => {
+    const facts = { kind: 'music', status: 'queued', progress: 0, preview: false } as const;
+    addStartedJob({ jobId: 'new', ...facts }, () => false);
+    return { body: { items: [job('a')] } };
   });
+  expect(idsOf(await readCreateJobs())).toEqual(['new', 'a']);
+  // By the next one it was deleted on another device.
+  answerJobs(job('a'));
+  expect(idsOf(await readCreateJobs(force))).toEqual(['a']);
+  expect(createJobs.get().find('new')).toBeNull();
+});
 
-  test.each([
-    ['the same wish', 'song a', {}, 'a'],
-    ['a longer wish', 'song a with drums', {}, 'new'],
-    ['other options', 'song a', { styleId: 'jazz' }, 'new'],
-  ])('for %s as a running job', async (_, wish, options, id) => {
-    answerJobs(job('a'));
-    await readCreateJobs();
-    answerStart('new');
-    expect((await startCreateJob('music', wish, options))?.id).toBe(id);
-    expect(starts()).toHaveLength(id === 'new' ? 1 : 0);
-  });
+test('one clock asks about all that are being made, while somebody looks', async () => {
+  signInAs('ana');
+  answerJobs(job('a'), job('b'), job('done', { status: 'completed' }));
+  const leave = [createJobs.subscribe(() => {}), createJobs.subscribe(() => {})];
+  await pass(0);
+  expect(asked()).toEqual(['jobs']);
+  await pass(31_000);
+  // After 3, 5, 8 and 15 seconds.
+  expect(asked()).toEqual(Array(5).fill('jobs'));
 
-  test('that is given up once the server has taken it is cancelled there', async () => {
-    const wait = new AbortController();
-    server.responders.set('/v1/creation/music/jobs', () => {
-      wait.abort();
-      return { body: job('new') };
-    });
-    expect(await startCreateJob('music', 'a song', { signal: wait.signal })).toBeNull();
-    expect(server.received.at(-1)?.path).toBe(`${CREATION_JOBS_PATH}/new/cancel`);
-  });
+  answerJobs(job('a'), job('b', { status: 'completed' }));
+  answerJob('a');
+  await pass(15_000);
+  server.received.length = 0;
+  await pass(3_000);
+  expect(asked()).toEqual(['jobs/a']);
+  // A phone stops the clock of an app that is away.
+  leaveFor(60_000);
+  await pass(3_000);
+  expect(asked()).toEqual(['jobs/a', 'jobs', 'jobs/a']);
+  for (const end of leave) end();
+  await pass(60_000);
+  expect(asked()).toHaveLength(3);
+});
 
-  test('that ends under another account belongs to nobody there', async () => {
-    server.responders.set('/v1/creation/music/jobs', () => {
-      signInAs('ben');
-      return { body: job('new') };
-    });
-    expect(await startCreateJob('music', 'a song')).toBeNull();
-    expect(server.received.some(({ path }) => path.endsWith('/cancel'))).toBe(false);
-  });
-
-  test('without credits throws, and nothing else does', async () => {
-    server.answer('/v1/creation/music/jobs', {}, 402);
-    await expect(startCreateJob('music', 'a song')).rejects.toThrow('Insufficient credits');
-    server.answer('/v1/creation/music/jobs', {}, 500);
-    expect(await startCreateJob('music', 'a song')).toBeNull();
-    expect(await startCreateJob('podcast', 'a talk')).toBeNull();
-  });
+test('a job that is looked at is asked for until something is known of it', async () => {
+  signInAs('ana');
+  answerJobs();
+  const ends = [createJobs.subscribe(() => {}), watchCreateJob('a')];
+  await pass(3_000);
+  answerJob('a', { status: 'completed' });
+  await pass(5_000);
+  expect(createJobs.get().find('a')?.status).toBe('completed');
+  const known = asked().length;
+  await pass(60_000);
+  expect(asked()).toHaveLength(known);
+  for (const end of ends) end();
 });

@@ -1,15 +1,18 @@
-import { deleteCreationJob, readCreationJobs } from '@/kernel/bff/creation/jobs-api';
+import { type CreationJob, isJobInFlight } from '@/kernel/bff/creation/creation-job';
+import { fetchCreationJob, fetchCreationJobs } from '@/kernel/bff/creation/jobs-api';
 import {
+  deleteAgain,
   deletedWorks,
   isDeletedWork,
   restoreDeletedWorks,
 } from '@/kernel/creation/works/deleted-works';
-import type { Result } from '@/kernel/net/result';
-import { createAccountValue } from '@/kernel/session/account-value';
-import { isSessionSettled } from '@/kernel/session/session-settle';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell, type Source } from '@/kernel/signals/cell';
+import { msSince } from '@/kernel/signals/elapsed';
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { joinSources } from '@/kernel/signals/joined-source';
-import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
+import { subscribeOnlineReturn } from '@/kernel/signals/online';
+import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import {
   GUEST_BUCKET,
   settledWorkspaceBucket,
@@ -20,111 +23,188 @@ import {
 import { type CreateJob, toCreateJob } from './create-job';
 import { withoutDemoJobs } from './demo-persona';
 import { keepJobs, readKeptJobs } from './kept-jobs';
+import { findJob, NO_JOBS, withList, withNews } from './known-jobs';
+import { createPollClock } from './poll-steps';
 
-type Rows = readonly CreateJob[];
-
-export interface CreateJobsRead {
-  /** In the server's order; what was started here comes first. */
-  rows: Rows;
+export interface CreateJobs {
+  /** In the server's order; what was started here comes first. Null while they are not known. */
+  rows: readonly CreateJob[] | null;
   /** The server could not be read, and nothing was at hand. */
   unread: boolean;
+  /** A job as it was last read, whoever has read it, also one that stands in no row. */
+  find: (id: string) => CreateJob | null;
 }
 
 const FRESH_MS = 8000;
 
-const NONE: CreateJobsRead = { rows: [], unread: false };
-const UNREAD: CreateJobsRead = { rows: [], unread: true };
-
-const jobs = createAccountValue<Rows>({ read: readRows, guest: [] });
-/** What the device had kept. It stands in until the server has answered once. */
-const lastRun = createCell<{ bucket: WorkspaceBucket; rows: Rows | null } | null>(null);
+const known = createCell(NO_JOBS);
 let readAt = 0;
-/** Deletions that the server had not heard of, or has refused. */
-const deletedAgain = new Set<string>();
+/** The server's mark of the list that it sent last. */
+let etag: string | null = null;
+/** Counts what was heard of the server. */
+let moment = 0;
+let followers = 0;
+/** Jobs that somebody looks at closely. */
+const watched = new Set<string>();
+const setClock = createPollClock(look);
 
-const known = joinSources(jobs, lastRun, ({ value }, last) => value ?? last?.rows ?? null);
-const shown = joinSources(known, deletedWorks, (rows, deleted): CreateJobsRead | null =>
-  rows ? { rows: rows.filter(({ id }) => !deleted.has(id)), unread: false } : null,
+const shown = joinSources(
+  known,
+  deletedWorks,
+  (all, deleted): CreateJobs => ({
+    rows:
+      all.listed?.filter((id) => !deleted.has(id)).flatMap((id) => all.jobs.get(id) ?? []) ?? null,
+    unread: all.failed && all.listed === null,
+    find: (id) => findJob(all, id),
+  }),
 );
 
-/** The jobs of the account, as far as they are at hand; null while nothing is. Who follows them has them read. */
-export const createJobs: Source<CreateJobsRead | null> = {
-  get() {
-    const bucket = workspaceCacheBucket();
-    // At the start of the app it is not known yet who the user is.
-    if (bucket === GUEST_BUCKET) return isSessionSettled() ? NONE : null;
-    const isOthers = jobs.get().value === null && lastRun.get()?.bucket !== bucket;
-    return isOthers ? null : shown.get();
-  },
+/** The one home of the user's jobs. Whoever follows it has them read, again and again while one is being made. */
+export const createJobs: Source<CreateJobs> = {
+  get: shown.get,
   subscribe(listener) {
-    void restoreCreateJobs();
-    return shown.subscribe(() => listener(createJobs.get()));
+    const unsubscribe = shown.subscribe(listener);
+    followers += 1;
+    void readCreateJobs();
+    wind({ afresh: true });
+    return () => {
+      unsubscribe();
+      followers -= 1;
+      wind();
+    };
   },
 };
 
-/** The same at once, without a request. */
-export function getCachedCreateJobs(): CreateJobsRead | null {
-  void restoreCreateJobs();
-  return createJobs.get();
+/** For whoever looks at one job alone: it is read anew, and asked for until something is known of it. */
+export function watchCreateJob(id: string): () => void {
+  watched.add(id);
+  void fetchCreateJobDetail(id);
+  wind({ afresh: true });
+  return () => {
+    watched.delete(id);
+    wind();
+  };
 }
-
-const restoreIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
-  const [rows] = await Promise.all([readKeptJobs(bucket), restoreDeletedWorks()]);
-  if (stillCurrentWorkspace(bucket)) lastRun.set({ bucket, rows: rows && withoutDemoJobs(rows) });
-});
-
-/** Brings back what the last run of the app left, for a screen's first frame. */
-export async function restoreCreateJobs(): Promise<CreateJobsRead | null> {
-  const bucket = await settledWorkspaceBucket();
-  if (bucket !== GUEST_BUCKET && createJobs.get() === null) await restoreIn(bucket);
-  return createJobs.get();
-}
-
-const readIn = createKeyedSingleFlight((_bucket: WorkspaceBucket) => jobs.load(true));
 
 /** Asks the server, unless it has just been asked. Never fails: without an answer it is what is at hand. */
-export async function readCreateJobs({ force = false } = {}): Promise<CreateJobsRead> {
+export async function readCreateJobs({ force = false } = {}): Promise<CreateJobs> {
+  follow();
   const bucket = await settledWorkspaceBucket();
-  if (bucket === GUEST_BUCKET) return NONE;
-  await restoreCreateJobs();
-  const isFresh = jobs.get().value !== null && Date.now() - readAt < FRESH_MS;
-  if (force || !isFresh) await readIn(bucket, force);
-  // The jobs of whoever has signed in meanwhile are none of the caller's.
-  return (stillCurrentWorkspace(bucket) && createJobs.get()) || UNREAD;
+  if (known.get().listed === null) await restoreIn(bucket);
+  if (bucket !== GUEST_BUCKET && (force || msSince(readAt) >= FRESH_MS))
+    await readIn(bucket, force);
+  return createJobs.get();
+}
+
+/** Reads one job, by its id or that of the app that it has made. Null when it can't be had. */
+export function fetchCreateJobDetail(id: string): Promise<CreateJob | null> {
+  follow();
+  return readOne(id);
+}
+
+/** Takes what the server has answered to a wish: it is newer than whatever was asked for before. */
+export function takeCreateJob(answer: CreationJob): CreateJob {
+  follow();
+  return take(toCreateJob(answer), moment);
 }
 
 /** Shows a job that was just accepted, in place of rows that it makes up for. */
-export function addStartedJob(job: CreateJob, replaces: (row: CreateJob) => boolean): void {
-  const add = (rows: Rows) => [job, ...rows.filter((row) => row.id !== job.id && !replaces(row))];
-  const last = lastRun.get();
-  if (last?.rows) lastRun.set({ ...last, rows: add(last.rows) });
-  // A read that is under way may not know of the job.
-  jobs.change(add);
-  const bucket = workspaceCacheBucket();
-  const rows = createJobs.get() && known.get();
-  // Without a list there is none that could be kept, or count as fresh.
-  if (!rows || bucket === GUEST_BUCKET) return;
-  if (jobs.get().value) readAt = Date.now();
-  void keepJobs(bucket, rows);
-}
-
-async function readRows(): Promise<Result<Rows>> {
-  const bucket = workspaceCacheBucket();
-  await restoreDeletedWorks();
-  const list = await readCreationJobs();
-  if (!list.ok) return list;
-  const rows = withoutDemoJobs(list.value.map(toCreateJob));
-  if (stillCurrentWorkspace(bucket)) {
-    readAt = Date.now();
-    void keepJobs(bucket, rows);
-    for (const { id } of rows) if (isDeletedWork(id)) deleteAgain(id);
+export function addStartedJob(
+  answer: CreationJob,
+  replaces: (row: CreateJob) => boolean,
+): CreateJob {
+  const job = takeCreateJob(answer);
+  const { jobs, listed } = known.get();
+  if (listed) {
+    const others = listed.filter((id) => id !== job.id && !replaces(jobs.get(id) ?? job));
+    known.set({ ...known.get(), listed: [job.id, ...others] });
+    keep();
   }
-  return { ok: true, value: rows };
+  return job;
 }
 
-/** The server still names a job that the user has deleted. Once a run is enough for one that it won't give up. */
-function deleteAgain(id: string): void {
-  if (deletedAgain.has(id)) return;
-  deletedAgain.add(id);
-  void deleteCreationJob(id);
+const follow = createOnce(() => {
+  subscribeAccountChange(() => {
+    readAt = 0;
+    etag = null;
+    known.reset();
+    lookAfresh();
+  });
+  shown.subscribe(() => wind());
+  subscribeForegroundReturn(lookAfresh);
+  subscribeOnlineReturn(lookAfresh);
+});
+
+function lookAfresh(): void {
+  if (followers > 0) void readCreateJobs();
+  wind({ afresh: true });
+}
+
+/** Brings back what the last run of the app left. It stands in until the server has answered once. */
+const restoreIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
+  const isGuest = bucket === GUEST_BUCKET;
+  const [rows] = await Promise.all([isGuest ? [] : readKeptJobs(bucket), restoreDeletedWorks()]);
+  const now = known.get();
+  if (!rows || now.listed || !stillCurrentWorkspace(bucket)) return;
+  const kept = withoutDemoJobs(rows).map((row) => [row.id, row] as const);
+  known.set({ ...now, jobs: new Map([...kept, ...now.jobs]), listed: kept.map(([id]) => id) });
+});
+
+const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
+  const asked = moment;
+  const answer = await fetchCreationJobs(etag);
+  if (!stillCurrentWorkspace(bucket)) return;
+  if (answer.ok) readAt = Date.now();
+  if (!answer.ok || answer.value === 'same') {
+    if (known.get().failed === answer.ok) known.set({ ...known.get(), failed: !answer.ok });
+    return;
+  }
+  etag = answer.value.etag;
+  const rows = withoutDemoJobs(answer.value.jobs.map(toCreateJob));
+  moment += 1;
+  known.set(withList(known.get(), { rows, asked, heard: moment }));
+  keep();
+  deleteAgain(rows.map(({ id }) => id));
+});
+
+const readOne = createKeyedSingleFlight(async (id: string) => {
+  const bucket = await settledWorkspaceBucket();
+  const asked = moment;
+  const answer = await fetchCreationJob(id);
+  return answer && stillCurrentWorkspace(bucket) ? take(toCreateJob(answer), asked, id) : null;
+});
+
+function take(job: CreateJob, asked: number, name = job.id): CreateJob {
+  const before = findJob(known.get(), job.id);
+  moment += 1;
+  const next = withNews(known.get(), { rows: [job], asked, heard: moment });
+  known.set({ ...next, names: new Map(next.names).set(name, job.id) });
+  const now = findJob(next, job.id) ?? job;
+  if (now.status !== before?.status) keep();
+  return now;
+}
+
+function keep(): void {
+  const { rows } = shown.get();
+  if (rows) void keepJobs(workspaceCacheBucket(), rows);
+}
+
+function wind(options?: { afresh: boolean }): void {
+  setClock(followers > 0 ? awaited() : [], options);
+}
+
+/** What is being made, and what is looked at while nothing is known of it. */
+function awaited(): string[] {
+  const running = [...known.get().jobs.values()].filter(isJobInFlight).map(({ id }) => id);
+  const unknown = [...watched].filter((id) => !findJob(known.get(), id));
+  return [...running.filter((id) => !isDeletedWork(id)), ...unknown];
+}
+
+/** Several rows of the list are had by one request. */
+function look(): void {
+  const ids = awaited();
+  const rows = ids.filter((id) => known.get().listed?.includes(id));
+  const alone = rows.length > 1 ? ids.filter((id) => !rows.includes(id)) : ids;
+  if (alone.length < ids.length) void readCreateJobs({ force: true });
+  for (const id of alone) void fetchCreateJobDetail(id);
 }

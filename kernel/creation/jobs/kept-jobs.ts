@@ -7,6 +7,7 @@ import { createOnce } from '@/kernel/signals/single-flight';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createJobsKey } from '@/kernel/workspace/stored-records';
+import { sanitizeSnapshotWork } from './clean-kept-job';
 import type { CreateJob } from './create-job';
 import { withoutInlineMedia } from './inline-media';
 
@@ -26,14 +27,19 @@ const followLeaving = createOnce(() => {
 export async function readKeptJobs(bucket: WorkspaceBucket): Promise<CreateJob[] | null> {
   followLeaving();
   const rows = listOf(parseJson(await getKv(createJobsKey(bucket))), [], (row) =>
-    isCreateJob(row) ? row : null,
+    isCreateJob(row) ? sanitizeSnapshotWork(row) : null,
   );
   return rows?.length ? rows : null;
 }
 
 export async function keepJobs(bucket: WorkspaceBucket, rows: readonly CreateJob[]): Promise<void> {
   if (leaving === bucket) return;
-  await setKv(createJobsKey(bucket), JSON.stringify(rows.map(withoutInlineMedia)));
+  await setKv(createJobsKey(bucket), JSON.stringify(rows.map(toKept)));
+}
+
+/** Whole texts, and media inside of their addresses, would fill a device's store. */
+function toKept({ body, panels, ...row }: CreateJob): CreateJob {
+  return withoutInlineMedia(row);
 }
 
 function isCreateJob(row: unknown): row is CreateJob {

@@ -1,39 +1,24 @@
-import { type CreationKind, isJobInFlight } from '@/kernel/bff/creation/creation-job';
+import { isJobInFlight } from '@/kernel/bff/creation/creation-job';
 import type { CreateJob } from './create-job';
-
-export interface CreateOptions {
-  modelId?: string;
-  aspectRatio?: string;
-  styleId?: string;
-}
-
-/** What a job was asked for with. */
-export interface CreateDemand extends CreateOptions {
-  kind: CreationKind;
-  /** In the user's own words, and as they were put for the server. */
-  wordings: readonly string[];
-}
+import { createJobs, fetchCreateJobDetail, readCreateJobs } from './job-list';
+import { findSentWish, type Wish, wishOfJob } from './sent-wishes';
 
 /**
- * A job that is already at work on the very same wish. Of jobs that were not started in this run the options are not
- * known: they only answer a wish without any.
+ * A job that is already at work on the very same wish. Of jobs that were started elsewhere the options are not known:
+ * they only answer a wish without any.
  */
-export function findSameDemand(
-  rows: readonly CreateJob[],
-  demand: CreateDemand,
-  optionsOf: (id: string) => CreateOptions | undefined,
-): CreateJob | undefined {
-  return rows.find(
-    (row) =>
-      isJobInFlight(row) &&
-      row.kind === demand.kind &&
-      demand.wordings.includes(row.prompt?.trim() ?? '') &&
-      hasSameOptions(optionsOf(row.id) ?? {}, demand),
-  );
-}
+export async function findRunningJob(wish: Wish, prompt: string): Promise<CreateJob | null> {
+  const { kind, words, ...options } = wish;
+  const { jobId } = (await findSentWish(wish)) ?? {};
+  const last = jobId ? await fetchCreateJobDetail(jobId) : null;
+  if (last && isJobInFlight(last)) return last;
 
-function hasSameOptions(one: CreateOptions, other: CreateOptions): boolean {
-  return (['modelId', 'aspectRatio', 'styleId'] as const).every(
-    (option) => (one[option]?.trim() || '') === (other[option]?.trim() || ''),
-  );
+  if (Object.values(options).some((option) => option?.trim())) return null;
+  const isSame = (row: CreateJob) =>
+    isJobInFlight(row) && row.kind === kind && [words, prompt].includes(row.prompt?.trim() ?? '');
+  // What is at hand may be old: the job may have ended since, and then it answers no new wish.
+  if (!createJobs.get().rows?.some(isSame)) return null;
+  const rows = (await readCreateJobs()).rows?.filter(isSame) ?? [];
+  const wishes = await Promise.all(rows.map(({ id }) => wishOfJob(id)));
+  return rows.find((_, at) => wishes[at] === null) ?? null;
 }

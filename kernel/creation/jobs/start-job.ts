@@ -1,64 +1,78 @@
 import { refineRequirement } from '@/kernel/assistant/prompts/refine/refine-requirement';
-import { type CreationKind, InsufficientCreditsError } from '@/kernel/bff/creation/creation-job';
+import {
+  type CreationKind,
+  InsufficientCreditsError,
+  isJobLost,
+} from '@/kernel/bff/creation/creation-job';
 import { cancelCreationJob, startCreation } from '@/kernel/bff/creation/jobs-api';
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { paidOf } from '@/kernel/net/paid';
 import { asText } from '@/kernel/net/values';
-import { settledWorkspaceBucket, stillCurrentWorkspace } from '@/kernel/workspace/bucket';
-import { type CreateJob, START_KINDS, toCreateJob } from './create-job';
-import { addStartedJob, getCachedCreateJobs, readCreateJobs } from './job-list';
-import { type CreateDemand, type CreateOptions, findSameDemand } from './same-demand';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import {
+  settledWorkspaceBucket,
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+} from '@/kernel/workspace/bucket';
+import { type CreateJob, START_KINDS } from './create-job';
+import { addStartedJob, readCreateJobs } from './job-list';
+import { type JobNoteSource, writeCreateNote } from './job-note';
+import { noteJobPrice } from './job-price';
+import { findRunningJob } from './same-demand';
+import {
+  answerWish,
+  type CreateOptions,
+  findSentWish,
+  forgetWish,
+  noteSentWish,
+  type SentWish,
+  type Wish,
+} from './sent-wishes';
 
 export interface StartOptions extends CreateOptions {
   locale?: LocaleCode;
   signal?: AbortSignal;
+  /** False: the user wants no note of it. */
+  rememberNote?: boolean;
+  noteSource?: JobNoteSource;
 }
 
 const LONGEST_DEMAND = 8000;
 
-/** What the jobs of this run were started with: the server doesn't tell. */
-const startedWith = new Map<string, CreateOptions>();
-
 /**
  * Has the platform make something. Null when it was not started, or nobody waits for it any more. Throws
- * `InsufficientCreditsError` alone.
+ * `InsufficientCreditsError` alone. Who asks again after an answer that got lost gets the same job, and pays once.
  */
 export async function startCreateJob(
   kind: CreationKind,
   demand: string,
-  { locale, signal, ...options }: StartOptions = {},
+  { locale, signal, rememberNote = true, noteSource, ...options }: StartOptions = {},
 ): Promise<CreateJob | null> {
   const bucket = await settledWorkspaceBucket();
   const isWanted = () => !signal?.aborted && stillCurrentWorkspace(bucket);
-  const wish = asText(demand, { max: LONGEST_DEMAND });
-  if (!START_KINDS.includes(kind) || !wish || !isWanted()) return null;
+  const words = asText(demand, { max: LONGEST_DEMAND });
+  if (!START_KINDS.includes(kind) || !words || !isWanted()) return null;
+  const wish: Wish = { kind, words, ...options };
+  const noted = (job: CreateJob | null) => {
+    if (job && rememberNote) void writeCreateNote(words, job, noteSource);
+    return job;
+  };
 
-  const refined = await refineRequirement(wish, { scene: 'create', kind, locale }, signal);
+  const last = await findSentWish(wish);
+  if (last && !last.jobId) {
+    const job = isWanted() ? await send(wish, last, bucket, signal) : null;
+    if (!job || !isJobLost(job)) return noted(job);
+    // It went wrong while nobody knew of it.
+    await forgetWish(last);
+  }
+
+  const refined = await refineRequirement(words, { scene: 'create', kind, locale }, signal);
   const prompt = asText(refined.text, { max: LONGEST_DEMAND });
   if (!prompt || !isWanted()) return null;
-  const wordings = [wish, prompt];
-  const running = await findRunning({ kind, wordings, ...options });
-  if (!isWanted()) return null;
-  if (running) return running;
-
-  const started = await startCreation({ kind, prompt, ...options }, { signal }).catch(
-    (error: unknown) => {
-      if (error instanceof InsufficientCreditsError && isWanted()) throw error;
-      return null;
-    },
-  );
-  // Another account could not cancel it. Its owner finds it in the list.
-  if (!started || !stillCurrentWorkspace(bucket)) return null;
-  if (signal?.aborted) {
-    await cancelCreateJob(started.jobId);
-    return null;
-  }
-  const job = toCreateJob(started);
-  startedWith.set(job.id, options);
-  addStartedJob(
-    job,
-    (row) => row.status === 'failed' && row.kind === kind && wordings.includes(row.prompt ?? ''),
-  );
-  return job;
+  const running = await findRunningJob(wish, prompt);
+  if (running || !isWanted()) return isWanted() ? running : null;
+  const sent = await noteSentWish(wish, prompt);
+  return isWanted() ? noted(await send(wish, sent, bucket, signal)) : null;
 }
 
 /** For a job that was started for somebody who has turned away since. */
@@ -66,9 +80,44 @@ export async function cancelCreateJob(id: string): Promise<void> {
   await cancelCreationJob(id);
 }
 
-/** What the device knows may be old: the job may have ended since, and then it answers no new wish. */
-async function findRunning(demand: CreateDemand): Promise<CreateJob | undefined> {
-  const find = (rows: readonly CreateJob[]) =>
-    findSameDemand(rows, demand, (id) => startedWith.get(id));
-  return find(getCachedCreateJobs()?.rows ?? []) && find((await readCreateJobs()).rows);
+/** Who waits for the answer to a wish, by its key: after a stop the same may be asked for again before it has come. */
+const waiting = new Map<string, symbol>();
+
+async function send(
+  { kind, words, ...options }: Wish,
+  sent: SentWish,
+  bucket: WorkspaceBucket,
+  signal: AbortSignal | undefined,
+): Promise<CreateJob | null> {
+  const { key, prompt } = sent;
+  const turn = Symbol(key);
+  waiting.set(key, turn);
+  const answer = await startCreation({ kind, prompt, idempotencyKey: key, ...options });
+  // Another account could not cancel it. Its owner finds it in the list.
+  if (!stillCurrentWorkspace(bucket)) return null;
+  void walletStore.hydrateCompute(true);
+
+  if (!answer.ok) {
+    if (paidOf(answer) === 'refused') await forgetWish(sent);
+    // It may have been made all the same.
+    else void readCreateJobs({ force: true });
+    if (answer.failure.status === 402 && !signal?.aborted) throw new InsufficientCreditsError();
+    return null;
+  }
+
+  const { jobId } = answer.value;
+  void answerWish(sent, jobId).then((isNews) => {
+    if (isNews) void noteJobPrice(kind, words);
+  });
+  if (signal?.aborted) {
+    if (waiting.get(key) !== turn) return null;
+    void forgetWish(sent);
+    await cancelCreateJob(jobId);
+    return null;
+  }
+  return addStartedJob(
+    answer.value,
+    (row) =>
+      row.status === 'failed' && row.kind === kind && [words, prompt].includes(row.prompt ?? ''),
+  );
 }

@@ -5,7 +5,6 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppCard } from '@/kernel/ui/layout/app-card';
-import { Heading } from '@/kernel/ui/layout/heading';
 import { ImagePreviewModal } from '@/kernel/ui/modals/image-preview-modal';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -15,33 +14,43 @@ import type { JobPreview } from './resolve-preview';
 import { StillFrame } from './still-frame';
 import { JobTextHead } from './text-head';
 
+/** How much of the screen the picture fills once it is tapped. */
+const WHOLE_SIZE = '90%';
+
+interface CreateJobPreviewProps {
+  preview: JobPreview;
+  /** For an owner who has something to put between the work and what is told of it. */
+  withoutCaption?: boolean;
+}
+
 /** A finished work, to be looked at, heard or read. */
-export function CreateJobPreview({ preview }: { preview: JobPreview }) {
+export function CreateJobPreview({ preview, withoutCaption = false }: CreateJobPreviewProps) {
   const { job } = useTexts(CREATE_TODAY_TEXTS);
   const [isWhole, setWhole] = useState(false);
   const { kind, url, coverUrl, body, panels, panelCount, sample } = preview;
+  const showsWords = body && (kind === 'text' || !withoutCaption);
   const still = stillOf(preview);
   const isHeard = kind === 'audio' && url;
   const isFilm = kind === 'video' && url;
-  if (!isHeard && !isFilm && !still && !panels?.length && !body) return null;
+  if (!isHeard && !isFilm && !still && !panels?.length && !showsWords) return null;
 
   return (
     <>
-      <AppCard style={styles.card}>
-        <Heading>
-          <AppText size="heading">{job.preview}</AppText>
-        </Heading>
+      <View style={styles.parts}>
         {isHeard && <JobAudioPane key={url} url={url} coverUrl={coverUrl} />}
         {/* Without a cover the film's own address may still give a picture. */}
         {isFilm && <StillFrame uri={coverUrl ?? url} label={job.preview} fallbackIcon="play" />}
         {still && (
-          <Touchable label={job.preview} onPress={() => setWhole(true)}>
+          <Touchable
+            label={sample ? job.preview : `${job.preview}, ${WHOLE_SIZE}`}
+            onPress={() => setWhole(true)}
+          >
             <StillFrame uri={still}>
               {!sample && (
                 <View style={styles.zoom}>
                   <AppIcon name="search" size={11} color="#fff" />
                   <AppText size="caption" selectable={false} style={styles.white}>
-                    90%
+                    {WHOLE_SIZE}
                   </AppText>
                 </View>
               )}
@@ -49,13 +58,10 @@ export function CreateJobPreview({ preview }: { preview: JobPreview }) {
           </Touchable>
         )}
         {panels && <CreatePanelPager panels={panels} panelCount={panelCount} />}
-        {body && (
-          <>
-            <JobTextHead title={kind === 'text' ? job.fullText : job.caption} text={body} />
-            <AppText selectable>{body}</AppText>
-          </>
+        {showsWords && (
+          <PreviewWords title={kind === 'text' ? job.fullText : job.caption} text={body} />
         )}
-      </AppCard>
+      </View>
       <ImagePreviewModal
         visible={isWhole}
         imageUrl={still}
@@ -67,6 +73,21 @@ export function CreateJobPreview({ preview }: { preview: JobPreview }) {
   );
 }
 
+/** What is told of a work that is looked at or heard. */
+export function CreateJobCaption({ preview: { kind, body } }: { preview: JobPreview }) {
+  const { caption } = useTexts(CREATE_TODAY_TEXTS).job;
+  return kind !== 'text' && body ? <PreviewWords title={caption} text={body} /> : null;
+}
+
+function PreviewWords({ title, text }: { title: string; text: string }) {
+  return (
+    <AppCard style={styles.words}>
+      <JobTextHead title={title} text={text} />
+      <AppText selectable>{text}</AppText>
+    </AppCard>
+  );
+}
+
 /** The picture that fills the screen when it is tapped. Beside a sound or a film the cover stands in their own pane. */
 function stillOf({ kind, url, coverUrl }: JobPreview): string | undefined {
   if (kind === 'text') return undefined;
@@ -75,7 +96,8 @@ function stillOf({ kind, url, coverUrl }: JobPreview): string | undefined {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.md },
+  parts: { gap: space.md },
+  words: { gap: space.xs, padding: space.md },
   zoom: {
     position: 'absolute',
     end: space.sm,

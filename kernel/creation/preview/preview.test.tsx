@@ -85,7 +85,7 @@ test.each<[string, JobPreview, { whole: boolean; play: boolean; copy: boolean }]
 ])('%s shows what it has', async (_what, preview, { whole, play, copy }) => {
   await renderInApp(<CreateJobPreview preview={preview} />);
   const offers = (name: string) => screen.queryByRole('button', { name }) !== null;
-  expect({ whole: offers('Preview'), play: offers('Play'), copy: offers('Copy') }).toEqual({
+  expect({ whole: offers('Preview, 90%'), play: offers('Play'), copy: offers('Copy') }).toEqual({
     whole,
     play,
     copy,

@@ -8,7 +8,7 @@ import {
   showcaseMediaUrl,
   withoutQuery,
 } from '@/kernel/bff/creation/sample-media';
-import type { CreateJobDetail } from '@/kernel/creation/jobs/job-detail';
+import type { CreateJobDetail } from '@/kernel/creation/jobs/create-job';
 import { normalizeCreationMediaUrl } from '@/kernel/env/media-address';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { mediaOriginOf } from './media-origin';
@@ -29,7 +29,7 @@ export interface JobPreview {
 }
 
 /** Nothing is taken for granted of a viewer who is not named. */
-export interface Viewer {
+interface Viewer {
   signedIn?: boolean;
 }
 

@@ -27,9 +27,8 @@ export function StillFrame({ uri, label, fallbackIcon, children }: StillFramePro
 const styles = StyleSheet.create({
   frame: {
     width: '100%',
-    aspectRatio: 16 / 9,
-    minHeight: 200,
-    maxHeight: 420,
+    // What one came for stands right below.
+    height: 200,
     borderWidth: 1,
     borderRadius: radius.md,
     overflow: 'hidden',

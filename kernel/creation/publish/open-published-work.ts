@@ -19,10 +19,14 @@ export interface JobWork extends PublishableWork {
   appId?: string;
 }
 
+export function publishedWorkType(kind: CreationKind | undefined): string | undefined {
+  return kind && WORK_TYPES[kind];
+}
+
 export function openPublishedWork(
   { title, summary, kind, appId }: JobWork,
   contentId: string | undefined,
 ): void {
   if (!contentId) return;
-  openWork({ id: contentId, title, meta: summary, type: kind && WORK_TYPES[kind], appId });
+  openWork({ id: contentId, title, meta: summary, type: publishedWorkType(kind), appId });
 }

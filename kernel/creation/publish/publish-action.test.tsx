@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
+import { expireSession } from '@/kernel/session/session-renewal';
+import { currentChromeSheet } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { currentOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
@@ -30,6 +32,26 @@ test('a work that a guest wants published is published as soon as they are signe
   });
   await pass(1_000);
   expect(screen.getByRole('button', { name: 'Processing' })).toBeOnTheScreen();
+});
+
+test('a sign-in that has expired is asked for again, and the work is published after it', async () => {
+  await renderInApp(<PublishAction work={{ ...work, jobId: 'j2' }} />, { userId: 'ben' });
+  server.responders.set(PUBLICATIONS_PATH, () => {
+    expireSession();
+    return { status: 401 };
+  });
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  await press('Publish');
+  await pass(2_000);
+  expect([currentChromeSheet(), toasts()]).toEqual(['auth', []]);
+  const published = { ...publication, job_id: 'j2', status: 'published' };
+  server.answer(PUBLICATIONS_PATH, { ok: true, data: published });
+  await act(async () => {
+    signInAs('ben');
+    await settle();
+  });
+  await pass(1_000);
+  expect(toasts()).toEqual(['Your work is live']);
 });
 
 test('a running job can only be promised', async () => {

@@ -25,10 +25,18 @@ interface PublishActionProps {
   /** The user leaves for Explore, and the owner is to close. */
   onLeave?: () => void;
   hideDiscoverLink?: boolean;
+  /** Something else is what one came for. */
+  isSecond?: boolean;
 }
 
 /** Publishes one work, follows it until it is live, and takes it back. */
-export function PublishAction({ work, onChanged, onLeave, hideDiscoverLink }: PublishActionProps) {
+export function PublishAction({
+  work,
+  onChanged,
+  onLeave,
+  hideDiscoverLink,
+  isSecond = false,
+}: PublishActionProps) {
   const texts = useTexts(PUBLISH_TEXTS);
   const { publishComplianceNote } = useTexts(MODERATION_TEXTS);
   const isOffered = useModuleOn('create.publish');
@@ -48,7 +56,7 @@ export function PublishAction({ work, onChanged, onLeave, hideDiscoverLink }: Pu
           icon={button.icon}
           disabled={!button.on}
           busy={busy}
-          weight={hasReceipt ? 'offer' : 'call'}
+          weight={hasReceipt || isSecond ? 'offer' : 'call'}
           onPress={press}
         />
       ) : (

@@ -21,6 +21,7 @@ const promises = createKeptRecord<readonly string[]>({
   empty: [],
   parse: (stored) =>
     Array.isArray(stored) ? stored.map((id) => asText(id)).filter((id) => id !== null) : null,
+  merge: (account, guest) => [...new Set([...account, ...guest])].slice(-MOST_PROMISES),
   kind: 'mark',
 });
 

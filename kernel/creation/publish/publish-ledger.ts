@@ -1,39 +1,47 @@
 import type { Publication } from '@/kernel/bff/publications/publication';
-import { fetchPublications } from '@/kernel/bff/publications/publications-api';
+import { askPublications } from '@/kernel/bff/publications/publications-api';
+import type { Result } from '@/kernel/net/result';
+import { createAccountValue } from '@/kernel/session/account-value';
 import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
 import {
   GUEST_BUCKET,
   settledWorkspaceBucket,
   stillCurrentWorkspace,
   type WorkspaceBucket,
+  workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import type { ReceiptPhase } from './publish-receipts';
 import {
   adoptPublications,
+  findPublishedContent,
   hasReceipt,
   hydratePublishStates,
   readPublishState,
 } from './publish-state';
+import { hideWithdrawn, showPublished } from './withdrawn-contents';
 
-/** The workspaces whose publications have been read in this run of the app. */
-const synced = new Set<WorkspaceBucket>();
+type Publications = readonly Publication[];
+
+/**
+ * The one home of what the user has published, withdrawn works too, the latest first. The publish states of the jobs
+ * follow it, so nobody may read it anew because one of those has changed.
+ */
+export const myPublications = createAccountValue<Publications>({
+  read: readAndAdopt,
+  guest: [],
+  rereadAfterMs: 60_000,
+});
 
 const loadIn = createKeyedSingleFlight(
-  async (bucket: WorkspaceBucket): Promise<readonly Publication[] | null> => {
-    const list = await fetchPublications();
-    if (!list || !stillCurrentWorkspace(bucket)) return null;
-    await adoptPublications(list.publications, { complete: list.complete });
-    return list.publications;
+  async (bucket: WorkspaceBucket): Promise<Publications | null> => {
+    if (bucket === GUEST_BUCKET) return null;
+    const { value, failure } = await myPublications.load(true);
+    return failure || !stillCurrentWorkspace(bucket) ? null : value;
   },
 );
 
-const syncIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket): Promise<void> => {
-  await hydratePublishStates();
-  if (await loadIn(bucket)) synced.add(bucket);
-});
-
-/** All of the user's, withdrawn ones too; null when they can't be read. The states of their jobs follow them. */
-export async function loadPublications(): Promise<readonly Publication[] | null> {
+/** Asks the server; null when they can't be read. */
+export async function loadPublications(): Promise<Publications | null> {
   return loadIn(await settledWorkspaceBucket());
 }
 
@@ -44,8 +52,52 @@ export async function refreshPublishPhase(jobId: string): Promise<ReceiptPhase |
   return hasReceipt(state) ? state.phase : 'gone';
 }
 
-/** Reads the user's publications, once in the life of the app. */
+/** Has the user's publications read, unless they are known. */
 export async function syncPublishLedger(): Promise<void> {
-  const bucket = await settledWorkspaceBucket();
-  if (bucket !== GUEST_BUCKET && !synced.has(bucket)) await syncIn(bucket);
+  await hydratePublishStates();
+  await myPublications.load();
+}
+
+/** What others can see of the job's work, or soon can. */
+export function findMyPublication({ jobId }: { jobId: string }): Publication | null {
+  const id = jobId.trim();
+  const known = myPublications.get().value ?? [];
+  return known.find((item) => item.jobId === id && item.status !== 'withdrawn') ?? null;
+}
+
+/** The platform has just taken it. */
+export function notePublication(publication: Publication): void {
+  const { contentId } = publication;
+  myPublications.change((known) => [
+    publication,
+    ...known.filter((item) => item.contentId !== contentId),
+  ]);
+  showPublished(contentId);
+}
+
+/** It has just been withdrawn. */
+export function noteWithdrawal(contentId: string): void {
+  const id = contentId.trim();
+  myPublications.change((known) =>
+    known.map((item) => (item.contentId === id ? { ...item, status: 'withdrawn' } : item)),
+  );
+  void hideWithdrawn([id]);
+}
+
+async function readAndAdopt(): Promise<Result<Publications>> {
+  const bucket = workspaceCacheBucket();
+  const answer = await askPublications();
+  if (!answer.ok) return answer;
+  const { publications, complete } = answer.value;
+  if (stillCurrentWorkspace(bucket)) await adoptPublications(publications, { complete });
+  return { ok: true, value: [...youngerThan(publications), ...publications] };
+}
+
+/** What was published here a moment ago may not stand in the server's list yet. Its receipt is still held then. */
+function youngerThan(listed: Publications): Publications {
+  const ids = new Set(listed.map(({ contentId }) => contentId));
+  return (myPublications.get().value ?? []).filter(
+    ({ contentId, status }) =>
+      status !== 'withdrawn' && !ids.has(contentId) && findPublishedContent(contentId) !== null,
+  );
 }

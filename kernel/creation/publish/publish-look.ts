@@ -4,7 +4,7 @@ import type { PublishPhase } from './publish-state';
 
 type TextKey = keyof (typeof PUBLISH_TEXTS)['english'];
 
-export interface PublishLook {
+interface PublishLook {
   /** Null while the work is being made: then all that can be given is a promise. */
   button: { text: TextKey; icon: AppIconName; on: boolean } | null;
   /** Whether the platform has the work: then it can be taken back, and nobody needs the rules any more. */

@@ -6,14 +6,14 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 /** "queued": the platform has the work and still looks at it. */
 export type ReceiptPhase = 'queued' | 'published';
 
-export interface Receipt {
+interface Receipt {
   phase: ReceiptPhase;
   contentId: string;
   publishedAt?: string;
 }
 
 /** By job, the latest last. */
-export type Receipts = Readonly<Record<string, Receipt>>;
+type Receipts = Readonly<Record<string, Receipt>>;
 
 const MOST_RECEIPTS = 300;
 

@@ -2,6 +2,7 @@ import type { Publication } from '@/kernel/bff/publications/publication';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { createCell, type Source } from '@/kernel/signals/cell';
+import { msSince } from '@/kernel/signals/elapsed';
 import { joinSources } from '@/kernel/signals/joined-source';
 import { createOnce } from '@/kernel/signals/single-flight';
 import {
@@ -109,10 +110,9 @@ export async function adoptPublications(
       touchedAt.set(jobId, Date.now());
       next = withReceipt(next, jobId, { phase, contentId, publishedAt });
     }
-    const latest = Date.now() - GRACE_MS;
     const gone = Object.entries(next).filter(([jobId, { contentId }]) => {
       const isListed = listedJobs.has(jobId) || listedContents.has(contentId);
-      const isFresh = (touchedAt.get(jobId) ?? 0) > latest;
+      const isFresh = msSince(touchedAt.get(jobId) ?? 0) < GRACE_MS;
       return !isListed && !isFresh && (complete || withdrawn.has(contentId));
     });
     return withoutReceipts(

@@ -1,8 +1,10 @@
 import { publishCreation, withdrawPublication } from '@/kernel/bff/publications/publications-api';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { withoutNone } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { retirePublishIntent } from './publish-intents';
+import { notePublication, noteWithdrawal } from './publish-ledger';
 import {
   forgetPublication,
   hasReceipt,
@@ -50,6 +52,12 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
     return 'failed';
   }
   const { contentId, publishedAt } = publication;
+  const { kind, summary, coverUrl, mediaUrl, prompt } = work;
+  // The answer may say less than was sent.
+  notePublication({
+    ...withoutNone({ kind, summary, coverUrl, mediaUrl, prompt }),
+    ...publication,
+  });
   await writePublishState(jobId, { phase: outcome, contentId, publishedAt });
   if (stillCurrentWorkspace(bucket)) await retirePublishIntent(jobId);
   return outcome;
@@ -63,6 +71,7 @@ export async function withdrawWork(jobId: string): Promise<boolean> {
   if (!stillCurrentWorkspace(bucket) || !hasReceipt(state) || !state.contentId) return false;
   if (!(await withdrawPublication(state.contentId))) return false;
   if (stillCurrentWorkspace(bucket)) {
+    noteWithdrawal(state.contentId);
     await Promise.all([writePublishState(jobId, IDLE), retirePublishIntent(jobId)]);
   }
   return true;
@@ -72,6 +81,9 @@ export async function withdrawWork(jobId: string): Promise<boolean> {
 export async function withdrawPublicationById(contentId: string): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   if (!(await withdrawPublication(contentId))) return false;
-  if (stillCurrentWorkspace(bucket)) await forgetPublication(contentId);
+  if (stillCurrentWorkspace(bucket)) {
+    noteWithdrawal(contentId);
+    await forgetPublication(contentId);
+  }
   return true;
 }

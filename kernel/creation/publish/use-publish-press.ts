@@ -2,10 +2,9 @@ import { useState } from 'react';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { textsNow } from '@/kernel/i18n/texts';
-import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { publishSignedIn } from './publish-signed-in';
 import { publishOutcomeToast } from './publish-words';
-import { publishWork } from './publish-work';
 import { type JobPublication, usePublishState } from './use-publish-state';
 
 /** Says what has become of the publication. True when it is another one than before. */
@@ -37,17 +36,9 @@ export function usePublishPress(work: PublishableWork, onChanged?: () => void) {
 }
 
 async function publish(work: PublishableWork): Promise<boolean> {
-  const outcome = await publishWork(work);
-  const texts = textsNow(PUBLISH_TEXTS);
-  if (outcome === 'need-sign-in') {
-    ensureSignedIn({
-      intentKey: `publish:${work.jobId.trim()}`,
-      message: texts.needSignIn,
-      onResume: () => void publish(work),
-    });
-    return false;
-  }
-  showToast(publishOutcomeToast(texts, outcome));
+  const outcome = await publishSignedIn(work, () => void publish(work));
+  if (!outcome) return false;
+  showToast(publishOutcomeToast(textsNow(PUBLISH_TEXTS), outcome));
   return outcome !== 'need-finished' && outcome !== 'failed';
 }
 

@@ -2,6 +2,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { Share } from 'react-native';
 import { openOutside } from '@/kernel/platform/open-outside';
 import { shareDataUrl } from '@/kernel/platform/share-data-url';
+import { shareContent } from './share-content';
 import { shareWork } from './share-work';
 import { takeMediaAway } from './take-media-away';
 
@@ -28,6 +29,14 @@ test.each([
   expect(await shareWork({ title: 'Song', text, url })).toBe('opened');
   expect(sheet.mock.lastCall?.[0]).toEqual({ title: 'Song', message });
   expect(clipboard).toHaveBeenCalledWith(message);
+});
+
+test('a published work goes out with its whole link, however long its summary is', async () => {
+  const words = { shareOpened: 'a', shareCopied: 'b', shareFailed: 'c', linkCopied: 'd' };
+  await shareContent({ id: 'c_1', title: 'Song', summary: 'x'.repeat(5000) }, words);
+  const message = clipboard.mock.lastCall?.[0];
+  expect(message).toHaveLength(2000);
+  expect(message).toMatch(/^Song\nx+\n\S+content=c_1$/);
 });
 
 test('whoever backs out finds the clipboard as it was', async () => {

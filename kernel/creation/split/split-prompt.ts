@@ -3,6 +3,7 @@ import {
   type CreateCategory,
   normalizeSparkCategory,
 } from '@/kernel/surfaces/links/create-category';
+import { sectionsOf } from './list-lines';
 import {
   ABILITY,
   CHINESE_REQUEST,
@@ -41,11 +42,21 @@ export function splitCompoundPrompt(prompt: string): string[] {
   const text = prompt.trim();
   if (!text) return [];
   if (KANA.test(text)) return [text];
+  const parts = sectionsOf(text, isRequest).flatMap(({ head, details }) => {
+    const requests = splitLines(head);
+    const last = requests.pop() ?? '';
+    return [...requests, last + details];
+  });
+  const requests = joinRequests(parts.map((part) => `${part}\n`));
+  return requests.length > 1 ? requests : [text];
+}
+
+function splitLines(text: string): string[] {
   for (const cut of [cutAtStarters, cutAtBreaks, cutBeforeStarter]) {
     const requests = joinRequests(cut(text));
     if (requests.length > 1) return requests;
   }
-  return [text];
+  return [text.trim()];
 }
 
 export function splitIntoSubtasks(text: string, category?: CreateCategory): CreateSubtask[] {
@@ -68,7 +79,7 @@ function cutBeforeStarter(text: string): string[] {
     const at = text.indexOf(starter);
     if (at < SHORTEST_HEAD) continue;
     const head = text.slice(0, at);
-    return ABILITY.test(head) ? [text] : [head, ...splitCompoundPrompt(text.slice(at))];
+    return ABILITY.test(head) ? [text] : [head, ...splitLines(text.slice(at))];
   }
   return [text];
 }

@@ -5,13 +5,13 @@ import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { useChosenInView } from '@/kernel/ui/search/use-chosen-in-view';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
+import { StudioRail } from './studio-rail';
 
 interface CreateCategoryRailProps {
   items: readonly CreateCategoryEntry[];
@@ -23,7 +23,7 @@ interface CreateCategoryRailProps {
 export function CreateCategoryRail({ items, selected, onSelect }: CreateCategoryRailProps) {
   const { rail, onRailLayout, onOptionLayout } = useChosenInView(selected);
   return (
-    <AppHScroll ref={rail} onLayout={onRailLayout} compact gap={space.sm}>
+    <StudioRail ref={rail} onLayout={onRailLayout}>
       {items.map((item) => (
         <CategoryPill
           key={item.id}
@@ -33,7 +33,7 @@ export function CreateCategoryRail({ items, selected, onSelect }: CreateCategory
           onLayout={(event) => onOptionLayout(item.id, event)}
         />
       ))}
-    </AppHScroll>
+    </StudioRail>
   );
 }
 
@@ -93,20 +93,21 @@ const styles = StyleSheet.create({
     maxWidth: 96,
     alignSelf: 'stretch',
     alignItems: 'center',
-    gap: space.xs,
-    paddingTop: space.sm,
-    paddingBottom: 10,
-    paddingHorizontal: space.sm,
+    gap: 2,
+    minHeight: 72,
+    paddingTop: 6,
+    paddingBottom: 6,
+    paddingHorizontal: space.xs,
     borderWidth: 1,
     borderRadius: radius.md,
     overflow: 'hidden',
   },
   badge: {
-    width: 30,
-    height: 30,
+    width: 26,
+    height: 26,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 15,
+    borderRadius: 13,
   },
   label: { fontWeight: '700', textAlign: 'center' },
   cost: { fontSize: 11, marginTop: 'auto' },

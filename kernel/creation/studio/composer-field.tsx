@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { LONGEST_PROMPT } from '@/kernel/creation/create-tab/kept-prompt';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
@@ -11,7 +11,6 @@ interface ComposerFieldProps {
   accent: string;
   /** Each new one gives the field the focus. */
   focusNonce: number;
-  onFocus: () => void;
 }
 
 /** What was tapped may still move. */
@@ -39,7 +38,12 @@ export function ComposerField({ focusNonce, accent, ...field }: ComposerFieldPro
       label={field.placeholder}
       multiline
       maxLength={LONGEST_PROMPT}
-      style={[height, field.value.trim() !== '' && { borderColor: accent }]}
+      style={[styles.field, height, field.value.trim() !== '' && { borderColor: accent }]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // On a small phone the assistant's round button floats above this end: the text stops before it.
+  field: { paddingRight: 44 },
+});

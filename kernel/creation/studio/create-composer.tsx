@@ -32,7 +32,6 @@ interface CreateComposerProps {
   onClear: () => void;
   run: CreateRun;
   focusNonce: number;
-  onFocus: () => void;
 }
 
 /** Where works begin: a text, written or spoken, and off it goes. */
@@ -42,7 +41,7 @@ export function CreateComposer({
   onChangeText,
   onClear,
   run,
-  ...focus
+  focusNonce,
 }: CreateComposerProps) {
   const { accent, placeholder } = category;
   const { params, lane, setParams } = useComposerParams(createStartKindOf(category.id));
@@ -70,24 +69,24 @@ export function CreateComposer({
     <AppCard style={styles.card}>
       <View style={[styles.edge, { backgroundColor: accent }]} />
       <View style={styles.head}>
-        <View style={styles.titles}>
-          <Heading>
-            <AppText size="heading" style={styles.bold}>
-              {category.cardTitle}
-            </AppText>
-          </Heading>
-          <AppText size="caption" tone="muted">
-            {category.cardHint}
+        <Heading>
+          <AppText size="heading" numberOfLines={1} style={styles.bold}>
+            {category.cardTitle}
           </AppText>
-        </View>
-        <VoiceButton accent={accent} onPress={speak} />
+        </Heading>
+        <AppText size="caption" tone="muted" numberOfLines={1}>
+          {category.cardHint}
+        </AppText>
       </View>
       <View style={styles.tools}>
-        <RefineSwitch />
-        {value !== '' && <InputClearButton size="sm" onClear={onClear} />}
+        <View style={styles.refine}>
+          <RefineSwitch />
+        </View>
+        {value !== '' && <InputClearButton size="icon" onClear={onClear} />}
+        <VoiceButton accent={accent} onPress={speak} />
       </View>
       <ComposerField
-        {...focus}
+        focusNonce={focusNonce}
         value={value}
         onChangeText={onChangeText}
         placeholder={placeholder}
@@ -154,23 +153,22 @@ function Guidelines() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.md, overflow: 'hidden' },
+  card: { gap: space.sm, paddingVertical: space.md, overflow: 'hidden' },
   edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  head: { gap: 2 },
+  refine: { flex: 1, minWidth: 0 },
   tools: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: space.sm,
     minHeight: 28,
   },
-  titles: { flex: 1, minWidth: 0, gap: 2 },
   bold: { fontWeight: '700' },
   voice: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
-    minHeight: 32,
+    minHeight: 28,
     paddingHorizontal: space.md,
     borderWidth: 1,
     borderRadius: radius.pill,

@@ -7,11 +7,11 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
+import { IdeaGroup } from './idea-group';
 import { loadTitles, titlesOf } from './outside-titles';
 
 interface CreateInspirationProps {
@@ -26,27 +26,22 @@ export function CreateInspiration({ items, selectedId, accent, onSelect }: Creat
   const { sparkTitle } = useTexts().create;
   const titles = useOutsideTitles();
   return (
-    <View style={styles.section}>
-      <AppText size="caption" tone="muted" style={styles.bold}>
-        {sparkTitle}
-      </AppText>
-      <AppHScroll compact gap={space.sm}>
-        {items.map((spark, at) => {
-          const isSelected = spark.id === selectedId;
-          return (
-            <SparkCard
-              key={spark.id}
-              spark={spark}
-              // The text in the composer is the idea's own, and so is its name then.
-              title={(!isSelected && titles[at]) || spark.title}
-              isSelected={isSelected}
-              accent={accent}
-              onPress={() => onSelect(spark)}
-            />
-          );
-        })}
-      </AppHScroll>
-    </View>
+    <IdeaGroup title={sparkTitle}>
+      {items.map((spark, at) => {
+        const isSelected = spark.id === selectedId;
+        return (
+          <SparkCard
+            key={spark.id}
+            spark={spark}
+            // The text in the composer is the idea's own, and so is its name then.
+            title={(!isSelected && titles[at]) || spark.title}
+            isSelected={isSelected}
+            accent={accent}
+            onPress={() => onSelect(spark)}
+          />
+        );
+      })}
+    </IdeaGroup>
   );
 }
 
@@ -109,19 +104,26 @@ function SparkCard({ spark: { body, icon }, title, isSelected, accent, onPress }
       <AppText numberOfLines={1} selectable={false} style={styles.words}>
         {isSelected ? title : body}
       </AppText>
+      {/* The card stays as wide as it was, so that its neighbours don't move under the finger. */}
+      {isSelected && (
+        <AppText aria-hidden numberOfLines={1} style={[styles.words, styles.unseen]}>
+          {body}
+        </AppText>
+      )}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: space.sm },
-  bold: { fontWeight: '700' },
+  // As wide as its one line, which would be cut off in most languages else.
   card: {
-    width: 136,
+    minWidth: 136,
+    maxWidth: 260,
     minHeight: 52,
     justifyContent: 'center',
-    gap: 6,
-    padding: space.sm,
+    gap: 2,
+    paddingHorizontal: space.sm,
+    paddingVertical: 5,
     borderWidth: 1,
     borderRadius: radius.sm,
   },
@@ -135,4 +137,5 @@ const styles = StyleSheet.create({
   check: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: 9 },
   title: { flexShrink: 1, fontSize: 11, fontWeight: '700' },
   words: { fontSize: 11 },
+  unseen: { height: 0, marginTop: -2, opacity: 0 },
 });

@@ -37,7 +37,7 @@ export function titlesOf(items: readonly object[] | null, locale: string): reado
 
 /** Those of the first list that has any which are fit. */
 export async function loadTitles(locale: LocaleCode): Promise<readonly string[]> {
-  const recommended = await getChannelRecommendations(CHANNEL, { limit: LIMIT, locale });
+  const recommended = await getChannelRecommendations(CHANNEL, { limit: LIMIT });
   const titles = titlesOf(recommended, locale);
   if (titles.length > 0) return titles;
   const feeds = await Promise.all([fetchDiscoverFeed(CHANNEL), fetchDiscoverFeed()]);

@@ -7,29 +7,32 @@ import { CreateCategoryRail } from './category-rail';
 import { CreateComposer } from './create-composer';
 import { CreateInspiration } from './inspiration';
 import { CreatePublishRow } from './publish-row';
-
-interface CreateStudioPanelProps {
-  studio: CreateStudio;
-  onFocusComposer: () => void;
-}
+import { CreateSatchelRow } from './satchel-row';
+import { StudioRail } from './studio-rail';
 
 /** Where works are begun. */
-export function CreateStudioPanel({ studio, onFocusComposer }: CreateStudioPanelProps) {
+export function CreateStudioPanel({ studio }: { studio: CreateStudio }) {
   const { categories, category, selectCategory, prompt, run, focusNonce } = studio;
   const { accent, id, sparks } = category;
   return (
-    <View style={{ gap: space.lg }}>
+    <View style={{ gap: space.md }}>
       <ModuleGate id="create.categories">
         <CreateCategoryRail items={categories} selected={id} onSelect={selectCategory} />
       </ModuleGate>
-      <ModuleGate id="create.inspiration">
-        <CreateInspiration
-          items={sparks}
-          selectedId={prompt.sparkId}
-          accent={accent}
-          onSelect={(spark) => prompt.pickSpark(spark.id, spark.prompt)}
-        />
-      </ModuleGate>
+      {/* In one rail: ideas that were kept don't push the field out of sight. */}
+      <StudioRail gap={space.lg}>
+        <ModuleGate id="create.satchel">
+          <CreateSatchelRow onPick={prompt.accept} />
+        </ModuleGate>
+        <ModuleGate id="create.inspiration">
+          <CreateInspiration
+            items={sparks}
+            selectedId={prompt.sparkId}
+            accent={accent}
+            onSelect={(spark) => prompt.pickSpark(spark.id, spark.prompt)}
+          />
+        </ModuleGate>
+      </StudioRail>
       <ModuleGate id="create.composer">
         <CreateComposer
           category={category}
@@ -38,10 +41,14 @@ export function CreateStudioPanel({ studio, onFocusComposer }: CreateStudioPanel
           onClear={prompt.clear}
           run={run}
           focusNonce={focusNonce}
-          onFocus={onFocusComposer}
         />
       </ModuleGate>
-      <CreateDraftPanel body={prompt.prompt} category={id} onEdit={prompt.edit} />
+      <CreateDraftPanel
+        body={prompt.prompt}
+        writing={prompt.writing}
+        category={id}
+        onEdit={prompt.edit}
+      />
       <ModuleGate id="create.publish">
         <CreatePublishRow accent={accent} />
       </ModuleGate>

@@ -12,12 +12,17 @@ export function resolveFriendlyJobMeta(
   title: string,
   locale: string = activeLocale(),
 ): string {
-  const parts = [friendlyKindLabel(job.kind, locale), friendlyStatusLabel(job.status, locale)];
+  const [kind, ...detail] = friendlyJobFacts(job, title, locale);
+  return [kind, friendlyStatusLabel(job.status, locale), ...detail].join(' · ');
+}
+
+/** The same without the status, for where that stands by itself. */
+export function friendlyJobFacts(job: TitledJob, title: string, locale: string): string[] {
   const spoken = job.i18n?.[normalizeSupportedLocale(locale)]?.summary;
   const detail = [spoken, job.summary, job.prompt].find((text) => text?.trim())?.trim() ?? '';
   const shown = cleanAppNomenclature(sanitizeUserFacingText(detail));
-  if (detail !== title && shown !== title && saysSomething(detail, shown)) parts.push(shown);
-  return parts.join(' · ');
+  const isNews = detail !== title && shown !== title && saysSomething(detail, shown);
+  return [friendlyKindLabel(job.kind, locale), ...(isNews ? [shown] : [])];
 }
 
 function saysSomething(detail: string, shown: string): boolean {

@@ -1,4 +1,4 @@
-import { cutText } from '@/kernel/i18n/cut-text';
+import { cutAtWord, cutText } from '@/kernel/i18n/cut-text';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 
@@ -28,7 +28,6 @@ const KNOWN_APPS = [
 
 const SHORT_TITLE = 28;
 const CUT_TITLE = 26;
-const SHORTEST_CUT = 10;
 
 /** What a wish is about, without the words that wish it. Empty when that can't be told. */
 export function titleFromPrompt(prompt: string | null | undefined, isApp: boolean): string {
@@ -43,11 +42,9 @@ export function titleFromPrompt(prompt: string | null | undefined, isApp: boolea
   return isTitle ? title : shorten(title);
 }
 
-/** Ends between two words, where a language parts them. */
 function shorten(title: string): string {
-  if (title.length <= CUT_TITLE) return title;
-  const end = title.slice(0, CUT_TITLE + 1).search(/[\s\p{P}]+\S*$/u);
-  return end < SHORTEST_CUT ? cutText(title, CUT_TITLE) : `${title.slice(0, end)}…`;
+  const cut = cutAtWord(title, CUT_TITLE);
+  return cut === cutText(title, CUT_TITLE) ? cut : `${cut}…`;
 }
 
 function firstKnownApp(wish: string): string | undefined {

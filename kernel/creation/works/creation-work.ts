@@ -1,11 +1,12 @@
 import type { JobMedia, JobWordings } from '@/kernel/bff/creation/creation-job';
 import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
+import type { ConversationRef } from '@/kernel/today/notebook/notes/conversation-ref';
 
 export type WorkMediaKind = 'audio' | 'video' | 'text' | 'image';
 
 /** Something that the user has made, or is having made, as the lists of works show it. */
 export interface CreationWork extends JobMedia {
-  /** Of the job. */
+  /** Of the job, or of the note where no server knows the job any more. */
   id: string;
   title: string;
   /** What it is and how far, in a line. */
@@ -18,7 +19,7 @@ export interface CreationWork extends JobMedia {
   progress: number;
   status: string;
   statusLabel: string;
-  source: 'job';
+  source: 'job' | 'note';
   /** In ISO 8601: when it last changed. */
   createdAt: string;
   prompt?: string;
@@ -26,13 +27,7 @@ export interface CreationWork extends JobMedia {
   appId?: string;
   openUrl?: string;
   i18n?: JobWordings;
+  /** The note that tells of it. */
+  noteId?: string;
+  conversation?: ConversationRef;
 }
-
-export interface CreationWorksRead {
-  /** Newest first, each once. */
-  works: readonly CreationWork[];
-  /** The server could not be read, and nothing was at hand. */
-  unread: boolean;
-}
-
-export const DEFAULT_TODAY_WORKS_READ: CreationWorksRead = { works: [], unread: false };

@@ -1,3 +1,4 @@
+import { deleteCreationJob } from '@/kernel/bff/creation/jobs-api';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell, type Source } from '@/kernel/signals/cell';
 import { joinSources } from '@/kernel/signals/joined-source';
@@ -5,7 +6,6 @@ import { createOnce } from '@/kernel/signals/single-flight';
 import {
   GUEST_BUCKET,
   stillCurrentWorkspace,
-  type WorkspaceBucket,
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
@@ -50,7 +50,14 @@ export function markWorkDeleted(id: string): void {
   );
 }
 
-export async function forgetDeletedWorks(bucket?: WorkspaceBucket): Promise<void> {
-  dropped.reset();
-  await kept.clearIn(bucket);
+/** Deletions that the server had not heard of, or has refused. */
+const deletedAgain = new Set<string>();
+
+/** The server still lists these. Once a run is enough for a deleted one that it won't give up. */
+export function deleteAgain(listed: readonly string[]): void {
+  for (const id of listed) {
+    if (!isDeletedWork(id) || deletedAgain.has(id)) continue;
+    deletedAgain.add(id);
+    void deleteCreationJob(id);
+  }
 }

@@ -1,42 +1,39 @@
-import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
-import type { LocaleCode } from '@/kernel/i18n/locale';
-import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { createJobs } from '@/kernel/creation/jobs/job-list';
+import { appLanguage } from '@/kernel/i18n/app-language';
+import type { Source } from '@/kernel/signals/cell';
+import { joinSources } from '@/kernel/signals/joined-source';
+import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
+import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+import { jobIdOfNote } from './ai-notes';
 import { buildWorks } from './build-works';
-import { type CreationWorksRead, DEFAULT_TODAY_WORKS_READ } from './creation-work';
-import { isDeletedWork, restoreDeletedWorks } from './deleted-works';
-import { expectWorks, restoreWorksSnapshot } from './works-cache';
+import type { CreationWork } from './creation-work';
+import { isDeletedWork } from './deleted-works';
 
-export { isDeletedWork, restoreDeletedWorks } from './deleted-works';
-export {
-  cachedWorks,
-  clearCreationWorksSnapshot,
-  dropTodayCreationWork,
-  getCachedTodayCreationWorks,
-  restoreWorksSnapshot,
-} from './works-cache';
-
-/** What the user has had made, newest first. A guest has nothing. A forced read asks the server in any case. */
-export async function readTodayCreationWorks(
-  locale: LocaleCode,
-  { force = false } = {},
-): Promise<CreationWorksRead> {
-  if (!(await isSignedInSettled())) return DEFAULT_TODAY_WORKS_READ;
-  const keep = expectWorks();
-  const [{ rows, unread }, known] = await Promise.all([
-    readCreateJobs({ force }),
-    restoreWorksSnapshot(),
-  ]);
-  // What was there before is better than nothing, and stays on the device.
-  if (unread) return { works: known.works, unread: known.works.length === 0 };
-  const works = buildWorks(rows, locale).filter(({ id }) => !isDeletedWork(id));
-  const read = { works, unread: false };
-  return keep(read) ? read : DEFAULT_TODAY_WORKS_READ;
+export interface CreationWorksRead {
+  /** Newest first, each once, in the user's language. Null while they are not known. */
+  works: readonly CreationWork[] | null;
+  /** The server could not be read, and nothing was at hand. */
+  unread: boolean;
 }
 
-/** As many as there are, without building them. */
-export async function countTodayCreationWorks(): Promise<number> {
-  if (!(await isSignedInSettled())) return 0;
-  const [{ rows, unread }, deleted] = await Promise.all([readCreateJobs(), restoreDeletedWorks()]);
-  if (unread) return (await restoreWorksSnapshot()).works.length;
-  return new Set(rows.map(({ id }) => id.trim()).filter((id) => id && !deleted.has(id))).size;
+/** The jobs and the notes that tell of them. The jobs are news too when one was deleted. */
+const sources = joinSources(createJobs, todayNotes, ({ rows, unread }, notes) => ({
+  rows,
+  unread,
+  notes: notes?.filter(isOfKeptWork) ?? [],
+}));
+
+/** What the user has made, or is having made. It follows the jobs, and whoever follows it has them read. */
+export const cachedWorks: Source<CreationWorksRead> = joinSources(
+  sources,
+  appLanguage,
+  ({ rows, unread, notes }, { locale }) => ({
+    works: rows && buildWorks(rows, locale, notes),
+    unread,
+  }),
+);
+
+function isOfKeptWork(note: TodayNote): boolean {
+  const jobId = jobIdOfNote(note);
+  return jobId !== null && !isDeletedWork(jobId) && !isDeletedWork(note.id);
 }

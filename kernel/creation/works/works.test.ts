@@ -1,8 +1,8 @@
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
+import { sanitizeSnapshotWork } from '@/kernel/creation/jobs/clean-kept-job';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { buildWorks } from './build-works';
-import { readWorksSnapshot, toWorksSnapshot } from './clean-snapshot';
 import type { CreationWork } from './creation-work';
 import { resolveWorkCover } from './work-cover';
 import { extractWorkFingerprint } from './work-fingerprint';
@@ -69,31 +69,12 @@ test.each<[string, Partial<CreationWork>, string]>([
   expect(resolveWorkCover({ kind: 'music', ...fields })).toBe(cover && `https://a.io/${cover}`);
 });
 
-test('what was kept comes back without seeds, broken rows and heavy media', () => {
-  const heavy = {
-    ...work,
-    id: 'heavy',
-    imageUrl: 'data:image/png;base64,AA',
-    thumbUrl: 'data:image/png;base64,AA',
-  };
-  const stored = toWorksSnapshot({ works: [work, heavy], unread: false });
-  const text = JSON.stringify({
-    ...stored,
-    works: [{ id: 'x' }, ...stored.works, { ...work, id: 'seed-work-1' }],
-  });
-  expect(text).not.toContain('data:');
-  const read = readWorksSnapshot(JSON.parse(text));
-  expect(read?.works.map(({ id }) => id)).toEqual(['job_a1', 'heavy']);
-  expect(readWorksSnapshot('[]')).toBeNull();
-});
-
 test('a family tree that got the page of another app gets its own', () => {
-  const stray = {
-    ...work,
+  const stray = job('job_a1', {
     title: '家族族谱',
     mediaUrl: `/apps/x/${STARTER_APP_IDS.TRIP_EXPENSES}/index.html`,
-  };
+  });
   const page = getStarterApps().find(({ appId }) => appId === STARTER_APP_IDS.LINEAGE_BOOK)?.cdnUrl;
   expect(page).toBeTruthy();
-  expect(readWorksSnapshot({ works: [stray] })?.works[0]).toMatchObject({ mediaUrl: page });
+  expect(sanitizeSnapshotWork(stray)).toMatchObject({ mediaUrl: page });
 });

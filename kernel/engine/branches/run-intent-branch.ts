@@ -5,6 +5,7 @@ import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { startCreateJob } from '@/kernel/creation/jobs/start-job';
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { leaveOutQuestion } from '@/kernel/today/notebook/notes/bookmark-turn';
 
 export type BranchFailure = 'invoke' | 'credits' | 'aborted';
 
@@ -15,6 +16,8 @@ export type BranchOutcome =
 
 interface BranchOptions {
   locale?: LocaleCode;
+  /** False: what is asked for here leaves no note by itself. */
+  rememberNote?: boolean;
   signal?: AbortSignal;
 }
 
@@ -34,7 +37,7 @@ export function startsJob(branch: IntentBranch): boolean {
 export async function runIntentBranch(
   branch: IntentBranch,
   text: string,
-  { locale, signal }: BranchOptions = {},
+  { locale, rememberNote = true, signal }: BranchOptions = {},
 ): Promise<BranchOutcome> {
   const prompt = text.trim();
   const failed = (reason?: BranchFailure): BranchOutcome => ({
@@ -48,10 +51,12 @@ export async function runIntentBranch(
   try {
     const kind = JOB_KINDS[branch];
     if (!kind) {
+      if (!rememberNote) leaveOutQuestion(prompt);
       await getImHost().send(prompt);
       return signal?.aborted ? failed() : { ok: true, kind: 'chat' };
     }
-    const job = await startCreateJob(kind, prompt, { locale, signal });
+    const note = { rememberNote, noteSource: 'home-engine' as const };
+    const job = await startCreateJob(kind, prompt, { locale, signal, ...note });
     return job && !signal?.aborted ? { ok: true, kind: 'media', job } : failed();
   } catch (error) {
     return failed(error instanceof InsufficientCreditsError ? 'credits' : undefined);

@@ -9,6 +9,7 @@ import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code
 import { usePressGuard } from '@/kernel/ui/buttons/press-guard';
 import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
+import { NoteSwitch } from '@/kernel/ui/controls/note-switch';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -65,11 +66,20 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
         </View>
       </View>
       {hasText && (
-        <OptimizeButton
-          isOptimizing={isOptimizing}
-          disabled={busy}
-          onPress={once(() => void optimize(draft))}
-        />
+        <View style={styles.choices}>
+          <ModuleGate id="home.engineNote">
+            <NoteSwitch
+              label={copy.home.engineNote}
+              on={engine.noteOn}
+              onPress={engine.toggleNote}
+            />
+          </ModuleGate>
+          <OptimizeButton
+            isOptimizing={isOptimizing}
+            disabled={busy}
+            onPress={once(() => void optimize(draft))}
+          />
+        </View>
       )}
       {hasText && SendChip && <SendChip pending={engine.plan} prompt={draft} />}
       <EngineAttachSlot items={assets} onRemove={engine.dropAsset} />
@@ -110,6 +120,7 @@ const styles = StyleSheet.create({
   // The corner's button stands over the first line.
   field: { paddingTop: 34 },
   corner: { position: 'absolute', top: space.sm, end: space.sm },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
   footer: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   gap: { flex: 1 },
 });

@@ -26,4 +26,4 @@ export function OptimizeButton({ isOptimizing, disabled, onPress }: OptimizeButt
   );
 }
 
-const styles = StyleSheet.create({ end: { alignSelf: 'flex-end', minHeight: 28 } });
+const styles = StyleSheet.create({ end: { marginStart: 'auto', minHeight: 28 } });

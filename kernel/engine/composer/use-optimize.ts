@@ -12,15 +12,21 @@ interface Optimizable {
   onOptimized: (text: string) => void;
 }
 
-/** Has the text of a field put better. What was typed or sent meanwhile stays as it is. */
+/** Has the text of a field put better. What was typed or sent meanwhile stays as it is, and so does a field left behind. */
 export function useOptimize(field: Optimizable) {
   const { home } = useTexts();
   const locale = useLocale();
   const [isOptimizing, setOptimizing] = useState(false);
-  const latest = useRef(field);
+  const latest = useRef<Optimizable | null>(field);
   useEffect(() => {
     latest.current = field;
   });
+  useEffect(
+    () => () => {
+      latest.current = null;
+    },
+    [],
+  );
 
   async function optimize(prompt: string, scene = 'coding') {
     if (isOptimizing || !prompt.trim()) return;
@@ -29,9 +35,9 @@ export function useOptimize(field: Optimizable) {
     showToast(home.intentOptimizingPrompt, { type: 'info' });
     const better = await findBetter(prompt, scene, locale);
     setOptimizing(false);
-    const { text, busy, onOptimized } = latest.current;
-    if (!better || busy || text !== before) return;
-    onOptimized(better);
+    const now = latest.current;
+    if (!better || !now || now.busy || now.text !== before) return;
+    now.onOptimized(better);
     hapticLight();
     showToast(home.intentOptimizedSuccess, { type: 'success' });
   }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { homeEnginePrompts } from '@/kernel/engine/prompts';
-import { isDevChannel } from '@/kernel/env/app-channel';
+import { useAppChannel } from '@/kernel/hooks';
 import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pickFile } from '@/kernel/platform/pick-file';
@@ -9,6 +9,7 @@ import { cleanEnginePrompt, type EngineAttachment, withNote, withoutNote } from 
 import type { EngineTool } from './engine-tools';
 import { useEngineLive } from './use-engine-live';
 import { useOwnerChange } from './use-owner-change';
+import { useSuggestedSpark } from './use-suggested-spark';
 
 /** What stands in the composer. It stays when the user signs in to send it, and goes with their account. */
 export function useEngineDraft() {
@@ -17,6 +18,7 @@ export function useEngineDraft() {
   const [draft, setDraft] = useState('');
   const [assets, setAssets] = useState<readonly EngineAttachment[]>([]);
   const [at, setAt] = useState(0);
+  const [noteOn, setNoteOn] = useState(true);
   const picking = useRef(false);
 
   function clearComposer() {
@@ -26,10 +28,11 @@ export function useEngineDraft() {
   useOwnerChange(clearComposer);
   useObjectAddresses(assets);
 
-  const builtIn = homeEnginePrompts(copy, !isDevChannel());
+  const builtIn = homeEnginePrompts(copy, useAppChannel() !== 'dev');
   const live = useEngineLive(() => setAt(0));
   const prompts = overlayEnginePrompts(builtIn, live?.prompts);
-  const suggestion = cleanEnginePrompt(prompts[at % prompts.length] ?? '');
+  const spark = useSuggestedSpark();
+  const suggestion = cleanEnginePrompt(spark.title ?? prompts[at % prompts.length] ?? '');
 
   async function attach({ kind, label, request }: EngineTool) {
     if (picking.current) return;
@@ -54,12 +57,17 @@ export function useEngineDraft() {
     setDraft,
     assets,
     clearComposer,
+    noteOn,
+    toggleNote: () => setNoteOn(!noteOn),
     attach,
     dropAsset,
     suggestion,
     tip: live?.tip ?? copy.home.engineTip,
     placeholder: suggestion ? tryPrefix + suggestion : copy.home.composerPlaceholder,
-    shuffle: () => setAt((index) => index + 1),
+    shuffle() {
+      setAt((index) => index + 1);
+      spark.roll(prompts);
+    },
   };
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { useSessionIdentityKey } from '@/kernel/prefs/pref-hooks';
 import { useAfterInteractions } from '@/kernel/ui/state/use-after-interactions';
 import { type EngineLive, loadEngineLive } from './engine-live';
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
-import { fetchTraceFlameGraph, fetchTraceRuns, type TraceRun } from '@/kernel/bff/orch/trace-runs';
+import type { TraceRun } from '@/kernel/bff/orch/trace-run';
+import { fetchTraceFlameGraph, fetchTraceRuns } from '@/kernel/bff/orch/trace-runs';
 import { isShowcaseTrace } from '@/kernel/bff/orch/trace-showcase';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { Result } from '@/kernel/net/result';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
-import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppSpinner } from '@/kernel/ui/progress/app-spinner';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -62,7 +62,7 @@ export function LabHistoryCard({ onSelectGoal, onOpenFlameGraph }: LabHistoryCar
   const areSamples = runs.some(({ traceId }) => isShowcaseTrace(traceId));
   const count = areSamples ? surface.samplePreview : texts.runsCount(runs.length);
   return (
-    <AppCard style={styles.card}>
+    <View style={styles.section}>
       <LabCardTitle
         icon="clock"
         title={texts.historyTitle}
@@ -84,8 +84,8 @@ export function LabHistoryCard({ onSelectGoal, onOpenFlameGraph }: LabHistoryCar
           onSelectGoal={onSelectGoal}
         />
       ))}
-    </AppCard>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: space.md } });
+const styles = StyleSheet.create({ section: { gap: space.md, paddingTop: space.lg } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { TraceRun } from '@/kernel/bff/orch/trace-runs';
+import type { TraceRun } from '@/kernel/bff/orch/trace-run';
 import { EnginePill } from '@/kernel/engine/engine-pill';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';

@@ -38,4 +38,4 @@ export function LabGoalCard({ goal, onChangeGoal }: LabGoalCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: space.md } });
+const styles = StyleSheet.create({ card: { gap: space.sm, padding: space.md } });

@@ -8,7 +8,7 @@ import type { CopyTree } from '@/kernel/i18n/copy-types';
 type HomeKey = keyof CopyTree['home'];
 
 /** A kind of work that the lab can shape a plan for. */
-export interface LabKindRow {
+interface LabKindRow {
   id: OrchKind;
   labelKey: Extract<HomeKey, `labKind${string}`>;
   hintKey: Extract<HomeKey, `labHint${string}`>;
@@ -26,7 +26,7 @@ export interface OrchPending {
 }
 
 /** What a plan would be, before anything runs. */
-export interface LabPreview {
+interface LabPreview {
   analyze: OrchAnalysis;
   /** Its titles are the records' own: `titledSteps` has them in the user's language. */
   plan: OrchPlan;
@@ -34,7 +34,7 @@ export interface LabPreview {
   playbookId: string;
 }
 
-export const LAB_KINDS: readonly LabKindRow[] = [
+const LAB_KINDS: readonly LabKindRow[] = [
   { id: 'app', labelKey: 'labKindApp', hintKey: 'labHintApp' },
   { id: 'music', labelKey: 'labKindMusic', hintKey: 'labHintMusic' },
   { id: 'visual', labelKey: 'labKindVisual', hintKey: 'labHintVisual' },

@@ -103,7 +103,6 @@ function LabBody({ life, initialGoal, onApply }: LabBodyProps) {
           goal={goal}
           kindId={kindId}
           kindLabel={lab.kindLabel}
-          matchedLabel={lab.matchedLabel}
           playbookId={lab.playbookId}
           fingerprint={lab.fingerprint}
           steps={lab.steps}

@@ -58,7 +58,7 @@ export function LabTemplateCard({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.md },
+  card: { gap: space.sm, padding: space.md },
   lead: { fontWeight: '700' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
 });

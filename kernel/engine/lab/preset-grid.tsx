@@ -15,10 +15,10 @@ export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) =>
   const texts = useTexts(LAB_STEPS_TEXTS);
   const { stepsCount } = useTexts(LAB_TRACE_TEXTS);
   const { accent } = useColors();
-  const look = { borderColor: colorAlpha(accent, 0.25), backgroundColor: colorAlpha(accent, 0.08) };
+  const tint = { backgroundColor: colorAlpha(accent, 0.08) };
   return (
     <View style={styles.column}>
-      <LabCardTitle icon="shield" title={texts.presetsTitle} />
+      <LabCardTitle icon="bulb" title={texts.presetsTitle} />
       <View style={styles.grid}>
         {OFFICIAL_PLAYBOOK_PRESETS.map((preset) => (
           <Touchable
@@ -26,7 +26,7 @@ export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) =>
             label={texts[preset.titleKey]}
             worded
             onPress={() => onSelect(preset)}
-            style={[styles.preset, look]}
+            style={[styles.preset, tint]}
           >
             <View style={styles.head}>
               <AppIcon name="code" size={12} />
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     gap: space.xs,
     padding: space.md,
-    borderWidth: 1,
     borderRadius: radius.sm,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },

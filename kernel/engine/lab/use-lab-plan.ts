@@ -41,7 +41,6 @@ export function useLabPlan(initialGoal: string) {
     setGoal,
     kindId,
     kindLabel: copy.home[row?.labelKey ?? 'labKindGeneral'],
-    matchedLabel: copy.home[labKindRow(analyze.kind)?.labelKey ?? 'labKindGeneral'],
     hint: row ? copy.home[row.hintKey] : '',
     fingerprint,
     playbookId,

@@ -8,6 +8,7 @@ import {
   runIntentBranch,
   startsJob,
 } from '@/kernel/engine/branches/run-intent-branch';
+import { appendEngineNote } from '@/kernel/engine/draft/engine-note';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textOf } from '@/kernel/net/fields';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
@@ -15,6 +16,8 @@ import { isRecord, type JsonRecord } from '@/kernel/net/values';
 export interface OrchOutcome {
   /** Something began. */
   started: boolean;
+  /** A note was written. */
+  noted: boolean;
   openedApp: boolean;
   /** Steps wait for the user. */
   needsConfirm: boolean;
@@ -25,6 +28,8 @@ export interface OrchOutcome {
 }
 
 interface ExecuteOptions {
+  /** The user wants notes. */
+  noteOn?: boolean;
   locale?: LocaleCode;
   signal?: AbortSignal;
 }
@@ -35,10 +40,11 @@ type Status = StepReceipt['status'];
 export async function executeOrchActions(
   run: ServerRun,
   prompt: string,
-  { locale, signal }: ExecuteOptions = {},
+  { noteOn = true, locale, signal }: ExecuteOptions = {},
 ): Promise<OrchOutcome> {
   const outcome: OrchOutcome = {
     started: false,
+    noted: false,
     openedApp: false,
     needsConfirm: false,
     confirmPrompts: [],
@@ -46,10 +52,16 @@ export async function executeOrchActions(
     refusal: null,
   };
 
+  /** Beside notes. */
+  let hasBegun = false;
+
   async function begin(branch: IntentBranch, text: string): Promise<Status> {
-    const result = await runIntentBranch(branch, text, { locale, signal });
+    // What the user had asked for is noted in the end, and not what the assistant is asked for it.
+    const rememberNote = noteOn && (startsJob(branch) || text === prompt);
+    const result = await runIntentBranch(branch, text, { locale, rememberNote, signal });
     if (result.ok) {
       outcome.started = true;
+      hasBegun = true;
       if (result.kind === 'media') outcome.job = result.job;
       return 'success';
     }
@@ -59,9 +71,14 @@ export async function executeOrchActions(
     return 'failed';
   }
 
+  /** A work that an action of its own makes is not made a second time by one that only hints at it. */
+  const isPlanned = (branch: IntentBranch) =>
+    run.actions.some(({ type, kind }) => type === 'create.job' && kind === branch);
+
   async function open(action: JsonRecord, text: string): Promise<Status> {
     const appId = textOf(action, 'appId');
     // Without a name it is an app that has yet to be made.
+    if (!appId && isPlanned('coding')) return 'skipped';
     if (!appId && (await begin('coding', text)) === 'success') return 'success';
     if (signal?.aborted || outcome.refusal) return 'failed';
     const ghostScript = isRecord(action.script) ? action.script : undefined;
@@ -70,7 +87,26 @@ export async function executeOrchActions(
       : openFeaturedApp());
     outcome.openedApp ||= opened;
     outcome.started ||= opened;
+    hasBegun ||= opened;
     return opened ? 'success' : 'failed';
+  }
+
+  async function note(text: string): Promise<Status> {
+    if (!noteOn) return 'success';
+    if (!(await appendEngineNote(text))) return 'failed';
+    outcome.noted = true;
+    outcome.started = true;
+    return 'success';
+  }
+
+  function invoke(action: JsonRecord): Promise<Status> | Status {
+    const capability = textOf(action, 'capability') ?? '';
+    if (/rag|search|analysis/.test(capability)) {
+      return begin('analysis', textOf(action.input, 'query') ?? prompt);
+    }
+    return capability.includes('memory')
+      ? note(textOf(action.input, 'prompt') ?? prompt)
+      : 'skipped';
   }
 
   /** Null for an action that this app doesn't know. */
@@ -78,8 +114,7 @@ export async function executeOrchActions(
     const text = textOf(action, 'prompt') ?? prompt;
     switch (action.type) {
       case 'memory.write':
-        // Nothing is kept while the user wants no notes.
-        return 'success';
+        return note(text);
       case 'confirm.human': {
         const question = textOf(action, 'prompt');
         outcome.needsConfirm = true;
@@ -90,14 +125,14 @@ export async function executeOrchActions(
         const branch = INTENT_BRANCHES.find((name) => name === action.kind);
         return branch ? begin(branch, text) : 'failed';
       }
-      case 'im.send':
-        return begin(branchOfRun(run.kind), text);
+      case 'im.send': {
+        const branch = branchOfRun(run.kind);
+        return isPlanned(branch) ? 'skipped' : begin(branch, text);
+      }
       case 'open.lumekit':
         return open(action, text);
       case 'invoke':
-        return /rag|search|analysis/.test(textOf(action, 'capability') ?? '')
-          ? begin('analysis', textOf(action.input, 'query') ?? prompt)
-          : 'skipped';
+        return invoke(action);
       default:
         return null;
     }
@@ -118,7 +153,7 @@ export async function executeOrchActions(
     return outcome;
   }
   const isMedia = ['music', 'visual', 'video'].includes(run.kind);
-  if (isMedia && !outcome.started && !outcome.refusal) await begin(branchOfRun(run.kind), prompt);
+  if (isMedia && !hasBegun && !outcome.refusal) await begin(branchOfRun(run.kind), prompt);
   return outcome;
 }
 

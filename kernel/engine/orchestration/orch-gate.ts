@@ -2,7 +2,7 @@ import { followsPlan } from '@/kernel/engine/lab/applied-plan';
 import type { OrchPending } from '@/kernel/engine/lab/lab-kinds';
 import { analyzeOrch } from './plan/analyze-goal';
 
-export const ENGINE_ORCH_MIN_CONFIDENCE = 0.8;
+const ENGINE_ORCH_MIN_CONFIDENCE = 0.8;
 
 /** What a send would do: nothing, run the lab's plan, have a plan made, or find out what is wanted. */
 export type OrchSendHint = 'idle' | 'aligned' | 'engine' | 'intent';

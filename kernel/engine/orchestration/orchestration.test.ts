@@ -1,3 +1,5 @@
+import { getImHost } from '@/kernel/assistant/host/im-host';
+import { loadEngineNotes } from '@/kernel/engine/draft/engine-note';
 import { composeLabInput, labKindRow, previewLab } from '@/kernel/engine/lab/lab-kinds';
 import { textsNow } from '@/kernel/i18n/texts';
 import { server } from '@/testing/fake-server';
@@ -67,6 +69,23 @@ test('a plan from the lab is run as it was set, unless the request has become an
   });
 });
 
+test.each([
+  [true, 'Buy milk', { started: true, noted: true }],
+  [false, undefined, null],
+])('a plan that writes notes, wanted: %s, leaves %j', async (noteOn, body, outcome) => {
+  signInAs('ana');
+  const actions = [
+    { type: 'memory.write', prompt: 'Buy milk' },
+    { type: 'invoke', capability: 'memory.keep', input: { prompt: 'Buy milk' } },
+  ];
+  server.answer('/v1/orch/runs', { ...RUN, actions });
+  const run = await trySubmitOrch('Write a song', { noteOn });
+  if (outcome) expect(run).toMatchObject(outcome);
+  else expect(run).toBeNull();
+  const notes = await loadEngineNotes();
+  expect(notes.map(({ text }) => text)).toEqual(body ? [body] : []);
+});
+
 test('the lab shows a plan for a goal, for a kind, and for neither', () => {
   const shown = [previewLab(null, ' Write a song '), previewLab('music', ''), previewLab(null, '')];
   expect(shown.map(({ analyze, fingerprint }) => [analyze.confidence, fingerprint])).toEqual([
@@ -76,4 +95,19 @@ test('the lab shows a plan for a goal, for a kind, and for neither', () => {
   ]);
   expect(labKindRow('unheard-of')).toBeNull();
   expect(composeLabInput(textsNow(), 'unheard-of', ' x ')).toBe('x');
+});
+
+test.each([
+  ['music', [{ type: 'im.send' }, { type: 'create.job', kind: 'music' }], 'music'],
+  ['app', [{ type: 'create.job', kind: 'coding' }, { type: 'open.lumekit' }], 'code'],
+])('a work that a plan for %s names twice is started once', async (kind, actions, jobKind) => {
+  signInAs('ana');
+  server.answer('/v1/orch/runs', { ...RUN, kind, actions });
+  jest
+    .spyOn(getImHost(), 'invokePlugin')
+    .mockImplementation(async (pluginId) => ({ ok: true, pluginId }));
+  const path = `/v1/creation/${jobKind}/jobs`;
+  server.answer(path, { job_id: 'a', kind: jobKind, status: 'queued', prompt: 'A rainy song' });
+  expect(await trySubmitOrch('Write a song')).toMatchObject({ started: true, job: { id: 'a' } });
+  expect(server.received.filter((request) => request.path === path)).toHaveLength(1);
 });

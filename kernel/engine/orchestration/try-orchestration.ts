@@ -8,6 +8,7 @@ import { shouldTryOrchFromEngine } from './orch-gate';
 interface TryOptions {
   /** From the lab; it counts while the request is still what it says. */
   plan?: OrchPending | null;
+  noteOn?: boolean;
   locale?: LocaleCode;
   signal?: AbortSignal;
 }

@@ -33,5 +33,3 @@ export function createInFlight() {
     },
   };
 }
-
-export type InFlight = ReturnType<typeof createInFlight>;

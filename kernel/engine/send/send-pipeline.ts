@@ -3,12 +3,10 @@ import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { routeIntent } from '@/kernel/bff/intent/route-intent';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { branchToStart } from '@/kernel/engine/branches/branch-choices';
-import {
-  intentBranchLabel,
-  intentFailToast,
-  intentStartedToast,
-} from '@/kernel/engine/branches/branch-texts';
+import { intentBranchLabel, intentStartedToast } from '@/kernel/engine/branches/branch-texts';
 import { runIntentBranch, startsJob } from '@/kernel/engine/branches/run-intent-branch';
+import { tellBranchFailure } from '@/kernel/engine/branches/tell-failure';
+import { rememberNote } from '@/kernel/engine/draft/engine-note';
 import type { EngineDesk, IntentSheetState } from '@/kernel/engine/engine-state';
 import { goalOf } from '@/kernel/engine/lab/applied-plan';
 import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
@@ -20,7 +18,7 @@ import { readSession, sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { stageIsFree } from '@/kernel/stage/stage';
 import { whenStageFree } from '@/kernel/stage/when-stage-free';
-import { suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
+import { mapBranchToNoteKind, suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { settleRun } from './settle-run';
 import { showJob } from './show-job';
@@ -31,10 +29,13 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
   const guess = suggestIntentBranch(prompt);
   if (guess === 'coding') return startBranch({ branch: guess, prompt, desk, signal });
   const user = sessionUserId();
-  const run = await trySubmitOrch(prompt, { plan: desk.plan, locale: activeLocale(), signal });
+  const { plan, noteOn } = desk;
+  const run = await trySubmitOrch(prompt, { plan, noteOn, locale: activeLocale(), signal });
   if (run) {
     // What has begun is shown, also to whoever has stopped since, but not to the next account.
-    if (sessionUserId() === user) settleRun(run, goalOf(desk.plan, prompt), desk);
+    if (sessionUserId() !== user) return;
+    settleRun(run, goalOf(plan, prompt), desk);
+    if (noteOn && run.started && !run.job && !run.noted) void rememberNote(prompt);
     return;
   }
   if (signal.aborted) return;
@@ -82,19 +83,26 @@ export async function sendToBranch(start: BranchStart): Promise<void> {
 async function startBranch(start: BranchStart): Promise<void> {
   const { branch, prompt, desk, signal } = start;
   if (startsJob(branch) && branch !== 'coding' && !isSignedInFor(start)) return;
-  const outcome = await runIntentBranch(branch, prompt, { locale: activeLocale(), signal });
+  const outcome = await runIntentBranch(branch, prompt, {
+    locale: activeLocale(),
+    rememberNote: desk.noteOn,
+    signal,
+  });
   if (signal.aborted) return;
   const copy = textsNow();
   if (!outcome.ok) {
     // Jobs belong to accounts: trying again would not help a guest.
     if (startsJob(branch) && readSession().kind !== 'signed-in') isSignedInFor(start);
-    else showToast(intentFailToast(copy, outcome.reason), { type: 'error' });
+    else tellBranchFailure(copy, outcome.reason);
     return;
   }
   // The screen of an app that is being made says so itself.
   if (branch !== 'coding') showToast(intentStartedToast(copy, branch), { type: 'success' });
   desk.clear();
-  if (outcome.kind !== 'media') return;
+  if (outcome.kind !== 'media') {
+    if (desk.noteOn) void rememberNote(prompt, mapBranchToNoteKind(branch, prompt));
+    return;
+  }
   if (branch === 'coding') openForgingRun(outcome.job, prompt, '/');
   else void showJob(outcome.job, intentBranchLabel(copy, branch));
 }

@@ -1,5 +1,5 @@
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
-import { intentFailToast } from '@/kernel/engine/branches/branch-texts';
+import { tellBranchFailure } from '@/kernel/engine/branches/tell-failure';
 import type { EngineDesk } from '@/kernel/engine/engine-state';
 import type { OrchOutcome } from '@/kernel/engine/orchestration/execute-actions';
 import { cutText } from '@/kernel/i18n/cut-text';
@@ -16,7 +16,7 @@ export function settleRun(outcome: OrchOutcome, goal: string, desk: EngineDesk):
   const copy = textsNow();
   const { job, openedApp, needsConfirm, refusal } = outcome;
   if (refusal) {
-    showToast(intentFailToast(copy, refusal.reason), { type: 'error' });
+    tellBranchFailure(copy, refusal.reason);
   } else {
     const waits = needsConfirm && !openedApp;
     const { labOpenedApp, labNeedConfirm, labRunToast } = copy.home;

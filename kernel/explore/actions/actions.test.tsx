@@ -3,6 +3,7 @@ import { act } from 'react';
 import { FEEDBACK_PATH } from '@/kernel/bff/feedback/feedback-rules';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
 import { writePublishState } from '@/kernel/creation/publish/publish-state';
+import { withdrawWithUndo } from '@/kernel/creation/publish/withdraw-with-undo';
 import { listBlockedCreators } from '@/kernel/explore/kept/blocked-creators';
 import {
   hideDiscoverItems,
@@ -23,7 +24,6 @@ import { reportPiece } from './report-piece';
 import { toggleSavedPiece } from './save-piece';
 import { useExplorePutBack } from './use-put-back';
 import { useExploreRowActions } from './use-row-actions';
-import { withdrawWithUndo } from './withdraw-with-undo';
 
 const { feed, detail } = EXPLORE_TEXTS.english;
 const publishTexts = PUBLISH_TEXTS.english;

@@ -1,14 +1,10 @@
 import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import type { PublishCopy } from '@/kernel/creation/publish/publish-words';
-import { shareWork } from '@/kernel/creation/share/share-work';
-import { contentShareLink } from '@/kernel/env/share-link';
-import { cutText } from '@/kernel/i18n/cut-text';
+import { copyContentLink, shareContent } from '@/kernel/creation/share/share-content';
 import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
-import { copyText } from '@/kernel/ui/share/clipboard';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { putAwayContent } from './put-away';
 import type { ExplorePiece } from './report-piece';
 import { type SaveTarget, toggleSavedPiece } from './save-piece';
@@ -47,8 +43,6 @@ export interface DetailVerbsInput {
   onCheckMine: () => void;
 }
 
-const SHARED_MAX = 2000;
-
 export function exploreDetailVerbs(input: DetailVerbsInput): DetailVerb[] {
   return [...openVerbs(input), ...(input.own ? ownVerbs(input) : otherVerbs(input))];
 }
@@ -83,8 +77,18 @@ function openVerbs({
       on: saved,
       onPress: () => void toggleSavedPiece(target, copy).then(onSaved),
     },
-    { key: 'share', icon: 'share', label: copy.share, onPress: () => void share(piece, copy) },
-    { key: 'link', icon: 'copy', label: copy.copyLink, onPress: () => void copyLink(piece, copy) },
+    {
+      key: 'share',
+      icon: 'share',
+      label: copy.share,
+      onPress: () => void shareContent({ ...piece, summary: piece.detail }, copy),
+    },
+    {
+      key: 'link',
+      icon: 'copy',
+      label: copy.copyLink,
+      onPress: () => void copyContentLink(piece.id, copy),
+    },
   ];
 }
 
@@ -129,18 +133,4 @@ function otherVerbs(input: DetailVerbsInput): DetailVerb[] {
 
 function saveTarget({ id, title, meta, hot }: ExplorePiece, saved: boolean): SaveTarget {
   return { id, title, saved, ...(meta && { meta }), ...(hot && { hot }) };
-}
-
-async function share({ id, title, detail }: ExplorePiece, copy: ExploreDetailCopy): Promise<void> {
-  const url = contentShareLink(id);
-  const text = cutText([title, detail, url].filter(Boolean).join('\n'), SHARED_MAX);
-  const outcome = await shareWork({ title, text, url });
-  if (outcome === 'opened') showToast(copy.shareOpened);
-  if (outcome === 'copied') showToast(copy.shareCopied, { type: 'success' });
-  if (outcome === 'failed') showToast(copy.shareFailed, { type: 'error' });
-}
-
-async function copyLink({ id }: ExplorePiece, copy: ExploreDetailCopy): Promise<void> {
-  if (await copyText(contentShareLink(id))) showToast(copy.linkCopied, { type: 'success' });
-  else showToast(copy.shareFailed, { type: 'error' });
 }

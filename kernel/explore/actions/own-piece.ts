@@ -1,9 +1,9 @@
 import { refreshPublishPhase } from '@/kernel/creation/publish/publish-ledger';
 import type { PublishCopy } from '@/kernel/creation/publish/publish-words';
+import { withdrawWithUndo } from '@/kernel/creation/publish/withdraw-with-undo';
 import { isContentSaved } from '@/kernel/explore/kept/saved-content';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import type { ExplorePiece } from './report-piece';
-import { withdrawWithUndo } from './withdraw-with-undo';
 
 interface OwnPiece {
   /** The job that made it. */

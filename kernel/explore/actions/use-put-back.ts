@@ -1,6 +1,8 @@
+import { withdrawnContents } from '@/kernel/creation/publish/withdrawn-contents';
 import { restoreDiscoverItems } from '@/kernel/explore/kept/hidden-items';
 import type { HiddenIds } from '@/kernel/explore/kept/without-hidden';
 import type { ExploreFeedCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 interface PutBackInput {
@@ -15,8 +17,9 @@ export function useExplorePutBack({ copy, hidden, pools }: PutBackInput): {
   ids: readonly string[];
   putBack: () => Promise<void>;
 } {
+  const gone = useValue(withdrawnContents);
   const met = pools.flat().map(({ id }) => id);
-  const ids = [...new Set(met.filter((id) => hidden?.has(id)))];
+  const ids = [...new Set(met.filter((id) => hidden?.has(id) && !gone.has(id)))];
   return {
     ids,
     async putBack() {

@@ -19,7 +19,7 @@ export interface RowMenuEntry {
   onPress: () => void;
 }
 
-export interface ExploreRowActions {
+interface ExploreRowActions {
   busy: boolean;
   menuOpen: boolean;
   reportOpen: boolean;

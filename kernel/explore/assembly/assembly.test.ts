@@ -49,6 +49,15 @@ test('posters are what the page does not show yet, whatever the language of its 
   expect(opened).toEqual(['p12']);
 });
 
+test('a piece keeps its picture for whoever steps to it, and a song is none', () => {
+  const live = [
+    item('a', { cover: 'https://a.test/a.png' }),
+    item('b', { cover: 'https://a.test/b.mp3' }),
+  ];
+  const covers = keepFeedCards([], live, null, 'Featured').map(({ seed }) => seed?.cover);
+  expect(covers).toEqual(['https://a.test/a.png', undefined]);
+});
+
 test('own works wear their chip', () => {
   const cards = [card('a', { tag: 'Music' }), card('b'), card('c')];
   const phases = new Map([['b', 'published'] as const, ['c', 'queued'] as const]);

@@ -45,10 +45,10 @@ export function liveCover(record: LiveRecord | null | undefined): string | undef
   return isEffectiveAppLogoUri(iconUrl) ? drawableCover(iconUrl.trim()) : undefined;
 }
 
-/** What the detail sheet opens with. */
+/** What the detail sheet opens with. Of a song or a film the server may tell nothing but the very sound or film. */
 export function detailSeed(item: DiscoverItem): ContentSeed | null {
   const { id, title, meta, hot, author } = item;
-  return keepContentSeed(withoutNone({ id, title, meta, hot, author }));
+  return keepContentSeed(withoutNone({ id, title, meta, hot, author, cover: liveCover(item) }));
 }
 
 /** Of a text in two languages the half that suits the app's. */

@@ -3,7 +3,7 @@ import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { withoutNone } from '@/kernel/net/fields';
 import { liveBody, liveCover, liveText, liveTitle } from './live-record';
 
-export interface Spotlight {
+interface Spotlight {
   title: string;
   body: string;
   badge: string;

@@ -1,5 +1,6 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
+import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
 import {
   cleanBilingualCopy,
@@ -8,6 +9,7 @@ import {
 } from '@/kernel/explore/clean-copy';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { addressOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import type { ChannelCard } from './channel-card';
 
 /** Where the card will stand. */
@@ -24,6 +26,12 @@ interface RawTexts {
   detail?: string | null;
   meta?: string | null;
   tag?: string | null;
+}
+
+interface SeedFacts extends Pick<ContentSeed, 'id' | 'title'> {
+  meta?: string | null;
+  hot?: string | null;
+  cover?: string;
 }
 
 type Words = Pick<ChannelCard, 'title' | 'body' | 'tag'>;
@@ -45,7 +53,10 @@ export function discoverCard(item: DiscoverItem, place: CardPlace): ChannelCard 
   return {
     ...withoutNone({ id, appId, cover, createdAt, author, play: playsIn(place.channel) }),
     ...words,
-    seed: seedOf(id, words.title, cleanBilingualCopy(meta, place.locale), hot),
+    seed: seedOf({
+      ...{ id, title: words.title, hot, cover },
+      meta: cleanBilingualCopy(meta, place.locale),
+    }),
   };
 }
 
@@ -61,10 +72,14 @@ export function recommendationCard(
   const meta = textOf(item, 'meta');
   const detail = textOf(item, ['detail', 'subtitle']);
   const words = cleanWords({ title, detail, meta, tag: textOf(item, tagKeys) }, place);
+  const facts = recommendationFacts(item, id, place.channel);
   return {
-    ...recommendationFacts(item, id, place.channel),
+    ...facts,
     ...words,
-    seed: seedOf(id, words.title, cleanBilingualCopy(meta, place.locale), textOf(item, 'hot')),
+    seed: seedOf({
+      ...{ id, title: words.title, hot: textOf(item, 'hot'), cover: facts.cover },
+      meta: cleanBilingualCopy(meta, place.locale),
+    }),
   };
 }
 
@@ -92,13 +107,12 @@ export function recommendationFacts(item: RecommendationItem, id: string, channe
   });
 }
 
-export function seedOf(
-  id: string,
-  title: string,
-  meta?: string | null,
-  hot?: string | null,
-): ChannelCard['seed'] {
-  return withoutNone({ id, title, meta: meta || null, hot: hot || null });
+/** What the detail sheet opens with. The cover may be the very sound or film; then there is no picture. */
+export function seedOf({ id, title, meta, hot, cover }: SeedFacts): ContentSeed {
+  return withoutNone({
+    ...{ id, title, meta: meta || null, hot: hot || null },
+    cover: drawableCover(cover),
+  });
 }
 
 function cleanWords(raw: RawTexts, { label, locale }: CardPlace): Words {

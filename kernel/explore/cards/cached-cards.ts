@@ -84,11 +84,13 @@ function showcaseRecommendation(
   const id = textOf(item, 'id');
   const title = textOf(item, 'title');
   if (!id || !title) return null;
+  const facts = recommendationFacts(item, id, channel);
+  const { cover } = facts;
   return {
-    ...recommendationFacts(item, id, channel),
+    ...facts,
     title,
     body: textOf(item, ['detail', 'subtitle']) ?? fallback,
     tag: textOf(item, 'tag') ?? fallback,
-    seed: seedOf(id, title, textOf(item, 'meta'), textOf(item, 'hot')),
+    seed: seedOf({ id, title, meta: textOf(item, 'meta'), hot: textOf(item, 'hot'), cover }),
   };
 }

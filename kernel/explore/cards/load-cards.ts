@@ -47,8 +47,7 @@ async function readFeatured(place: CardPlace): Promise<ChannelCard[]> {
 }
 
 async function readRecommended(place: CardPlace, limit: number): Promise<ChannelCard[]> {
-  const { channel, locale } = place;
-  const items = await getChannelRecommendations(channel, { limit, locale });
+  const items = await getChannelRecommendations(place.channel, { limit });
   return items
     .map((item) => recommendationCard(item, ['tag'], place))
     .filter((card) => card !== null);

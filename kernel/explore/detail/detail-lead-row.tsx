@@ -27,8 +27,10 @@ export function DetailLeadRow({ view, content, onClose }: DetailLeadRowProps) {
   const { home, surface } = useTexts();
   const copy = useTexts(EXPLORE_TEXTS).detail;
   const locale = useLocale();
-  const { piece, body, mediaUrl, author } = view;
+  const { piece, body, form, mediaUrl, author } = view;
   const { title, meta } = piece;
+  // One button is the loudest: what the piece itself is there for.
+  const isOpened = form === 'app' || mediaUrl !== null;
 
   function create() {
     const category = createCategoryForContent(content?.kind, content?.channel, title, meta);
@@ -49,7 +51,7 @@ export function DetailLeadRow({ view, content, onClose }: DetailLeadRowProps) {
     <View style={styles.row}>
       <WideButton
         icon="wand"
-        weight={mediaUrl ? 'offer' : 'call'}
+        weight={isOpened ? 'offer' : 'call'}
         label={surface.goCreate}
         onPress={() => closeThenOpen(onClose, create)}
       />

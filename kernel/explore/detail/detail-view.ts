@@ -62,7 +62,8 @@ export function detailView(
   const chips = [
     ownPhase && (ownPhase === 'published' ? copy.mineChip : copy.mineQueuedChip),
     kindLabel,
-    piece.meta !== kindLabel && piece.meta,
+    // Some lists know no more of a piece than what stands below the chips anyway.
+    ![kindLabel, piece.detail].includes(piece.meta) && piece.meta,
     piece.hot && `${copy.heat} ${piece.hot}`,
     formatNoteCreatedAt(content?.fetchedAt),
   ];

@@ -11,7 +11,7 @@ import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import type { DetailView } from './detail-view';
 
 /** What lies over the sheet. */
-export type DetailQuestion = 'report' | 'block' | 'withdraw' | 'picture';
+type DetailQuestion = 'report' | 'block' | 'withdraw' | 'picture';
 
 /** Who shows the piece, as it is now. */
 interface Owner {

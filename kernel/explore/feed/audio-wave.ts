@@ -14,7 +14,7 @@ export function useAudioWave(active: boolean): readonly number[] {
   return active ? waveAt(tick) : AT_REST;
 }
 
-export function waveAt(tick: number): number[] {
+function waveAt(tick: number): number[] {
   return AT_REST.map((_, bar) => {
     const height = 35 + (Math.sin((tick + 1.5 * bar) * 0.8) + 1) * 30;
     return Math.min(100, Math.max(20, Math.round(height)));

@@ -1,6 +1,6 @@
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 
-export interface AuthorInfo {
+interface AuthorInfo {
   name: string;
   /** For the round picture that nobody has. */
   initial: string;

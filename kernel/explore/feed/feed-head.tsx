@@ -31,7 +31,7 @@ export function ExploreFeedHead({
   return (
     <View style={styles.column}>
       {hero}
-      <ReelsEntryBanner flush />
+      <ReelsEntryBanner />
       {hasFeed && (
         <AppSection
           flush

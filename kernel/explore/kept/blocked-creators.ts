@@ -1,5 +1,6 @@
 import { numberOf, textOf } from '@/kernel/net/fields';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { mergeById } from '@/kernel/workspace/merge-by-id';
 
 /** Somebody whose pieces the user does not want to see. */
 export interface BlockedCreator {
@@ -22,6 +23,7 @@ export const blockedCreators = createKeptRecord<readonly BlockedCreator[]>({
           .filter((block) => block !== null)
           .slice(-BLOCKED_MAX)
       : null,
+  merge: (account, guest) => mergeById(account, guest).slice(-BLOCKED_MAX),
   kind: 'mark',
 });
 

@@ -21,6 +21,7 @@ export const hiddenItems = createKeptRecord<readonly DiscoverHide[]>({
     Array.isArray(stored)
       ? (listOf(stored, [], readHide, { unique: 'id' })?.slice(-HIDES_MAX) ?? null)
       : null,
+  merge: (account, guest) => guest.reduce(withHide, account),
   kind: 'mark',
 });
 
@@ -48,11 +49,21 @@ export async function restoreDiscoverItem(id: string): Promise<boolean> {
 /** How many were hidden and are no longer. */
 export async function restoreDiscoverItems(ids: readonly string[]): Promise<number> {
   const wanted = new Set(ids.map((id) => id.trim()));
-  return removeHides(({ id }) => wanted.has(id));
+  let removed = 0;
+  const changed = await hiddenItems.change((hides) => {
+    const left = hides.filter(({ id }) => !wanted.has(id));
+    removed = hides.length - left.length;
+    return removed > 0 ? left : null;
+  });
+  return changed ? removed : 0;
 }
 
-export function clearDiscoverHides(): Promise<number> {
-  return removeHides(() => true);
+/** "returning" ones show again for now, but the device still holds them and hides them at the next start. */
+export async function clearDiscoverHides(): Promise<{ cleared: number; returning: number }> {
+  const { landing, own } = await hiddenItems.clearIn();
+  return landing === 'kept'
+    ? { cleared: own.length, returning: 0 }
+    : { cleared: 0, returning: own.length };
 }
 
 /** Newest first. */
@@ -62,16 +73,6 @@ export async function listDiscoverHides(): Promise<DiscoverHide[]> {
 
 export async function loadDiscoverHides(): Promise<HiddenMap> {
   return toMap(await hiddenItems.load());
-}
-
-async function removeHides(picks: (hide: DiscoverHide) => boolean): Promise<number> {
-  let removed = 0;
-  const changed = await hiddenItems.change((hides) => {
-    const left = hides.filter((hide) => !picks(hide));
-    removed = hides.length - left.length;
-    return removed > 0 ? left : null;
-  });
-  return changed ? removed : 0;
 }
 
 /** Hidden again, it counts as the newest. */

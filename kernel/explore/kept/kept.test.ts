@@ -55,7 +55,8 @@ test('hidden again, a piece is the newest; an id that is too long is refused', a
   expect(await listDiscoverHides()).toEqual([{ id: 'a' }, piece('c'), piece('b')]);
   expect(await hideDiscoverItem('x'.repeat(81))).toEqual({ a: true, b: true, c: true });
   expect([await restoreDiscoverItem('b'), await restoreDiscoverItem('b')]).toEqual([true, false]);
-  expect([await clearDiscoverHides(), await clearDiscoverHides()]).toEqual([2, 0]);
+  expect((await clearDiscoverHides()).cleared).toBe(2);
+  expect(await listDiscoverHides()).toEqual([]);
 });
 
 test('a blocked creator has a name, and can be let back in', async () => {

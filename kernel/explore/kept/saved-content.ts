@@ -1,5 +1,6 @@
 import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { mergeById } from '@/kernel/workspace/merge-by-id';
 
 /** A piece that the user has starred, as far as their list shows it. */
 export interface SavedContent {
@@ -11,7 +12,7 @@ export interface SavedContent {
   savedAt: number;
 }
 
-export type ContentToSave = Omit<SavedContent, 'savedAt'>;
+type ContentToSave = Omit<SavedContent, 'savedAt'>;
 
 /** What has left the list, and from where: enough to put it back. */
 export interface SavedRemoval {
@@ -26,6 +27,7 @@ export const savedContent = createKeptRecord<readonly SavedContent[]>({
   empty: [],
   parse: (stored) =>
     Array.isArray(stored) ? stored.map(readRow).filter((row) => row !== null) : null,
+  merge: (account, guest) => mergeById(guest, account).slice(0, SAVED_MAX),
   kind: 'mark',
 });
 

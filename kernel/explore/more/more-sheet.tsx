@@ -12,9 +12,10 @@ import { exploreSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
 import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
+import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
-import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
+import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -56,6 +57,8 @@ export function ExploreMoreSheet({
   const matches = (term: string) => (row: ExploreMoreRow) =>
     matchesWords(term, row.title, row.body, row.tag ?? '');
   const found = needle ? rows.filter(matches(needle)) : rows;
+  const resultLine =
+    found.length === 1 ? texts.resultOne : texts.resultSub.replace('{count}', `${found.length}`);
   const shown = useShownRows(found, PAGE, [showing.count, needle, account].join('|'));
   const noteHit = useSearchHit(exploreSearchLane, query);
 
@@ -70,21 +73,15 @@ export function ExploreMoreSheet({
     closeThenOpen(onClose, () => row.onPress(paging));
   }
 
-  function searchEverywhere() {
-    noteHit();
-    closeThenOpen(onClose, () => openSearch(query.trim()));
-  }
-
-  const withQuery = (text: string) => text.replace('{q}', () => query.trim());
   const empty = needle ? (
-    <SignedEmpty
-      icon="explore"
-      title={texts.emptyTitle}
-      body={withQuery(texts.emptyBody)}
-      actionLabel={texts.emptyAction}
-      onAction={() => setQuery('')}
-      altLabel={withQuery(texts.emptyAllContent)}
-      onAlt={searchEverywhere}
+    <NoHits
+      query={query}
+      texts={{ ...texts, emptySearchAll: texts.emptyAllContent }}
+      onClear={() => setQuery('')}
+      onSearchAll={(term) => {
+        noteHit();
+        closeThenOpen(onClose, () => openSearch(term));
+      }}
     />
   ) : (
     <SignedEmpty
@@ -99,11 +96,7 @@ export function ExploreMoreSheet({
     <AppBottomSheet
       visible={visible}
       title={title}
-      subtitle={
-        needle
-          ? texts.resultSub.replace('{count}', `${found.length}`)
-          : (subtitle ?? surface.moreSub)
-      }
+      subtitle={needle ? resultLine : (subtitle ?? surface.moreSub)}
       onClose={onClose}
     >
       <AppList
@@ -136,16 +129,7 @@ export function ExploreMoreSheet({
             />
           ) : null
         }
-        footer={
-          <AppShowMore
-            label={more}
-            left={shown.left}
-            onPress={shown.grow}
-            expanded={shown.expanded}
-            foldLabel={fold}
-            onFold={shown.fold}
-          />
-        }
+        footer={<MoreRows of={shown} more={more} fold={fold} />}
       />
     </AppBottomSheet>
   );

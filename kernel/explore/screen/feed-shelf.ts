@@ -33,7 +33,7 @@ export interface FeedStock {
   tag: string;
 }
 
-export interface FeedShelf {
+interface FeedShelf {
   /** What was published, as far as the user wants to see it. */
   visibleLive: readonly DiscoverItem[];
   /** The cards before anything is hidden, to know what can be put back. */

@@ -99,7 +99,7 @@ describe('the feed of a channel', () => {
 
   test('is there at once from the last run, and stays when nothing new comes', async () => {
     const stored = JSON.stringify([{ id: 'old', title: 'Old' }]);
-    device.values.set('orvanta:feed_snapshot:music', stored);
+    device.values.set('orvanta:feed_snapshot:music:en', stored);
     const { result } = await render({ channel: 'music' });
     await pass(100);
     expect(result.current).toMatchObject({ live: [{ id: 'old' }], isWaiting: false });
@@ -113,7 +113,7 @@ describe('the feed of a channel', () => {
 
   test('changes nothing in view by itself, only for whoever asks', async () => {
     const titled = [...'abcdefg'].map((id) => ({ id, title: id }));
-    device.values.set('orvanta:feed_snapshot:gardens', JSON.stringify(titled));
+    device.values.set('orvanta:feed_snapshot:gardens:en', JSON.stringify(titled));
     const { result } = await render({ channel: 'gardens' });
     await pass(100);
     answer('new', 'b', 'a');

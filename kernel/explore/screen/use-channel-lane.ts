@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModulesReady } from '@/kernel/modules/module-gate';
-import { createKeptLane } from '@/kernel/nav/kept-lane';
 import { useAddressLane, useLaneFallback } from '@/kernel/nav/use-address-lane';
 import { useKeptChoice } from '@/kernel/nav/use-kept-choice';
 import {
-  keepExploreChannelId,
   readExploreChannelParam,
   subscribeExploreChannel,
 } from '@/kernel/surfaces/links/explore-links';
 import { pickChannelTab, useVisibleChannelTabs } from './channel-tabs';
-
-const keptChannel = createKeptLane('orvanta.explore.channel', keepExploreChannelId);
+import { keptChannel } from './kept-channel';
 
 /** The channel on the screen, in step with its address. The next visit begins with the last one chosen. */
 export function useExploreChannelLane({ onHandOff }: { onHandOff: () => void }) {

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
+  discoverFeeds,
   fetchDiscoverFeedById,
   getCachedDiscoverFeed,
-  loadKeptDiscoverFeed,
 } from '@/kernel/bff/discover/feed';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import { usePublishReload } from '@/kernel/creation/publish/use-publish-reload';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { useRereadOnReturn } from '@/kernel/signals/return-hooks';
@@ -17,7 +18,8 @@ import { useCatalogLane } from './use-catalog-lane';
 type Items = readonly DiscoverItem[];
 
 interface Shown {
-  channel: string;
+  /** The channel, and the language that its pieces speak. */
+  lane: string;
   /** Null while there is nothing to show. */
   items: Items | null;
   /** The first read of the channel runs, and the device has nothing of it. */
@@ -26,10 +28,11 @@ interface Shown {
 
 /** What people have published in a channel, and the apps of the catalog: at once what is at hand, then what is new. */
 export function useExploreFeedLane(channel: string) {
-  const [shown, setShown] = useState(() => beginWith(channel));
+  const lane = `${channel} ${useLocale()}`;
+  const [shown, setShown] = useState(() => beginWith(lane, channel));
   const [refreshing, setRefreshing] = useState(false);
   const catalog = useCatalogLane();
-  if (shown.channel !== channel) setShown(beginWith(channel));
+  if (shown.lane !== lane) setShown(beginWith(lane, channel));
   const { items, isWaiting } = shown;
 
   /**
@@ -39,10 +42,10 @@ export function useExploreFeedLane(channel: string) {
   async function read(forceRefresh = false): Promise<void> {
     const answer = await fetchDiscoverFeedById(channel, { forceRefresh });
     setShown((now) => {
-      if (now.channel !== channel) return now;
+      if (now.lane !== lane) return now;
       const news = answer?.length ? answer : now.items;
       const items = forceRefresh ? news : putBelowView(now.items, news);
-      return { channel, items, isWaiting: false };
+      return { lane, items, isWaiting: false };
     });
   }
 
@@ -52,20 +55,20 @@ export function useExploreFeedLane(channel: string) {
 
   const enter = useEffectEvent(async () => {
     void read();
-    const kept = await loadKeptDiscoverFeed(channel);
-    if (!kept?.length) return;
+    const kept = await discoverFeeds.restore(channel);
+    if (!kept) return;
     setShown((now) =>
-      now.channel === channel && !now.items ? { channel, items: kept, isWaiting: false } : now,
+      now.lane === lane && !now.items ? { lane, items: kept, isWaiting: false } : now,
     );
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each channel has a feed of its own.
-  useEffect(() => void enter(), [channel]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each channel has a feed of its own, in each language.
+  useEffect(() => void enter(), [lane]);
   useEffect(() => prefetchImages((items ?? []).map(({ cover }) => drawableCover(cover))), [items]);
 
   /** Once nobody looks, all is in its order again. */
   const settle = useEffectEvent(() => {
     const items = getCachedDiscoverFeed(channel);
-    if (items?.length) setShown((now) => (now.channel === channel ? { ...now, items } : now));
+    if (items) setShown((now) => (now.lane === lane ? { ...now, items } : now));
   });
   const isInFront = useIsInFront();
   useEffect(() => {
@@ -88,13 +91,13 @@ export function useExploreFeedLane(channel: string) {
       setRefreshing(false);
     },
     async retry(): Promise<void> {
-      setShown({ channel, items, isWaiting: !items });
+      setShown({ lane, items, isWaiting: !items });
       await readAll(true);
     },
   };
 }
 
-function beginWith(channel: string): Shown {
+function beginWith(lane: string, channel: string): Shown {
   const items = getCachedDiscoverFeed(channel);
-  return { channel, items: items?.length ? items : null, isWaiting: !items?.length };
+  return { lane, items, isWaiting: !items };
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { EXPLORE_FEED_PAGE } from '@/kernel/explore/assembly/feed-cards';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { msSince } from '@/kernel/signals/elapsed';
 import type { ContentMore, ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { seedsOf } from './page-queue';
@@ -32,10 +33,9 @@ export function useFeedRoom(cards: readonly ChannelCard[], feedKey: string) {
     },
     onEndReached() {
       const { resetAt, isScrolled, grownAt } = gate.current;
-      const now = Date.now();
       if (shown.left === 0 || !isScrolled) return;
-      if (now - resetAt < SETTLES_MS || now - grownAt < GROWS_EVERY_MS) return;
-      gate.current.grownAt = now;
+      if (msSince(resetAt) < SETTLES_MS || msSince(grownAt) < GROWS_EVERY_MS) return;
+      gate.current.grownAt = Date.now();
       shown.grow();
     },
     /** What the detail sheet steps through. */

@@ -5,7 +5,7 @@ import type { GhostTemplate } from '@/kernel/ghost/templates/template-types';
 import { GhostError } from '@/kernel/ghost/wire/ghost-error';
 
 /** A JSON Schema of what a tool is given. */
-export interface GhostToolSchema {
+interface GhostToolSchema {
   type: 'object';
   properties: Record<string, { type: string; description?: string }>;
   required: string[];

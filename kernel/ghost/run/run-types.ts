@@ -25,6 +25,8 @@ export interface GhostRect {
    * `NEVER_TAP_SLOTS` comes first. The runner asks the user by it, however the script named its target.
    */
   slot?: string;
+  /** What the page calls the element. */
+  name?: string;
 }
 
 export type GhostWireMode = 'demo' | 'live';

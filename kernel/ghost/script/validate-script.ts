@@ -5,8 +5,7 @@ import { isCoreOp } from './operations';
 import type { GhostScript, GhostScriptIssue } from './script-types';
 import { fieldFaults } from './step-rules';
 
-export type ScriptCheck =
-  { ok: true; script: GhostScript } | { ok: false; issues: GhostScriptIssue[] };
+type ScriptCheck = { ok: true; script: GhostScript } | { ok: false; issues: GhostScriptIssue[] };
 
 interface CheckOptions {
   /** For the scripts of a live drive, which may aim at the nodes of a snapshot. */

@@ -161,7 +161,7 @@ export const ITEM_DELETE: GhostTemplate = {
   },
 };
 
-export const LIST_SEARCH: GhostTemplate = {
+const LIST_SEARCH: GhostTemplate = {
   v: 1,
   template: 'list.search',
   params: ['query'],
@@ -181,7 +181,7 @@ export const LIST_SEARCH: GhostTemplate = {
   },
 };
 
-export const KANBAN_DRAG: GhostTemplate = {
+const KANBAN_DRAG: GhostTemplate = {
   v: 1,
   template: 'kanban.drag',
   params: ['fromIndex'],
@@ -206,7 +206,7 @@ export const KANBAN_DRAG: GhostTemplate = {
   },
 };
 
-export const DOUBLE_TAP_LIKE: GhostTemplate = {
+const DOUBLE_TAP_LIKE: GhostTemplate = {
   v: 1,
   template: 'double_tap.like',
   params: ['index'],
@@ -229,7 +229,7 @@ export const DOUBLE_TAP_LIKE: GhostTemplate = {
   },
 };
 
-export const LONG_PRESS_MENU: GhostTemplate = {
+const LONG_PRESS_MENU: GhostTemplate = {
   v: 1,
   template: 'long_press.menu',
   params: ['index'],
@@ -249,7 +249,7 @@ export const LONG_PRESS_MENU: GhostTemplate = {
   },
 };
 
-export const CLEAR_AND_TYPE: GhostTemplate = {
+const CLEAR_AND_TYPE: GhostTemplate = {
   v: 1,
   template: 'clear.type',
   params: ['text'],

@@ -6,7 +6,7 @@ import { templateValues } from './template-values';
 
 const REFERENCE = /^\$(\w+)$/;
 
-export interface ExpandRequest {
+interface ExpandRequest {
   appId: string;
   mode: GhostMode;
   values: TemplateValues;
@@ -15,7 +15,7 @@ export interface ExpandRequest {
   contentHash?: string;
 }
 
-export interface GhostDemo {
+interface GhostDemo {
   appId: string;
   samples?: TemplateValues;
   params?: TemplateValues;

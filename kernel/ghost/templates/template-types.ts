@@ -18,7 +18,7 @@ export type TemplateValue = GhostText | number;
 export type TemplateValues = Readonly<Record<string, TemplateValue | null | undefined>>;
 
 /** What an agent reads when it is offered the template as a tool. */
-export interface TemplateTool {
+interface TemplateTool {
   name: string;
   description: GhostText;
   paramDescriptions?: Readonly<Record<string, GhostText>>;

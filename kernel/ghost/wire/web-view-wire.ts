@@ -9,7 +9,7 @@ import { createWireDriver, type WireDriverConfig } from './wire-driver';
 import type { GhostWireTransport } from './wire-messages';
 
 /** A web view's handle, which is empty while there is no page. */
-export interface GhostWebView {
+interface GhostWebView {
   readonly current: { injectJavaScript(script: string): void; reload?(): void } | null;
 }
 
@@ -37,12 +37,12 @@ export function createWebViewWireTransport(webView: GhostWebView): WebViewWire {
   };
 }
 
-export interface AppGhostDriverOptions
+interface AppGhostDriverOptions
   extends Pick<WireDriverConfig, 'timeoutMs' | 'handshakeMs' | 'hostCaps' | 'record'> {
   receiverConfig?: ReceiverConfig;
 }
 
-export interface AppGhostDriver {
+interface AppGhostDriver {
   driver: GhostWireDriver;
   handleMessage: WebViewWire['handleMessage'];
   /** Has to run before the page's content loads. */

@@ -31,6 +31,8 @@ export interface GhostWireTransport {
   subscribe(listener: (raw: unknown) => void): () => void;
 }
 
+const NAME_MAX = 80;
+
 /** Null for what is not the ghost's. */
 export function parseWire(raw: unknown): GhostWireMessage | null {
   // Pages post much else, and some of it is long.
@@ -51,7 +53,8 @@ export function readRect({ rect }: GhostWireMessage): GhostRect | null {
   const [x, y, w, h] = [rect.x, rect.y, rect.w, rect.h].map((value) => asNumber(value));
   if (x == null || y == null || w == null || h == null) return null;
   const slot = asText(rect.slot);
-  return { x, y, w, h, ...(slot !== null && { slot }) };
+  const name = asText(rect.name, { max: NAME_MAX, cut: true });
+  return { x, y, w, h, ...(slot !== null && { slot }), ...(name !== null && { name }) };
 }
 
 export function readActed({ ok, code, skipped }: GhostWireMessage): GhostActed {

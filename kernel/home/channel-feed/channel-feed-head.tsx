@@ -12,9 +12,9 @@ interface ChannelFeedHeadProps {
 
 /** Above the cards, which are the rows of the screen's list. */
 export function ChannelFeedHead({ tabs, channel, onPickChannel }: ChannelFeedHeadProps) {
-  const { channelTitle, channelSub } = useTexts().home;
+  const { channelTitle } = useTexts().home;
   return (
-    <AppSection flush title={channelTitle} subtitle={channelSub}>
+    <AppSection flush title={channelTitle}>
       <ModuleGate id="home.channelTabs">
         <AppFilterRail
           label={channelTitle}

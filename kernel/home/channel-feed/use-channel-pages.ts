@@ -17,13 +17,13 @@ type Cards = readonly ChannelCard[];
 type Place = [channel: string, label: string, locale: LocaleCode, limit: number];
 
 /** Where the cards come from. Its code is fetched after the first frame. */
-export interface ChannelSource {
+interface ChannelSource {
   cardsAtHand: (...place: Place) => Cards | null;
   /** Never fails; null when there is nothing at all. */
   loadCards: (...place: Place) => Promise<Cards | null>;
 }
 
-/** What is known of a channel. It stays while another one is shown. */
+/** What is known of a channel in a language. It stays while another one is shown. */
 interface Lane {
   cards: Cards | null;
   shown: number;
@@ -35,8 +35,12 @@ const FRESH: Lane = { cards: null, shown: FEED_PAGE_SIZE, isDone: false };
 /** So that rows which are at hand already come one page after the other. */
 const PAGE_PAUSE_MS = 100;
 
-/** The cards of a channel, page by page. */
-export function useChannelPages({ id, label }: ChannelTab, source: ChannelSource | null) {
+/** The cards of a channel, page by page, without the apps that stand just above. */
+export function useChannelPages(
+  { id, label }: ChannelTab,
+  source: ChannelSource | null,
+  above: readonly string[] = [],
+) {
   const locale = useLocale();
   const hidden = useHiddenDiscoverIds();
   const run = useLatestRun();
@@ -44,20 +48,21 @@ export function useChannelPages({ id, label }: ChannelTab, source: ChannelSource
   const [isAdding, setIsAdding] = useState(false);
   const isBusy = useRef(false);
 
-  const lane = lanes[id] ?? FRESH;
-  const wanted = lane.cards && withoutHidden(lane.cards, hidden);
-  const change = (channel: string, update: (lane: Lane) => Partial<Lane>) =>
+  const key = `${id} ${locale}`;
+  const lane = lanes[key] ?? FRESH;
+  const wanted = lane.cards && withoutApps(withoutHidden(lane.cards, hidden), above);
+  const change = (update: (lane: Lane) => Partial<Lane>) =>
     setLanes((all) => {
-      const before = all[channel] ?? FRESH;
-      return { ...all, [channel]: { ...before, ...update(before) } };
+      const before = all[key] ?? FRESH;
+      return { ...all, [key]: { ...before, ...update(before) } };
     });
 
   const read = useEffectEvent(({ cardsAtHand, loadCards }: ChannelSource) => {
     const place: Place = [id, label, locale, FEED_MAX_LIMIT];
-    change(id, ({ cards }) => ({ cards: cards ?? cardsAtHand(...place), isDone: false }));
+    change(({ cards }) => ({ cards: cards ?? cardsAtHand(...place), isDone: false }));
     void run(
       () => loadCards(...place),
-      (live) => change(id, ({ cards }) => ({ cards: newerOf(cards, live) })),
+      (live) => change(({ cards }) => ({ cards: newerOf(cards, live) })),
     );
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each channel has its cards, in each language.
@@ -85,11 +90,11 @@ export function useChannelPages({ id, label }: ChannelTab, source: ChannelSource
     hapticLight();
     if (lane.shown < wanted.length) {
       await new Promise((resolve) => setTimeout(resolve, PAGE_PAUSE_MS));
-      change(id, ({ shown }) => ({ shown: shown + FEED_PAGE_SIZE }));
+      change(({ shown }) => ({ shown: shown + FEED_PAGE_SIZE }));
     } else {
       const most = Math.max(lane.shown, lane.cards?.length ?? 0) + FEED_PAGE_SIZE;
       const live = await source.loadCards(id, label, locale, most);
-      change(id, ({ cards, shown }) =>
+      change(({ cards, shown }) =>
         live && live.length > (cards?.length ?? 0)
           ? { cards: live, shown: shown + FEED_PAGE_SIZE }
           : { isDone: true },
@@ -105,6 +110,12 @@ export function useChannelPages({ id, label }: ChannelTab, source: ChannelSource
     isAdding,
     onEndReached: () => void addPage(),
   };
+}
+
+/** All of them in a channel that has no others. */
+function withoutApps(cards: Cards, ids: readonly string[]): Cards {
+  const others = cards.filter((card) => !ids.includes(card.appId ?? card.id));
+  return others.length > 0 ? others : cards;
 }
 
 /** The very list while it says the same, so that nothing is drawn anew. */

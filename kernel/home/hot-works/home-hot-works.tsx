@@ -30,7 +30,7 @@ export function HomeHotWorks({ reloadKey }: HomeHotWorksProps) {
   const { mineChip, mineQueuedChip } = useTexts(EXPLORE_TEXTS).detail;
   const hidden = useHiddenDiscoverIds();
   const owned = useOwnContentPhases(useSessionIdentityKey());
-  const live = useLiveRows(SOURCE, reloadKey);
+  const { rows: live } = useLiveRows(SOURCE, reloadKey);
 
   const rows = markOwnTags(
     withoutHidden(pickCommunityRows(showcasePosters(copy), live), hidden),
@@ -66,7 +66,7 @@ const SOURCE = { atHand: cachedPosters, load: fetchLivePosters };
 
 function showcasePosters(copy: CopyTree): PosterRow[] {
   return homePosters(copy, openWork).map((poster) => {
-    const { id, title, meta } = poster;
-    return { ...poster, seed: { id, title, meta } };
+    const { id, title, meta, cover } = poster;
+    return { ...poster, seed: { id, title, meta, cover } };
   });
 }

@@ -34,11 +34,11 @@ export function cachedPosters(locale: LocaleCode): PosterRow[] | null {
 
 /** The same from the server. */
 export async function fetchLivePosters(
+  forceRefresh: boolean,
   locale: LocaleCode,
-  forceRefresh = false,
 ): Promise<PosterRow[]> {
   const rows = rowsIn(locale);
-  const options = { limit: MOST, locale, forceRefresh };
+  const options = { limit: MOST, forceRefresh };
   const recommended = rows.recommended(await getSectionRecommendations(SECTION, options));
   if (recommended.length > 0) return recommended;
   const published = rows.published(await fetchDiscoverFeed(CHANNEL, { forceRefresh }));

@@ -66,8 +66,8 @@ function posterOf({ id, title, body, tag, appId, cdnUrl, cover, seed }: ChannelC
 /** Settled by the tag that the poster shows: the user's own works have another one than their source gave them. */
 export function openPoster(poster: PosterRow, queue: readonly ContentSeed[]): void {
   const { id, title, tag, appId, seed, onPress } = poster;
-  const type = resolveWorkType({ id, title, tag, appId });
-  if (type === 'app') void openApp(appId ?? resolveWorkAppId({ id }), title);
-  else if (type === 'video' || !seed) onPress();
-  else openContent(seed, queue);
+  const isApp = resolveWorkType({ id, title, tag, appId }) === 'app';
+  if (isApp) void openApp(appId ?? resolveWorkAppId({ id }), title);
+  else if (seed) openContent(seed, queue);
+  else onPress();
 }

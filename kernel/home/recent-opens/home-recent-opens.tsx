@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCachedCatalogApps, listCatalogApps } from '@/kernel/apps/catalog/catalog';
+import { listCatalogApps } from '@/kernel/apps/catalog/catalog';
+import { catalogApps } from '@/kernel/apps/catalog/catalog-lists';
 import { openWork } from '@/kernel/apps/open-work';
 import { recentOpens } from '@/kernel/apps/recent-opens';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
@@ -13,7 +14,6 @@ import { useValue } from '@/kernel/signals/use-value';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { AppSectionHead } from '@/kernel/ui/layout/app-section';
-import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useFreshStamps } from '@/kernel/ui/time/use-day-stamps';
 import { RECENT_CARD_HEIGHT, RecentOpenCard } from './recent-open-card';
@@ -58,20 +58,12 @@ function RecentRail({ reloadKey }: { reloadKey: number }) {
   );
 }
 
+/** Empty for a guest. */
 function useRecentCatalog(reloadKey: number): readonly CatalogApp[] {
-  const run = useLatestRun();
-  const [apps, setApps] = useState(() => getCachedCatalogApps('recent') ?? []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key says when to ask again.
   useEffect(() => {
-    void run(
-      // Empty for a guest.
-      () => listCatalogApps('recent'),
-      (found) => {
-        if (found.length > 0) setApps(found);
-      },
-    );
-  }, [run, reloadKey]);
-  return apps;
+    void listCatalogApps('recent', { forceRefresh: reloadKey > 0 });
+  }, [reloadKey]);
+  return useValue(catalogApps('recent')) ?? [];
 }
 
 function open({ id, title, appId, onPress }: RecentOpenView): void {

@@ -19,9 +19,9 @@ interface RecentOpenCardProps {
 }
 
 export function RecentOpenCard({ row, onPress }: RecentOpenCardProps) {
-  const { id, appId, title, timeLabel, iconUrl } = row;
+  const { id, appId, title, type, timeLabel, iconUrl } = row;
   const look = cardLook(useColors(), useIsDark());
-  const { icon, color, label } = resolveWorkVisual({ id, title, appId, locale: useLocale() });
+  const { icon, color, label } = resolveWorkVisual({ id, title, type, appId, locale: useLocale() });
   const { style: give, ...press } = useHomePress();
   return (
     <Animated.View style={give}>

@@ -5,23 +5,25 @@ import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
+import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import { amber, rose } from '@/kernel/ui/theme/palette';
 import { space } from '@/kernel/ui/theme/tokens';
 import { cachedSideItems, loadSideItems, type SideItem } from './load-side-items';
-import { SideCard, type SideCardModel } from './side-card';
+import { SideCard, type SideCardModel, type SideCardProps } from './side-card';
 
 /** Two things worth knowing. While there are none, the day's notes and a brief. */
 export function HomeSideCards() {
-  const items = withoutHidden(useLiveRows(SOURCE), useHiddenDiscoverIds());
+  const items = withoutHidden(useLiveRows(SOURCE).rows, useHiddenDiscoverIds());
   return (
     <View style={styles.row}>
       {builtInCards(useTexts()).map(({ id, ...card }, place) => {
         const item = items[place];
-        const work = item
-          ? { id: item.id, title: item.title, meta: item.meta, hot: item.hot }
-          : { id, title: card.title, meta: card.body };
-        const shown = item ? cardOf(item, card) : card;
-        return <SideCard key={id} {...shown} onPress={() => openWork(work)} />;
+        return item ? (
+          <SideCard key={id} {...cardOf(item, card)} onPress={() => openWork(item)} />
+        ) : (
+          <SideCard key={id} {...card} />
+        );
       })}
     </View>
   );
@@ -29,7 +31,7 @@ export function HomeSideCards() {
 
 const SOURCE = { atHand: cachedSideItems, load: loadSideItems };
 
-function builtInCards({ home }: CopyTree): (SideCardModel & { id: string })[] {
+function builtInCards({ home }: CopyTree): (SideCardProps & { id: string })[] {
   return [
     {
       id: 'side-note',
@@ -38,6 +40,7 @@ function builtInCards({ home }: CopyTree): (SideCardModel & { id: string })[] {
       tag: home.filterNotes,
       icon: 'note',
       tint: amber,
+      onPress: () => openTodayRoom('notes'),
     },
     {
       id: 'side-brief',
@@ -46,6 +49,7 @@ function builtInCards({ home }: CopyTree): (SideCardModel & { id: string })[] {
       tag: '08:00',
       icon: 'doc',
       tint: rose,
+      onPress: () => openDiscoverChannel('insights'),
     },
   ];
 }

@@ -4,8 +4,9 @@ import {
   getChannelRecommendations,
   getSectionRecommendations,
 } from '@/kernel/bff/recommendations/recommendations';
-import type { LocaleCode } from '@/kernel/i18n/locale';
+import { recommendationFacts } from '@/kernel/explore/cards/build-card';
 import { listOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { isRecord } from '@/kernel/net/values';
 
 /** Something worth knowing. */
 export interface SideItem {
@@ -14,7 +15,9 @@ export interface SideItem {
   detail?: string;
   meta?: string;
   hot?: string;
-  author?: string;
+  appId?: string;
+  /** The page of an app. */
+  cdnUrl?: string;
 }
 
 const CHANNEL = 'insights';
@@ -30,13 +33,10 @@ export function cachedSideItems(): SideItem[] | null {
 }
 
 /** Never fails. */
-export async function loadSideItems(
-  locale: LocaleCode,
-  forceRefresh = false,
-): Promise<readonly SideItem[]> {
+export async function loadSideItems(forceRefresh: boolean): Promise<readonly SideItem[]> {
   const options = { limit: MOST, forceRefresh };
   return (
-    readItems(await getChannelRecommendations(CHANNEL, { ...options, locale })) ??
+    readItems(await getChannelRecommendations(CHANNEL, options)) ??
     readItems(await getSectionRecommendations('home_feed', options)) ??
     readItems(await fetchDiscoverFeed(CHANNEL, { forceRefresh })) ??
     readItems(await fetchDiscoverFeed('recommend')) ??
@@ -52,13 +52,15 @@ function readItems(rows: readonly object[] | null): SideItem[] | null {
 function readItem(row: unknown): SideItem | null {
   const id = textOf(row, 'id');
   const title = textOf(row, 'title');
-  if (!id || !title) return null;
+  if (!isRecord(row) || !id || !title) return null;
+  const { appId, cdnUrl } = recommendationFacts(row, id, CHANNEL);
   return withoutNone({
     id,
     title,
     detail: textOf(row, ['detail', 'subtitle']),
     meta: textOf(row, 'meta'),
     hot: textOf(row, 'hot'),
-    author: textOf(row, 'author'),
+    appId,
+    cdnUrl,
   });
 }

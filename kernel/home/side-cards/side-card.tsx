@@ -17,7 +17,7 @@ export interface SideCardModel {
   tint: string;
 }
 
-interface SideCardProps extends SideCardModel {
+export interface SideCardProps extends SideCardModel {
   onPress: () => void;
 }
 

@@ -13,6 +13,7 @@ import { AppSectionHead } from '@/kernel/ui/layout/app-section';
 import { AppTileGrid } from '@/kernel/ui/shelves/app-tile-grid';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { cachedSpaceApps, loadSpaceApps } from './load-space-apps';
+import { shownSpaces } from './shown-spaces';
 import { overlayTiles } from './space-tiles';
 
 /** Where the market is offered its apps, else the corners of the studio. */
@@ -54,9 +55,11 @@ function AppTiles() {
   }, [run, signedIn]);
 
   const builtIn = homeTiles(copy);
-  return (
-    <AppTileGrid
-      items={apps ? overlayTiles(builtIn, apps, copy.home.spaceTitle, signedIn) : builtIn}
-    />
-  );
+  const tiles = apps ? overlayTiles(builtIn, apps, copy.home.spaceTitle, signedIn) : builtIn;
+  const ids = tiles.map(({ id }) => id).join(' ');
+  useEffect(() => {
+    shownSpaces.set(ids.split(' '));
+    return shownSpaces.reset;
+  }, [ids]);
+  return <AppTileGrid items={tiles} />;
 }

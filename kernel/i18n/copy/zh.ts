@@ -5,7 +5,6 @@ import { zhAuth } from './zh/auth';
 import { zhCheckin } from './zh/checkin';
 import { zhCommon } from './zh/common';
 import { zhCreate } from './zh/create';
-import { zhDropdown } from './zh/dropdown';
 import { zhHome } from './zh/home';
 import { zhImSurface } from './zh/im-surface';
 import { zhPay } from './zh/pay';
@@ -16,7 +15,6 @@ import { zhShell } from './zh/shell';
 import { zhSurface } from './zh/surface';
 import { zhToday } from './zh/today';
 import { zhVoice } from './zh/voice';
-import { zhWonder } from './zh/wonder';
 
 export const zh: CopyTree = {
   common: zhCommon,
@@ -32,9 +30,7 @@ export const zh: CopyTree = {
   home: zhHome,
   auth: zhAuth,
   pay: zhPay,
-  dropdown: zhDropdown,
   surface: zhSurface,
   today: zhToday,
-  wonder: zhWonder,
   create: zhCreate,
 };

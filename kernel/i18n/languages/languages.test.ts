@@ -79,25 +79,35 @@ const HELD_BY_EVERY_TEXT: [path: string, pattern: RegExp][] = [
 ];
 
 const HELD_BY_TRANSLATIONS: typeof HELD_BY_EVERY_TEXT = [
-  ['settings.language', / \(Language\)$/],
   ['settings.languageSystem', / \(System\)$/],
 ];
 
-test.each(languages)('%s keeps names, numbers and glyphs', (code, { main, home, auth }) => {
-  const texts = { ...(main as Texts), home, auth };
-  for (const path of SAME_EVERYWHERE) {
-    const text = read(texts, path);
-    if (text !== undefined) expect([path, text]).toEqual([path, read(en, path)]);
-  }
-  const patterns = code === 'en' ? [] : HELD_BY_TRANSLATIONS;
-  for (const [path, pattern] of [...HELD_BY_EVERY_TEXT, ...patterns]) {
-    const text = read(texts, path);
-    if (text !== undefined) expect([path, text]).toEqual([path, expect.stringMatching(pattern)]);
-  }
-});
+test.each(languages)(
+  '%s keeps names, numbers and glyphs',
+  (code, { main, home, auth, settings }) => {
+    const texts = { ...(main as Texts), home, auth, settings };
+    for (const path of SAME_EVERYWHERE) {
+      const text = read(texts, path);
+      if (text !== undefined) expect([path, text]).toEqual([path, read(en, path)]);
+    }
+    const patterns = code === 'en' ? [] : HELD_BY_TRANSLATIONS;
+    for (const [path, pattern] of [...HELD_BY_EVERY_TEXT, ...patterns]) {
+      const text = read(texts, path);
+      if (text !== undefined) expect([path, text]).toEqual([path, expect.stringMatching(pattern)]);
+    }
+  },
+);
 
 /** Tables whose texts are toasts. Elsewhere a toast's key ends in "Toast". */
-const TOASTS = ['links', 'recentSearch', 'share', 'signIn', 'toast'];
+const TOASTS = [
+  'checkinStore',
+  'wonderSparks',
+  'links',
+  'recentSearch',
+  'share',
+  'signIn',
+  'toast',
+];
 
 test.each(languages)('%s: no toast is changed by the filter that all toasts pass', (_, tables) => {
   for (const [name, table] of Object.entries(tables)) {
@@ -113,10 +123,45 @@ test('a month without a name shows its number', () => {
   expect(en.checkin.monthFormat(2026, 13)).toBe('13 2026');
 });
 
+/** What some languages say in English on purpose. */
+const MAY_BE_ENGLISH: readonly string[] = ['home.engineTitle'];
+
+test.each(TRANSLATED)('%s leaves no sentence in English', (code) => {
+  const own = sentences(phone.readLanguage(code));
+  const left = [...sentences(english)].filter(
+    ([path, sentence]) => own.get(path) === sentence && !MAY_BE_ENGLISH.includes(path),
+  );
+  expect(left).toEqual([]);
+});
+
+/** The texts of three words or more, by their paths. Shorter ones may be the same in two languages. */
+function sentences(value: unknown, path = '', found = new Map<string, string>()) {
+  if (typeof value === 'string') {
+    const words = value
+      .replace(/\{\w+\}/g, '')
+      .split(/\s+/)
+      .filter((word) => /^\p{P}*\p{L}[\p{L}’'-]*\p{P}*$/u.test(word));
+    if (words.length >= 3) found.set(path, value);
+  } else if (typeof value === 'function') {
+    sentences(value(...SAMPLES.slice(0, value.length)), path, found);
+  } else {
+    for (const [key, inner] of Object.entries(value as Texts)) {
+      sentences(inner, path ? `${path}.${key}` : key, found);
+    }
+  }
+  return found;
+}
+
+/** Numbers that are no month and no plural of their own show where each argument went. */
+const SAMPLES = [4111, 5222];
+
 function read(texts: Texts, path: string): unknown {
   const [section = '', key = ''] = path.split('.');
   return (texts[section] as Texts | undefined)?.[key];
 }
+
+/** Lists from which one is drawn by chance. */
+const ANY_LENGTH = ['wonderPlay.sandbox.fish'];
 
 function misfits(value: unknown, english: unknown, path = ''): string[] {
   if (kind(value) !== kind(english)) return [`${path}: ${kind(value)} for ${kind(english)}`];
@@ -124,9 +169,8 @@ function misfits(value: unknown, english: unknown, path = ''): string[] {
   if (typeof value === 'function')
     return misfitsOfFunction(value as () => string, english as () => string, path);
   if (Array.isArray(value)) {
-    return value.length === (english as unknown[]).length
-      ? []
-      : [`${path}: ${value.length} entries`];
+    const fits = value.length === (english as unknown[]).length || ANY_LENGTH.includes(path);
+    return fits ? [] : [`${path}: ${value.length} entries`];
   }
   return Object.entries(value as Texts).flatMap(([key, inner]) =>
     misfits(inner, (english as Texts)[key], path ? `${path}.${key}` : key),
@@ -153,14 +197,13 @@ function tokens(text: string): string[] {
   return (text.match(/\{\w+\}/g) ?? []).sort();
 }
 
-/** Numbers that are no month and no plural of their own show where each argument went. */
 function misfitsOfFunction(
   write: (...values: number[]) => string,
   english: (...values: number[]) => string,
   path: string,
 ): string[] {
   if (write.length !== english.length) return [`${path}: ${write.length} arguments`];
-  const values = [4111, 5222].slice(0, english.length);
+  const values = SAMPLES.slice(0, english.length);
   const text = write(...values);
   const lost = values.filter((value) => !text.includes(String(value)));
   return [

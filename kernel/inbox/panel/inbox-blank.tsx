@@ -1,5 +1,8 @@
 import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { closeThenOpen } from '@/kernel/stage/stage';
+import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { viewLabel } from './head-texts';
 import type { InboxView } from './views';
@@ -9,22 +12,21 @@ interface InboxBlankProps {
   view: InboxView;
   onViewAll: () => void;
   onClearQuery: () => void;
+  /** The user leaves for the search over everything. */
+  onOpen: () => void;
 }
 
 /** Why there is nothing to list, and the way on. */
-export function InboxBlank({ query, view, onViewAll, onClearQuery }: InboxBlankProps) {
+export function InboxBlank({ query, view, onViewAll, onClearQuery, onOpen }: InboxBlankProps) {
   const copy = useTexts();
   const texts = useTexts(INBOX_TEXTS);
-  const term = query.trim();
-  if (term) {
+  if (query.trim()) {
     return (
-      <SignedEmpty
-        icon="search"
-        title={texts.emptyTitle}
-        // By a function: a term may hold what a replacement text would take for its own signs.
-        body={texts.emptyBody.replace('{q}', () => term)}
-        actionLabel={texts.emptyAction}
-        onAction={onClearQuery}
+      <NoHits
+        query={query}
+        texts={texts}
+        onClear={onClearQuery}
+        onSearchAll={(term) => closeThenOpen(onOpen, () => openSearch(term))}
       />
     );
   }

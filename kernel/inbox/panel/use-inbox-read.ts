@@ -6,7 +6,7 @@ import { showcaseInbox } from '@/kernel/inbox/sample-inbox';
 import type { AccountState } from '@/kernel/session/account-value';
 import { useValue } from '@/kernel/signals/use-value';
 
-export interface InboxRead extends Pick<AccountState<InboxRows>, 'reading' | 'failure'> {
+interface InboxRead extends Pick<AccountState<InboxRows>, 'reading' | 'failure'> {
   /** Null until they are known. */
   rows: InboxRows | null;
   /** What was read on this device. */

@@ -1,6 +1,7 @@
 import { getCatalogApp } from '@/kernel/apps/catalog/catalog';
-import { type CreationJob, isJobLost } from '@/kernel/bff/creation/creation-job';
-import { fetchCreationJob, fetchCreationJobs } from '@/kernel/bff/creation/jobs-api';
+import { isJobLost } from '@/kernel/bff/creation/creation-job';
+import type { CreateJob } from '@/kernel/creation/jobs/create-job';
+import { fetchCreateJobDetail, readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { runIdOf } from '@/kernel/creation/jobs/run-id';
 import type { ForgedApp } from './forged-app';
 
@@ -26,7 +27,7 @@ const NAMELESS_APP_ID = 'app_daraz';
 export async function findForgedPage(wish: ForgingWish): Promise<ForgingNews> {
   const { appId } = wish;
   const bareId = appId?.replace(/^job_/, '').replace(/^daraz_/, '');
-  const job = await firstOf([appId, bareId], fetchCreationJob);
+  const job = await firstOf([appId, bareId], fetchCreateJobDetail);
   const news = readNews(job, wish);
   if (news.state === 'failed' || (news.state === 'made' && news.app.url)) return news;
 
@@ -35,10 +36,10 @@ export async function findForgedPage(wish: ForgingWish): Promise<ForgingNews> {
   if (app?.cdnUrl) {
     return { state: 'made', app: { appId: app.appId, url: app.cdnUrl, title: app.title } };
   }
-  return job ? news : readNews(pickJob((await fetchCreationJobs()) ?? [], wish), wish);
+  return job ? news : readNews(pickJob((await readCreateJobs()).rows ?? [], wish), wish);
 }
 
-function readNews(job: CreationJob | null | undefined, { appId }: ForgingWish): ForgingNews {
+function readNews(job: CreateJob | null | undefined, { appId }: ForgingWish): ForgingNews {
   if (!job) return { state: 'unknown' };
   if (job.status !== 'completed') return { state: isJobLost(job) ? 'failed' : 'making' };
   const url = job.mediaUrl ?? job.openUrl;
@@ -47,17 +48,17 @@ function readNews(job: CreationJob | null | undefined, { appId }: ForgingWish): 
 }
 
 /** By its id wherever that stands in the list: an older job may have been asked for in the same words. */
-function pickJob(jobs: readonly CreationJob[], { appId, title }: ForgingWish) {
+function pickJob(jobs: readonly CreateJob[], { appId, title }: ForgingWish) {
   if (!appId) return jobs.find((job) => isAlike(job, title)) ?? jobs[0];
   return (
-    jobs.find((job) => job.appId === appId || runIdOf(job.jobId) === runIdOf(appId)) ??
-    jobs.find((job) => appId.includes(job.jobId)) ??
+    jobs.find((job) => job.appId === appId || runIdOf(job.id) === runIdOf(appId)) ??
+    jobs.find((job) => appId.includes(job.id)) ??
     jobs.find((job) => isAlike(job, title))
   );
 }
 
 /** One that failed says nothing: the same was asked for again. */
-function isAlike({ prompt, status }: CreationJob, title: string | undefined): boolean {
+function isAlike({ prompt, status }: CreateJob, title: string | undefined): boolean {
   if (!prompt || !title || status === 'failed' || status === 'cancelled') return false;
   return prompt.includes(title) || title.includes(prompt);
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { recentOpens } from '@/kernel/apps/recent-opens';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { server } from '@/testing/fake-server';
@@ -90,6 +91,7 @@ test('an app is entered by its button, once, when it is done', async () => {
   await wait(20);
   const entered = { appId: 'app_a', url: page('a'), title: 'Tips' };
   expect(onForgingComplete.mock.calls).toEqual([[entered]]);
+  expect(recentOpens.get()).toMatchObject([{ appId: 'app_a', title: 'Tips' }]);
 });
 
 test('an app that is done is entered by itself, unless its maker has left', async () => {

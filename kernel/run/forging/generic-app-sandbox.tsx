@@ -58,7 +58,10 @@ export function GenericAppSandbox({
             percent={percent}
             progressAnim={progressAnim}
           />
-          <NativeDevStopwatch isDoneState={isDoneState} elapsedSeconds={elapsedSeconds} />
+          {/* One that was ready before somebody waited for it has taken nobody's time. */}
+          {(!isDoneState || elapsedSeconds > 1) && (
+            <NativeDevStopwatch isDoneState={isDoneState} elapsedSeconds={elapsedSeconds} />
+          )}
           {isDoneState ? <EnterApp onEnter={forging.handleEnterApp} /> : <WaitingHint />}
         </>
       )}

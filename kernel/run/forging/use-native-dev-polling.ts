@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
+import { noteOwnApp } from '@/kernel/apps/catalog/catalog-lists';
+import { recordRecentOpen } from '@/kernel/apps/recent-opens';
 import { replaceScreen } from '@/kernel/nav/go-screen';
 import { haptic } from '@/kernel/platform/haptics';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
@@ -58,6 +60,8 @@ export function useNativeDevPolling({
     if (!readyMeta) return;
     haptic('success');
     setIsEntered(true);
+    noteOwnApp();
+    void recordRecentOpen(readyMeta);
     if (onForgingComplete) onForgingComplete(readyMeta);
     else replaceScreen(forgedRoute(readyMeta));
   }

@@ -4,7 +4,7 @@ import { isBare } from './host-audience';
 import { isRuntimeHandshakeActive, type RuntimeHandshake } from './runtime-handshake';
 import type { SessionExchange } from './session-exchange';
 
-export const HOST_SESSION_CONSUME_PATH = '/mobile/session/consume';
+const HOST_SESSION_CONSUME_PATH = '/mobile/session/consume';
 
 /** The form with which the run host turns an exchange into the page's session. */
 export interface ConsumeSource {

@@ -8,6 +8,7 @@ import { SESSION_EXCHANGES_PATH } from './session-exchange';
 
 const RUN = 'https://run.orvanta.example';
 const PAGE = 'https://apps.lumekit.example/apps/0a/x/v1/index.html';
+const OWN_PAGE = 'https://apps.lumekit.example/apps/0a/app_a/v1/index.html';
 const SPEC = '/mobile/runtime/spec';
 
 const listed = (appId: string, more: object = {}) =>
@@ -36,7 +37,7 @@ test('no app at all, and ids that name none', async () => {
 });
 
 test.each([
-  ['app_a', PAGE, 'app_a', PAGE],
+  ['app_a', OWN_PAGE, 'app_a', OWN_PAGE],
   [undefined, `${RUN}/run/shelf.notes?x=1`, 'shelf.notes', `${RUN}/run/shelf.notes?x=1`],
   [undefined, PAGE, 'demo.test', PAGE],
   ['app_a', ' ', 'app_a', ''],

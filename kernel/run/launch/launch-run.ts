@@ -16,6 +16,7 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { buildCleanRunUrl, isCatalogAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 import { parseUrl } from '@/kernel/env/url-host';
+import { appOfPage } from '@/kernel/run/app-of-page';
 import { buildConsumeSource, type ConsumeSource } from './consume-source';
 import { probeAppSpec } from './probe-app-spec';
 import {
@@ -54,7 +55,6 @@ export type RunLaunch =
 
 type Run = Pick<PagePlan, 'appId' | 'handshake' | 'catalog'>;
 
-const ID_IN_PAGE = /\/run\/([\w.-]+)/;
 /** Their built-in pages use what only the device has. */
 const BUILT_IN_FIRST: ReadonlySet<string> = new Set(['app_sensor_motion', 'app_compass']);
 const RUN_HOST_ID = /^(?:shelf|demo)\./;
@@ -88,10 +88,9 @@ export async function launchRun(appId?: string | null, url?: string): Promise<Ru
   return job ? launchMadeApp(run, listed, job) : launchOnRunHost(run);
 }
 
-function launchPage(given: string | null | undefined, address: string): RunLaunch {
+async function launchPage(given: string | null | undefined, address: string): Promise<RunLaunch> {
   const url = sanitizeExternalRunUrl(address);
-  const named = [given, ID_IN_PAGE.exec(url)?.[1]].find((id) => id && isCatalogAppId(id));
-  const appId = named || given || TRIAL_APP_ID;
+  const appId = await appOfPage(given || TRIAL_APP_ID, url);
   const handshake = createRuntimeHandshake(appId) ?? createDemoHandshake();
   return hostPage({ appId, handshake, catalog: knownCatalogRecord(appId) }, url);
 }

@@ -2,7 +2,7 @@ import { plainFetch } from '@/kernel/apps/page/plain-fetch';
 import { textOf } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 
-export type SpecProbe = { ok: true } | { ok: false; reason?: string };
+type SpecProbe = { ok: true } | { ok: false; reason?: string };
 
 const TIMEOUT_MS = 1000;
 

@@ -2,7 +2,7 @@ import { DEMO_APP_ID, isPublicAppId } from '@/kernel/env/app-id';
 import { randomHex } from '@/kernel/platform/random-hex';
 import { RUNTIME_PROTOCOL_VERSION } from '@/kernel/run/runtime-protocol';
 
-export const RUNTIME_HANDSHAKE_TTL_MS = 60_000;
+const RUNTIME_HANDSHAKE_TTL_MS = 60_000;
 
 /** By what the run host knows one run of an app. Times are in milliseconds. */
 export interface RuntimeHandshake {

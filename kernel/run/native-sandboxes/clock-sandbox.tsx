@@ -16,7 +16,7 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { clockText } from './clock-text';
 import type { OnSandboxEvent } from './sandbox-event';
-import { useCountdown } from './use-countdown';
+import { useFocusTimer } from './use-focus-timer';
 
 interface ClockSandboxProps {
   title: string;
@@ -29,7 +29,7 @@ const FOCUS_SECONDS = 25 * 60;
 export function ClockSandbox({ title, onEvent }: ClockSandboxProps) {
   const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
   const [mode, setMode] = useState<'clock' | 'timer'>('clock');
-  const countdown = useCountdown(FOCUS_SECONDS, () => {
+  const countdown = useFocusTimer(FOCUS_SECONDS, () => {
     haptic('success');
     onEvent('timer.finish', { title });
   });
@@ -87,7 +87,7 @@ function Clock() {
   );
 }
 
-function FocusTimer({ remaining, isRunning, toggle, reset }: ReturnType<typeof useCountdown>) {
+function FocusTimer({ remaining, isRunning, toggle, reset }: ReturnType<typeof useFocusTimer>) {
   const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
   const { accent } = useColors();
   return (

@@ -2,6 +2,8 @@ import { createContext, runInContext } from 'node:vm';
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
 import { createGuestSession, createSignedInSession } from '@/kernel/session/session-record';
+import { settle } from '@/testing/settle';
+import { CAPTURE_GUARD_SCRIPT } from './capture-guard-script';
 import { buildErrorDetectionScript } from './error-detection-script';
 import { INJECTED_POST_MESSAGE_BRIDGE } from './post-message-bridge';
 import { buildSessionBridgeScript } from './session-bridge-script';
@@ -49,11 +51,12 @@ function openPage({ text = '', address = 'about:srcdoc' } = {}) {
   page.parent = page;
   createContext(page);
   const run = (script: string) => runInContext(script, page);
-  const bridge = (session = ANA) =>
+  const bridge = (session = ANA, isOfficial = true) =>
     run(
       buildSessionBridgeScript({
         session,
-        sessionUser: runtimeSessionUser(session),
+        sessionUser: runtimeSessionUser(session, isOfficial),
+        isOfficial,
         appId: 'app_a',
         locale: 'it',
         errorDetection: buildErrorDetectionScript(TARGET),
@@ -79,6 +82,19 @@ test('a page knows its user, and never what would let it act in his name', () =>
     displayName: 'Ana </script> "$&"',
   });
   expect(run('JSON.stringify([__ORVANTA_USER__, vokt])')).not.toMatch(/secret/);
+  const [told, stranger] = [openPage(), openPage()];
+  const known = {
+    ...ANA,
+    email: 'ana@mail.example',
+    username: 'ana@mail.example',
+    sessionId: 's1',
+  };
+  told.bridge(known);
+  expect(told.run('__ORVANTA_SESSION__')).toMatchObject({ email: known.email, sessionId: 's1' });
+  stranger.bridge(known, false);
+  expect(stranger.run('JSON.stringify([__ORVANTA_SESSION__, __ORVANTA_USER__, vokt])')).not.toMatch(
+    /mail.example|s1/,
+  );
   const guest = openPage();
   guest.bridge(createGuestSession());
   expect(guest.run('__ORVANTA_SESSION__')).toEqual({ kind: 'guest' });
@@ -128,30 +144,28 @@ test('a page that only defines main is started once, with a place for its record
   });
 });
 
-test('what the server kept joins what was done before it came, and no list gets lost', () => {
-  const { bridge, run, posted, stored } = openPage();
+test('a change goes out with what it was made of, and with every other list', () => {
+  const { bridge, run, posted } = openPage();
   bridge();
-  run(`vokt.syncState({ entity: 'tasks', items: [{ id: 1, text: 'old' }, { id: 2 }, { id: 3 }] })`);
-
-  const next = openPage();
-  for (const [name, value] of stored) next.stored.set(name, value);
-  next.bridge();
-  next.run(`vokt.syncState({ entity: 'tasks', items: [{ id: 1, text: 'new' }, { id: 3 }, { id: 4 }] });
-    vokt.db._rehydrate({
-      entities: {
-        tasks: [{ id: 1, text: 'old' }, { id: 2 }, { id: 3, done: true }, { id: 5 }],
-        tags: ['a'],
-      },
-    })`);
-  expect(posted).toHaveLength(1);
-  expect(next.posted.at(-1)).toMatchObject({
+  run(`bag = [{ id: 1 }];
+    vokt.syncState({ entity: 'bag', items: bag });
+    bag.push({ id: 2 });
+    vokt.syncState({ entity: 'bag', items: bag });`);
+  const entities = { bag: [{ id: 1 }, { id: 2 }] };
+  expect(posted.at(-1)).toMatchObject({
     type: 'data.sync',
-    payload: {
-      entities: {
-        tasks: [{ id: 1, text: 'new' }, { id: 3, done: true }, { id: 5 }, { id: 4 }],
-        tags: ['a'],
-      },
-    },
+    payload: { entity: 'bag', items: entities.bag, entities },
+    before: { entities: { bag: [{ id: 1 }] } },
+  });
+
+  // From another device.
+  const handed = { entities: { bag: [{ id: 2 }, { id: 3 }], tags: ['a'] } };
+  run(`vokt.db._rehydrate(${scriptLiteral(handed)});
+    vokt.syncState({ entity: 'bag', items: vokt.storage.get('bag', []).slice(1) });`);
+  expect(posted).toHaveLength(3);
+  expect(posted.at(-1)).toMatchObject({
+    payload: { entities: { bag: [{ id: 3 }], tags: ['a'] } },
+    before: handed,
   });
 });
 
@@ -177,4 +191,27 @@ test.each([
   expect(posted).toEqual(isError ? [expect.objectContaining(told)] : []);
   const { replace } = page.location as { replace: jest.Mock };
   expect(replace.mock.calls).toEqual(isError && !isOnTarget ? [[TARGET]] : []);
+});
+
+test.each([
+  ['{ audio: true, video: {} }', [true, true], ['microphone', 'camera'], 'captured'],
+  ['{ audio: true, video: true }', [false], ['microphone'], 'NotAllowedError'],
+  ['{ video: true }', [true], ['camera'], 'captured'],
+])('a page that captures %s by itself asks the app first', async (wish, grants, kinds, outcome) => {
+  const { bridge, run, posted } = openPage();
+  run(`MediaDevices = class { getUserMedia() { return Promise.resolve('captured'); } };
+    navigator = { mediaDevices: new MediaDevices() };
+    DOMException = class { constructor(_, name) { this.name = name; } };`);
+  bridge();
+  run(CAPTURE_GUARD_SCRIPT);
+  run(CAPTURE_GUARD_SCRIPT);
+  run(`outcome = navigator.mediaDevices.getUserMedia(${wish}).catch(({ name }) => name)`);
+  const asked = () => posted.filter(({ type }) => type === 'system.permission.request');
+  for (const [at, granted] of grants.entries()) {
+    await settle();
+    const id = scriptLiteral(asked()[at]?.requestId);
+    run(`__voktSystemCallback__(${id}, { granted: ${granted} })`);
+  }
+  expect(await run('outcome')).toBe(outcome);
+  expect(asked().map(({ payload }) => (payload as { type: string }).type)).toEqual(kinds);
 });

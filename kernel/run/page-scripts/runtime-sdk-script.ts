@@ -54,74 +54,58 @@ const SCRIPT = `function (context) {
     try { localStorage.setItem(place + name, JSON.stringify(value)); } catch (_) {}
   }
 
-  // The server keeps one state an app, so whatever is sent replaces all of it: each list that is known goes along.
+  // One state is kept an app, so whatever is sent replaces all of it: each list that is known goes along.
   var NAMES = '.lists';
   var lists = Object.create(null);
   read(NAMES, []).forEach(function (name) { lists[name] = read(name, []); });
-  // What the lists held before this run changed them, until the server's state has come.
-  var before = Object.create(null);
+  // What the app around the page knows of it. A change goes out with what it was made of, so that the app can join it
+  // with what has come from another device.
+  var known = copy({ entities: lists });
 
-  function noteChange(name) {
-    if (!(name in before)) before[name] = read(name, []);
+  function copy(state) { return JSON.parse(JSON.stringify(state)); }
+  function noteStart(name) {
+    var entities = known.entities = known.entities || {};
+    if (!(name in entities)) entities[name] = read(name, []);
   }
   function keep(name, items) {
     lists[name] = items;
     write(name, items);
     write(NAMES, Object.keys(lists));
   }
-  function save(state) {
-    var isList = Array.isArray(state) || !state || typeof state !== 'object';
-    var known = Object.keys(lists).length > 0 ? { entities: lists } : {};
-    post({ type: 'data.sync', payload: isList ? { state: state } : Object.assign({}, state, known) });
-  }
 
   offer('storage', {
     get: read,
     set: function (name, value) {
-      noteChange(name);
+      noteStart(name);
       write(name, value);
     }
   });
   offer('syncState', function (state) {
     if (state && typeof state.entity === 'string' && Array.isArray(state.items)) {
-      noteChange(state.entity);
+      noteStart(state.entity);
       keep(state.entity, state.items);
     }
-    save(state);
+    var isList = Array.isArray(state) || !state || typeof state !== 'object';
+    var all = Object.keys(lists).length > 0 ? { entities: lists } : {};
+    var payload = isList ? { state: state } : Object.assign({}, state, all);
+    post({ type: 'data.sync', payload: payload, before: known });
+    known = copy(payload);
   });
 
-  function keyOf(item) {
-    return item && item.id !== undefined ? 'id ' + item.id : JSON.stringify(item);
-  }
-  function byKey(items) {
-    return new Map((Array.isArray(items) ? items : []).map(function (item) { return [keyOf(item), item]; }));
-  }
-  /** The server's list with what this run has added, changed and taken away. */
-  function merge(stored, old, own) {
-    var result = byKey(stored), was = byKey(old), now = byKey(own);
-    was.forEach(function (_, key) { if (!now.has(key)) result.delete(key); });
-    now.forEach(function (item, key) {
-      if (JSON.stringify(item) !== JSON.stringify(was.get(key))) result.set(key, item);
-    });
-    return Array.from(result.values());
-  }
   function listsOf(state) {
-    if (state && state.entities && typeof state.entities === 'object') return state.entities;
+    if (state.entities && typeof state.entities === 'object') return state.entities;
     var found = {};
-    if (state && typeof state.entity === 'string') found[state.entity] = state.items;
+    if (typeof state.entity === 'string') found[state.entity] = state.items;
     return found;
   }
 
   offer('db', {});
   if (!vokt.db._rehydrate) vokt.db._rehydrate = function (state) {
-    var stored = listsOf(state);
-    var changed = Object.keys(before).filter(function (name) { return name in lists; });
+    known = state && typeof state === 'object' && !Array.isArray(state) ? copy(state) : { state: state };
+    var stored = listsOf(known);
     Object.keys(stored).forEach(function (name) {
-      if (!Array.isArray(stored[name])) return;
-      keep(name, name in before ? merge(stored[name], before[name], lists[name] || read(name, [])) : stored[name]);
+      if (Array.isArray(stored[name])) keep(name, copy(stored[name]));
     });
-    before = Object.create(null);
-    if (changed.length > 0) save({ entity: changed[0], items: lists[changed[0]] });
     window.dispatchEvent(new CustomEvent('vokt:state', { detail: state }));
   };
 }`;

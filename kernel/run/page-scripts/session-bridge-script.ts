@@ -8,6 +8,8 @@ import { generateSystemSdkScript } from './system-sdk-script';
 interface SessionBridge {
   session: Session;
   sessionUser: RuntimeSessionUser;
+  /** The platform has made the page. */
+  isOfficial: boolean;
   /** Empty where the run is of no app. */
   appId: string;
   locale: string;
@@ -19,6 +21,7 @@ interface SessionBridge {
 export function buildSessionBridgeScript({
   session,
   sessionUser,
+  isOfficial,
   appId,
   locale,
   errorDetection,
@@ -27,7 +30,7 @@ export function buildSessionBridgeScript({
   const { userId, username, tenant_id: tenantId } = sessionUser;
   const isEnterprise = tenantId.includes('enterprise');
   return [
-    `window.__ORVANTA_SESSION__ = ${scriptLiteral(pageSession(session))};
+    `window.__ORVANTA_SESSION__ = ${scriptLiteral(pageSession(session, isOfficial))};
 window.__ORVANTA_USER__ = ${scriptLiteral(sessionUser)};
 ${generateVoktRuntimeScript(appId, userId, username, tenantId, isEnterprise)}`,
     generateSystemSdkScript(),

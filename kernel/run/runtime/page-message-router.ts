@@ -4,11 +4,13 @@ import { parseRuntimeWireEvent, type RuntimeWireEvent } from '@/kernel/run/runti
 import { isCapabilityRequest } from '@/kernel/system/capability-request';
 import type { CapabilityRequest } from '@/kernel/system/capability-types';
 
-export type PageMessage =
+type PageMessage =
   | { kind: 'request'; request: CapabilityRequest }
   | { kind: 'ready' }
   /** The page is an error page. */
   | { kind: 'failed' }
+  /** The user has entered something that the page keeps. */
+  | { kind: 'entry' }
   | { kind: 'event'; event: RuntimeWireEvent };
 
 const READY_WORDS: readonly unknown[] = [
@@ -27,6 +29,7 @@ export function readPageMessage(text: string, appId: string): PageMessage | null
   const word = message.type || message.event;
   if (READY_WORDS.includes(word)) return { kind: 'ready' };
   if (word === 'runtime.consume_failed') return { kind: 'failed' };
+  if (word === 'runtime.entry') return { kind: 'entry' };
   const event = parseRuntimeWireEvent(message, appId);
   return event && { kind: 'event', event };
 }

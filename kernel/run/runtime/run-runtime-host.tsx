@@ -8,8 +8,6 @@ import { type RunCallbacks, RuntimeHost } from './runtime-host';
 
 interface RunRuntimeHostProps extends RunCallbacks {
   launch: RunLaunch | null;
-  /** The app of the route, which may be another than that of the plan. */
-  appId?: string | null;
   /** A new one loads the page afresh. */
   attempt: number;
   allowedRunHosts?: readonly string[];
@@ -21,7 +19,6 @@ interface RunRuntimeHostProps extends RunCallbacks {
 /** The page of a run, as it was planned. */
 export function RunRuntimeHost({
   launch,
-  appId,
   attempt,
   allowedRunHosts = [],
   baseTitle,
@@ -32,9 +29,9 @@ export function RunRuntimeHost({
   const identity = useSessionIdentityKey();
   if (launch?.kind !== 'host' && launch?.kind !== 'consume') return null;
 
-  const id = appId || launch.appId;
+  const id = launch.appId;
   // What one account's page holds must not go on as another's.
-  const key = `${id || 'app'}-${attempt}-${identity}`;
+  const key = `${id}-${attempt}-${identity}`;
   const session = launch.kind === 'consume' ? launch.source : null;
   const plan = {
     uri: session?.uri ?? launch.url,

@@ -9,6 +9,7 @@ import {
   saveEvolvedAppHtml,
 } from '@/kernel/builtin-apps/evolution/evolved-app-store';
 import type { RunLaunch } from '@/kernel/run/launch/launch-run';
+import { currentAddress } from '@/testing/fake-router';
 import { server } from '@/testing/fake-server';
 import { pageScripts } from '@/testing/fake-web-view';
 import { pass, renderInApp } from '@/testing/render-in-app';
@@ -24,7 +25,6 @@ beforeEach(() => clearMicroAppCache('app_tips'));
 const host = (launch: object, props: object = {}) => (
   <RunRuntimeHost
     launch={{ kind: 'host', appId: 'app_tips', url: URL, ...launch } as RunLaunch}
-    appId="app_tips"
     attempt={0}
     allowedRunHosts={['apps.example']}
     title="Tips"
@@ -46,7 +46,8 @@ const source = () => {
   if (!html) return method ? `${method} ${uri}` : uri;
   return ['copy', 'improved'].find((page) => html.endsWith(`${page}</html>`)) ?? 'built in';
 };
-const tell = (message: object, url = URL) =>
+/** Android names the host alone from which a message comes. */
+const tell = (message: object, url = 'https://apps.example') =>
   act(async () => {
     page()?.onMessage({ nativeEvent: { url, data: JSON.stringify(message) } });
     await settle();
@@ -63,7 +64,7 @@ test.each([
   ['the one built into the app', 'app_water', 'built in'],
   ['the way back, where the app has none', 'app_tips', HOSTED],
 ])('a page that fails gives way to the next best, in the end to %s', async (_, appId, last) => {
-  await open(SESSION, { appId });
+  await open({ ...SESSION, appId });
   const shown = [source()];
   for (let step = 0; step < 2; step++) {
     await fail();
@@ -74,6 +75,38 @@ test.each([
   await act(async () => page()?.onLoad());
   expect(heard.onUnreachable).toHaveBeenCalledTimes(last === HOSTED ? 1 : 0);
   expect(heard.onReady).toHaveBeenCalledTimes(last === HOSTED ? 0 : 1);
+});
+
+test('what was entered in an app’s offline version is there until the app is asked for anew', async () => {
+  const launch = { appId: 'app_water' };
+  const note = () => screen.queryByText(/^Offline version/) !== null;
+  const first = await open(launch);
+  expect(note()).toBe(false);
+  await fail();
+  expect([source(), note()]).toEqual(['built in', true]);
+  await tell({ type: 'runtime.entry' }, 'https://app-5fwater.invalid/');
+  await first.unmount();
+
+  const second = await open(launch);
+  expect([source(), note()]).toEqual(['built in', true]);
+  await second.unmount();
+
+  const anew = await open(launch, { attempt: 1 });
+  expect([source(), note()]).toEqual([HOSTED, false]);
+  await act(async () => page()?.onLoad());
+  await act(settle);
+  await anew.unmount();
+  await open(launch);
+  expect(source()).toBe(HOSTED);
+});
+
+test('a link to another app opens that app by itself, with nothing of this one', async () => {
+  await open({ url: 'https://apps.example/apps/0a/app_tips/v1/index.html' });
+  const go = (url: string) => page()?.onShouldStartLoadWithRequest({ url }) as boolean;
+  expect(go('https://apps.example/apps/0a/app_tips/v1/help.html')).toBe(true);
+  const other = 'https://apps.example/apps/0a/app_bank/v1/index.html';
+  await act(async () => expect(go(other)).toBe(false));
+  expect(currentAddress()).toContain(`/run/app_bank?url=${encodeURIComponent(other)}`);
 });
 
 test('a kept page that turns out to be an error page is dropped for the present one', async () => {
@@ -158,6 +191,10 @@ test('a page is heard from its own place alone, and its requests are answered, n
   expect(pageScripts.join()).toContain('__voktSystemCallback__("r1"');
   await tell({ type: 'toast', message: 'Hi' });
   expect(heard.onEvent).toHaveBeenCalledWith(expect.objectContaining({ event: 'app.toast' }));
+  // A redirect, or a form, has led on to the page of another app of the same host.
+  page()?.onLoadStart({ nativeEvent: { url: 'https://apps.example/run/app_bank' } });
+  await tell({ type: 'toast', message: 'Hi' });
+  expect(heard.onEvent).toHaveBeenCalledTimes(1);
 });
 
 test('a request is answered also when what would answer it can not be loaded', async () => {

@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openTestAppUrl } from '@/kernel/apps/open-app';
+import { isAllowedHostUrl } from '@/kernel/apps/page/navigation-rule';
+import { isOfficialPage } from '@/kernel/apps/page/page-app';
 import { mayOpenPage, type RunPagePlan, readRunTarget } from '@/kernel/apps/page/page-source';
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
-import { useRunInFront } from '@/kernel/apps/run-in-front';
+import { isRunInFront, useRunInFront } from '@/kernel/apps/run-in-front';
 import { pageLookScript } from '@/kernel/builtin-apps/page-frame/page-look';
 import { buildInjectedReceiver } from '@/kernel/ghost/receiver/embed-receiver';
 import { createWebViewWireTransport, type WebViewWire } from '@/kernel/ghost/wire/web-view-wire';
@@ -11,6 +14,8 @@ import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
 import { useLocale, useSession } from '@/kernel/hooks';
 import { RUNTIME_HOST_TEXTS } from '@/kernel/i18n/modules/runtime-host/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { CAPTURE_GUARD_SCRIPT } from '@/kernel/run/page-scripts/capture-guard-script';
+import { ENTRY_WATCH_SCRIPT } from '@/kernel/run/page-scripts/entry-watch-script';
 import { buildErrorDetectionScript } from '@/kernel/run/page-scripts/error-detection-script';
 import { INJECTED_POST_MESSAGE_BRIDGE } from '@/kernel/run/page-scripts/post-message-bridge';
 import { buildSessionBridgeScript } from '@/kernel/run/page-scripts/session-bridge-script';
@@ -18,7 +23,9 @@ import type { RuntimeWireEvent } from '@/kernel/run/runtime-wire-event';
 import { cleanupAppCapabilities } from '@/kernel/system/capability-registry';
 import { PageFailure } from '@/kernel/ui/page-view/page-failure';
 import { PageView } from '@/kernel/ui/page-view/page-view';
+import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
 import { LoadingCard } from './loading-card';
 import { readPageMessage } from './page-message-router';
 import { usePageScripts } from './use-page-scripts';
@@ -32,6 +39,10 @@ export interface RunCallbacks {
   /** No page is left to show. */
   onUnreachable: () => void;
   onEvent: (event: RuntimeWireEvent) => void;
+  /** The user is back at the page, after another screen. */
+  onReturn?: () => void;
+  /** So he is, after another run of the same app: the page has to start again to know what was done there. */
+  onOvertaken?: () => void;
   /** Hands over the way by which the ghost works the page. */
   onRegisterTransport?: (transport: GhostWireTransport) => void;
   /** Hands over the way to run a script in the page. */
@@ -47,6 +58,9 @@ interface RuntimeHostProps extends RunCallbacks {
   /** The user has asked for the page anew. */
   isReload: boolean;
 }
+
+/** By these a page keeps what its user enters. */
+const WRITES: ReadonlySet<string> = new Set(['system.storage.set', 'system.notes.create']);
 
 /** Most pages say when they are there. The others count as ready after this. */
 const READY_AFTER_MS = { hosted: 1000, kept: 300 };
@@ -73,17 +87,16 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
   const texts = useTexts(RUNTIME_HOST_TEXTS);
   const locale = useLocale();
   const session = useSession();
-  const sessionUser = runtimeSessionUser(session);
   const target = readRunTarget(plan);
   const { appId } = target;
-  useRunInFront(appId);
+  useRunInFront(appId, callbacks);
 
   const [isReady, setReady] = useState(false);
   /** There is something to see, which for a slow host may be long after the page counts as ready. */
   const [hasCome, setCome] = useState(false);
   const wasTold = useRef(false);
   const { page, inject, notePage } = usePageScripts();
-  const { isRead, source, isHosted, isKept, isStandIn, storageName, fallBack } = useRunPage({
+  const { isRead, source, isHosted, isOwn, isOfflineVersion, isKept, ...run } = useRunPage({
     plan,
     target,
     title,
@@ -91,6 +104,9 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
     isReady,
     notifyReady: noteReady,
   });
+
+  const isOfficial = isOwn || isOfficialPage(target.url);
+  const sessionUser = runtimeSessionUser(session, isOfficial);
 
   function noteReady() {
     setReady(true);
@@ -109,7 +125,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
 
   function noteFailure() {
     failedPage.current = pageKey;
-    if (fallBack()) return setCome(false);
+    if (run.fallBack()) return setCome(false);
     // A web view says that it has loaded after a failure too.
     wasTold.current = true;
     setReady(true);
@@ -143,8 +159,10 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
     const message = readPageMessage(text, appId);
     noteCome();
     if (message?.kind === 'request') {
-      void answerRequest(message.request, page, appId, sessionUser);
-    } else if (message?.kind === 'ready') noteReady();
+      if (WRITES.has(message.request.type)) run.noteEntry();
+      void answerRequest(message.request, page, appId, sessionUser, isOwn);
+    } else if (message?.kind === 'entry') run.noteEntry();
+    else if (message?.kind === 'ready') noteReady();
     else if (message?.kind === 'failed') {
       noteReady();
       noteFailure();
@@ -154,8 +172,20 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
     }
   }
 
+  /** A link to another app: that runs by itself, with nothing of this one's. */
+  function onLeave(address: string) {
+    if (isRunInFront(appId) && isAllowedHostUrl(address, plan.allowedHosts)) {
+      openTestAppUrl(address);
+    }
+  }
+
   return (
     <View style={styles.host}>
+      {isRead && isOfflineVersion && (
+        <AppText size="caption" tone="muted" style={styles.note}>
+          {texts.offlineVersion}
+        </AppText>
+      )}
       {isRead && source && (
         <PageView
           key={pageKey}
@@ -165,20 +195,24 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
           script={`${isHosted ? '' : look}\n${buildInjectedReceiver()}\n${buildSessionBridgeScript({
             session,
             sessionUser,
+            isOfficial,
             appId,
             locale,
             errorDetection: isHosted ? buildErrorDetectionScript(target.url) : '',
             postMessageBridge: INJECTED_POST_MESSAGE_BRIDGE,
-          })}`}
-          mayOpen={(address) => mayOpenPage(address, appId, plan.allowedHosts)}
+          })}\n${isOfflineVersion ? ENTRY_WATCH_SCRIPT : ''}\n${isOwn ? '' : CAPTURE_GUARD_SCRIPT}`}
+          mayOpen={(address) => mayOpenPage(address, plan)}
+          onLeave={onLeave}
           isFresh={target.isFresh}
-          storageName={storageName}
+          storageName={run.storageName}
           failureText={texts.connectingSecure}
           onMessage={onMessage}
           onLoad={() => {
             noteCome();
             noteReady();
-            if (failedPage.current !== pageKey) callbacks.onShown?.(isStandIn);
+            if (failedPage.current === pageKey) return;
+            run.noteShown();
+            callbacks.onShown?.(run.isStandIn);
           }}
           onFail={noteFailure}
         />
@@ -189,4 +223,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
   );
 }
 
-const styles = StyleSheet.create({ host: { flex: 1 } });
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  note: { paddingHorizontal: space.lg, paddingVertical: space.sm, textAlign: 'center' },
+});

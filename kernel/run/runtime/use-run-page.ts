@@ -11,6 +11,7 @@ import { getBuiltinLumekitHtml, hasOwnBuiltinPage } from '@/kernel/builtin-apps/
 import { useAppChannel, useLocale, useSession } from '@/kernel/hooks';
 import { isSignedInSession } from '@/kernel/session/session-record';
 import { bucketOfUser } from '@/kernel/workspace/bucket';
+import { leaveStandIn, noteStandInEntry } from './stand-in-entries';
 import { useRuntimeCache } from './use-runtime-cache';
 
 interface RunPageOptions {
@@ -32,7 +33,7 @@ export function useRunPage(options: RunPageOptions) {
   const session = useSession();
   const [startedAt] = useState(Date.now);
   const [fall, setFall] = useState<RunFall>('none');
-  const { isRead, evolvedHtml, cachedHtml, isStandIn, dropCopy } = useRuntimeCache({
+  const { isRead, evolvedHtml, cachedHtml, isStandIn, dropCopy, ...kept } = useRuntimeCache({
     targetAppId: appId,
     targetUri: target.url,
     // The copy was fetched as nobody, and would hide the page that knows its user.
@@ -45,7 +46,12 @@ export function useRunPage(options: RunPageOptions) {
   const [pageTitle, setPageTitle] = useState(title);
   if (!isReady && pageTitle !== title) setPageTitle(title);
 
-  const chosen = chooseRunPage({ target, plan, fall, evolvedHtml, cachedHtml, startedAt });
+  // The host knows nothing of what was entered there: it is left only when the user asks for the app anew.
+  const staysOffline =
+    kept.hasEntries && !evolvedHtml && (!isReload || isStandIn) && hasOwnBuiltinPage(appId);
+  const reached = staysOffline ? 'page' : fall;
+  const chosen = chooseRunPage({ target, plan, fall: reached, evolvedHtml, cachedHtml, startedAt });
+  const isOfflineVersion = reached === 'page';
   // A guest's name is for the page to say, in its language.
   const user = session.kind === 'guest' ? { signedIn: false } : runtimeSessionUser(session);
   const builtIn =
@@ -53,6 +59,7 @@ export function useRunPage(options: RunPageOptions) {
       ? getBuiltinLumekitHtml(appId, user, { title: pageTitle, isDev, locale })
       : null;
 
+  const isHosted = chosen !== null && chosen.origin !== 'evolved';
   const bucket = bucketOfUser(isSignedInSession(session) ? session.userId : null);
 
   /**
@@ -62,9 +69,20 @@ export function useRunPage(options: RunPageOptions) {
   function fallBack(): boolean {
     if (chosen?.origin === 'copy') dropCopy();
     else if (chosen?.origin === 'session') setFall('session');
-    else if (chosen && hasOwnBuiltinPage(appId)) setFall('page');
-    else return false;
+    else if (chosen && hasOwnBuiltinPage(appId)) {
+      setFall('page');
+      // The host's error page may have passed for the app at first.
+      if (kept.hasEntries) noteStandInEntry(appId);
+    } else return false;
     return true;
+  }
+
+  function noteEntry() {
+    if (isOfflineVersion) noteStandInEntry(appId);
+  }
+
+  function noteShown() {
+    if (isReload && kept.hasEntries && !isOfflineVersion) leaveStandIn(appId);
   }
 
   return {
@@ -73,11 +91,17 @@ export function useRunPage(options: RunPageOptions) {
     /** Null where there is nothing that may be shown. */
     source: chosen?.source ?? (builtIn && { html: builtIn, baseUrl: devicePageBase(appId) }),
     /** It comes from a host, now or at an earlier run. */
-    isHosted: chosen !== null && chosen.origin !== 'evolved',
+    isHosted,
+    /** The app around it has made it, and nobody else has had a hand in it. */
+    isOwn: chosen === null || (chosen.origin === 'evolved' && kept.isEvolvedOwn),
+    /** The app's host could not be reached, or not when the user last entered something. */
+    isOfflineVersion,
     isKept: !!(evolvedHtml ?? cachedHtml),
-    isStandIn,
+    isStandIn: isStandIn || isOfflineVersion,
     /** A hosted page may not tell accounts apart. The app's own pages do so themselves. */
-    storageName: chosen && target.url ? `${appId}:${bucket}` : appId,
+    storageName: isHosted || (chosen && target.url) ? `${appId}:${bucket}` : appId,
     fallBack,
+    noteEntry,
+    noteShown,
   };
 }

@@ -6,7 +6,11 @@ import {
   getMicroAppCachedHtml,
   getMicroAppMemoryCachedHtml,
 } from '@/kernel/apps/page/page-cache';
-import { getEvolvedAppHtml } from '@/kernel/builtin-apps/evolution/evolved-app-store';
+import {
+  getEvolvedAppHtml,
+  getEvolvedAppRecord,
+} from '@/kernel/builtin-apps/evolution/evolved-app-store';
+import { hasStandInEntries } from './stand-in-entries';
 
 interface RuntimeCacheOptions {
   targetAppId: string;
@@ -25,6 +29,10 @@ interface KeptPages {
   isRead: boolean;
   /** The page as its owner has had it improved. It comes before all others. */
   evolvedHtml: string | null;
+  /** That page goes on from one of ours. */
+  isEvolvedOwn: boolean;
+  /** The account has entered something in the app's offline version. */
+  hasEntries: boolean;
   /** The hosted page as it was when the app last ran. */
   cachedHtml: string | null;
   /** The copy stands in for a page that could not be fetched anew. */
@@ -37,6 +45,8 @@ export function useRuntimeCache(options: RuntimeCacheOptions) {
   const [pages, setPages] = useState<KeptPages>(() => ({
     isRead: targetAppId === '',
     evolvedHtml: null,
+    isEvolvedOwn: false,
+    hasEntries: false,
     cachedHtml: getMicroAppMemoryCachedHtml(targetAppId, devBypass, targetUri),
     isStandIn: false,
   }));
@@ -57,16 +67,25 @@ export function useRuntimeCache(options: RuntimeCacheOptions) {
     };
 
     async function read() {
-      const [evolvedHtml, copy] = await Promise.all([
+      const [evolvedHtml, record, copy, hasEntries] = await Promise.all([
         getEvolvedAppHtml(targetAppId),
+        getEvolvedAppRecord(targetAppId),
         getMicroAppCachedHtml(targetAppId, devBypass, targetUri),
+        hasStandInEntries(targetAppId),
       ]);
       const isAwaited = isReload && !devBypass && !evolvedHtml;
       const fresh = isAwaited ? await fetching : null;
       if (!wanted) return;
       const cachedHtml = fresh ?? copy?.html ?? null;
       const isStandIn = isAwaited && !fresh && cachedHtml !== null;
-      setPages({ isRead: true, evolvedHtml, cachedHtml, isStandIn });
+      setPages({
+        isRead: true,
+        evolvedHtml,
+        isEvolvedOwn: record?.isBuiltIn === true,
+        hasEntries,
+        cachedHtml,
+        isStandIn,
+      });
       if (cachedHtml) notifyReady();
     }
   }, [targetAppId, targetUri, devBypass, isReload]);

@@ -22,7 +22,8 @@ export interface FeedbackDraft {
 
 const NO_DRAFT: FeedbackDraft = { category: 'improve', message: '', at: '' };
 
-const record = createKeptRecord<FeedbackDraft>({
+/** One each workspace, with a blank message while there is none. */
+export const feedbackDrafts = createKeptRecord<FeedbackDraft>({
   prefix: 'orvanta.feedback.draft',
   empty: NO_DRAFT,
   parse(stored) {
@@ -38,7 +39,7 @@ const record = createKeptRecord<FeedbackDraft>({
 });
 
 export async function loadFeedbackDraft(): Promise<FeedbackDraft | null> {
-  return draftIn(await record.load());
+  return draftIn(await feedbackDrafts.load());
 }
 
 /** The bucket is that in which the form was opened. Another account gets none of it. */
@@ -49,14 +50,20 @@ export function saveFeedbackDraft(
 ): void {
   if (!stillSameHand(bucket)) return;
   const kept = { category, message: message.slice(0, FEEDBACK_MESSAGE_MAX), at };
-  void record.change(() => draftIn(kept) ?? NO_DRAFT);
+  void feedbackDrafts.change(() => draftIn(kept) ?? NO_DRAFT);
 }
 
 export async function clearFeedbackDraft(bucket?: WorkspaceBucket) {
-  const { landing, own, waiting } = await record.clearIn(bucket);
+  const { landing, own, waiting } = await feedbackDrafts.clearIn(bucket);
   return { landing, drafts: draftIn(own) || draftIn(waiting) ? 1 : 0 };
 }
 
-function draftIn(draft: FeedbackDraft): FeedbackDraft | null {
+/** Leaves what has been written since, and what another account had begun. */
+export async function dropSentDraft(message: string, bucket: WorkspaceBucket): Promise<void> {
+  const sent = message.slice(0, FEEDBACK_MESSAGE_MAX);
+  await feedbackDrafts.change((draft) => (draft.message === sent ? NO_DRAFT : null), { bucket });
+}
+
+export function draftIn(draft: FeedbackDraft): FeedbackDraft | null {
   return draft.message.trim() === '' ? null : draft;
 }

@@ -1,10 +1,6 @@
 import { isFeedbackReference } from '@/kernel/bff/feedback/feedback-rules';
 import { listOf, textOf } from '@/kernel/net/fields';
-import {
-  stillCurrentWorkspace,
-  type WorkspaceBucket,
-  workspaceCacheBucket,
-} from '@/kernel/workspace/bucket';
+import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 /** By which the user can ask after feedback that was sent. */
@@ -38,12 +34,14 @@ export function keepFeedbackReceipt(
   bucket: WorkspaceBucket = workspaceCacheBucket(),
 ): void {
   const receipt = readReceipt({ reference, at });
-  if (!receipt || !stillCurrentWorkspace(bucket)) return;
-  void feedbackReceipts.change((receipts) =>
-    [receipt, ...receipts.filter((known) => known.reference !== receipt.reference)].slice(
-      0,
-      MOST_RECEIPTS,
-    ),
+  if (!receipt) return;
+  void feedbackReceipts.change(
+    (receipts) =>
+      [receipt, ...receipts.filter((known) => known.reference !== receipt.reference)].slice(
+        0,
+        MOST_RECEIPTS,
+      ),
+    { bucket },
   );
 }
 

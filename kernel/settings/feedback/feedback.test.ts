@@ -48,3 +48,37 @@ test('the last ten receipts are kept, each once', async () => {
   expect(kept.slice(0, 2)).toEqual(['FB-5', 'FB-10']);
   expect(kept).not.toContain('FB-0');
 });
+
+test.each([
+  ['a guest who signs in while it is on its way', null, 'gina', 'gina'],
+  ['another account', 'hal', 'ian', 'hal'],
+])('what was sent is told to whom it belongs: %s', async (_, sender, next, owner) => {
+  if (sender) signInAs(sender);
+  saveFeedbackDraft(idea);
+  server.responders.set(FEEDBACK_PATH, () => {
+    signInAs(next);
+    return { body: { reference: 'FB-7' } };
+  });
+  expect(await sendFeedback(idea, () => true)).toBe(true);
+  await settle();
+  expect(toasts()).toEqual([
+    owner === next
+      ? expect.stringContaining('FB-7')
+      : 'Your feedback was sent from the account you used before',
+  ]);
+  expect(await references()).toEqual(owner === next ? ['FB-7'] : []);
+  signInAs(owner);
+  expect(await references()).toEqual(['FB-7']);
+  expect(await loadFeedbackDraft()).toBeNull();
+});
+
+test('what has been written since it was sent stays a draft', async () => {
+  signInAs('kim');
+  server.responders.set(FEEDBACK_PATH, () => {
+    saveFeedbackDraft({ ...idea, message: 'And another thing' });
+    return { body: { reference: 'FB-8' } };
+  });
+  await sendFeedback(idea, () => true);
+  await settle();
+  expect(await loadFeedbackDraft()).toMatchObject({ message: 'And another thing' });
+});

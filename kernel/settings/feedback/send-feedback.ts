@@ -6,8 +6,8 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { track } from '@/kernel/telemetry/track';
 import { copyText } from '@/kernel/ui/share/clipboard';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { clearFeedbackDraft, saveFeedbackDraft } from './feedback-draft';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { dropSentDraft, saveFeedbackDraft } from './feedback-draft';
 import { keepFeedbackReceipt } from './feedback-receipts';
 
 interface Feedback {
@@ -35,9 +35,10 @@ export async function sendFeedback(
   }
   const { reference } = receipt;
   track('feedback_submitted', { result: 'success' });
-  await clearFeedbackDraft(bucket);
+  await dropSentDraft(feedback.message, bucket);
   keepFeedbackReceipt(reference, undefined, bucket);
-  if (!stillCurrentWorkspace(bucket)) {
+  // A guest who has signed in meanwhile is the same person.
+  if (!stillSameHand(bucket)) {
     showToast(texts.submittedNotYours, { type: 'warning' });
     return true;
   }

@@ -1,6 +1,7 @@
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
 import { LANGUAGES_ARE_FETCHED, loadFirstTexts } from '@/kernel/i18n/language-files';
+import type { LocaleCode } from '@/kernel/i18n/locale';
 import { firstBootPrefs } from '@/kernel/prefs/boot-prefs';
 import { restoreSession } from '@/kernel/session/session-settle';
 import { createOnce } from '@/kernel/signals/single-flight';
@@ -9,14 +10,17 @@ import { createOnce } from '@/kernel/signals/single-flight';
  * What the first screen waits for where texts are fetched, or it would be English for a moment. A browser's storage has
  * answered by then, so that the screen is not drawn for a guest first.
  */
-export const firstReads = createOnce(() =>
-  LANGUAGES_ARE_FETCHED ? Promise.all([fetchTexts(), restoreSession()]) : null,
-);
+export const firstReads = createOnce(() => {
+  const language = learnLanguage();
+  return LANGUAGES_ARE_FETCHED
+    ? Promise.all([language.then(loadFirstTexts), restoreSession()])
+    : null;
+});
 
-async function fetchTexts(): Promise<void> {
+/** Before the screens tell it: what they show at once is kept by language, and so are the texts of a link's screen. */
+async function learnLanguage(): Promise<LocaleCode> {
   const { prefs } = await firstBootPrefs();
   const locale = resolveLocaleChoice(prefs.locale);
-  // Before the screens tell it: one that a link opens at once fetches its texts by it.
   setActiveLocale(locale);
-  await loadFirstTexts(locale);
+  return locale;
 }

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import * as hooks from '@/kernel/hooks';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { dispatchGlobalLocale } from '@/kernel/prefs/pref-state';
@@ -26,6 +27,14 @@ function useEverything() {
   };
 }
 
+/** Counts how often it is drawn. */
+function Reader({ read, onDraw }: { read: () => unknown; onDraw: () => void }) {
+  'use no memo';
+  read();
+  onDraw();
+  return null;
+}
+
 const mount = () => renderHook(useEverything, { wrapper: KernelProviders });
 
 test('the defaults show at once, the stored choices follow, and a choice made meanwhile stays', async () => {
@@ -50,6 +59,29 @@ test('a root that mounts again shows the present choices and session, not those 
   await act(settle);
   expect(second.result.current).toMatchObject({ theme: 'amber', identity: 'guest' });
   await second.unmount();
+});
+
+test('a choice redraws only who reads it, and the same one nobody', async () => {
+  const drawn = { order: 0, theme: 0 };
+  const { result, unmount } = await renderHook(
+    () => ({ setTheme: hooks.useSetThemeColor(), setOrder: hooks.useSetTabOrder() }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <KernelProviders>
+          <Reader read={hooks.useTabOrder} onDraw={() => (drawn.order += 1)} />
+          <Reader read={hooks.useThemeColor} onDraw={() => (drawn.theme += 1)} />
+          {children}
+        </KernelProviders>
+      ),
+    },
+  );
+  await act(settle);
+  const before = { ...drawn };
+  await act(async () => result.current.setTheme('emerald'));
+  expect(drawn).toEqual({ ...before, theme: before.theme + 1 });
+  await act(async () => result.current.setOrder(['index', 'today', 'create', 'wonder']));
+  expect(drawn.order).toBe(before.order);
+  await unmount();
 });
 
 test('a link sets the language only to one that the app has', async () => {

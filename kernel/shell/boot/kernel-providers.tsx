@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { useKernelActions } from '@/kernel/prefs/kernel-actions';
 import { useKernelPrefState } from '@/kernel/prefs/pref-state';
 import {
@@ -22,27 +22,19 @@ export function KernelProviders({ children }: { children: ReactNode }) {
   const actions = useKernelActions(slots);
   useKernelBoot({ locale, slots, applySession });
 
-  // By hand: a slice that changes without need redraws every screen that reads it.
-  const localeSlice = useMemo(() => ({ locale, localeChoice }), [locale, localeChoice]);
-  const regionSlice = useMemo(
-    () => ({ region, currency, appChannel }),
-    [region, currency, appChannel],
-  );
-  const shellSlice = useMemo(
-    () => ({ tabBarStyle, tabOrbGlyph, tabOrder, hapticEnabled, fabVisible }),
-    [tabBarStyle, tabOrbGlyph, tabOrder, hapticEnabled, fabVisible],
-  );
-  const themeSlice = useMemo(() => ({ appearanceMode, themeColor }), [appearanceMode, themeColor]);
-
   return (
     <SafeArea>
       <KernelActionsContext value={actions}>
-        <LocaleContext value={localeSlice}>
+        <LocaleContext value={{ locale, localeChoice }}>
           <SessionContext value={session}>
-            <RegionPrefsContext value={regionSlice}>
-              <ShellPrefsContext value={shellSlice}>
-                <ThemePrefsContext value={themeSlice}>
-                  <ThemeBridge {...themeSlice}>{children}</ThemeBridge>
+            <RegionPrefsContext value={{ region, currency, appChannel }}>
+              <ShellPrefsContext
+                value={{ tabBarStyle, tabOrbGlyph, tabOrder, hapticEnabled, fabVisible }}
+              >
+                <ThemePrefsContext value={{ appearanceMode, themeColor }}>
+                  <ThemeBridge appearanceMode={appearanceMode} themeColor={themeColor}>
+                    {children}
+                  </ThemeBridge>
                 </ThemePrefsContext>
               </ShellPrefsContext>
             </RegionPrefsContext>

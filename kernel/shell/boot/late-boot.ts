@@ -18,6 +18,9 @@ const LATE_STEPS: readonly LateStep[] = [
   () => import('@/kernel/apps/open-app'),
   () => loadAhead(LIKELY_SCREENS),
   async () => (await import('@/kernel/assistant/host/im-host')).getImHost(),
+  async () => (await import('@/kernel/creation/publish/keep-promises')).keepPublishPromises(),
+  async () => (await import('@/kernel/payments/store/open-store')).openStore(),
+  async () => (await import('@/kernel/payments/landing/land-open-payments')).followOpenPayments(),
   async () => {
     const system = await import('@/kernel/system');
     await system.initLedger();

@@ -1,4 +1,5 @@
 import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from 'expo-router';
+// biome-ignore lint/style/noRestrictedImports: for the theme, see there.
 import { useMemo } from 'react';
 import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';

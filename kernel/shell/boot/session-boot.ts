@@ -9,8 +9,10 @@ import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { releaseKeepEcho } from '@/kernel/storage/keep-echo';
 import { bindKvRetry } from '@/kernel/storage/kv-retry';
+import { letGoFirst } from '@/kernel/storage/kv-store';
 import { bindParkedTelemetry } from '@/kernel/telemetry/event-queue';
 import { bindRecordCarry } from '@/kernel/workspace/carry-records';
+import { PAGE_COPIES } from '@/kernel/workspace/stored-records';
 import { bindKeepReceipt } from './keep-receipt';
 
 /** What follows the session, in this order. */
@@ -20,6 +22,7 @@ const SERVICES: readonly (() => void)[] = [
   bindCrossTabSession,
   bindForegroundRenew,
   bindRenewSchedule,
+  () => letGoFirst(PAGE_COPIES),
   () => bindKvRetry(releaseKeepEcho),
   bindParkedTelemetry,
   bindRecordCarry,
@@ -33,6 +36,18 @@ const CLOUD_SYNCS: readonly (() => Promise<void>)[] = [
   async () => {
     const sync = await import('@/kernel/assistant/threads/threads-sync');
     sync.bindAssistantExtrasCloudSync();
+  },
+  async () => {
+    const notes = await import('@/kernel/today/notebook/notes/note-store');
+    notes.bindTodayNoteCloudSync();
+  },
+  async () => {
+    const tasks = await import('@/kernel/today/notebook/tasks/task-store');
+    tasks.bindTodayTaskCloudSync();
+  },
+  async () => {
+    const values = await import('@/kernel/apps/app-values/send-unsent');
+    values.bindUnsentAppValues();
   },
 ];
 

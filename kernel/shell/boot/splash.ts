@@ -5,6 +5,7 @@ import { inboxStore } from '@/kernel/inbox/inbox-store';
 import { inboxReadMarks } from '@/kernel/inbox/read-marks';
 import { applyKeptModules, bootModules } from '@/kernel/modules/module-boot';
 import { firstBootPrefs } from '@/kernel/prefs/boot-prefs';
+import { loadCustomAvatar } from '@/kernel/profile/avatar/custom-avatar';
 import { profileStore } from '@/kernel/profile/live-profile';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
@@ -44,6 +45,7 @@ export function hideSplash(): void {
 function readHeaderFigures(): void {
   void walletStore.hydrateMembership();
   void profileStore.load();
+  void loadCustomAvatar();
   void inboxStore.load();
   void inboxReadMarks.load();
 }

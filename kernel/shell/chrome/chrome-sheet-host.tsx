@@ -24,7 +24,7 @@ import {
 import { AppTopSheet } from '@/kernel/ui/sheets/app-sheet';
 import { LATE_SURFACES } from './late-surfaces';
 import { SheetBody } from './sheet-body';
-import { sheetTitle } from './sheet-title';
+import { SHEET_PANELS } from './sheet-panels';
 import { NO_SHEETS, showSheet } from './shown-sheets';
 import { useSheetFrames } from './use-sheet-frames';
 
@@ -74,12 +74,14 @@ export function ChromeSheetHost() {
     setLabOpen(false);
   }
 
-  const name =
-    drawer === 'profile'
-      ? accountDisplayName(copy, profile, session)
-      : drawer === 'auth' && signingUp
-        ? copy.auth.tabSignUp
-        : sheetTitle(drawer, copy, locale);
+  const title = drawer
+    ? SHEET_PANELS[drawer].title({
+        copy,
+        locale,
+        accountName: accountDisplayName(copy, profile, session),
+        signingUp,
+      })
+    : '';
   const back = drawerCanGoBack ? backChromeSheet : undefined;
 
   return (
@@ -87,7 +89,7 @@ export function ChromeSheetHost() {
       <AppTopSheet
         visible={frames.visible === 'drawer'}
         tellsAtOnce
-        title={labOpen ? copy.settings.devLab : name}
+        title={labOpen ? copy.settings.devLab : title}
         subtitle={labOpen ? copy.settings.devLabHint : undefined}
         bodyKey={labOpen ? 'settings/lab' : drawer}
         onBack={labOpen ? leaveLab : back}

@@ -29,10 +29,10 @@ import { useStageFollowsRoute } from './use-stage-follows-route';
 const LIKELY_SURFACES = [
   LATE_SURFACES.content,
   LATE_SURFACES.search,
-  SHEET_PANELS.profile,
-  SHEET_PANELS.auth,
-  SHEET_PANELS.inbox,
-  SHEET_PANELS.settings,
+  SHEET_PANELS.profile.panel,
+  SHEET_PANELS.auth.panel,
+  SHEET_PANELS.inbox.panel,
+  SHEET_PANELS.settings.panel,
   LATE_SURFACES.assistant,
   LATE_SURFACES.checkout,
 ];

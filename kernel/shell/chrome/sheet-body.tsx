@@ -19,6 +19,6 @@ const WAYS_ON: Partial<Record<DrawerKind, () => void>> = {
 /** What the drawer shows. */
 export function SheetBody({ kind, ...lab }: SheetBodyProps) {
   if (!kind) return null;
-  const Panel = SHEET_PANELS[kind];
+  const Panel = SHEET_PANELS[kind].panel;
   return <Panel {...lab} onOpen={closeChromeSheet} onDone={WAYS_ON[kind] ?? closeChromeSheet} />;
 }

@@ -1,3 +1,10 @@
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
+import { ORDER_RECEIPT_TEXTS } from '@/kernel/i18n/modules/order-receipt/en';
+import { PROFILE_TEXTS } from '@/kernel/i18n/modules/profile/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { textsIn } from '@/kernel/i18n/texts';
 import type { DrawerKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 import { type LazyScreen, lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 
@@ -11,36 +18,83 @@ export interface PanelProps {
   onLabChange: (open: boolean) => void;
 }
 
-/** The bodies of the drawer, each fetched when it is first opened. */
-export const SHEET_PANELS: Readonly<Record<DrawerKind, LazyScreen<PanelProps>>> = {
-  profile: lazyScreen(
-    async () => (await import('@/kernel/profile/profile-panel')).KernelProfilePanel,
-  ),
-  appearance: lazyScreen(
-    async () => (await import('@/kernel/settings/appearance-panel')).KernelAppearancePanel,
-  ),
-  favorites: lazyScreen(
-    async () => (await import('@/kernel/favorites/favorites-panel')).KernelFavoritesPanel,
-  ),
-  inbox: lazyScreen(async () => (await import('./inbox-with-preview')).InboxWithPreview),
-  publish: lazyScreen(
-    async () => (await import('@/kernel/favorites/publish-center-panel')).PublishCenterPanel,
-  ),
-  'profile-edit': lazyScreen(
-    async () => (await import('@/kernel/profile/profile-edit-sheet')).ProfileEditSheet,
-  ),
-  benefits: lazyScreen(
-    async () =>
-      (await import('@/kernel/payments/membership-benefits-sheet')).MembershipBenefitsSheet,
-  ),
-  settings: lazyScreen(
-    async () => (await import('@/kernel/settings/settings-sheet')).SettingsSheet,
-  ),
-  auth: lazyScreen(async () => (await import('@/kernel/sign-in/sheet/auth-sheet')).KernelAuthSheet),
-  checkin: lazyScreen(
-    async () => (await import('@/kernel/checkin/checkin-calendar-sheet')).CheckinCalendarSheet,
-  ),
-  orders: lazyScreen(
-    async () => (await import('@/kernel/payments/orders/order-history-panel')).OrderHistoryPanel,
-  ),
+/** What a heading is made of. */
+interface TitleFacts {
+  copy: CopyTree;
+  locale: LocaleCode;
+  accountName: string;
+  signingUp: boolean;
+}
+
+interface DrawerSheet {
+  title: (facts: TitleFacts) => string;
+  /** Fetched when it is first opened. */
+  panel: LazyScreen<PanelProps>;
+}
+
+/** The sheets of the drawer. A new one needs its kind, a line here, and whoever opens it. */
+export const SHEET_PANELS: Readonly<Record<DrawerKind, DrawerSheet>> = {
+  profile: {
+    title: ({ accountName }) => accountName,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/profile/profile-panel')).KernelProfilePanel,
+    ),
+  },
+  appearance: {
+    title: ({ copy }) => copy.settings.appearance,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/settings/appearance-panel')).KernelAppearancePanel,
+    ),
+  },
+  favorites: {
+    title: ({ copy }) => copy.search.favorites,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/favorites/favorites-panel')).KernelFavoritesPanel,
+    ),
+  },
+  inbox: {
+    title: ({ copy }) => copy.home.notif,
+    panel: lazyScreen(async () => (await import('./inbox-with-preview')).InboxWithPreview),
+  },
+  publish: {
+    title: ({ locale }) => textsIn(locale, PUBLISH_TEXTS).centerTitle,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/publish-center/publish-center-panel')).PublishCenterPanel,
+    ),
+  },
+  'profile-edit': {
+    title: ({ locale }) => textsIn(locale, PROFILE_TEXTS).identityTitle,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/profile/profile-edit-sheet')).ProfileEditSheet,
+    ),
+  },
+  benefits: {
+    title: ({ locale }) => textsIn(locale, BENEFITS_TEXTS).title,
+    panel: lazyScreen(
+      async () =>
+        (await import('@/kernel/payments/membership-benefits-sheet')).MembershipBenefitsSheet,
+    ),
+  },
+  settings: {
+    title: ({ copy }) => copy.settings.title,
+    panel: lazyScreen(async () => (await import('@/kernel/settings/settings-sheet')).SettingsSheet),
+  },
+  auth: {
+    title: ({ copy, signingUp }) => (signingUp ? copy.auth.tabSignUp : copy.auth.title),
+    panel: lazyScreen(
+      async () => (await import('@/kernel/sign-in/sheet/auth-sheet')).KernelAuthSheet,
+    ),
+  },
+  checkin: {
+    title: ({ copy }) => copy.checkin.title,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/checkin/checkin-calendar-sheet')).CheckinCalendarSheet,
+    ),
+  },
+  orders: {
+    title: ({ locale }) => textsIn(locale, ORDER_RECEIPT_TEXTS).history,
+    panel: lazyScreen(
+      async () => (await import('@/kernel/payments/orders/order-history-panel')).OrderHistoryPanel,
+    ),
+  },
 };

@@ -6,7 +6,7 @@ import {
 } from '@/kernel/surfaces/chrome/chrome-kinds';
 
 /** What the two frames draw. Each keeps its last sheet, so that it still shows it while it slides out. */
-export interface ShownSheets {
+interface ShownSheets {
   shown: ChromeSheetKind | null;
   drawer: DrawerKind | null;
   drawerCanGoBack: boolean;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { SURFACE_EXIT_FALLBACK_MS } from '@/kernel/stage/stage';
 import { type ChromeSheetKind, isCheckoutKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 
-export type SheetFrame = 'drawer' | 'checkout';
+type SheetFrame = 'drawer' | 'checkout';
 
 interface SheetFrames {
   /** The one frame that may show. */

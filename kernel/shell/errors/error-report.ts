@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: for the version alone.
 import { Platform } from 'react-native';
 
 /** For people to send on: no part of it is translated. */

@@ -42,7 +42,7 @@ export function ComputeChip({ dark, showsUnit, showsTopUp }: ComputeChipProps) {
       label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
       worded
       onPress={press}
-      style={CHIP_TARGET}
+      {...CHIP_TARGET}
     >
       <View style={styles.row}>
         <AppText maxFontSizeMultiplier={1.2} style={[styles.amount, { color: amber }]}>

@@ -3,6 +3,7 @@ import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxEntryReading } from '@/kernel/inbox/inbox-entry-reading';
 import { useInboxUnread } from '@/kernel/inbox/inbox-unread';
+import { ModuleGate } from '@/kernel/modules/module-gate';
 import { useOnWonder } from '@/kernel/nav/use-tab-path';
 import { openAppearance, openInbox, openSettings } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
@@ -26,12 +27,14 @@ export function KernelHeaderActions() {
         darkSurface={darkSurface}
         onPress={() => openAppearance()}
       />
-      <AppIconButton
-        name="search"
-        accessibilityLabel={search.title}
-        darkSurface={darkSurface}
-        onPress={() => openSearch()}
-      />
+      <ModuleGate id="shell.search">
+        <AppIconButton
+          name="search"
+          accessibilityLabel={search.title}
+          darkSurface={darkSurface}
+          onPress={() => openSearch()}
+        />
+      </ModuleGate>
       <AppIconButton
         name="bell"
         accessibilityLabel={inboxEntryReading(inbox, home.notif, unread)}

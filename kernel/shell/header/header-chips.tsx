@@ -5,6 +5,7 @@ import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { ComputeChip } from './compute-chip';
+import { CHIP_REACH } from './identity-hit';
 import { TierChip } from './tier-chip';
 import { useWordsThatFit } from './use-words-that-fit';
 
@@ -31,7 +32,18 @@ export function HeaderChips({ dark }: { dark: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  line: { width: '100%', flexDirection: 'row' },
+  // A browser on a phone would make the whole page as wide as a line that is too long for a moment. What is cut off
+  // begins beyond the reach of the chips.
+  line: {
+    width: '100%',
+    flexDirection: 'row',
+    overflow: 'hidden',
+    paddingTop: CHIP_REACH.top,
+    paddingBottom: CHIP_REACH.bottom,
+    marginTop: -CHIP_REACH.top,
+    marginBottom: -CHIP_REACH.bottom,
+    pointerEvents: 'box-none',
+  },
   // Wider than any line: a phone would cut the words to the room that they have, and they would always fit.
   ruler: { flexShrink: 0, width: 1000, flexDirection: 'row', pointerEvents: 'box-none' },
   chips: { flexDirection: 'row', gap: 6 },

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useSession } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useOnWonder } from '@/kernel/nav/use-tab-path';
-import { accountView } from '@/kernel/profile/account-view';
-import { useLiveProfile } from '@/kernel/profile/live-profile';
+import { useAccountView } from '@/kernel/profile/use-account-view';
 import { openProfile } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -14,11 +12,11 @@ import { IdentityHit } from './identity-hit';
 
 /** Who the user is and what the account holds; each piece leads to the sheet that manages it. */
 export function KernelHeaderIdentity() {
-  const copy = useTexts();
+  const { shell } = useTexts();
   const colors = useColors();
   const onWonder = useOnWonder();
   const isDark = useIsDark() || onWonder;
-  const { name, avatarUrl } = accountView(copy, useLiveProfile(), useSession());
+  const { name, avatarUrl } = useAccountView();
   return (
     <View style={styles.row}>
       <IdentityHit muted label={name} onPress={() => openProfile()}>
@@ -26,7 +24,7 @@ export function KernelHeaderIdentity() {
       </IdentityHit>
       <View style={styles.column}>
         <IdentityHit
-          label={`${name}, ${copy.shell.profileA11y}`}
+          label={`${name}, ${shell.profileA11y}`}
           onPress={() => openProfile()}
           style={styles.name}
         >
@@ -47,9 +45,9 @@ export function KernelHeaderIdentity() {
 const styles = StyleSheet.create({
   // Never so narrow that the figure would not fit.
   row: { flex: 1, minWidth: 126, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // From edge to edge of the header, which is higher than what it shows.
-  column: { flex: 1, minWidth: 0, marginVertical: -space.sm, alignItems: 'flex-start' },
+  // From the upper edge of the header, so that the name can be hit.
+  column: { flex: 1, minWidth: 0, marginTop: -space.sm, gap: 2, alignItems: 'flex-start' },
   // Lower than a finger needs: the avatar beside it leads to the same sheet, and the chips need their height.
-  name: { maxWidth: '100%', minHeight: 30, justifyContent: 'flex-end' },
+  name: { maxWidth: '100%', minHeight: 28, justifyContent: 'flex-end' },
   nameText: { fontSize: 14, fontWeight: '800', letterSpacing: -0.3, userSelect: 'none' },
 });

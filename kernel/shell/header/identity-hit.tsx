@@ -14,8 +14,18 @@ export function IdentityHit({ children, ...target }: IdentityHitProps) {
   );
 }
 
-/** A chip is drawn at the upper end of what a finger needs, which reaches down to the edge of the header. */
-export const CHIP_TARGET = { minWidth: 28, minHeight: 44, paddingTop: 3 } as const;
+const CHIP_HEIGHT = 20;
+
+/**
+ * Chips are lower than a finger needs: they can be hit from the name above them down to where the screen below the
+ * header begins with its first card.
+ */
+export const CHIP_REACH = { top: 6, bottom: 18, left: 3, right: 3 } as const;
+
+export const CHIP_TARGET = {
+  hitSlop: CHIP_REACH,
+  style: { minWidth: 28, minHeight: CHIP_HEIGHT },
+} as const;
 
 const styles = StyleSheet.create({
   content: { pointerEvents: 'none' },

@@ -35,7 +35,7 @@ export function TierChip({ dark, worded }: TierChipProps) {
   }
 
   return (
-    <IdentityHit label={tierChipReading(label, role, note)} onPress={press} style={CHIP_TARGET}>
+    <IdentityHit label={tierChipReading(label, role, note)} onPress={press} {...CHIP_TARGET}>
       <View style={[styles.chip, { backgroundColor: fill, borderColor: edge }]}>
         <View style={!held && styles.offered}>
           <Crown />

@@ -3,7 +3,8 @@ import type { LayoutChangeEvent } from 'react-native';
 
 /**
  * How many of its words a line has to leave out, the least important first. It is drawn in full once, which tells its
- * width, and then with one word less until it fits. `text` is all that it can say.
+ * width, and then with one word less until it fits. `text` is all that it can say. A width of 0 is no measure: the line
+ * lies on a screen that is hidden just now, and is measured when that comes back.
  */
 export function useWordsThatFit(text: string, words: number) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
@@ -13,10 +14,13 @@ export function useWordsThatFit(text: string, words: number) {
   const leftOut = fitting < 0 ? Math.min(widths.length, words) : fitting;
   return {
     leftOut,
-    noteRoom: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width),
+    noteRoom({ nativeEvent }: LayoutChangeEvent) {
+      const { width } = nativeEvent.layout;
+      if (width > 0) setRoom(width);
+    },
     noteWidth({ nativeEvent }: LayoutChangeEvent) {
-      if (leftOut < widths.length) return;
-      setDrawn({ text, widths: [...widths, nativeEvent.layout.width] });
+      const { width } = nativeEvent.layout;
+      if (width > 0 && leftOut >= widths.length) setDrawn({ text, widths: [...widths, width] });
     },
   };
 }

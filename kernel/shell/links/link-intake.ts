@@ -1,7 +1,7 @@
 import { readInitialLink, subscribeIncomingLinks } from '@/kernel/platform/incoming-links';
 import { isSessionSettled, whenSessionSettled } from '@/kernel/session/session-settle';
+import { msSince } from '@/kernel/signals/elapsed';
 import { createOnce } from '@/kernel/signals/single-flight';
-import { msSince } from '@/kernel/stage/elapsed';
 import { isAllowedHref } from '@/kernel/surfaces/links/href-rules';
 import { browserReturnPath } from './browser-return';
 

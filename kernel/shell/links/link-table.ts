@@ -4,7 +4,7 @@ import { openContentById, presentContentById } from '@/kernel/explore/open-conte
 import { navigateScreen, replaceScreen } from '@/kernel/nav/go-screen';
 import { keepSearchTerm } from '@/kernel/nav/search-term';
 import { checkPaymentReturn } from '@/kernel/payments/payment-return';
-import { checkoutStoreProduct } from '@/kernel/payments/store-checkout';
+import { checkoutStoreProduct } from '@/kernel/payments/store/store-checkout';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import {
   openAppearance,

@@ -5,6 +5,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppKeyboardAvoid } from '@/kernel/keyboard/keyboard-avoid';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
+import { COLUMN } from '@/kernel/ui/layout/column';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { SurfaceWindow } from '@/kernel/ui/sheets/surface-window';
 import { useSurfaceLife } from '@/kernel/ui/sheets/use-surface-life';
@@ -77,6 +78,7 @@ export function AssistantOverlay({ visible }: { visible: boolean }) {
 const styles = StyleSheet.create({
   window: { flex: 1 },
   sheet: {
+    ...COLUMN,
     flex: 1,
     borderTopStartRadius: radius.lg,
     borderTopEndRadius: radius.lg,

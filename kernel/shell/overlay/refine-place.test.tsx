@@ -2,9 +2,10 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setActiveRunApp } from '@/kernel/apps/active-run-context';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
+import { threadsStore } from '@/kernel/assistant/threads/threads-store';
 import type { AppRefineCardProps } from '@/kernel/builtin-apps/evolution/refine-card/use-app-refine-card';
-import { clearStage, takeStage } from '@/kernel/stage/stage';
-import { currentOverlay, openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
+import { subscribeAssistantSend } from '@/kernel/surfaces/overlay/overlay-store';
+import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { RefinePlace } from './refine-place';
 
@@ -46,12 +47,25 @@ test('above a keyboard there is whichever of both is written in, until the keybo
   expect(shown()).toEqual(['card']);
   await rerender(place(false));
   expect(shown()).toEqual(['card', 'chat']);
+});
 
-  openAssistant();
-  clearStage();
-  takeStage('sheet', () => undefined);
-  // The app is improved only now.
-  mockCard.props.onSend('Done');
-  expect(currentOverlay()).toBeNull();
-  clearStage();
+test('an improvement is told in the conversation, where nobody is asked to answer', async () => {
+  setActiveRunApp({ appId: 'app_a', title: 'A' });
+  setAppRefineOpen(true);
+  await renderInApp(place(false));
+  await pass(100);
+  const sent = jest.fn();
+  const unsubscribe = subscribeAssistantSend(sent);
+  await act(async () => mockCard.props.onSend('Done'));
+  unsubscribe();
+  expect(threadsStore.get().threads.chat.at(-1)).toMatchObject({ role: 'assistant', text: 'Done' });
+  expect([sent.mock.calls, server.received]).toEqual([[], []]);
+});
+
+test('what is made up while the platform is out of reach can’t be improved', async () => {
+  setActiveRunApp({ appId: 'app_a', title: 'A', isStandIn: true });
+  setAppRefineOpen(true);
+  await renderInApp(place(false));
+  await pass(100);
+  expect(shown()).toEqual(['chat']);
 });

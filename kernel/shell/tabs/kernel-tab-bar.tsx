@@ -1,12 +1,13 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTabBarStyle, useTabOrder } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { usesFloatSlots, usesWideSlots } from '@/kernel/nav/tab-bar-style';
 import { isShelfTabId } from '@/kernel/nav/tab-table';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
+import { columnSide } from '@/kernel/ui/layout/column';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import {
   currentArcMenu,
@@ -29,6 +30,7 @@ export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTa
   const keyboardUp = useKeyboardInset() > 0;
   const arcOpen = useSyncExternalStore(subscribeArcMenu, currentArcMenu).open;
   const go = tabPress({ state, emitter, navigateToTab });
+  const side = columnSide(useWindowDimensions().width);
   const arcBottom = arcMenuBottom(style, insets.bottom);
 
   useArcActions(go);
@@ -45,7 +47,7 @@ export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTa
   return (
     <View
       {...ariaWebOnly({ role: 'navigation' })}
-      style={tabBarLook(style, colors, darkSurface, insets.bottom, isDark)}
+      style={tabBarLook(style, colors, darkSurface, insets.bottom, isDark, side)}
     >
       <Slots
         copy={copy}

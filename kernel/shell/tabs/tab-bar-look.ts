@@ -19,13 +19,14 @@ export function arcMenuBottom(style: TabBarStyle, inset: number): number {
   return inset + (isIsland(style) ? 66 : 60);
 }
 
-/** `night` is the look on Wonder, which is dark in every theme. */
+/** `night` is the look on Wonder, which is dark in every theme; `side` is left free at both ends. */
 export function tabBarLook(
   style: TabBarStyle,
   colors: ColorSet,
   night: boolean,
   inset: number,
   isDark: boolean,
+  side = 0,
 ): ViewStyle {
   // On a light ground a deep shadow is a smear.
   const shadow = (offset: string, strength: number) =>
@@ -40,7 +41,7 @@ export function tabBarLook(
       borderTopColor: night ? edge : colors.border,
       borderWidth: 1,
       borderRadius: 28,
-      marginHorizontal: space.lg,
+      marginHorizontal: side + space.lg,
       marginBottom: inset + space.sm,
       paddingVertical: space.sm,
       boxShadow: shadow('16px 22px', usesFloatSlots(style) ? 0.65 : 0.45),
@@ -48,7 +49,7 @@ export function tabBarLook(
   }
   const flush: ViewStyle = {
     ...ROW,
-    paddingHorizontal: space.sm,
+    paddingHorizontal: side + space.sm,
     paddingBottom: Math.max(inset, space.xs),
   };
   if (style === 'line') {

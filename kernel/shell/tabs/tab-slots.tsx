@@ -7,7 +7,7 @@ import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { KernelTabItem } from './tab-item';
 import { KernelTabOrb } from './tab-orb';
 
-export interface TabSlotsProps {
+interface TabSlotsProps {
   copy: CopyTree;
   focusedName?: string;
   go: (name: TabId) => void;

@@ -2,6 +2,7 @@ import { server } from '@/testing/fake-server';
 import {
   AUTH_EMAIL_OTP_SEND_PATH,
   AUTH_LOGIN_PATH,
+  AUTH_REGISTER_EMAIL_OTP_PATH,
   AUTH_REGISTER_PATH,
   register,
   registerWithEmailOtp,
@@ -64,6 +65,16 @@ test.each([
 test('a registered user with a broken detail is no user', async () => {
   server.answer(AUTH_REGISTER_PATH, { ...user, display_name: 7 });
   expect((await register({ username: 'ana', password: 'secret' })).ok).toBe(false);
+});
+
+test.each([
+  ['with a broken detail', { ...user, display_name: 7 }, true],
+  ['that says nothing', {}, true],
+  ['that says no', { ok: false, user }, false],
+])('an account is made by an answer %s', async (_, body, made) => {
+  server.answer(AUTH_REGISTER_EMAIL_OTP_PATH, body, 201);
+  const account = { email: 'a@b.co', password: 'secret', otp: '246810' };
+  expect((await registerWithEmailOtp(account)).ok).toBe(made);
 });
 
 test.each([

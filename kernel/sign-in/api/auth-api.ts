@@ -1,6 +1,6 @@
 import { ask } from '@/kernel/net/ask';
 import { createPlainBffHttp } from '@/kernel/net/bff';
-import { unwrapEnvelope } from '@/kernel/net/envelope';
+import { refusalIn, unwrapEnvelope } from '@/kernel/net/envelope';
 import { fieldOf, flagOf, numberOf } from '@/kernel/net/fields';
 import { type AuthResult, INVALID_INPUT, toAuthResult } from './auth-failure';
 import { type AuthGrant, type AuthUser, parseGrantFromUnknown, parseUser } from './auth-grant';
@@ -33,7 +33,7 @@ export interface OtpSendReply {
   devCode: string | null;
 }
 
-export interface EmailCredentials {
+interface EmailCredentials {
   email: string;
   password: string;
 }
@@ -68,15 +68,19 @@ export async function sendEmailOtp({
   return post(AUTH_EMAIL_OTP_SEND_PATH, body, parseOtpSend, MAIL_TIMEOUT_MS);
 }
 
+/** Null for an account that was made, though its record can't be read. */
 export async function registerWithEmailOtp({
   otp,
   locale,
   ...credentials
-}: EmailCredentials & { otp: string; locale?: string }): Promise<AuthResult<AuthUser>> {
+}: EmailCredentials & { otp: string; locale?: string }): Promise<AuthResult<AuthUser | null>> {
   const account = toEmailBody(credentials);
   if (!account || !isSubmittableOtp(otp)) return INVALID_INPUT;
   const body = { ...account, otp: otp.trim(), ...(locale && { locale }) };
-  return post(AUTH_REGISTER_EMAIL_OTP_PATH, body, parseUser, MAIL_TIMEOUT_MS);
+  const read = (answer: unknown) =>
+    refusalIn(answer) === null ? { user: parseUser(answer) } : null;
+  const made = await post(AUTH_REGISTER_EMAIL_OTP_PATH, body, read, MAIL_TIMEOUT_MS);
+  return made.ok ? { ok: true, value: made.value.user } : made;
 }
 
 /** Resolves to whether the server ended the session. */

@@ -57,6 +57,7 @@ async function askSocial<T>(
 ): Promise<SocialResult<T>> {
   const result = await ask({ ...call, http: createPlainBffHttp() }, read);
   if (result.ok) return result;
-  const { reason, status } = result.failure;
-  return socialFailure(reason === 'unreadable' ? (statusOfUnreadable ?? status) : status);
+  const { status } = result.failure;
+  const isAnswered = status >= 200 && status < 300;
+  return socialFailure(isAnswered ? (statusOfUnreadable ?? status) : status);
 }

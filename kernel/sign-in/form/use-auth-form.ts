@@ -12,7 +12,7 @@ import type { AuthNotice } from './auth-notice';
 import { asGuide } from './auth-notice';
 import { digitsOnly, OTP_LENGTH } from './otp-code';
 
-export type AuthMode = 'sign-in' | 'sign-up';
+type AuthMode = 'sign-in' | 'sign-up';
 
 /** What the sheet is busy with. */
 export type AuthWork = { kind: 'idle' } | { kind: 'form' } | { kind: 'channel'; channel: string };
@@ -44,6 +44,8 @@ export interface AuthForm extends AuthFields {
   focusAccount(): void;
   focusOtp(): void;
   focusPassword(): void;
+  /** A field tells that the user is in it. */
+  noteFocus(field: RefObject<TextInputInstance | null>): void;
 
   editAccount(text: string): void;
   editPassword(text: string): void;
@@ -60,7 +62,7 @@ export interface AuthForm extends AuthFields {
   clearPassword(): void;
   beginWork(work: AuthWork): void;
   endWork(): void;
-  /** Back to the field that had it when the work began: one that is switched off can't keep it. */
+  /** Back to the field from which the form was sent: one that is switched off can't keep it. */
   regainFocus(): void;
   landOnSignIn(notice: AuthNotice, keepPassword: boolean): void;
 }
@@ -81,6 +83,7 @@ export function useAuthForm(text: AuthCopy): AuthForm {
   const change = (patch: Partial<Held> | ((held: Held) => Partial<Held>)) =>
     setHeld((held) => patched(held, typeof patch === 'function' ? patch(held) : patch));
   const focusPassword = () => passwordRef.current?.focus();
+  const entered = useRef<TextInputInstance | null>(null);
   const left = useRef<TextInputInstance | null>(null);
 
   return {
@@ -98,6 +101,9 @@ export function useAuthForm(text: AuthCopy): AuthForm {
     focusAccount: () => accountRef.current?.focus(),
     focusOtp: () => otpRef.current?.focus(),
     focusPassword,
+    noteFocus(field) {
+      entered.current = field.current;
+    },
 
     editAccount: (typed) =>
       // From the held code, not the drawn one: it may have been typed a moment ago.
@@ -134,8 +140,8 @@ export function useAuthForm(text: AuthCopy): AuthForm {
     rejectOtp: () => change({ otp: '', otpRejected: true }),
     clearPassword: () => change({ password: '' }),
     beginWork(next) {
-      const inputs = [accountRef, otpRef, passwordRef].map(({ current }) => current);
-      left.current = inputs.find((input) => input?.isFocused()) ?? null;
+      // Not the one that has the focus now: the return key and a press on the button take it away first.
+      left.current = next.kind === 'form' ? entered.current : null;
       change({ work: next });
     },
     regainFocus: () => left.current?.focus(),

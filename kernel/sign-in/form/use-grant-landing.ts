@@ -9,7 +9,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import type { AuthForm } from './use-auth-form';
 
 /** What the server has just accepted. A sign-in with Google or Microsoft has none. */
-export interface AcceptedCredentials {
+interface AcceptedCredentials {
   account: string;
   password: string;
   signedUp: boolean;

@@ -11,7 +11,7 @@ import { NO_OTP_HOLD, type OtpHold, otpHoldFor, otpHoldUntil, secondsLeft } from
 import type { AuthForm } from './use-auth-form';
 import { useSingleRun } from './use-single-run';
 
-export interface OtpSend {
+interface OtpSend {
   /** A request for a code is under way. */
   sending: boolean;
   /** The end of the wait for the address being typed; 0 for none. */

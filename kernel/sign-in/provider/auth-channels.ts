@@ -1,6 +1,6 @@
 import { createOnce } from '@/kernel/signals/single-flight';
 
-export type AuthSurface = 'android' | 'ios' | 'web';
+type AuthSurface = 'android' | 'ios' | 'web';
 export type AuthChannelId = 'google' | 'microsoft' | 'apple';
 
 export interface AuthChannel {

@@ -19,6 +19,7 @@ export function AuthAccountField({ form, text }: { form: AuthForm; text: AuthCop
         textContentType={isSignUp ? 'emailAddress' : 'username'}
         submitKey="next"
         style={sampleLook(form.account)}
+        onFocus={() => form.noteFocus(form.accountRef)}
         onChangeText={form.editAccount}
         onSubmitEditing={isSignUp ? form.focusOtp : form.focusPassword}
       />

@@ -43,6 +43,7 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
           invalid={form.otpRejected}
           error={form.otpError}
           inputRef={form.otpRef}
+          onFocus={() => form.noteFocus(form.otpRef)}
           onChangeText={form.editOtp}
           onSubmitEditing={form.focusPassword}
           cooldownUntil={code.cooldownUntil}
@@ -65,6 +66,7 @@ export function AuthFields({ form, text, onSubmit }: AuthFieldsProps) {
           hintMet={passwordLongEnough}
           editable={!busy}
           inputRef={form.passwordRef}
+          onFocus={() => form.noteFocus(form.passwordRef)}
           onChangeText={form.editPassword}
           onSubmitEditing={onSubmit}
           newPassword={isSignUp}

@@ -4,12 +4,10 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { getLocaleMeta } from '@/kernel/i18n/locale';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import type { AuthCopy } from '@/kernel/sign-in/api/auth-rules';
-import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';
+import { openLegalPage } from '@/kernel/surfaces/links/legal-link';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
-import { legalLinkIn } from './legal-link';
 
 /** Tells what one agrees to by going on. Nothing has to be ticked. */
 export function AuthTermsRow({ text }: { text: AuthCopy }) {
@@ -17,26 +15,17 @@ export function AuthTermsRow({ text }: { text: AuthCopy }) {
   const locale = useLocale();
   const isMirrored = (getLocaleMeta(locale).dir === 'rtl') !== I18nManager.getConstants().isRTL;
 
-  async function open(link: string) {
-    const failure = await leaveForLink(legalLinkIn(locale, link), {
-      failed: text.legalLinkFailed,
-      failedCopied: text.legalLinkFailedCopied,
-      failedAt: text.legalLinkFailedAt,
-    });
-    if (failure !== null) showToast(failure);
-  }
-
   return (
     // The pieces are one sentence, whichever way the rest of the screen is laid out.
     <View style={[styles.line, isMirrored && styles.mirrored]}>
       <AppText size="caption" tone="muted">
         {text.termsLead}
       </AppText>
-      <LegalLink label={text.termsLink} onPress={() => void open(termsUrl)} />
+      <LegalLink label={text.termsLink} onPress={() => void openLegalPage(termsUrl)} />
       <AppText size="caption" tone="muted">
         {text.termsJoin}
       </AppText>
-      <LegalLink label={text.privacyLink} onPress={() => void open(privacyUrl)} />
+      <LegalLink label={text.privacyLink} onPress={() => void openLegalPage(privacyUrl)} />
     </View>
   );
 }

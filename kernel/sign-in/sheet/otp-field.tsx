@@ -19,6 +19,7 @@ interface AuthOtpFieldProps {
   invalid: boolean;
   error: string | null;
   inputRef: Ref<TextInputInstance>;
+  onFocus?: () => void;
   onChangeText: (digits: string) => void;
   onSubmitEditing: () => void;
 
@@ -87,6 +88,7 @@ interface AuthOtpInputProps {
   editable: boolean;
   invalid: boolean;
   inputRef: Ref<TextInputInstance>;
+  onFocus?: () => void;
   onChangeText: (digits: string) => void;
   onSubmitEditing: () => void;
 }

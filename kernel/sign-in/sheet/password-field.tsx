@@ -18,6 +18,7 @@ interface AuthPasswordFieldProps {
   hintMet: boolean;
   editable: boolean;
   inputRef: Ref<TextInputInstance>;
+  onFocus?: () => void;
   onChangeText: (text: string) => void;
   onSubmitEditing: () => void;
   /** A password manager offers a new one instead of a saved one. */

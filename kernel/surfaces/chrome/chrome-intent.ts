@@ -11,7 +11,7 @@ const NOTE_KEY = 'orvanta.chrome.intent';
 const NOTE_KEPT_MS = 900_000;
 
 /** `stale` when it belongs to somebody else, or names nothing that could be opened. */
-export type StoredIntent = ChromeSheetKind | 'none' | 'stale';
+type StoredIntent = ChromeSheetKind | 'none' | 'stale';
 
 /** The sheet that the user was heading for when the sign-in came between. */
 let inHand: ChromeSheetKind | null = null;

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { ModuleGate } from '@/kernel/modules/module-gate';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { BackButton } from './back-button';
 import { HeaderFrame } from './header-frame';
@@ -16,14 +17,20 @@ interface AppHeaderProps {
 export function AppHeader({ title, onBack, right }: AppHeaderProps) {
   const { shell } = useTexts();
   return (
-    <HeaderFrame>
+    <HeaderFrame inColumn>
       <SideCell>
         <BackButton onPress={onBack} />
       </SideCell>
       <AppText accessibilityRole="header" size="heading" numberOfLines={1} style={styles.title}>
         {title ?? shell.headerTitle}
       </AppText>
-      <SideCell end>{right ?? <SearchTrigger />}</SideCell>
+      <SideCell end>
+        {right ?? (
+          <ModuleGate id="shell.search">
+            <SearchTrigger />
+          </ModuleGate>
+        )}
+      </SideCell>
     </HeaderFrame>
   );
 }

@@ -1,14 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTabPath } from '@/kernel/nav/use-tab-path';
+import { COLUMN, columnSide } from '@/kernel/ui/layout/column';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
+interface HeaderFrameProps {
+  /** It stands in a screen's column, and its ground reaches from edge to edge all the same. */
+  inColumn?: boolean;
+  children: ReactNode;
+}
+
 /** Draws under the status bar: a screen below it needs no room of its own at the top. */
-export function HeaderFrame({ children }: { children: ReactNode }) {
+export function HeaderFrame({ inColumn = false, children }: HeaderFrameProps) {
   const colors = useColors();
+  const side = columnSide(useWindowDimensions().width);
   const { top } = useSafeAreaInsets();
   const isBare = useTabPath() === '/wonder';
   const ground = !isBare && {
@@ -17,16 +25,19 @@ export function HeaderFrame({ children }: { children: ReactNode }) {
     borderBottomWidth: StyleSheet.hairlineWidth,
   };
   return (
-    <View style={[styles.frame, { paddingTop: top }, ground]}>
+    <View
+      style={[styles.frame, { paddingTop: top }, inColumn && { marginHorizontal: -side }, ground]}
+    >
       <View style={styles.row}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // A browser on a phone would make the whole page as wide as a line that is too long for a moment.
-  frame: { overflow: 'hidden' },
+  // In front of the screen, for what is drawn small here can be hit a little below the edge too.
+  frame: { zIndex: 1 },
   row: {
+    ...COLUMN,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.sm,

@@ -1,6 +1,6 @@
 const PAGE_KEYS = ['url', 'cdnUrl', 'cdn_url'];
 
-export interface AppPage {
+interface AppPage {
   title?: string;
   url?: string;
 }

@@ -1,4 +1,3 @@
-import { getSparkCategoryMeta } from '@/kernel/creation/category-look';
 import { currentAddress } from '@/testing/fake-router';
 import { normalizeSparkCategory } from './create-category';
 import { type CreateIntent, openCreateStudio, subscribeCreateCategory } from './create-links';
@@ -34,11 +33,4 @@ test.each([
   ['constructor', '', '', 'notes'],
 ])('"%s" with "%s" and "%s" is made under %s', (id, text, title, category) => {
   expect(normalizeSparkCategory(id, text, title)).toBe(category);
-});
-
-test('a category that nobody knows looks like a text', () => {
-  expect(getSparkCategoryMeta('toString', 'de')).toEqual({
-    ...getSparkCategoryMeta('notes', 'de'),
-    id: 'toString',
-  });
 });

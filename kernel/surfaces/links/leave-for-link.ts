@@ -2,7 +2,7 @@ import { copyText } from '@/kernel/ui/share/clipboard';
 import { plainUrl } from './href-rules';
 import { openHref } from './open-href';
 
-export interface LeaveTexts {
+interface LeaveTexts {
   failed: string;
   /** The link couldn't be opened, and lies on the clipboard instead. */
   failedCopied: string;

@@ -42,7 +42,7 @@ const ROUTER_NAMES = ['pay', 'stripe_result'] as const;
 
 export type LinkName =
   (typeof SCREEN_NAMES)[number] | (typeof SURFACE_NAMES)[number] | (typeof ROUTER_NAMES)[number];
-export type LinkKind = 'screen' | 'surface' | 'router';
+type LinkKind = 'screen' | 'surface' | 'router';
 
 const KINDS = new Map<string, LinkKind>([
   ...SCREEN_NAMES.map((name) => [name, 'screen'] as const),

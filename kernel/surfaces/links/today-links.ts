@@ -2,7 +2,7 @@ import { navigateScreen } from '@/kernel/nav/go-screen';
 import { createParkedIntent } from '@/kernel/nav/parked-intent';
 import { firstParam, type RouteParam } from '@/kernel/nav/route-param';
 
-export const TODAY_ROOMS = ['brief', 'notes', 'creations', 'tasks', 'assistant'] as const;
+const TODAY_ROOMS = ['brief', 'notes', 'creations', 'tasks', 'assistant'] as const;
 export type TodayRoom = (typeof TODAY_ROOMS)[number];
 
 const rooms = createParkedIntent<TodayRoom>();

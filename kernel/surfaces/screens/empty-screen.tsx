@@ -15,33 +15,25 @@ interface EmptyScreenProps {
   /** Where one is. A sheet says so in its own header. */
   title?: string;
   body?: string;
-  /** The screen is dark whatever the theme. */
-  darkSurface?: boolean;
   /** The way on. */
   children?: ReactNode;
 }
 
 /** Fills a screen, or the body of a sheet, that has nothing to show yet. */
-export function EmptyScreen({
-  icon,
-  title,
-  body,
-  darkSurface = false,
-  children,
-}: EmptyScreenProps) {
+export function EmptyScreen({ icon, title, body, children }: EmptyScreenProps) {
   const { common } = useTexts();
-  const accent = accentInk(useColors(), useIsDark() || darkSurface);
+  const accent = accentInk(useColors(), useIsDark());
   return (
     <View style={styles.screen}>
       <View style={[styles.tile, { backgroundColor: colorAlpha(accent, 0.14) }]}>
         <AppIcon name={icon} weight="line" size={28} color={accent} />
       </View>
       <Heading style={styles.heading}>
-        <AppText size="heading" style={[styles.title, darkSurface && styles.light]}>
+        <AppText size="heading" style={styles.title}>
           {title ?? common.emptyTitle}
         </AppText>
       </Heading>
-      <AppText tone="muted" style={[styles.body, darkSurface && styles.lightMuted]}>
+      <AppText tone="muted" style={styles.body}>
         {body ?? (title ? common.emptyTitle : common.emptyBody)}
       </AppText>
       {children && <View style={styles.wayOn}>{children}</View>}
@@ -70,6 +62,4 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700', textAlign: 'center' },
   body: { textAlign: 'center' },
   wayOn: { width: '100%', maxWidth: 320, gap: space.md, marginTop: space.lg },
-  light: { color: '#F8FAFC' },
-  lightMuted: { color: '#94A3B8' },
 });

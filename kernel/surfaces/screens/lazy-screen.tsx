@@ -11,7 +11,7 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { createLateCode, type LateCode, useLateCode } from './late-code';
 
-export type HoldKind = 'lines' | 'shelf' | 'none';
+type HoldKind = 'lines' | 'shelf' | 'none';
 
 export interface LazyScreen<Props = object> {
   (props: Props): ReactNode;
@@ -19,33 +19,47 @@ export interface LazyScreen<Props = object> {
   load(): Promise<unknown>;
 }
 
+interface LazyOptions {
+  hold?: HoldKind;
+  /** It stands in a screen, which has its ground and margins. */
+  isPart?: boolean;
+}
+
 /** A screen, or the body of a sheet, whose code is fetched when it first shows, with a placeholder until then. */
 export function lazyScreen<Props extends object = object>(
   fetch: () => Promise<ComponentType<Props>>,
-  { hold = 'lines' }: { hold?: HoldKind } = {},
+  { hold = 'lines', isPart = false }: LazyOptions = {},
 ): LazyScreen<Props> {
   const code = createLateCode(fetch);
-  const draw = (props: Props) => <LateScreen code={code} hold={hold} props={props} />;
+  const draw = (props: Props) => (
+    <LateScreen code={code} hold={hold} isPart={isPart} props={props} />
+  );
   return Object.assign(draw, { load: code.load });
 }
 
 interface LateScreenProps<Props> {
   code: LateCode<ComponentType<Props>>;
   hold: HoldKind;
+  isPart: boolean;
   props: Props;
 }
 
-function LateScreen<Props extends object>({ code, hold, props }: LateScreenProps<Props>) {
+function LateScreen<Props extends object>({ code, hold, isPart, props }: LateScreenProps<Props>) {
   const { value: Screen, misses, fetchAgain } = useLateCode(code);
   if (Screen) return <Screen {...props} />;
-  if (misses > 0) return <MissedView onRetry={fetchAgain} />;
-  return hold === 'none' ? null : <HoldView hold={hold} />;
+  if (misses > 0) return <MissedView isPart={isPart} onRetry={fetchAgain} />;
+  return hold === 'none' ? null : <HoldView isPart={isPart} hold={hold} />;
 }
 
-function HoldView({ hold }: { hold: Exclude<HoldKind, 'none'> }) {
+interface HoldViewProps {
+  isPart: boolean;
+  hold: Exclude<HoldKind, 'none'>;
+}
+
+function HoldView({ isPart, hold }: HoldViewProps) {
   const { holdLabel } = useTexts().apps;
   return (
-    <View style={useFrame()}>
+    <View style={useFrame(isPart)}>
       <AfterFirstFrame>
         {hold === 'shelf' ? (
           <AppShelfSkeleton label={holdLabel} />
@@ -57,11 +71,16 @@ function HoldView({ hold }: { hold: Exclude<HoldKind, 'none'> }) {
   );
 }
 
-function MissedView({ onRetry }: { onRetry: () => Promise<void> }) {
+interface MissedViewProps {
+  isPart: boolean;
+  onRetry: () => Promise<void>;
+}
+
+function MissedView({ isPart, onRetry }: MissedViewProps) {
   const { unreachedTitle, unreachedBody, backHome } = useTexts().common;
   const goHome = () => navigateScreen('/');
   return (
-    <View style={useFrame()}>
+    <View style={useFrame(isPart)}>
       <SignedEmpty
         title={unreachedTitle}
         body={unreachedBody}
@@ -75,10 +94,11 @@ function MissedView({ onRetry }: { onRetry: () => Promise<void> }) {
   );
 }
 
-/** A sheet brings its own ground and margins. */
-function useFrame() {
+/** A sheet brings its own ground and margins, too. */
+function useFrame(isPart: boolean) {
   const { bg } = useColors();
-  return useInSheet() ? styles.inSheet : [styles.screen, { backgroundColor: bg }];
+  const inSheet = useInSheet();
+  return inSheet || isPart ? styles.inSheet : [styles.screen, { backgroundColor: bg }];
 }
 
 const styles = StyleSheet.create({

@@ -11,6 +11,8 @@ interface ListFindProps {
   lane: RecentSearchLane;
   query: string;
   onQuery: (query: string) => void;
+  /** Hears what is searched for without doubt: a term that was submitted or picked, or none after clearing. */
+  onSearch?: (term: string) => void;
   /** Whether the list has anything for the term; null while that is not known. */
   hasHits: (term: string) => boolean | null;
   placeholder: string;
@@ -23,6 +25,7 @@ export function ListFind({
   lane,
   query,
   onQuery,
+  onSearch,
   hasHits,
   placeholder,
   recentTitle,
@@ -31,8 +34,8 @@ export function ListFind({
   const recent = useRecentSearchTerms(lane);
   const note = useLaterNote(recent.note, hasHits);
 
-  function pick(term: string) {
-    onQuery(term);
+  function search(term: string) {
+    onSearch?.(term);
     note(term);
   }
 
@@ -42,15 +45,21 @@ export function ListFind({
         value={query}
         onChangeText={onQuery}
         placeholder={placeholder}
-        onSubmitEditing={() => note(query)}
-        onClear={dismissKeyboard}
+        onSubmitEditing={() => search(query)}
+        onClear={() => {
+          dismissKeyboard();
+          onSearch?.('');
+        }}
       />
       {query === '' && (
         <RecentSearchChips
           title={recentTitle}
           terms={recent.terms}
           clearLabel={recentClear}
-          onPick={pick}
+          onPick={(term) => {
+            onQuery(term);
+            search(term);
+          }}
           onClear={recent.clear}
           onRestore={recent.restore}
         />

@@ -1,4 +1,5 @@
 import {
+  GUEST_BUCKET,
   settledWorkspaceBucket,
   stillCurrentWorkspace,
   type WorkspaceBucket,
@@ -12,7 +13,7 @@ type Terms = readonly string[];
  * "kept": the device remembers it. "session": it refused, and the old terms may be back after a restart. "missed":
  * the account has changed meanwhile, and nothing was done.
  */
-export type Landing = 'kept' | 'session' | 'missed';
+type Landing = 'kept' | 'session' | 'missed';
 
 export interface LaneOutcome {
   landing: Landing;
@@ -31,11 +32,26 @@ export interface RecentSearchLane extends Pick<KeptRecord<Terms>, 'get' | 'subsc
   restore(terms: Terms): Promise<LaneOutcome>;
 }
 
-const MOST_TERMS = 8;
-const LONGEST_TERM = 40;
+interface LaneRules {
+  mostTerms?: number;
+  longestTerm?: number;
+  /** Terms that differ in case alone are two. */
+  caseCounts?: boolean;
+  /** Keys of earlier releases: see `createKeptRecord`. */
+  former?: readonly string[];
+}
 
-export function createRecentSearchLane(prefix: RecordPrefix): RecentSearchLane {
-  const record = createKeptRecord<Terms>({ prefix, empty: [], parse: readTerms });
+export function createRecentSearchLane(
+  prefix: RecordPrefix,
+  { mostTerms = 8, longestTerm = 40, caseCounts = false, former }: LaneRules = {},
+): RecentSearchLane {
+  const record = createKeptRecord<Terms>({
+    prefix,
+    empty: [],
+    parse: readTerms,
+    merge: (account, guest) => readTerms([...guest, ...account]) ?? account,
+    ...(former && { former }),
+  });
   const { get, load, subscribe } = record;
 
   async function change(update: (terms: Terms) => Terms | null): Promise<Terms> {
@@ -49,7 +65,7 @@ export function createRecentSearchLane(prefix: RecordPrefix): RecentSearchLane {
     remember(text) {
       const [term] = readTerms([text]) ?? [];
       if (term === undefined) return load();
-      return change((terms) => [term, ...without(terms, [term])].slice(0, MOST_TERMS));
+      return change((terms) => [term, ...without(terms, [term])].slice(0, mostTerms));
     },
     forget: (text) =>
       change((terms) => {
@@ -58,6 +74,8 @@ export function createRecentSearchLane(prefix: RecordPrefix): RecentSearchLane {
       }),
     async clear() {
       const bucket = await settledWorkspaceBucket();
+      // An empty list, and no missing one, or what an earlier release has left would take its place.
+      if (former && bucket === GUEST_BUCKET) return write(() => []);
       const { landing } = await record.clearIn(bucket);
       return stillCurrentWorkspace(bucket)
         ? { landing, terms: [] }
@@ -67,44 +85,43 @@ export function createRecentSearchLane(prefix: RecordPrefix): RecentSearchLane {
       const { landing, own, waiting } = await record.clearIn(bucket);
       return { landing, terms: new Set([...own, ...waiting].map(fold)).size };
     },
-    async restore(given) {
-      const bucket = await settledWorkspaceBucket();
-      let landed = true;
-      const terms = await record.change(
-        (present) => {
-          const missing = without(readTerms(given) ?? [], present);
-          return missing.length > 0 ? [...present, ...missing].slice(0, MOST_TERMS) : null;
-        },
-        {
-          tellUser: false,
-          onLanded: (isKept) => {
-            landed = isKept;
-          },
-        },
-      );
-      if (!stillCurrentWorkspace(bucket)) return { landing: 'missed', terms: null };
-      return { landing: landed ? 'kept' : 'session', terms: terms ?? (await load()) };
-    },
+    restore: (given) =>
+      write((present) => {
+        const missing = without(readTerms(given) ?? [], present);
+        return missing.length > 0 ? [...present, ...missing].slice(0, mostTerms) : null;
+      }),
   };
-}
 
-function readTerms(stored: unknown): Terms | null {
-  if (!Array.isArray(stored)) return null;
-  const kept: string[] = [];
-  for (const value of stored) {
-    const term = typeof value === 'string' ? value.trim() : '';
-    const counts = term !== '' && term.length <= LONGEST_TERM && without([term], kept).length > 0;
-    if (counts && kept.length < MOST_TERMS) kept.push(term);
+  async function write(update: (terms: Terms) => Terms | null): Promise<LaneOutcome> {
+    const bucket = await settledWorkspaceBucket();
+    let landed = true;
+    const terms = await record.change(update, {
+      tellUser: false,
+      onLanded: (isKept) => {
+        landed = isKept;
+      },
+    });
+    if (!stillCurrentWorkspace(bucket)) return { landing: 'missed', terms: null };
+    return { landing: landed ? 'kept' : 'session', terms: terms ?? (await load()) };
   }
-  return kept;
-}
 
-/** Terms that differ only in case are one. */
-function without(terms: Terms, others: Terms): string[] {
-  const known = others.map(fold);
-  return terms.filter((term) => !known.includes(fold(term)));
-}
+  function readTerms(stored: unknown): Terms | null {
+    if (!Array.isArray(stored)) return null;
+    const kept: string[] = [];
+    for (const value of stored) {
+      const term = typeof value === 'string' ? value.trim() : '';
+      const counts = term !== '' && term.length <= longestTerm && without([term], kept).length > 0;
+      if (counts && kept.length < mostTerms) kept.push(term);
+    }
+    return kept;
+  }
 
-function fold(term: string): string {
-  return term.toLowerCase();
+  function without(terms: Terms, others: Terms): string[] {
+    const known = others.map(fold);
+    return terms.filter((term) => !known.includes(fold(term)));
+  }
+
+  function fold(term: string): string {
+    return caseCounts ? term : term.toLowerCase();
+  }
 }

@@ -3,7 +3,7 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 const STATUSES = ['pending', 'fired', 'cancelled', 'done'] as const;
 
-export type AlarmStatus = (typeof STATUSES)[number];
+type AlarmStatus = (typeof STATUSES)[number];
 
 export interface AlarmTask {
   taskId: string;

@@ -2,7 +2,6 @@ import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import type { JsonRecord } from '@/kernel/net/values';
 import { cancelNotice, scheduleNotice } from '@/kernel/platform/local-notices';
 import { randomHex } from '@/kernel/platform/random-hex';
-import { createKeyLine } from '@/kernel/signals/key-line';
 import { ensurePermissions } from '@/kernel/system/permissions';
 import {
   type AlarmTask,
@@ -13,19 +12,17 @@ import {
   updateTaskStatus,
 } from './alarm-ledger';
 import { noticeOf } from './alarm-notice';
+import { onAlarmLine } from './hold-notices';
 
 const MOST_PER_APP = 20;
 const MOST_IN_ALL = 100;
 
-export interface ScheduledAlarm {
+interface ScheduledAlarm {
   ok: boolean;
   taskId: string;
   scheduledAt: number;
   reason?: string;
 }
-
-/** The limits hold also for alarms that are set at the same moment. */
-const inLine = createKeyLine();
 
 export function scheduleAlarm(
   appId: string,
@@ -33,7 +30,8 @@ export function scheduleAlarm(
   userId: string,
   request: JsonRecord,
 ): Promise<ScheduledAlarm> {
-  return inLine('alarms', async () => {
+  // The limits hold also for alarms that are set at the same moment.
+  return onAlarmLine(async () => {
     const waiting = (await listTasks()).filter(isWaiting);
     const ofApp = waiting.filter((task) => task.appId === appId);
     if (ofApp.length >= MOST_PER_APP) return refused('app_quota_exceeded');
@@ -76,7 +74,7 @@ function settleAlarm(
   taskId: string,
   status: 'cancelled' | 'done',
 ): Promise<boolean> {
-  return inLine('alarms', async () => {
+  return onAlarmLine(async () => {
     const task = await getTask(taskId);
     if (task?.appId !== appId) return false;
     await cancelNoticeOf(task);

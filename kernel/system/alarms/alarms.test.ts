@@ -4,6 +4,7 @@ import { ensurePermissions } from '@/kernel/system/permissions';
 import { device } from '@/testing/fake-device';
 import { currentAddress } from '@/testing/fake-router';
 import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
 import { getTask, listTasks } from './alarm-ledger';
 import { cancelAlarm, listAlarms, markAlarmDone, scheduleAlarm } from './alarm-scheduler';
 import { initNotificationHandlers } from './notification-handlers';
@@ -11,7 +12,7 @@ import { initNotificationHandlers } from './notification-handlers';
 jest.mock('@/kernel/platform/local-notices', () => ({
   scheduleNotice: jest.fn(async () => true),
   cancelNotice: jest.fn(async () => undefined),
-  rearmNotices: jest.fn(),
+  rearmNotices: jest.fn(async () => undefined),
   watchNotices: jest.fn(),
 }));
 jest.mock('@/kernel/system/permissions', () => ({ ensurePermissions: jest.fn(async () => true) }));
@@ -97,6 +98,31 @@ test('what is replaced, cancelled or done rings no more, and never counts as fir
   await jest.advanceTimersByTimeAsync(1);
   expect((await getTask('tea'))?.status).toBe('done');
   expect(await getTask('next')).toMatchObject({ status: 'fired', firedAt: expect.any(Number) });
+});
+
+test('the phone holds the reminders of whoever is signed in, and of nobody else', async () => {
+  const held = () => jest.mocked(notices.rearmNotices).mock.lastCall ?? [];
+  const titles = () => held()[0]?.map(({ title }) => title);
+  await set({ title: 'For Ana' });
+  await jest.advanceTimersByTimeAsync(1);
+  expect(titles()).toEqual(['For Ana']);
+  signInAs('ben');
+  await jest.advanceTimersByTimeAsync(1);
+  expect(titles()).toEqual([]);
+
+  jest.advanceTimersByTime(300_000);
+  signInAs('ana');
+  await jest.advanceTimersByTimeAsync(1);
+  expect(titles()).toEqual(['For Ana']);
+  const returns = jest.mocked(notices.rearmNotices).mock.calls.filter(([, how]) => how?.wereAway);
+  expect(returns.at(-1)?.[0]).toMatchObject([{ title: 'For Ana' }]);
+});
+
+test('a reminder that comes late says when it was due', () => {
+  const late = { title: 'Tea', at: Date.now() - 3_600_000 } as LocalNotice;
+  phone.showInApp(late, () => undefined);
+  phone.showInApp({ ...late, at: Date.now() }, () => undefined);
+  expect(toasts()).toEqual([expect.stringMatching(/^\d+:\d\d.* · Tea$/), 'Tea']);
 });
 
 test('a tap opens the app that set the alarm', async () => {

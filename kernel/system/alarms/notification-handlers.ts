@@ -1,24 +1,26 @@
+import { activeLocale } from '@/kernel/i18n/active-locale';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
+import { formatClock, formatStamp } from '@/kernel/i18n/clock-format';
+import { freshStampDayGap } from '@/kernel/i18n/fresh-stamp';
 import { textsNow } from '@/kernel/i18n/texts';
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { textOf } from '@/kernel/net/fields';
 import type { LocalNotice, NoticeData } from '@/kernel/platform/local-notice';
-import { rearmNotices, watchNotices } from '@/kernel/platform/local-notices';
+import { watchNotices } from '@/kernel/platform/local-notices';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { speakText } from '@/kernel/system/speech';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { alarmLedger, isWaiting, updateTaskStatus } from './alarm-ledger';
-import { noticeOf } from './alarm-notice';
+import { alarmLedger, updateTaskStatus } from './alarm-ledger';
+import { holdNotices } from './hold-notices';
 
 const SHOWN_MS = 20_000;
+/** Whoever hears of a reminder only now wants to know when it was due. */
+const LATE_MS = 60_000;
 
 /** A tap on an alarm opens its app, also the tap that started this one. */
 export const initNotificationHandlers = createOnce((): void => {
   watchNotices({ onArrived: markFired, onTapped: openAlarm, showInApp });
-  alarmLedger.subscribe((tasks) => {
-    const waiting = tasks.filter(isWaiting);
-    rearmNotices(waiting.flatMap((task) => (task.osNotifId ? noticeOf(task, task.osNotifId) : [])));
-  });
+  alarmLedger.subscribe(() => void holdNotices());
 });
 
 function markFired(data: NoticeData): void {
@@ -35,10 +37,17 @@ function openAlarm(data: NoticeData): void {
   void speakText(textOf(data, 'voiceText') ?? '');
 }
 
-function showInApp({ title, body }: LocalNotice, onTap: () => void): void {
-  const text = [title, body].filter(Boolean).join(' · ') || getSystemCapText('alarms');
+function showInApp({ title, body, at }: LocalNotice, onTap: () => void): void {
+  const words = [title, body].filter(Boolean).join(' · ') || getSystemCapText('alarms');
+  const text = Date.now() - at > LATE_MS ? `${timeOf(at)} · ${words}` : words;
   showToast(text, {
     durationMs: SHOWN_MS,
     action: { label: textsNow().search.open, onPress: onTap },
   });
+}
+
+function timeOf(at: number): string {
+  const stamp = new Date(at).toISOString();
+  const locale = activeLocale();
+  return freshStampDayGap(stamp) === 0 ? formatClock(at, locale) : formatStamp(stamp, locale);
 }

@@ -70,11 +70,16 @@ export function a11yProgress(now: number, options: ProgressOptions = {}): Spread
 interface SwitchOptions {
   disabled?: boolean;
   label?: string;
+  /** A box is ticked where something is done or chosen, a switch turns something on, a radio is one of many. */
+  role?: 'switch' | 'checkbox' | 'radio';
 }
 
-export function a11ySwitch(checked: boolean, { disabled, label }: SwitchOptions = {}): Spread {
+export function a11ySwitch(
+  checked: boolean,
+  { disabled, label, role = 'switch' }: SwitchOptions = {},
+): Spread {
   const props = forBoth({
-    accessibilityRole: 'switch',
+    accessibilityRole: role,
     ...labelled(label),
     accessibilityState: { checked, ...given(disabled) },
   });

@@ -6,6 +6,8 @@ export interface A11yProps {
     | 'button'
     | 'link'
     | 'switch'
+    | 'checkbox'
+    | 'radio'
     | 'tab'
     | 'tablist'
     | 'menu'
@@ -24,7 +26,7 @@ export interface A11yState {
   expanded?: boolean;
 }
 
-export interface A11yValue {
+interface A11yValue {
   min: number;
   max: number;
   now: number;

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 
 /** Something else that can be done with a row than to open it. */
-export interface StopAction {
+interface StopAction {
   name: string;
   label: string;
   run: () => void;

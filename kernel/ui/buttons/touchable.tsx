@@ -16,7 +16,7 @@ interface TouchableReading {
   /** What a screen reader says. */
   label: string;
   /** A group is pressed as a whole and has buttons of its own inside. */
-  role?: 'button' | 'link' | 'tab' | 'switch' | 'menuitem' | 'group';
+  role?: 'button' | 'link' | 'tab' | 'switch' | 'checkbox' | 'radio' | 'menuitem' | 'group';
   /** Chosen, held down or on. */
   selected?: boolean;
   /** What it opens is open. */
@@ -91,7 +91,7 @@ export function Touchable({
         if (accepts(event) || repeats) act(onPress);
       }}
       onLongPress={onLongPress && (() => act(onLongPress))}
-      style={({ pressed }) => [style, pressed && !off && pressedStyle]}
+      style={({ pressed }) => [onLongPress && UNMARKED, style, pressed && !off && pressedStyle]}
     >
       {(state) => (
         <>
@@ -116,8 +116,8 @@ function both(
 
 function reading({ label, role, selected, disabled, worded, ...state }: TouchableReading) {
   if (role === 'tab') return a11yTab(label, selected === true, disabled || undefined);
-  if (role === 'switch') {
-    return a11ySwitch(selected === true, { label, disabled: disabled || undefined });
+  if (role === 'switch' || role === 'checkbox' || role === 'radio') {
+    return a11ySwitch(selected === true, { label, role, disabled: disabled || undefined });
   }
   if (role === 'menuitem') return a11yMenuItem(label, selected === true);
   if (role === 'group') return a11yGroup(label);
@@ -126,6 +126,9 @@ function reading({ label, role, selected, disabled, worded, ...state }: Touchabl
 }
 
 const DIMMED = { opacity: 0.85 };
+
+/** A browser would mark the words under a finger that stays. */
+const UNMARKED = { userSelect: 'none' } as ViewStyle;
 
 const HIDDEN = {
   'aria-hidden': true,

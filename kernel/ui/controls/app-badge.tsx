@@ -8,7 +8,7 @@ import { THEME_ACCENTS } from '@/kernel/ui/theme/theme-accents';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
-export type BadgeTone = 'accent' | 'rose' | 'muted';
+type BadgeTone = 'accent' | 'rose' | 'muted';
 
 interface AppBadgeProps {
   label: string;

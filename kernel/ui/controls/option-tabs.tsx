@@ -42,7 +42,8 @@ export interface OptionLook {
 }
 
 interface OptionTabsProps<Id extends string> extends OneOfMany<Id> {
-  look: (selected: boolean) => OptionLook;
+  look: (selected: boolean, id: Id) => OptionLook;
+  disabled?: boolean;
   pressedStyle?: StyleProp<ViewStyle>;
   /** Cuts a long label instead of wrapping it. */
   oneLine?: boolean;
@@ -57,6 +58,7 @@ export function OptionTabs<Id extends string>({
   value,
   onChange,
   look,
+  disabled,
   pressedStyle,
   oneLine = false,
   repeats = false,
@@ -65,13 +67,14 @@ export function OptionTabs<Id extends string>({
   return options.map(({ id, label, icon, swatch, count, reading = label }) => {
     const selected = id === value;
     const rests = selected && !repeats;
-    const { tile, ink, words } = look(selected);
+    const { tile, ink, words } = look(selected, id);
     return (
       <Touchable
         key={id}
         role="tab"
         label={reading}
         selected={selected}
+        disabled={disabled}
         feedback={rests ? 'none' : 'selection'}
         onPress={() => {
           if (!rests) onChange(id);

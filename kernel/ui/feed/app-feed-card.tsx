@@ -30,6 +30,8 @@ interface AppFeedCardProps {
   index?: number;
   /** Buttons at the end of the card, outside of what opens it. */
   actions?: ReactNode;
+  /** Beside the tag, where the words of the buttons would take the room of the text. */
+  actionsOnTop?: boolean;
   onPress?: () => void;
 }
 
@@ -46,12 +48,19 @@ export function AppFeedCard({
   createdAt,
   index = 0,
   actions,
+  actionsOnTop = false,
   onPress,
 }: AppFeedCardProps) {
   const look = cardLook(useColors(), useIsDark());
   const tagText = tag?.trim();
   return (
-    <PressArea label={title} onPress={onPress} actions={actions} style={[styles.card, look]}>
+    <PressArea
+      label={title}
+      onPress={onPress}
+      actions={actions}
+      actionsStyle={actionsOnTop && styles.onTop}
+      style={[styles.card, look]}
+    >
       {isFeedCardBusy(status, progress) ? (
         <BusyThumbnail progress={progress ?? BARELY_BEGUN} />
       ) : (
@@ -63,7 +72,9 @@ export function AppFeedCard({
         />
       )}
       <View style={styles.texts}>
-        {tagText ? <FeedTag text={tagText} color={tagColor} /> : null}
+        {tagText ? (
+          <FeedTag text={tagText} color={tagColor} style={actionsOnTop && styles.beside} />
+        ) : null}
         <AppText
           size="heading"
           numberOfLines={2}
@@ -98,6 +109,8 @@ const BARELY_BEGUN = 0.15;
 
 const styles = StyleSheet.create({
   card: { padding: 12, borderRadius: radius.md },
+  onTop: { position: 'absolute', top: space.sm, end: space.sm, flexDirection: 'row' },
+  beside: { maxWidth: '42%', marginBottom: space.xs },
   texts: { flex: 1, minWidth: 0, gap: space.xs },
   title: { fontWeight: '600' },
   stamp: { flexDirection: 'row', alignItems: 'center', gap: 4 },

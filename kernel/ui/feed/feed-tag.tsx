@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -6,8 +6,16 @@ import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { tagInk } from './tag-ink';
 
+interface FeedTagProps {
+  text: string;
+  color?: string;
+  /** It stands on a picture, whatever that shows. */
+  onMedia?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
 /** The text is the chip: a frame around it would be one view more in every row. */
-export function FeedTag({ text, color }: { text: string; color?: string }) {
+export function FeedTag({ text, color, onMedia = false, style }: FeedTagProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const paint = color
@@ -18,7 +26,12 @@ export function FeedTag({ text, color }: { text: string; color?: string }) {
       }
     : looks(colors, isDark).tag;
   return (
-    <AppText size="caption" tone="accent" numberOfLines={1} style={[styles.tag, paint]}>
+    <AppText
+      size="caption"
+      tone="accent"
+      numberOfLines={1}
+      style={[styles.tag, paint, onMedia && styles.onMedia, style]}
+    >
       {text}
     </AppText>
   );
@@ -41,4 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     fontWeight: '600',
   },
+  onMedia: { backgroundColor: 'rgba(0,0,0,0.55)', color: '#fff', fontWeight: '700' },
 });

@@ -13,10 +13,12 @@ interface AppFieldProps {
   hint?: string | null;
   /** Says what is wrong, and marks the inputs inside. */
   error?: string | null;
+  /** Stands at the end of the label's line. */
+  action?: ReactNode;
   children?: ReactNode;
 }
 
-export function AppField({ label, hint, error, children }: AppFieldProps) {
+export function AppField({ label, hint, error, action, children }: AppFieldProps) {
   const danger = dangerInk(useColors(), useIsDark());
   const id = useId();
   const labelId = `${id}-label`;
@@ -26,10 +28,13 @@ export function AppField({ label, hint, error, children }: AppFieldProps) {
 
   return (
     <View style={styles.column}>
-      <View {...ariaWebOnly({ id: labelId })}>
-        <AppText size="caption" tone="muted">
-          {label}
-        </AppText>
+      <View style={[styles.head, action !== undefined && styles.withAction]}>
+        <View {...ariaWebOnly({ id: labelId })} style={styles.label}>
+          <AppText size="caption" tone="muted">
+            {label}
+          </AppText>
+        </View>
+        {action}
       </View>
       <FieldA11yProvider
         value={{ labelId, label, invalid: Boolean(error), ...(describedBy && { describedBy }) }}
@@ -58,5 +63,9 @@ export function AppField({ label, hint, error, children }: AppFieldProps) {
 
 const styles = StyleSheet.create({
   column: { gap: space.sm },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  // Also while the action is away, so that the field stays where it is.
+  withAction: { minHeight: 24 },
+  label: { flex: 1, minWidth: 0 },
   error: { fontWeight: '600' },
 });

@@ -1,6 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg';
 
-/** What keeps its colours whatever the robot's own: screen, glints and cheeks. */
+/** The face is lit whatever the robot's own colour: in light mode that is as dark as its screen. */
+const FACE = '#A9B4FF';
 const SCREEN = <Rect x={5.4} y={9.2} width={13.2} height={8.6} rx={3.6} fill="#0E1017" />;
 const GLINTS_AND_CHEEKS = (
   <G>
@@ -25,11 +26,11 @@ export function CuteBotIcon({ size = 22, color = '#7C8CFF' }: CuteBotIconProps) 
       <Rect x={19.6} y={10.6} width={3.4} height={6} rx={1.5} fill={color} />
       <Rect x={3.2} y={6.2} width={17.6} height={14.8} rx={5.6} fill={color} />
       {SCREEN}
-      <Rect x={8.3} y={11} width={2.1} height={3.2} rx={1.05} fill={color} />
-      <Rect x={13.7} y={11} width={2.1} height={3.2} rx={1.05} fill={color} />
+      <Rect x={8.3} y={11} width={2.1} height={3.2} rx={1.05} fill={FACE} />
+      <Rect x={13.7} y={11} width={2.1} height={3.2} rx={1.05} fill={FACE} />
       <Path
         d="M10.5 15.4c.8.9 2.2.9 3 0"
-        stroke={color}
+        stroke={FACE}
         strokeWidth={0.9}
         strokeLinecap="round"
         fill="none"

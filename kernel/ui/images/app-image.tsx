@@ -10,7 +10,7 @@ import { hashPlaceholder, type ImageHashes } from './image-presets';
 import { PictureView } from './picture-view';
 import { usePictureStart } from './use-picture-start';
 
-export interface AppImageProps extends ImageHashes {
+interface AppImageProps extends ImageHashes {
   uri?: string | null;
   width?: number;
   height?: number;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { AppKeyboardAvoid } from '@/kernel/keyboard/keyboard-avoid';
 import { SwipeGestureContainer } from '@/kernel/nav/swipe-gesture-container';
 import { AppSurface } from './app-surface';
+import { COLUMN } from './column';
 
 interface AppScreenProps {
   disableSwipeBack?: boolean;
@@ -13,7 +14,9 @@ export function AppScreen({ disableSwipeBack = false, children }: AppScreenProps
   return (
     <AppKeyboardAvoid>
       <AppSurface>
-        <SwipeGestureContainer disabled={disableSwipeBack}>{children}</SwipeGestureContainer>
+        <SwipeGestureContainer disabled={disableSwipeBack} style={COLUMN}>
+          {children}
+        </SwipeGestureContainer>
       </AppSurface>
     </AppKeyboardAvoid>
   );

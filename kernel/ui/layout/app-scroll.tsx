@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hapticLight } from '@/kernel/platform/haptics';
+import { useFieldInView } from './use-field-in-view';
 import { useScrollEnd } from './use-scroll-end';
 import { useKeyboardRoom, useScroller } from './use-scroller';
 
@@ -44,9 +45,11 @@ export function AppScroll({
 }: AppScrollProps) {
   const scroller = useScroller({ onRefresh, refreshing });
   const keyboardRoom = useKeyboardRoom();
+  const { scroller: ownRef, noteScroll } = useFieldInView(scrollRef);
   const endsNow = useScrollEnd(onEndReachedThreshold);
 
   const handleScroll = (event: ScrollEvent) => {
+    noteScroll(event.nativeEvent);
     onScroll?.(event);
     if (onEndReached && endsNow(event.nativeEvent)) {
       hapticLight();
@@ -57,7 +60,7 @@ export function AppScroll({
   return (
     <ScrollView
       {...scroller}
-      ref={scrollRef}
+      ref={ownRef}
       style={fill === false ? styles.hug : styles.fill}
       contentContainerStyle={[fill && styles.grow, contentContainerStyle, keyboardRoom]}
       onScroll={handleScroll}

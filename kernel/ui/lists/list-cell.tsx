@@ -20,12 +20,29 @@ interface ListCellProps {
 }
 
 /** What the list puts each row into. */
-export function ListCell({ ref, index, style, ...cell }: ListCellProps) {
+export function ListCell({ ref, index, style, onLayout, ...cell }: ListCellProps) {
   const gaps = use(CellGaps);
   useLayoutEffect(() => readInOrder(ref), [ref]);
   return (
-    <View {...cell} ref={ref} style={[style, gaps[index % gaps.length], placeInOrder(index)]} />
+    <View
+      {...cell}
+      ref={ref}
+      onLayout={onLayout && ((event) => takeMeasure(onLayout, event))}
+      style={[style, gaps[index % gaps.length], placeInOrder(index)]}
+    />
   );
+}
+
+/**
+ * A list that has just got shorter still measures rows that it had, and version 2.3 of the package throws on them. This
+ * can go once `validateItemSize` of its RecyclerView asks whether there is such a row.
+ */
+function takeMeasure(onLayout: (event: LayoutChangeEvent) => void, event: LayoutChangeEvent): void {
+  try {
+    onLayout(event);
+  } catch (error) {
+    if (!String(error).includes('not enough layouts')) throw error;
+  }
 }
 
 /** The columns share the gaps between them, so that all are of one width and the outer edges stay free. */

@@ -43,7 +43,7 @@ export function ListState<T>({
   return shown === 'rows' ? children?.(rows ?? []) : standIns[shown];
 }
 
-export function shownFor({ rows, reading, failure }: ListRead<unknown>): Shown {
+function shownFor({ rows, reading, failure }: ListRead<unknown>): Shown {
   if (rows) return rows.length > 0 ? 'rows' : 'empty';
   if (failure != null && failure !== false) return 'failed';
   return reading === false ? 'empty' : 'skeleton';

@@ -16,7 +16,7 @@ interface UserAnswer<Value> {
   look?: ButtonVariant;
 }
 
-export interface UserQuestion<Value> {
+interface UserQuestion<Value> {
   title: string;
   body?: string | null;
   answers: readonly UserAnswer<Value>[];

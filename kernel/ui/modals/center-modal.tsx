@@ -26,10 +26,14 @@ interface AppCenterModalProps {
   onClose: () => void;
   /** The modal has left the screen, whoever closed it. */
   onExited?: () => void;
+  /** `onClose` comes before the exit, for an owner that may open the modal again meanwhile. */
+  tellsAtOnce?: boolean;
   /** Of the glow and the edge. */
   accent?: string;
   /** Names the panel; it is not drawn. */
   title?: string;
+  /** The content has parts that stay in view, and puts the others into a `CenterScroll` itself. */
+  scrollsItself?: boolean;
   children?: ReactNode;
 }
 
@@ -38,8 +42,10 @@ export function AppCenterModal({
   visible,
   onClose,
   onExited,
+  tellsAtOnce = false,
   accent,
   title = '',
+  scrollsItself = false,
   children,
 }: AppCenterModalProps) {
   const colors = useColors();
@@ -47,7 +53,7 @@ export function AppCenterModal({
   const still = useReducedMotion();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
-  const life = useSurfaceLife({
+  const ownLife = useSurfaceLife({
     visible,
     onClose,
     onExited,
@@ -56,9 +62,8 @@ export function AppCenterModal({
     startsInPlace: true,
     dropsKeyboard: true,
   });
+  const life = tellsAtOnce ? { ...ownLife, close: onClose } : ownLife;
   const keyboard = useKeyboardInset(life.rendered);
-
-  const scroller = useRef<ScrollViewInstance>(null);
 
   const tint = accent ?? colors.accent;
   const motion = {
@@ -84,26 +89,34 @@ export function AppCenterModal({
           isDark ? styles.onDark : styles.onLight,
           {
             width: centerPanelWidth(width),
+            maxHeight: centerBodyHeight(body),
             backgroundColor: isDark ? colorAlpha(colors.surfaceMuted, 0.92) : colors.surface,
             borderColor: colorAlpha(tint, isDark ? 0.34 : 0.26),
           },
           motion,
         ]}
       >
-        <ScrollView
-          ref={scroller}
-          onContentSizeChange={() => letKeysScroll(scroller.current)}
-          style={[styles.body, { maxHeight: centerBodyHeight(body) }]}
-          bounces={false}
-          keyboardDismissMode={DRAG_HIDES_KEYBOARD}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          showsHorizontalScrollIndicator={false}
-        >
-          {children}
-        </ScrollView>
+        {scrollsItself ? children : <CenterScroll>{children}</CenterScroll>}
       </Animated.View>
     </SurfaceWindow>
+  );
+}
+
+export function CenterScroll({ children }: { children: ReactNode }) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  return (
+    <ScrollView
+      ref={scroller}
+      onContentSizeChange={() => letKeysScroll(scroller.current)}
+      style={styles.body}
+      bounces={false}
+      keyboardDismissMode={DRAG_HIDES_KEYBOARD}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+    >
+      {children}
+    </ScrollView>
   );
 }
 
@@ -129,5 +142,5 @@ const styles = StyleSheet.create({
   panel: { borderWidth: 1, borderRadius: radius.lg, overflow: 'hidden', zIndex: 122 },
   onDark: { boxShadow: '0px 18px 36px rgba(0,0,0,0.42)', elevation: 24 },
   onLight: { boxShadow: '0px 8px 24px rgba(15,23,42,0.08)', elevation: 8 },
-  body: { width: '100%', flexGrow: 0 },
+  body: { width: '100%', flexGrow: 0, flexShrink: 1 },
 });

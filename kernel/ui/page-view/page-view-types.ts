@@ -31,6 +31,8 @@ export interface PageViewProps {
   script: string;
   /** Whether the page may go there. It is heard only from where it may be. */
   mayOpen: (address: string) => boolean;
+  /** The page wants to go where it may not. */
+  onLeave?: (address: string) => void;
   /** Asks for the page as it is now. */
   isFresh: boolean;
   /** Names what the page keeps, in a browser: there its frame has no storage of its own. */

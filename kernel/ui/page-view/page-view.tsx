@@ -1,22 +1,31 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { parseUrl } from '@/kernel/env/url-host';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { putFirst, scriptElement } from './head-script';
 import { PageFailure } from './page-failure';
 import type { PageSource, PageViewProps } from './page-view-types';
 
 export function PageView(props: PageViewProps) {
-  const { ref, label, mayOpen, isFresh, failureText, onMessage, onLoad, onFail } = props;
+  const { ref, label, mayOpen, onLeave, isFresh, failureText } = props;
+  const { onMessage, onLoad, onFail } = props;
   const [{ source, script }] = useState(props);
   const [nativeSource] = useState(() => toNativeSource(source, script));
   const view = useRef<WebView<object>>(null);
+  /** Where the page is by now. Redirects and forms lead on unasked. */
+  const place = useRef('html' in source ? source.baseUrl : source.uri);
   const { bg } = useColors();
   useImperativeHandle(
     ref,
     () => ({ injectJavaScript: (script) => view.current?.injectJavaScript(script) }),
     [],
   );
+
+  /** Of a message Android tells no more than the host that it comes from. */
+  function isHeard(from: string): boolean {
+    return mayOpen(from) || (parseUrl(place.current)?.origin === from && mayOpen(place.current));
+  }
 
   return (
     // The package's own default for its type parameter leaves no props at all.
@@ -28,16 +37,29 @@ export function PageView(props: PageViewProps) {
       injectedJavaScript={script}
       // The filter below decides. What this list does not name would go to the system unasked.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => mayOpen(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        const isOwn = mayOpen(url);
+        // Android leaves it out, and asks about the page itself alone.
+        if (!isOwn && isTopFrame !== false) onLeave?.(url);
+        return isOwn;
+      }}
       onMessage={({ nativeEvent }) => {
-        if (mayOpen(nativeEvent.url)) onMessage(nativeEvent.data);
+        if (isHeard(nativeEvent.url)) onMessage(nativeEvent.data);
+      }}
+      onLoadStart={({ nativeEvent: { url } }) => {
+        // A page that is given as a text has none of its own.
+        if (/^https?:/.test(url)) place.current = url;
       }}
       onLoad={onLoad}
       onError={onFail}
       onHttpError={onFail}
       renderError={(_domain, _code, reason) => <PageFailure text={reason || failureText} />}
       domStorageEnabled
+      // Else Android hands every page the position as soon as Orvanta itself may have it. Pages ask the app for it.
+      geolocationEnabled={false}
       allowsInlineMediaPlayback
+      // Where the page stands in something that scrolls, Android would never let the page itself scroll.
+      nestedScrollEnabled
       cacheEnabled={!isFresh}
       style={[styles.page, { backgroundColor: bg }]}
       containerStyle={{ backgroundColor: bg }}

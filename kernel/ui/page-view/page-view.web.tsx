@@ -11,7 +11,7 @@ interface Shown {
 }
 
 export function PageView(props: PageViewProps) {
-  const { ref, label, mayOpen, failureText, onMessage, onLoad, onFail } = props;
+  const { ref, label, mayOpen, onLeave, failureText, onMessage, onLoad, onFail } = props;
   const [first] = useState(props);
   const [source, setSource] = useState(first.source);
   const [shown, setShown] = useState<Shown | null>(null);
@@ -43,6 +43,7 @@ export function PageView(props: PageViewProps) {
       onMessage={onMessage}
       onLink={(uri) => {
         if (mayOpen(uri)) setSource({ uri });
+        else onLeave?.(uri);
       }}
       onLoad={onLoad}
     />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
+import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { AppImage } from '@/kernel/ui/images/app-image';
 import type { ImageHashes } from '@/kernel/ui/images/image-presets';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -11,6 +12,8 @@ interface AppMediaRowProps extends ImageHashes {
   title: string;
   subtitle?: string | null;
   uri?: string | null;
+  /** Stands where there is no picture. */
+  icon?: AppIconName;
   recyclingKey?: string;
   onPress?: () => void;
 }
@@ -21,6 +24,7 @@ export function AppMediaRow({
   subtitle,
   onPress,
   uri,
+  icon = 'spark',
   recyclingKey,
   thumbhash,
   blurhash,
@@ -43,7 +47,7 @@ export function AppMediaRow({
           width={SIDE}
           height={SIDE}
           radius={0}
-          fallbackIcon="spark"
+          fallbackIcon={icon}
           glyph={15}
         />
       </View>

@@ -63,7 +63,7 @@ export function AppFilterRail<Id extends string>({
 function chipLook(colors: ColorSet, isDark: boolean, selected: boolean): OptionLook {
   const { accent, surfaceMuted, textMuted } = colors;
   const [fill, edge] = selected
-    ? [colorAlpha(accent, 0.22), colorAlpha(accent, 0.75)]
+    ? [colorAlpha(accent, 0.16), colorAlpha(accent, 0.75)]
     : [colorAlpha(surfaceMuted, 0.85), colorAlpha(textMuted, 0.2)];
   return {
     tile: [styles.chip, { backgroundColor: fill, borderColor: edge }],

@@ -12,11 +12,11 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { CHIP_LINE, ChipRail } from './chip-rail';
 
 /** What became of the terms; without any the account has changed meanwhile, and nothing was done. */
-export interface RestoreOutcome {
+interface RestoreOutcome {
   terms?: readonly string[] | null;
 }
 
-export interface ClearOutcome extends RestoreOutcome {
+interface ClearOutcome extends RestoreOutcome {
   /** "kept" when the device remembers the clearing after a restart. */
   landing: string;
 }

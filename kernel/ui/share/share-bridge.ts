@@ -7,7 +7,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { copyText } from './clipboard';
 import { openShareSheet } from './share-sheet';
 
-export interface ShareRequest {
+interface ShareRequest {
   title: string;
   content?: string | null;
   url?: string | null;
@@ -18,7 +18,7 @@ export interface ShareRequest {
 
 export type ShareOutcome = 'shared' | 'copied' | 'dismissed' | 'failed';
 
-export interface ReportSection {
+interface ReportSection {
   title: string;
   body: string;
 }
@@ -89,7 +89,7 @@ function shareNamed(kind: 'App' | 'Work', piece: ShareRequest): Promise<ShareOut
 }
 
 /** Other apps set the link apart from the words; a paste takes one line less. */
-export function shareTexts(title: string, content?: string | null, url?: string | null) {
+function shareTexts(title: string, content?: string | null, url?: string | null) {
   const words = content?.trim() ?? '';
   const link = url?.trim() ?? '';
   return {

@@ -1,6 +1,6 @@
 import { Share } from 'react-native';
 
-export type ShareSheetOutcome = 'shared' | 'dismissed' | 'failed';
+type ShareSheetOutcome = 'shared' | 'dismissed' | 'failed';
 
 interface ShareSheetRequest {
   title: string;

@@ -3,7 +3,7 @@ import { sheetStyles as styles } from './sheet-styles';
 import { SurfaceWindow } from './surface-window';
 import { useSurfaceLife } from './use-surface-life';
 
-export interface AppSheetProps extends SheetContent {
+interface AppSheetProps extends SheetContent {
   visible: boolean;
   /** The sheet has closed, or must make room for another surface: `visible` has to turn false. */
   onClose: () => void;
@@ -21,7 +21,7 @@ export function AppSheet({
   tellsAtOnce = false,
   ...content
 }: AppSheetProps) {
-  const { title, onBack, placement, bodyKey } = content;
+  const { title, reading = title, onBack, placement, bodyKey } = content;
   const ownLife = useSurfaceLife({
     visible,
     content: bodyKey,
@@ -35,7 +35,7 @@ export function AppSheet({
   return (
     <SurfaceWindow
       life={life}
-      title={title}
+      title={reading}
       onRequestClose={onBack}
       scrimStyle={styles.backdrop}
       style={[styles.root, placement === 'top' ? styles.rootTop : styles.rootBottom]}

@@ -16,7 +16,7 @@ const LEAST_LIST_ROOM = 260;
 export type SheetPlacement = 'bottom' | 'top';
 export type SheetSize = 'auto' | 'full';
 
-export interface SheetSpace {
+interface SheetSpace {
   placement: SheetPlacement;
   size: SheetSize;
   windowHeight: number;

@@ -16,6 +16,7 @@ import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import { InSheetContext } from './in-sheet';
 import { letKeysScroll } from './keys-scroll';
 import {
@@ -33,6 +34,8 @@ import type { SurfaceLife } from './use-surface-life';
 
 export interface SheetContent {
   title: string;
+  /** What a screen reader calls the sheet, where its title alone tells too little. */
+  reading?: string;
   subtitle?: string | null;
   children?: ReactNode;
   /** Adds a back pill; the back key and a swipe then step back instead of closing. */
@@ -43,6 +46,8 @@ export interface SheetContent {
   placement?: SheetPlacement;
   /** "full" has a fixed height, which the body fills. */
   size?: SheetSize;
+  /** The body of a "full" sheet scrolls by itself, with parts that stay in place. */
+  scrollsItself?: boolean;
   /** Stays below the scrolling body. */
   footer?: ReactNode;
   maxContentHeight?: number;
@@ -69,6 +74,7 @@ export function SheetPanel({
   bodyKey,
   placement = 'bottom',
   size = 'auto',
+  scrollsItself = false,
   footer,
   maxContentHeight,
   showCloseButton = true,
@@ -146,24 +152,28 @@ export function SheetPanel({
         {header}
       </SheetHeader>
       <AppDivider />
-      <ScrollView
-        ref={body}
-        onContentSizeChange={() => letKeysScroll(body.current)}
-        style={isFull ? styles.bodyFill : [styles.body, { maxHeight: maxContentHeight }]}
-        contentContainerStyle={[
-          styles.bodyContent,
-          { paddingBottom: keyboard > 0 ? space.lg : space.sm },
-        ]}
-        bounces={false}
-        overScrollMode="never"
-        keyboardDismissMode={ofCards ? DRAG_HIDES_KEYBOARD : 'none'}
-        keyboardShouldPersistTaps="always"
-        showsVerticalScrollIndicator={false}
-        showsHorizontalScrollIndicator={false}
-      >
-        <InSheetContext value={true}>{children}</InSheetContext>
-      </ScrollView>
-      {footer != null && <View style={styles.footer}>{footer}</View>}
+      {scrollsItself ? (
+        <View style={styles.bodyOwn}>{children}</View>
+      ) : (
+        <ScrollView
+          ref={body}
+          onContentSizeChange={() => letKeysScroll(body.current)}
+          style={isFull ? styles.bodyFill : [styles.body, { maxHeight: maxContentHeight }]}
+          contentContainerStyle={[
+            styles.bodyContent,
+            { paddingBottom: keyboard > 0 ? space.lg : space.sm },
+          ]}
+          bounces={false}
+          overScrollMode="never"
+          keyboardDismissMode={ofCards ? DRAG_HIDES_KEYBOARD : 'none'}
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+          showsHorizontalScrollIndicator={false}
+        >
+          <InSheetContext value={true}>{children}</InSheetContext>
+        </ScrollView>
+      )}
+      {footer != null && <ToastFloor style={styles.footer}>{footer}</ToastFloor>}
       {showCancelButton && <AppButton variant="ghost" label={copy.common.cancel} onPress={close} />}
       {isTop && (
         <View style={styles.grab} {...drag.grip}>

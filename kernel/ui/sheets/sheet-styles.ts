@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { COLUMN } from '@/kernel/ui/layout/column';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
 /** A browser would scroll the page with a finger that drags the sheet; phones know no such style. */
@@ -10,7 +11,7 @@ export const sheetStyles = StyleSheet.create({
   rootBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.78)' },
   sheetContainer: {
-    width: '100%',
+    ...COLUMN,
     maxHeight: '90%',
     paddingHorizontal: space.md,
     gap: 6,
@@ -50,6 +51,7 @@ export const sheetStyles = StyleSheet.create({
   // The body scrolls from edge to edge: a scroller cuts off the shadows and the focus of what it holds.
   body: { flexGrow: 0, flexShrink: 1, marginHorizontal: -space.md },
   bodyFill: { flex: 1, minHeight: 0, marginHorizontal: -space.md },
+  bodyOwn: { flex: 1, minHeight: 0 },
   bodyContent: { gap: space.sm, paddingTop: space.xs, paddingHorizontal: space.md },
   footer: { flexShrink: 0, gap: space.sm },
   handleArea: { width: '100%', minHeight: 24, alignItems: 'center', justifyContent: 'center' },

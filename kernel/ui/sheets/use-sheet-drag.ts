@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { msSince } from '@/kernel/stage/elapsed';
+import { msSince } from '@/kernel/signals/elapsed';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { dragCloses, dragOffset, isSheetDrag, type SheetPlacement } from './sheet-geometry';
 

@@ -1,5 +1,5 @@
 /** What a screen shows: the server's data, its own empty state, or the built-in showcase for guests. */
-export type Surface = 'live' | 'empty' | 'showcase';
+type Surface = 'live' | 'empty' | 'showcase';
 
 type Rows<T> = readonly T[] | null | undefined;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-export type LatestRun = <T>(
+type LatestRun = <T>(
   load: () => T | Promise<T>,
   apply: (result: T) => void,
   onError?: () => void,

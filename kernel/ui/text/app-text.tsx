@@ -25,7 +25,7 @@ const toneStyles = themedStyles((colors, isDark) => ({
 
 const SIZES = StyleSheet.create({
   title: { fontSize: font.title },
-  heading: { fontSize: font.heading },
+  heading: { fontSize: font.heading, fontWeight: '700' },
   body: { fontSize: font.body },
   caption: { fontSize: font.caption },
 });

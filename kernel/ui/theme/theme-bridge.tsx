@@ -1,8 +1,9 @@
+// biome-ignore lint/style/noRestrictedImports: for the theme, see there.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import type { AppearanceMode } from '@/kernel/signals/pref-types';
 import { type ColorSet, resolveColors, resolveIsDark } from './color-sets';
-import { DEFAULT_THEME_COLOR } from './theme-accents';
+import { type AccentPair, DEFAULT_THEME_COLOR } from './theme-accents';
 
 interface Theme {
   colors: ColorSet;
@@ -17,16 +18,19 @@ const ThemeContext = createContext<Theme>({
 interface ThemeBridgeProps {
   appearanceMode: AppearanceMode;
   themeColor: string;
+  /** In place of the theme's, for a screen with colours of its own. */
+  accents?: AccentPair;
   children: ReactNode;
 }
 
 /** Bridges nest: a screen may hold its own look inside the app's. */
-export function ThemeBridge({ appearanceMode, themeColor, children }: ThemeBridgeProps) {
+export function ThemeBridge({ appearanceMode, themeColor, accents, children }: ThemeBridgeProps) {
   const isDark = resolveIsDark(appearanceMode, useColorScheme());
+  const { accent, accentSoft } = { ...resolveColors(isDark, themeColor), ...accents };
   // By hand: every themed view redraws when this value changes, and a skipped compilation would make it new each time.
   const theme = useMemo(
-    () => ({ colors: resolveColors(isDark, themeColor), isDark }),
-    [isDark, themeColor],
+    () => ({ colors: { ...resolveColors(isDark, themeColor), accent, accentSoft }, isDark }),
+    [isDark, themeColor, accent, accentSoft],
   );
   return (
     <ThemeContext.Provider value={theme}>

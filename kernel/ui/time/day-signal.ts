@@ -13,6 +13,12 @@ export function dayStamp(date: Date = new Date()): string {
   return `${String(date.getFullYear()).padStart(4, '0')}${month}${day}`;
 }
 
+/** The day as a date, for who must not read the clock while drawing: it would stay as it was then. */
+export function dateOfDayStamp(stamp: string): Date {
+  const [year, month, day] = [stamp.slice(0, 4), stamp.slice(4, 6), stamp.slice(6)].map(Number);
+  return new Date(year ?? 0, (month ?? 1) - 1, day);
+}
+
 /** Hears each new day. One timer and one look at the app's return serve all listeners. */
 export function subscribeDayChange(listener: (day: string) => void): () => void {
   disarm ??= arm();

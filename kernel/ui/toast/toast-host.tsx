@@ -1,15 +1,17 @@
 import { type ReactNode, use, useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
+import { useStageDepth } from '@/kernel/stage/stage-depth';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { space } from '@/kernel/ui/theme/tokens';
 import { ToastCard } from './toast-card';
+import { measureToastFloors } from './toast-floor';
 import { type ToastItem, toastQueue } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
 
@@ -57,8 +59,11 @@ export function ToastHost({ inWindow = false }: ToastHostProps) {
 
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [still ? 1 : 0.88, 1] });
   return (
-    <ToastLayer empty={!item} touchable={item?.action !== undefined}>
-      <Animated.View style={[styles.wrapper, { opacity: progress, transform: [{ scale }] }]}>
+    <ToastLayer empty={!item} touchable={item?.action !== undefined} floor={useFloor(item)}>
+      <Animated.View
+        testID="toast"
+        style={[styles.wrapper, { opacity: progress, transform: [{ scale }] }]}
+      >
         <LiveRegion>{item && <ToastCard item={item} onLeave={toastQueue.dismiss} />}</LiveRegion>
       </Animated.View>
     </ToastLayer>
@@ -71,7 +76,29 @@ export function ModalToastHost() {
 
 const ABOVE_TAB_BAR = 88;
 
+/** How far from the lower edge the bars reach that the toast must not cover. */
+function useFloor(item: ToastItem | null): number {
+  const depth = useStageDepth();
+  const { height } = useWindowDimensions();
+  const keyboard = useKeyboardInset(item !== null);
+  const [floor, setFloor] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bars rise with the keyboard.
+  useEffect(() => {
+    setFloor(0);
+    if (!item) return;
+    let wanted = true;
+    measureToastFloors(depth, (top) => {
+      if (wanted) setFloor((known) => Math.max(known, height - top));
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [item, depth, height, keyboard]);
+  return floor;
+}
+
 interface ToastLayerProps {
+  floor?: number;
   /** Whether what it holds takes touches; the layer itself never does. */
   touchable?: boolean;
   /** Nothing to show: the layer lies over nothing, but stays for what comes next. */
@@ -79,12 +106,18 @@ interface ToastLayerProps {
   children: ReactNode;
 }
 
-export function ToastLayer({ touchable = false, empty = false, children }: ToastLayerProps) {
+export function ToastLayer({
+  floor = 0,
+  touchable = false,
+  empty = false,
+  children,
+}: ToastLayerProps) {
   const keyboard = useKeyboardInset(!empty);
   // The screen of a failed app has none around it.
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   // Above the keyboard or the tab bar: one place for all, where it covers the least.
-  const room = { paddingBottom: keyboard > 0 ? keyboard + space.lg : bottom + ABOVE_TAB_BAR };
+  const usual = keyboard > 0 ? keyboard + space.lg : bottom + ABOVE_TAB_BAR;
+  const room = { paddingBottom: floor > 0 ? Math.max(usual, floor + space.sm) : usual };
   return (
     <View
       style={[

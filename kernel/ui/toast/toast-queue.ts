@@ -1,4 +1,5 @@
 import { createBroadcast } from '@/kernel/signals/broadcast';
+import { msSince } from '@/kernel/signals/elapsed';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
 export type ToastType = 'success' | 'error' | 'warning' | 'info';
@@ -56,9 +57,8 @@ export function createToastQueue() {
 
   function pump(): void {
     if (phase !== 'idle' || changes.listening() === 0) return;
-    const now = Date.now();
     const next = waiting.findIndex(
-      (entry) => !entry.stashed || now - entry.queuedAt <= STALE_AFTER_MS,
+      (entry) => !entry.stashed || msSince(entry.queuedAt) <= STALE_AFTER_MS,
     );
     const item = waiting[next]?.item;
     waiting = next < 0 ? [] : waiting.slice(next + 1);

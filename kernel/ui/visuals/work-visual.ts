@@ -21,7 +21,7 @@ export type WorkType = keyof TextsOf<typeof WORK_TYPE_TEXTS>;
 type Hint = string | null | undefined;
 
 /** What is known of a work; any of it may be missing. */
-export interface WorkHints {
+interface WorkHints {
   /** A type word of the record that the work comes from. */
   type?: Hint;
   appId?: Hint;

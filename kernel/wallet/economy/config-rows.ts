@@ -1,5 +1,5 @@
 /** Key, category, value, type, period, its length; then the name and the description in three languages. */
-export type ConfigRow = readonly [
+type ConfigRow = readonly [
   key: string,
   category: string,
   value: number,

@@ -1,7 +1,7 @@
 import { economicConfigStore } from './config-store';
 
 export const CREDITS_PER_USD = 100;
-export const CREDITS_PER_CNY = 14.2857;
+const CREDITS_PER_CNY = 14.2857;
 
 /** Prices divide by the rates: one that is nothing can only be a mistake. */
 function rate(key: string, builtIn: number): number {

@@ -3,7 +3,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import type { ComputeUsageRecord } from '@/kernel/wallet/usage-ledger';
 
-export interface UsageApp {
+interface UsageApp {
   id: string;
   title: string;
 }

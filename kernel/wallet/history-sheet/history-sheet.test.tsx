@@ -8,11 +8,6 @@ import { ComputeHistorySheet } from './compute-history-sheet';
 import { usageAge } from './usage-age';
 import { usageExpiry, usageMode } from './usage-card';
 
-// The list draws by the measures of a real screen.
-jest.mock('@shopify/flash-list', () => ({
-  FlashList: require('react-native').FlatList,
-}));
-
 const texts = COMPUTE_HISTORY_TEXTS.english;
 const MINUTE = 60_000;
 const record = { id: 'r', timestamp: 0, type: 'chat', amount: -1, status: 'settled' };

@@ -15,7 +15,7 @@ import { usageAge } from './usage-age';
 type HistoryTexts = typeof COMPUTE_HISTORY_TEXTS.english;
 
 /** A use, or credits that end some day. */
-export interface UsageItem extends ComputeUsageRecord {
+interface UsageItem extends ComputeUsageRecord {
   /** In seconds. */
   expiresAt?: number;
   isExpired?: boolean;
@@ -55,7 +55,7 @@ export function UsageCard({ item, now }: UsageCardProps) {
         </AppText>
       ) : null}
       <AppText size="caption" tone="muted">
-        {`${usageAge(timestamp, now, texts)} • ${note ?? ''}`}
+        {[usageAge(timestamp, now, texts), note].filter(Boolean).join(' • ')}
       </AppText>
       {expiresAt ? (
         <AppText size="caption" tone="muted" style={!isExpired && { color: tagInk(mint, isDark) }}>

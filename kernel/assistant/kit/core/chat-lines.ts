@@ -9,8 +9,6 @@ export interface ChatLine {
   /** Of a reply: "error" for one that failed or was stopped. */
   status?: 'pending' | 'ok' | 'error';
   model?: string | null;
-  /** The reply was made on the device. */
-  offline?: true;
 }
 
 const MOST_MESSAGES = 12;

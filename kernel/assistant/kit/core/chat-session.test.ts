@@ -42,7 +42,7 @@ test('a turn grows piece by piece and settles; meanwhile there is no second one'
   const { lines } = session.getState();
   // Every other bubble would be drawn again.
   expect([lines[0] === before[0], lines[1] === before[1]]).toEqual([true, true]);
-  request().settle({ ...answer('Hello!'), offline: true } as ChatResult);
+  request().settle(answer('Hello!'));
   await turn;
   expect(states).toEqual([':true', 'He:true', 'Hello:true', 'Hello!:false']);
   expect(session.getState()).toEqual({
@@ -50,7 +50,7 @@ test('a turn grows piece by piece and settles; meanwhile there is no second one'
     lines: [
       { id: 'a', role: 'user', text: 'Old' },
       { id: 'c-10-1', role: 'user', text: 'Hi' },
-      { id: 'c-10-2', role: 'assistant', text: 'Hello!', status: 'ok', model: 'm', offline: true },
+      { id: 'c-10-2', role: 'assistant', text: 'Hello!', status: 'ok', model: 'm' },
     ],
   });
   expect(shown()).toEqual(['Old', 'Hi', 'Hello!:ok']);

@@ -1,12 +1,9 @@
-import { isAbortError } from '@/kernel/bff/chat/abort-link';
+import { askTurn } from '@/kernel/assistant/chat/ask-turn';
 import {
-  CHAT_ABORTED,
   CHAT_BUSY,
-  type ChatMessage,
   type ChatPort,
   type ChatResult,
   NOTHING_TO_SEND,
-  upstreamFailure,
 } from '@/kernel/bff/chat/chat-result';
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { type ChatLine, sanitizeChatLines, toChatMessages } from './chat-lines';
@@ -80,10 +77,12 @@ export function createChatSession(options: ChatSessionOptions): ChatSession {
     running = turn;
     lastError = undefined;
     news.emit(getState());
-    const result = await askPort(port, messages, turn.controller.signal, (piece) => {
-      if (running !== turn || piece === '') return;
-      changeLine(replyId, (line) => ({ ...line, text: line.text + piece }));
-      news.emit(getState());
+    const result = await askTurn(port, messages, {
+      signal: turn.controller.signal,
+      onText(text) {
+        changeLine(replyId, (line) => ({ ...line, text }));
+        news.emit(getState());
+      },
     });
     if (running !== turn) return result;
     running = null;
@@ -149,25 +148,10 @@ function pendingReply(id: string): ChatLine {
 
 function settledLine(line: ChatLine, result: ChatResult): ChatLine {
   if (!result.ok) return failedLine(line);
-  const { text, model, offline } = result;
-  return { id: line.id, role: 'assistant', text, status: 'ok', model, ...(offline && { offline }) };
+  const { text, model } = result;
+  return { id: line.id, role: 'assistant', text, status: 'ok', model };
 }
 
 function failedLine(line: ChatLine): ChatLine {
   return { ...line, status: 'error', model: line.model ?? null };
-}
-
-/** The turn must settle even without a port, or when it fails before it promises anything. */
-async function askPort(
-  port: ChatPort,
-  messages: readonly ChatMessage[],
-  signal: AbortSignal,
-  onDelta: (piece: string) => void,
-): Promise<ChatResult> {
-  try {
-    return await port.send(messages, { signal, onDelta });
-  } catch (error) {
-    if (signal.aborted || isAbortError(error)) return CHAT_ABORTED;
-    return upstreamFailure(error);
-  }
 }

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: see there.
 import { useMemo } from 'react';
 import { type AssistantThreadId, THREAD_IDS } from '@/kernel/bff/threads/assistant-line';
 

@@ -13,7 +13,8 @@ export interface AssistantPersistence {
 
 export interface AssistantTurn {
   thread: AssistantThreadId;
-  session: Pick<ChatSession, 'getState'>;
+  /** Goes on from the thread as it is after the turn. */
+  session: ChatSession;
   result: ChatResult;
 }
 

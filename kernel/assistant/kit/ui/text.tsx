@@ -23,7 +23,7 @@ const stylesOf = assistantStyles(({ colors, font }, { ink }) => ({
   muted: { color: colors.textMuted },
   accent: { color: ink },
   title: { fontSize: font.title },
-  heading: { fontSize: font.heading },
+  heading: { fontSize: font.heading, fontWeight: '700' },
   body: { fontSize: font.body },
   caption: { fontSize: font.caption },
 }));

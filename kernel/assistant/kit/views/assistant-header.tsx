@@ -57,7 +57,9 @@ export function AssistantHeader({
       <View style={styles.identity}>
         <View style={styles.titleRow}>
           <Heading>
-            <AppText size="heading">{assistant.title}</AppText>
+            <AppText size="heading" style={styles.title}>
+              {assistant.title}
+            </AppText>
           </Heading>
           {offersModels && (
             <Touchable
@@ -74,7 +76,7 @@ export function AssistantHeader({
             </Touchable>
           )}
         </View>
-        <AppText size="caption" tone="muted">
+        <AppText size="caption" tone="muted" style={styles.subtitle}>
           {assistant.subtitle}
         </AppText>
       </View>
@@ -158,7 +160,10 @@ const stylesOf = assistantStyles(({ colors, radius, space }) => ({
     borderRadius: radius.pill,
     backgroundColor: colors.success,
   },
-  identity: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
+  identity: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
+  // Together as high as the mark beside them.
+  title: { lineHeight: 21 },
+  subtitle: { lineHeight: 15 },
   titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs },
   model: {
     flexShrink: 1,

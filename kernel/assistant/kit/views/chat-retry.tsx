@@ -13,6 +13,8 @@ interface AssistantChatRetryProps {
   busy?: boolean;
   /** What went wrong, where that is known. */
   error?: string;
+  /** What has to be done first. */
+  action?: { label: string; onPress: () => void };
   onHaptic?: () => void;
 }
 
@@ -21,32 +23,49 @@ export function AssistantChatRetry({
   onRetry,
   busy = false,
   error = '',
+  action,
   onHaptic,
 }: AssistantChatRetryProps) {
   const { common } = useAssistantCopy();
   const theme = useAssistantTheme();
   const styles = stylesOf(theme);
+  const feel = (act: () => void) => () => {
+    onHaptic?.();
+    act();
+  };
   return (
     <View style={styles.banner}>
       <AppIcon name="refresh" size={12} color={theme.colors.accent} />
       <AppText size="caption" tone="muted" style={styles.note}>
         {error.trim() || common.errorTitle}
       </AppText>
-      <Touchable
-        label={common.retry}
-        worded
-        busy={busy}
-        feedback="none"
-        onPress={() => {
-          onHaptic?.();
-          onRetry();
-        }}
-        style={styles.action}
-      >
-        <AppText size="caption" tone="accent" style={styles.label}>
-          {busy ? common.loading : common.retry}
-        </AppText>
-      </Touchable>
+      <View style={styles.actions}>
+        {action && (
+          <Touchable
+            label={action.label}
+            worded
+            feedback="none"
+            onPress={feel(action.onPress)}
+            style={styles.action}
+          >
+            <AppText size="caption" tone="accent" style={styles.label}>
+              {action.label}
+            </AppText>
+          </Touchable>
+        )}
+        <Touchable
+          label={common.retry}
+          worded
+          busy={busy}
+          feedback="none"
+          onPress={feel(onRetry)}
+          style={styles.action}
+        >
+          <AppText size="caption" tone="accent" style={styles.label}>
+            {busy ? common.loading : common.retry}
+          </AppText>
+        </Touchable>
+      </View>
     </View>
   );
 }
@@ -54,6 +73,7 @@ export function AssistantChatRetry({
 const stylesOf = assistantStyles(({ colors, radius, space }) => ({
   banner: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.sm,
     paddingHorizontal: space.md,
@@ -63,7 +83,9 @@ const stylesOf = assistantStyles(({ colors, radius, space }) => ({
     borderRadius: radius.sm,
     backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
   },
-  note: { flex: 1, minWidth: 0 },
+  // Two long names go below the words.
+  note: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  actions: { flexDirection: 'row', gap: space.sm, marginStart: 'auto' },
   action: {
     paddingHorizontal: space.md,
     paddingVertical: 6,

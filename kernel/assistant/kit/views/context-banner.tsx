@@ -25,23 +25,35 @@ interface AssistantContextBannerProps {
   onSend: (prompt: string) => boolean | undefined;
 }
 
-/** Names the page from which the assistant was opened, and offers its questions. Once closed it stays closed. */
+/**
+ * Names the page from which the assistant was opened, and offers its questions: in one row, or all at once after a tap
+ * on the name. Once closed it stays closed.
+ */
 export function AssistantContextBanner({ context, actions, onSend }: AssistantContextBannerProps) {
   const { assistant } = useAssistantCopy();
   const [isClosed, setIsClosed] = useState(false);
+  const [isUnfolded, setIsUnfolded] = useState(false);
   const theme = useAssistantTheme();
   const styles = stylesOf(theme);
   const page = normalizePageContext(context);
   if (!page || isClosed) return null;
 
-  return (
-    <AppHScroll compact gap={theme.space.xs} contentContainerStyle={styles.strip}>
-      <View style={[styles.pill, styles.page]}>
+  const pills = (
+    <>
+      <Touchable
+        label={page.title}
+        expanded={isUnfolded}
+        feedback="none"
+        onPress={() => setIsUnfolded(!isUnfolded)}
+        repeats
+        style={[styles.pill, styles.page]}
+        pressedStyle={styles.pressed}
+      >
         <View style={styles.dot} />
         <AppText size="caption" tone="accent" numberOfLines={1} style={styles.title}>
           {page.title}
         </AppText>
-      </View>
+      </Touchable>
       {actions?.map(({ label, onPress }) => (
         <Touchable
           key={label}
@@ -81,12 +93,19 @@ export function AssistantContextBanner({ context, actions, onSend }: AssistantCo
           ✕
         </AppText>
       </Touchable>
+    </>
+  );
+  if (isUnfolded) return <View style={[styles.strip, styles.lines]}>{pills}</View>;
+  return (
+    <AppHScroll compact gap={theme.space.xs} contentContainerStyle={styles.strip}>
+      {pills}
     </AppHScroll>
   );
 }
 
 const stylesOf = assistantStyles(({ colors, radius, space }) => ({
-  strip: { paddingHorizontal: space.sm, paddingTop: 2, paddingBottom: 2 },
+  strip: { paddingHorizontal: space.xs, paddingTop: 2, paddingBottom: 2 },
+  lines: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

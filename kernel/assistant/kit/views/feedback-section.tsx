@@ -25,6 +25,8 @@ interface AssistantFeedbackSectionProps {
   initialCategory?: string;
   /** Hears of each change, and of the form that is empty again after it was sent. */
   onDraftChange?: (draft: AssistantFeedback) => void;
+  /** Why a text can't be sent as it is, for the user; null when it can. */
+  refuse?: (text: string) => string | null;
   /** Whether it got through. */
   onSubmitFeedback: (feedback: AssistantFeedback) => Promise<boolean>;
 }
@@ -34,6 +36,7 @@ export function AssistantFeedbackSection({
   initialText = '',
   initialCategory,
   onDraftChange,
+  refuse,
   onSubmitFeedback,
 }: AssistantFeedbackSectionProps) {
   const { assistant } = useAssistantCopy();
@@ -43,7 +46,7 @@ export function AssistantFeedbackSection({
   const start = { text: initialText, category: initialCategory };
   const [held, setForm] = useState(() => startFeedback(start, topics[0]?.id));
   const [isSending, setIsSending] = useState(false);
-  const [outcome, setOutcome] = useState<'sent' | 'missed' | null>(null);
+  const [outcome, setOutcome] = useState<{ isSent: boolean; words: string } | null>(null);
 
   const form = takeLateStart(held, start, topics[0]?.id);
   if (form !== held) setForm(form);
@@ -57,10 +60,15 @@ export function AssistantFeedbackSection({
 
   async function send() {
     if (!canSend) return;
+    const refusal = refuse?.(text);
+    if (refusal) {
+      setOutcome({ isSent: false, words: refusal });
+      return;
+    }
     setIsSending(true);
     const isSent = await succeeds(() => onSubmitFeedback(reportOf(text.trim(), category)));
     setIsSending(false);
-    setOutcome(isSent ? 'sent' : 'missed');
+    setOutcome({ isSent, words: isSent ? assistant.feedbackSent : assistant.feedbackRetry });
     if (!isSent) return;
     setForm((now) => ({ ...now, text: '' }));
     onDraftChange?.(reportOf('', category));
@@ -101,8 +109,8 @@ export function AssistantFeedbackSection({
       />
       <LiveRegion>
         {outcome && (
-          <AppText size="caption" tone={outcome === 'sent' ? 'accent' : 'muted'}>
-            {outcome === 'sent' ? assistant.feedbackSent : assistant.feedbackRetry}
+          <AppText size="caption" tone={outcome.isSent ? 'accent' : 'muted'}>
+            {outcome.words}
           </AppText>
         )}
       </LiveRegion>

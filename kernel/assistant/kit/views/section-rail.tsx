@@ -30,7 +30,7 @@ export function AssistantSectionRail({ items, value, onChange, label }: Assistan
   const { assistant } = useAssistantCopy();
   const styles = stylesOf(useAssistantTheme());
   return (
-    <AppHScroll compact gap={0}>
+    <AppHScroll compact gap={0} style={styles.rail}>
       <View {...a11yTabList(label ?? assistant.railLabel)} style={styles.row}>
         {items.map(({ id, icon, label: name, kind }, index) => (
           <Fragment key={id}>
@@ -57,6 +57,8 @@ function isNewKind(before: Kind, kind: Kind): boolean {
 }
 
 const stylesOf = assistantStyles(({ colors, space }) => ({
+  // What lies below keeps its own distance; a finger may miss the chips there all the same.
+  rail: { marginBottom: -space.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   divider: {
     width: 1,

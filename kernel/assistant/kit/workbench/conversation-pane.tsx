@@ -66,10 +66,10 @@ export function AssistantConversationPane({
         principleItems={principleItems}
         onPreviewLine={showPreview ? vm.openPreview : undefined}
       />
-      {unanswered?.thread === activeThread && (
+      {unanswered && (
         <AssistantChatRetry
           busy={busy}
-          error={unanswered.error}
+          error={unanswered.error ?? vm.copy.assistant.resendNotice}
           onHaptic={haptic}
           onRetry={() => vm.runSend(unanswered)}
         />

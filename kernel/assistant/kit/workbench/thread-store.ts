@@ -1,4 +1,4 @@
-import type { RunningTurn, ThreadsBook } from '@/kernel/assistant/chat/turn-runner';
+import type { LinesChange, LinesHolder } from '@/kernel/assistant/chat/turns';
 import type { AssistantPersistence } from '@/kernel/assistant/kit/providers/runtime';
 import { emptyAssistantExtras, keepExtras, mapThreads } from '@/kernel/assistant/lines/keep-extras';
 import type { AssistantExtras, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
@@ -12,38 +12,29 @@ interface KitThreads {
   ready: boolean;
 }
 
-export interface KitThreadStore extends ThreadsBook, Source<KitThreads> {
+export interface KitThreadStore extends LinesHolder, Source<KitThreads> {
   open(): void;
   /** Shows and keeps nothing from then on. */
   close(): void;
 }
 
-type ThreadsChange = (threads: AssistantExtras) => AssistantExtras;
-
 /** The threads of one workbench, kept by its host. */
 export function createThreadStore(persistence: () => AssistantPersistence): KitThreadStore {
   const shown = createCell<KitThreads>({ threads: emptyAssistantExtras(), ready: false });
-  const running = new Map<RunningTurn, ThreadsChange>();
-  let kept = emptyAssistantExtras();
   let isOpen = false;
   let isRead = false;
 
-  function show(ready = shown.get().ready): void {
-    const changes = [...running.values()];
-    shown.set({ threads: changes.reduce((threads, change) => change(threads), kept), ready });
-  }
-
   const read = createSingleFlight(async () => {
+    let stored = emptyAssistantExtras();
     try {
-      const stored = keepExtras(await persistence().load());
-      if (!isOpen) return;
-      const made = kept;
-      kept = mapThreads((thread) => mergeById(stored[thread], made[thread]));
-      isRead = true;
+      stored = keepExtras(await persistence().load());
+      isRead = isOpen;
     } catch {
       // The host could not read them. Asked again before anything is written.
     }
-    if (isOpen) show(true);
+    const made = shown.get().threads;
+    const threads = mapThreads((thread) => mergeById(stored[thread], made[thread]));
+    if (isOpen) shown.set({ threads, ready: true });
   });
 
   async function save(): Promise<void> {
@@ -51,20 +42,10 @@ export function createThreadStore(persistence: () => AssistantPersistence): KitT
     // Over what could not be read nothing is written.
     if (!isRead || !isOpen) return;
     try {
-      await persistence().save(kept);
+      await persistence().save(shown.get().threads);
     } catch {
       // The host's matter. The next change brings all of it again.
     }
-  }
-
-  function changeThread(
-    thread: AssistantThreadId,
-    change: Parameters<ThreadsBook['changeThread']>[1],
-  ): void {
-    if (!isOpen) return;
-    kept = inThread(thread, change)(kept);
-    show();
-    void save();
   }
 
   return {
@@ -76,30 +57,13 @@ export function createThreadStore(persistence: () => AssistantPersistence): KitT
     },
     close() {
       isOpen = false;
-      running.clear();
     },
     linesOf: (thread) => shown.get().threads[thread],
-    changeThread,
-    beginTurn(thread) {
-      const turn: RunningTurn = {
-        show(change) {
-          if (!running.has(turn)) return;
-          running.set(turn, inThread(thread, change));
-          show();
-        },
-        end(change) {
-          if (running.delete(turn)) changeThread(thread, change);
-        },
-      };
-      running.set(turn, (threads) => threads);
-      return turn;
+    changeThread(thread: AssistantThreadId, change: LinesChange): void {
+      if (!isOpen) return;
+      const { threads, ready } = shown.get();
+      shown.set({ threads: { ...threads, [thread]: change(threads[thread]) }, ready });
+      void save();
     },
   };
-}
-
-function inThread(
-  thread: AssistantThreadId,
-  change: Parameters<ThreadsBook['changeThread']>[1],
-): ThreadsChange {
-  return (threads) => ({ ...threads, [thread]: change(threads[thread]) });
 }

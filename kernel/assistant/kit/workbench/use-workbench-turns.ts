@@ -1,6 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { createTurnRunner } from '@/kernel/assistant/chat/turn-runner';
-import type { TurnStart } from '@/kernel/assistant/chat/turn-session';
+import { createTurns, type TurnStart } from '@/kernel/assistant/chat/turns';
+import {
+  createAssistantChatSession,
+  toChatMessages,
+} from '@/kernel/assistant/kit/data/assistant-chat';
 import { readBlockList } from '@/kernel/assistant/kit/data/block-envelope';
 import type { ChatModel } from '@/kernel/assistant/kit/data/chat-models';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
@@ -13,38 +16,43 @@ import { createThreadStore } from './thread-store';
 
 /** The threads of a workbench, and the one turn that runs in them. */
 export function useWorkbenchTurns(model: ChatModel, modelName: string) {
-  const { common, assistant } = useAssistantCopy();
+  const { nowLabel } = useAssistantCopy().common;
   const runtime = useAssistantRuntime();
   // A host hands in new functions with each drawing, and the newest of them count.
   const [host] = useState(() => createCell(runtime));
   useLayoutEffect(() => host.set(runtime), [host, runtime]);
 
   const [store] = useState(() => createThreadStore(() => host.get().persist));
-  const [turns] = useState(() => createTurnRunner(store));
+  const [turns] = useState(() => createTurns(store));
   useEffect(() => {
     store.open();
     return store.close;
   }, [store]);
   // After the store has closed: what breaks off with the view is not kept.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reply of another model or language ends
-  useEffect(() => turns.reset, [turns, model.id, runtime.locale]);
+  useEffect(() => () => turns.end(), [turns, model.id, runtime.locale]);
 
-  async function run(thread: AssistantThreadId, start: TurnStart): Promise<void> {
-    const { port, resolvePort, systemPrompt, locale } = host.get();
-    const answered = await turns.run({
+  async function ask(thread: AssistantThreadId, start: TurnStart): Promise<void> {
+    const { resolvePort, systemPrompt: promptFor, locale, ...given } = host.get();
+    const port = resolvePort?.(model) ?? given.port ?? NOBODY;
+    const systemPrompt = promptFor(locale, thread);
+    const answered = await turns.ask({
       thread,
       start,
-      port: resolvePort?.(model) ?? port ?? NOBODY,
-      systemPrompt: systemPrompt(locale, thread),
-      stamp: common.nowLabel,
-      stoppedNote: assistant.resendNotice,
-      model: modelName,
+      port,
+      messagesOf: (lines) => toChatMessages(lines, systemPrompt),
+      stamp: nowLabel,
+      replyStamp: `${nowLabel} · ${modelName}`,
       readBlocks: readBlockList,
     });
-    if (answered) host.get().onTurnDone({ thread, ...answered });
+    if (!answered) return;
+    // For a host that goes on from there by itself.
+    const initialLines = store.linesOf(thread);
+    const session = createAssistantChatSession({ port, systemPrompt, initialLines });
+    host.get().onTurnDone({ thread, session, result: answered.result });
   }
 
-  return { ...useValue(store), ...useValue(turns), store, turns, run };
+  return { ...useValue(store), state: useValue(turns), store, turns, ask };
 }
 
 const NOBODY: ChatPort = { send: async () => upstreamFailure() };

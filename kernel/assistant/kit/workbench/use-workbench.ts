@@ -1,6 +1,10 @@
 import { useState } from 'react';
-import type { UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
-import { turnPhase } from '@/kernel/assistant/chat/turn-state';
+import {
+  linesInTurn,
+  turnPhase,
+  type UnansweredTurn,
+  unansweredTurn,
+} from '@/kernel/assistant/chat/turn-state';
 import type { AssistantHistoryRow } from '@/kernel/assistant/history/history-records';
 import {
   chatModelIdAt,
@@ -62,7 +66,7 @@ export function useAssistantWorkbench({
   const activeThread = pickAssistantThread(visibleThreads, railThread ?? thread);
   const model = models[modelIndex] ?? FALLBACK_CHAT_MODELS[0];
   const modelName = assistantModelNames(copy, models)[modelIndex] ?? copy.assistant.modelName;
-  const { threads, ready, inflight, unanswered, store, turns, run } = useWorkbenchTurns(
+  const { threads, ready, state, store, turns, ask } = useWorkbenchTurns(
     model ?? { id: chatModelIdAt(models, modelIndex), kind: 'general' },
     modelName,
   );
@@ -79,13 +83,13 @@ export function useAssistantWorkbench({
   function sendUserText(given: string, clear: boolean): boolean {
     const text = given.trim();
     const appId = knownDemoAppId(text, knownAppId);
-    // Not `inflight`: a second press comes before the next drawing.
-    if (text === '' || turns.get().inflight || !(store.get().ready || appId)) return false;
+    // Not `state`: a second press comes before the next drawing.
+    if (text === '' || turns.get().running || !(store.get().ready || appId)) return false;
     haptic();
     if (clear) setDraft('');
     view.clearFocus();
     if (!appId) {
-      void run(activeThread, { text });
+      void ask(activeThread, { text });
       return true;
     }
     const at = nextLineTime();
@@ -105,10 +109,10 @@ export function useAssistantWorkbench({
   const waiting = useOutbox({
     seed,
     autoSend,
-    isFree: ready && inflight === null,
+    isFree: ready && state.running === null,
     onAsk(text) {
       setThread('chat');
-      void run(pickAssistantThread(visibleThreads, 'chat'), { text });
+      void ask(pickAssistantThread(visibleThreads, 'chat'), { text });
     },
     onSend: (text) => void sendUserText(text, false),
     onSeed(text) {
@@ -128,7 +132,6 @@ export function useAssistantWorkbench({
   }
 
   const stored = extrasWithoutShowcase(threads[activeThread]);
-  const phase = turnPhase(inflight, activeThread, threads[activeThread]);
   return {
     copy,
     threads,
@@ -137,7 +140,7 @@ export function useAssistantWorkbench({
     setThread,
     lines: [
       ...showcaseThread(copy, activeThread),
-      ...stored,
+      ...linesInTurn(stored, state, activeThread),
       ...(waiting && activeThread === 'chat' ? [seedUserLine(waiting, nowLabel)] : []),
     ],
     linesOfThread: (of: AssistantThreadId) => extrasWithoutShowcase(threads[of]),
@@ -147,18 +150,15 @@ export function useAssistantWorkbench({
     selectModel,
     cycleModel: () => selectModel(nextChatModelIndexIn(models.length, modelIndex)),
 
-    inflight,
-    phase,
-    unanswered,
+    inflight: state.running?.thread ?? null,
+    phase: turnPhase(state, activeThread),
+    unanswered: unansweredTurn(stored, state, activeThread),
     sendUserText,
     /** Sends the draft when no text is given. */
     sendDraft: (text = draft) => sendUserText(text, true),
-    runSend({ thread: of, lines }: UnansweredTurn): void {
-      const question = lines.findLast(({ role }) => role === 'user');
-      if (question && !turns.get().inflight) void run(of, { againFor: question.id });
-    },
+    runSend: ({ thread: of, questionId }: UnansweredTurn) => void ask(of, { againFor: questionId }),
     stopInflight(): void {
-      if (turns.stop()) haptic();
+      if (turns.stop(copy.assistant.resendNotice)) haptic();
     },
     draft,
     setDraft,

@@ -5,19 +5,19 @@ const TEXTS: ReplyTexts<{ title: string; intro: (amount: string) => string; tip:
   en: {
     title: 'Water Tracker',
     intro: (amount) =>
-      `Great job staying hydrated for peak energy! I have matched the **Water Tracker** app for you. Tap the card below to automatically record ${amount} of water intake in full screen:`,
+      `Great job staying hydrated for peak energy! I can log it in the **Water Tracker** app. Tap the card below to automatically record ${amount} of water intake in full screen:`,
     tip: '*Supports human-AI co-piloting and instant takeover.*',
   },
   zh: {
     title: '喝水记录',
     intro: (amount) =>
-      `按时喝水，精力更充沛！已为你匹配 **喝水记录** 应用。点击下方卡片，在全屏中自动完成 ${amount} 的喝水打卡：`,
+      `按时喝水，精力更充沛！我可以在 **喝水记录** 应用里帮你记下。点击下方卡片，在全屏中自动完成 ${amount} 的喝水打卡：`,
     tip: '*支持人机协同：敏感步骤先询问，你可随时接管。*',
   },
   'zh-Hant': {
     title: '喝水記錄',
     intro: (amount) =>
-      `按時喝水，精力更充沛！已為你配對 **喝水記錄** 應用。點擊下方卡片，在全螢幕中自動完成 ${amount} 的喝水打卡：`,
+      `按時喝水，精力更充沛！我可以在 **喝水記錄** 應用裡幫你記下。點擊下方卡片，在全螢幕中自動完成 ${amount} 的喝水打卡：`,
     tip: '*支援人機協作：敏感步驟會先詢問，你可隨時接管。*',
   },
 };

@@ -61,6 +61,13 @@ test('without a word the default wish is built in, told and the card closed; a f
   expect(card().submitting).toBe(false);
 });
 
+test('a wish that is only noted costs nothing, and what can be had is told', async () => {
+  const { card, onSend, onClose } = await openCard(5, 'dreamer');
+  await act(() => card().handleSubmit('say hello'));
+  expect(toasts()).toEqual([expect.stringMatching(/free of charge.*Trend chart, Export/)]);
+  expect([card().computeBalance, onSend.mock.calls, onClose.mock.calls]).toEqual([5, [], []]);
+});
+
 test('the record is that of the app which is asked for', async () => {
   await saveEvolvedAppHtml('daraz_b', '<p>b</p>', 'a chart');
   const { card, rerender } = await openCard(30, 'reader');

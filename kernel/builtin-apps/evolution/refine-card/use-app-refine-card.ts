@@ -6,15 +6,26 @@ import {
   getEvolvedAppRecord,
 } from '@/kernel/builtin-apps/evolution/evolved-app-store';
 import {
+  getAppEvolverFeatureName,
+  joinFeatureNames,
+} from '@/kernel/builtin-apps/evolution/evolver-texts';
+import {
   APP_REFINE_COMPUTE_COST,
   executeAppRefine,
+  refineCost,
 } from '@/kernel/builtin-apps/evolution/execute-app-refine';
+import { FEATURE_KEYS } from '@/kernel/builtin-apps/evolution/feature-table';
+import { useLocale } from '@/kernel/hooks';
 import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+
+/** It takes a while to read. */
+const NOTED_MS = 9000;
 
 export interface AppRefineCardProps {
   appId: string;
@@ -53,6 +64,7 @@ export function useAppRefineCard({
   onClose,
 }: AppRefineCardProps): AppRefineCardState {
   const texts = useTexts(APP_REFINE_TEXTS);
+  const locale = useLocale();
   const { computeBalance } = useWalletBalance();
   const [inputText, setInputText] = useState('');
   const [selectedOption, setSelectedOption] = useState<string | null>(null);
@@ -78,8 +90,10 @@ export function useAppRefineCard({
 
   async function handleSubmit(given?: string) {
     if (isRunning.current) return;
-    if (isComputeLow) return showToast(interpolate(texts.insufficientCreditsToast, cost));
     const prompt = given || inputText.trim() || selectedOption || texts.defaultPrompt;
+    if (isComputeLow && refineCost(prompt, appTitle) > 0) {
+      return tellShortage(interpolate(texts.insufficientCreditsToast, cost));
+    }
     isRunning.current = true;
     setSubmitting(true);
     try {
@@ -96,6 +110,11 @@ export function useAppRefineCard({
     const result = await executeAppRefine({ appId, appTitle, prompt });
     if (!result.ok) return showToast(result.message);
     setEvolvedRecord(result.evolveResult.record ?? null);
+    if (result.costDeducted === 0) {
+      const names = FEATURE_KEYS.map((key) => getAppEvolverFeatureName(key, locale));
+      const features = joinFeatureNames(names, locale);
+      return showToast(interpolate(texts.notedToast, { features }), { durationMs: NOTED_MS });
+    }
     showToast(interpolate(texts.deductedToast, cost), { type: 'success' });
     onSend(interpolate(texts.refinementSubmitted, { prompt }));
     showToast(texts.evolvedToast);

@@ -46,7 +46,7 @@ export function dealPieces(random: () => number): Board {
 }
 
 /** Above, below, left and right. */
-export function neighboursOf(at: number): number[] {
+function neighboursOf(at: number): number[] {
   const column = at % COLUMNS;
   return [
     at - COLUMNS,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { a11yProgress } from '@/kernel/ui/a11y/a11y-props';
@@ -9,19 +10,19 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import type { RunState } from './run-state';
 
-interface RunProgressProps extends Pick<RunState, 'status' | 'progressPercent'> {
-  /** What stands there before the first run. It keeps the room, so that nothing jumps when one starts. */
-  idleLabel: string;
-}
+type RunProgressProps = Pick<RunState, 'status' | 'progressPercent'> & { title: string };
 
-/** How far the run is that plays, or how the last one went. */
-export function RunProgress({ status, progressPercent, idleLabel }: RunProgressProps) {
+/**
+ * The head of the steps. While they play it tells how far they are, and then how it went: in room that is there
+ * anyway, so that nothing jumps under the finger that began it.
+ */
+export function RunProgress({ title, status, progressPercent }: RunProgressProps) {
   const texts = useTexts(LAB_STEPS_TEXTS);
   const { accent, textMuted } = useColors();
   const percent = Math.round(progressPercent);
   const isIdle = status === 'idle';
   const label = {
-    idle: idleLabel,
+    idle: '',
     running: texts.runPlays,
     completed: texts.runCompleted,
     failed: texts.runFailed,
@@ -29,26 +30,30 @@ export function RunProgress({ status, progressPercent, idleLabel }: RunProgressP
   }[status];
   return (
     <View style={styles.column}>
-      <View style={styles.head}>
-        <View style={styles.label}>
-          <LiveRegion>
-            <AppText size="caption" tone="muted">
-              {label}
-            </AppText>
-          </LiveRegion>
-        </View>
-        {!isIdle && (
-          <AppText size="caption" tone="accent" style={styles.percent}>
-            {`${percent}%`}
-          </AppText>
-        )}
-      </View>
+      <LabCardTitle
+        icon="layers"
+        title={title}
+        action={
+          <View style={styles.state}>
+            <LiveRegion>
+              <AppText size="caption" tone="muted">
+                {label}
+              </AppText>
+            </LiveRegion>
+            {!isIdle && (
+              <AppText size="caption" tone="accent" style={styles.percent}>
+                {`${percent}%`}
+              </AppText>
+            )}
+          </View>
+        }
+      />
       <View
         {...(!isIdle && {
           accessible: true,
           ...a11yProgress(percent, { label, valueText: `${percent}%` }),
         })}
-        style={[styles.track, { backgroundColor: colorAlpha(textMuted, 0.24) }]}
+        style={[styles.track, !isIdle && { backgroundColor: colorAlpha(textMuted, 0.24) }]}
       >
         <View style={[styles.fill, { width: `${percent}%`, backgroundColor: accent }]} />
       </View>
@@ -57,9 +62,8 @@ export function RunProgress({ status, progressPercent, idleLabel }: RunProgressP
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 6 },
-  head: { flexDirection: 'row', gap: space.md },
-  label: { flex: 1 },
+  column: { gap: space.xs },
+  state: { flexShrink: 1, flexDirection: 'row', gap: space.sm },
   percent: { fontVariant: ['tabular-nums'] },
   track: { height: 4, borderRadius: radius.pill, overflow: 'hidden' },
   fill: { height: '100%', borderRadius: radius.pill },

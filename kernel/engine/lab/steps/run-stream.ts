@@ -9,7 +9,7 @@ import { simulateRun } from './run-simulation';
 import { saveLocalWorkflowSnapshot } from './run-snapshot';
 import { FRESH_RUN, hasEnded, NO_RUN, type RunState, type RunStatus, withEvent } from './run-state';
 
-export interface RunRequest extends Partial<Omit<WorkflowRun, 'steps'>> {
+interface RunRequest extends Partial<Omit<WorkflowRun, 'steps'>> {
   steps: readonly OrchStep[];
   /** Kept with the run, so that it can be taken up again. */
   goal?: string;
@@ -24,7 +24,7 @@ export interface RunControls {
   resetStream(): void;
 }
 
-export interface RunStream extends RunControls {
+interface RunStream extends RunControls {
   state: Source<RunState>;
 }
 

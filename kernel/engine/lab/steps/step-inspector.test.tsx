@@ -29,13 +29,13 @@ test('a failed try keeps the note, and the service learns how its advice fared',
   const { rerender } = await renderInApp(drawer('s1'));
   await pass(500);
   await press('Use suggestion');
-  await press('Simulate run');
+  await press('Play it through');
   expect(onRetryStep).toHaveBeenCalledWith('s1', 'Wait a little');
   screen.getByDisplayValue('Wait a little');
   expect(onClose).not.toHaveBeenCalled();
 
   await pass(1000);
-  await press('Simulate run');
+  await press('Play it through');
   await pass(1000);
   expect(onClose).toHaveBeenCalledTimes(1);
   const told = server.received.filter(({ path }) => path.endsWith('/feedback'));

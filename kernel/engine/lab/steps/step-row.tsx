@@ -55,7 +55,7 @@ export function StepRow({ step, index, total, status, locked, onInspect, onMove 
           {step.title}
         </AppText>
         <View style={styles.badges}>
-          <AppText size="caption" tone="muted" numberOfLines={1} selectable={false}>
+          <AppText tone="muted" numberOfLines={1} selectable={false} style={styles.inside}>
             {step.capability ?? [step.kind, step.port].filter(Boolean).join(' · ')}
           </AppText>
           {/* As high as its neighbour: a badge would let the row jump when it comes. */}
@@ -86,5 +86,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, minWidth: 0, gap: space.xs },
   title: { fontSize: 14, fontWeight: '700' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  // Nothing that one has to know.
+  inside: { fontSize: 11 },
   tag: { fontWeight: '700' },
 });

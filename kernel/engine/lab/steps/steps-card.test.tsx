@@ -20,7 +20,6 @@ test('a plan plays in its order, and its marks and its offer hold for no other p
       goal="A song"
       kindId="music"
       kindLabel="Music creation"
-      matchedLabel="Music creation"
       steps={steps}
       onMove={onMove}
       onResumeSnapshot={onResumeSnapshot}
@@ -35,23 +34,23 @@ test('a plan plays in its order, and its marks and its offer hold for no other p
   await fireEvent.press(screen.getAllByRole('button', { name: 'Move up' })[1] as never);
   expect(onMove).toHaveBeenCalledWith(1, 0);
 
-  await press('Simulate run');
+  await press('Play it through');
   screen.getByRole('button', { name: 'Look into step 1, Note, Running' });
   expect(movable()).toEqual([false, false, false, false]);
-  await press('Stop simulation');
-  screen.getByText('Simulation stopped');
+  await press('Stop');
+  screen.getByText('Stopped');
   expect(movable()).toEqual([false, true, true, false]);
 
-  await press('Simulate run');
+  await press('Play it through');
   await pass(300);
-  screen.getByText('Simulation finished');
+  screen.getByText('Played to the end');
   expect(screen.queryByText('1')).toBeNull();
   expect(screen.queryByText('Restore')).toBeNull();
 
   await rerender(card(planOf('Note', 'Picture')));
   await act(settle);
   screen.getByText('1');
-  expect(screen.queryByText('Simulation finished')).toBeNull();
+  expect(screen.queryByText('Played to the end')).toBeNull();
   await press('Restore');
   expect(onResumeSnapshot).toHaveBeenCalledWith(
     expect.objectContaining({ goal: 'A song', kindId: 'music', stepIds: ['s1', 's2'] }),
@@ -65,7 +64,6 @@ test('another try of a step succeeds when the run is complete', async () => {
       goal=""
       kindId={null}
       kindLabel="General orchestration"
-      matchedLabel="General orchestration"
       steps={planOf('Note')}
       onMove={jest.fn()}
       onResumeSnapshot={jest.fn()}
@@ -74,9 +72,9 @@ test('another try of a step succeeds when the run is complete', async () => {
   await press(/^Look into step 1/);
   await pass(500);
   // The card has this button too; the drawer's comes first.
-  const [again] = screen.getAllByRole('button', { name: 'Simulate run' });
+  const [again] = screen.getAllByRole('button', { name: 'Play it through' });
   await fireEvent.press(again as never);
   await pass(1000);
-  screen.getByText('Simulation finished');
+  screen.getByText('Played to the end');
   expect(screen.queryByText('Note for the next try')).toBeNull();
 });

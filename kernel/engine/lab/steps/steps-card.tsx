@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
-import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
-import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { LabStepsGuardrailBar } from './guardrail-bar';
@@ -23,8 +21,6 @@ interface LabStepsCardProps {
   kindId: string | null;
   /** Of the kind that was chosen. */
   kindLabel: string;
-  /** Of the kind whose steps these are: without a choice the goal decides. */
-  matchedLabel: string;
   playbookId?: string;
   fingerprint?: string;
   /** In the order shown. */
@@ -38,7 +34,6 @@ export function LabStepsCard({
   goal,
   kindId,
   kindLabel,
-  matchedLabel,
   playbookId,
   fingerprint,
   steps,
@@ -68,12 +63,11 @@ export function LabStepsCard({
   const play = () => run.startStream({ steps, goal, kindId });
 
   return (
-    <AppCard style={styles.card}>
-      <LabCardTitle icon="layers" title={home.labSteps} />
+    <View style={styles.section}>
       <RunProgress
+        title={home.labSteps}
         status={run.status}
         progressPercent={run.progressPercent}
-        idleLabel={`${home.labMatched} · ${matchedLabel}`}
       />
       {kept && run.status === 'idle' && kept.runId !== restoredId && (
         <LastRunBanner
@@ -132,8 +126,8 @@ export function LabStepsCard({
         showCollabModal={opened === 'collab'}
         onOpenCollabModal={() => setOpened('collab')}
       />
-    </AppCard>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: space.md } });
+const styles = StyleSheet.create({ section: { gap: space.sm, paddingTop: space.lg } });

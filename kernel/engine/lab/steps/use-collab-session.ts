@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   type BlackboardDelta,
-  type CollabSession,
   createCollabSession,
   fetchBlackboardDelta,
   sendCollabHeartbeat,
 } from '@/kernel/bff/orch/collab';
+import type { CollabSession } from '@/kernel/bff/orch/collab-session';
 import { APP_DEVICE, APP_PARTICIPANT } from '@/kernel/bff/orch/collab-showcase';
 import { type BanditStats, fetchBanditStats } from '@/kernel/bff/orch/evolution';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';

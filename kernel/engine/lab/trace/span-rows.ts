@@ -1,6 +1,6 @@
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 
-export interface SpanPlace {
+interface SpanPlace {
   span: FlameGraphNode;
   depth: number;
   /** Its way from the root: ids may come twice. */

@@ -7,7 +7,7 @@ import { readValue, slotAround, stateOf, textOf, tidy } from './read-element';
 import { comesTrue, pause } from './timing';
 import { clearField, fieldOf, setValue, typeText } from './write-field';
 
-export interface Turn {
+interface Turn {
   mode: GhostWireMode;
   /** Fires when the user takes the page back. */
   stop: AbortSignal;

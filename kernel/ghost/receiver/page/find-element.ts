@@ -17,6 +17,10 @@ const STAND_INS: Readonly<Record<string, readonly string[]>> = {
   'counter.inc': ['counter.plus'],
 };
 
+/** What people take for the thing that they press, whichever part of it lies under the finger. */
+const PRESSED =
+  'button, a, input, select, textarea, label, [role=button], [role=link], [role=checkbox], [role=switch], [role=tab], [role=option], [role=menuitem]';
+
 /** Brings the target into view. Null when the page does not show it. */
 export function findSpot(target: GhostTarget = {}): Spot | null {
   const { point } = target;
@@ -42,15 +46,21 @@ export function touchedAt({ element, x, y }: Spot): Element {
 export function rectOf(target: GhostTarget): GhostRect | null {
   const spot = findSpot(target);
   if (!spot) return null;
-  const slot = slotAround(touchedAt(spot));
+  const touched = touchedAt(spot);
+  const slot = slotAround(touched);
   const box = spot.element.getBoundingClientRect();
   const isPoint = !!target.point && !hasWords(target);
+  // Under a bare point may lie half the page.
+  const pressed =
+    touched.closest(PRESSED) ?? (isPoint && touched.children.length > 0 ? null : spot.element);
+  const name = pressed && nameOf(pressed);
   return {
     x: (isPoint ? spot.x : box.left) / innerWidth,
     y: (isPoint ? spot.y : box.top) / innerHeight,
     w: isPoint ? 0 : box.width / innerWidth,
     h: isPoint ? 0 : box.height / innerHeight,
     ...(slot && { slot }),
+    ...(name && { name }),
   };
 }
 

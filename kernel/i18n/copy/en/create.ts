@@ -1,7 +1,7 @@
 export const enCreate = {
   tab: 'Create',
-  title: 'What will you make?',
-  subtitle: 'Describe it, and it’s on its way',
+  title: 'What will it be?',
+  subtitle: 'A few words will do',
   kicker: 'Studio',
   modeCreate: 'Create',
   modeHistory: 'History',
@@ -109,4 +109,5 @@ export const enCreate = {
   loginRequired: 'Sign in to create',
   toastNoCredits: 'Not enough credits — top up, or check in to get some',
   toastRetry: 'That didn’t go through — try again',
+  fuelRemainOne: '1 credit left',
 };

@@ -4,7 +4,6 @@ import { enAuth } from './auth';
 import { enCheckin } from './checkin';
 import { enCommon } from './common';
 import { enCreate } from './create';
-import { enDropdown } from './dropdown';
 import { enHome } from './home';
 import { enImSurface } from './im-surface';
 import { enPay } from './pay';
@@ -15,7 +14,6 @@ import { enShell } from './shell';
 import { enSurface } from './surface';
 import { enToday } from './today';
 import { enVoice } from './voice';
-import { enWonder } from './wonder';
 
 /** The complete dictionary, over which every other language is laid. */
 export const en = {
@@ -32,9 +30,7 @@ export const en = {
   home: enHome,
   auth: enAuth,
   pay: enPay,
-  dropdown: enDropdown,
   surface: enSurface,
   today: enToday,
-  wonder: enWonder,
   create: enCreate,
 };

@@ -8,7 +8,7 @@ export const zhApps: CopyTree['apps'] = {
   holdLabel: '加载中…',
   shelfTitle: '找个应用试试',
   shelfBody: '发现可以直接使用的应用。',
-  shelfAction: '返回应用市场',
+  shelfAction: '返回应用中心',
   slowTitle: '打开得有点慢',
   slowBody: '请检查网络，或重新加载应用。',
   slowRetry: '重新加载',

@@ -3,7 +3,7 @@ import type { CopyTree } from '@/kernel/i18n/copy-types';
 export const zhCreate: CopyTree['create'] = {
   tab: '创作',
   title: '想做点什么？',
-  subtitle: '说出想法，马上开始',
+  subtitle: '几句话就够了',
   kicker: '创作工坊',
   modeCreate: '创作',
   modeHistory: '历史',
@@ -99,4 +99,5 @@ export const zhCreate: CopyTree['create'] = {
   loginRequired: '登录后即可创作',
   toastNoCredits: '算力不足，请充值或签到领取',
   toastRetry: '没能提交，请重试',
+  fuelRemainOne: '剩余 1 算力',
 };

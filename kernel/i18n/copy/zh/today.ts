@@ -114,7 +114,7 @@ export const zhToday: CopyTree['today'] = {
   saveAsNote: '存为笔记',
   saveAsNoteTitle: '存为笔记',
   saveAsNoteCategory: '分类',
-  saveAsNotePlaceholder: '写下笔记内容',
+  saveAsNotePlaceholder: '给笔记起个标题',
   saveAsNoteConfirm: '保存',
   saveAsNoteSuccess: '笔记已保存',
   titlePlaceholder: '标题',

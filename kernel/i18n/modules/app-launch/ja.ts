@@ -4,7 +4,7 @@ import type { APP_LAUNCH_TEXTS } from './en';
 export const appLaunch: TextsOf<typeof APP_LAUNCH_TEXTS> = {
   defaultTitle: 'AI作成アプリ',
   defaultSubtitle: 'その場で生成されたスマートアプリ',
-  kindLabel: 'AIスパーク',
+  kindLabel: 'AI のアイデア',
   domainLabel: 'AI生成',
   defaultEvolveSummary: '機能のアップデート',
   fallbackAppLabel: 'アプリ',

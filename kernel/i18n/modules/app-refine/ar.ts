@@ -19,4 +19,5 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'عاد التطبيق إلى أصله',
   directExecute: 'نفّذ الآن',
   clearBtn: 'مسح',
+  notedToast: 'لا يمكن ذلك بعد، فسُجّل في التطبيق فقط دون أي رسوم. ما يمكن إضافته: {features}.',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Die App ist wieder im Original',
   directExecute: 'Gleich umsetzen',
   clearBtn: 'Leeren',
+  notedToast:
+    'Das geht noch nicht. Es ist nur in der App notiert und kostet nichts. Möglich sind: {features}.',
 };

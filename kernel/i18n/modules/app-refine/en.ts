@@ -18,4 +18,6 @@ export const APP_REFINE_TEXTS = defineTexts('appRefine', {
   resetSuccessToast: 'The app is back to the original',
   directExecute: 'Do this now',
   clearBtn: 'Clear',
+  notedToast:
+    'I can’t build that yet, so I’ve only noted it in the app, free of charge. What I can add: {features}.',
 });

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'La app vuelve a ser la original',
   directExecute: 'Hacerlo ahora',
   clearBtn: 'Borrar',
+  notedToast:
+    'Eso aún no es posible. Solo queda anotado en la app, sin coste. Se puede añadir: {features}.',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'L’app est revenue à l’original',
   directExecute: 'Le faire maintenant',
   clearBtn: 'Effacer',
+  notedToast:
+    'Ce n’est pas encore possible. C’est seulement noté dans l’app, sans frais. À ajouter au choix : {features}.',
 };

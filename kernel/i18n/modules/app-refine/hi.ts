@@ -19,4 +19,5 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'ऐप फिर से मूल रूप में है',
   directExecute: 'अभी करें',
   clearBtn: 'साफ़ करें',
+  notedToast: 'यह अभी नहीं बन सकता। इसे ऐप में बस लिख लिया गया है, मुफ़्त। यह जोड़ा जा सकता है: {features}।',
 };

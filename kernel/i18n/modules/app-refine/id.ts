@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Aplikasi kembali ke versi asli',
   directExecute: 'Lakukan sekarang',
   clearBtn: 'Hapus',
+  notedToast:
+    'Itu belum bisa dibuat. Hanya dicatat di aplikasi, tanpa biaya. Yang bisa ditambahkan: {features}.',
 };

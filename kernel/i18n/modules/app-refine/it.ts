@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'L’app è tornata all’originale',
   directExecute: 'Fallo subito',
   clearBtn: 'Cancella',
+  notedToast:
+    'Non è ancora possibile. È solo annotato nell’app, gratis. Si può aggiungere: {features}.',
 };

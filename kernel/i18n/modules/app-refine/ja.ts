@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: '元のアプリに戻しました',
   directExecute: '今すぐ実行',
   clearBtn: '消去',
+  notedToast:
+    'まだ作れない内容なので、アプリにメモだけしました。クレジットは使っていません。追加できるもの：{features}',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: '원래 앱으로 되돌렸어요',
   directExecute: '바로 실행',
   clearBtn: '지우기',
+  notedToast:
+    '아직 만들 수 없어 앱에 적어 두기만 했어요. 크레딧은 쓰지 않았어요. 추가할 수 있는 것: {features}.',
 };

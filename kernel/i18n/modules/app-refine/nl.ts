@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'De app is weer zoals eerst',
   directExecute: 'Nu uitvoeren',
   clearBtn: 'Wissen',
+  notedToast:
+    'Dat kan nog niet. Het is alleen genoteerd in de app en kost niets. Wat wel kan: {features}.',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Appen er tilbake i original',
   directExecute: 'Gjør det nå',
   clearBtn: 'Tøm',
+  notedToast:
+    'Det går ikke ennå. Det er bare notert i appen og koster ingenting. Dette kan legges til: {features}.',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'O app voltou ao original',
   directExecute: 'Fazer agora',
   clearBtn: 'Limpar',
+  notedToast:
+    'Isso ainda não é possível. Só ficou anotado no app, sem custo. Dá para adicionar: {features}.',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Приложение вернулось к исходному виду',
   directExecute: 'Сделать сейчас',
   clearBtn: 'Очистить',
+  notedToast:
+    'Это пока невозможно. Пожелание записано в приложении, кредиты не списаны. Можно добавить: {features}.',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Appen är tillbaka i original',
   directExecute: 'Gör det nu',
   clearBtn: 'Rensa',
+  notedToast:
+    'Det går inte än. Det är bara antecknat i appen och kostar inget. Det här går att lägga till: {features}.',
 };

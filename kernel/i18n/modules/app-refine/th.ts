@@ -19,4 +19,5 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'แอปกลับเป็นแบบเดิมแล้ว',
   directExecute: 'ทำเลย',
   clearBtn: 'ล้าง',
+  notedToast: 'ยังทำสิ่งนี้ไม่ได้ จึงจดไว้ในแอปเท่านั้น ไม่เสียเครดิต เพิ่มได้: {features}',
 };

@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Uygulama orijinaline döndü',
   directExecute: 'Şimdi yap',
   clearBtn: 'Temizle',
+  notedToast:
+    'Bu henüz yapılamıyor. Yalnızca uygulamaya not edildi, kredi düşülmedi. Eklenebilecekler: {features}.',
 };

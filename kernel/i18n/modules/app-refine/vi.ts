@@ -19,4 +19,6 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: 'Ứng dụng đã trở về bản gốc',
   directExecute: 'Làm ngay',
   clearBtn: 'Xóa',
+  notedToast:
+    'Điều này chưa làm được. Ứng dụng chỉ ghi lại, không tốn tín dụng. Có thể thêm: {features}.',
 };

@@ -19,4 +19,5 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: '應用程式已恢復原樣',
   directExecute: '立即執行',
   clearBtn: '清空',
+  notedToast: '這個願望還做不到，只在應用程式裡記了下來，沒有扣算力。可以加入：{features}',
 };

@@ -19,4 +19,5 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   resetSuccessToast: '应用已恢复原样',
   directExecute: '立即执行',
   clearBtn: '清空',
+  notedToast: '这个愿望还做不到，只在应用里记了下来，没有扣算力。可以添加：{features}',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'إيقاع سوينغ بطيء وباص دافئ وترومبيت مكتوم فوق أصوات إلكترونية ناعمة. هل أضيف غناء؟',
   cyberJazzTitle: 'سايبر جاز لليل',
   cyberJazzSnippet: 'إيقاع بطيء وباص دافئ وترومبيت مكتوم',
+  example: 'مثال',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Ein langsamer Swing, ein warmer Bass und eine gedämpfte Trompete über weichen Synths. Soll Gesang dazu?',
   cyberJazzTitle: 'Cyber-Jazz für die Nacht',
   cyberJazzSnippet: 'Langsamer Beat, warmer Bass, gedämpfte Trompete',
+  example: 'Beispiel',
 };

@@ -11,4 +11,5 @@ export const ASSISTANT_PREVIEW_TEXTS = defineTexts('assistantPreview', {
     'A slow swing beat, a warm bass and a muted trumpet over soft synths. Shall I add vocals?',
   cyberJazzTitle: 'Cyber jazz for the night',
   cyberJazzSnippet: 'A slow beat, warm bass and a muted trumpet',
+  example: 'Example',
 });

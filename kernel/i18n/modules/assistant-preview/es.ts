@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Un swing lento, un bajo cálido y una trompeta con sordina sobre sintetizadores suaves. ¿Añado voz?',
   cyberJazzTitle: 'Cyber jazz para la noche',
   cyberJazzSnippet: 'Ritmo lento, bajo cálido y trompeta con sordina',
+  example: 'Ejemplo',
 };

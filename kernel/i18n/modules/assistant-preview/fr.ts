@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Un swing lent, une basse chaude et une trompette bouchée sur des synthés doux. J’ajoute une voix ?',
   cyberJazzTitle: 'Cyber jazz pour la nuit',
   cyberJazzSnippet: 'Rythme lent, basse chaude et trompette bouchée',
+  example: 'Exemple',
 };

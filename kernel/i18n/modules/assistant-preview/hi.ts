@@ -11,4 +11,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
   cyberJazzReply: 'धीमी स्विंग बीट, गर्म बेस और मुलायम सिंथ पर हल्की ट्रंपेट। क्या आवाज़ भी जोड़ूँ?',
   cyberJazzTitle: 'रात के लिए साइबर जैज़',
   cyberJazzSnippet: 'धीमी बीट, गर्म बेस और हल्की ट्रंपेट',
+  example: 'उदाहरण',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Irama swing lambat, bass hangat, dan trompet lembut di atas synth halus. Mau kutambah vokal?',
   cyberJazzTitle: 'Cyber jazz untuk malam',
   cyberJazzSnippet: 'Irama lambat, bass hangat, dan trompet lembut',
+  example: 'Contoh',
 };

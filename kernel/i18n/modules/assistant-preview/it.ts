@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Uno swing lento, un basso caldo e una tromba con sordina su synth morbidi. Aggiungo la voce?',
   cyberJazzTitle: 'Cyber jazz per la notte',
   cyberJazzSnippet: 'Ritmo lento, basso caldo e tromba con sordina',
+  example: 'Esempio',
 };

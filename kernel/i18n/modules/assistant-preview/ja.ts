@@ -11,4 +11,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'ゆったりしたスウィングに温かいベース、柔らかなシンセの上にミュートトランペット。歌も入れますか？',
   cyberJazzTitle: '夜のサイバージャズ',
   cyberJazzSnippet: 'ゆったりしたビートとミュートトランペット',
+  example: '例',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     '느린 스윙 비트와 따뜻한 베이스, 부드러운 신스 위의 약음 트럼펫이에요. 보컬도 넣을까요?',
   cyberJazzTitle: '밤을 위한 사이버 재즈',
   cyberJazzSnippet: '느린 비트, 따뜻한 베이스, 약음 트럼펫',
+  example: '예시',
 };

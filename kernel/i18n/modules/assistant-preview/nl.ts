@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Een trage swing, een warme bas en een gedempte trompet over zachte synths. Zal ik zang toevoegen?',
   cyberJazzTitle: 'Cyberjazz voor de nacht',
   cyberJazzSnippet: 'Trage beat, warme bas en gedempte trompet',
+  example: 'Voorbeeld',
 };

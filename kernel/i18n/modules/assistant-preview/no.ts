@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'En langsom swing, en varm bass og en dempet trompet over myke synther. Skal jeg legge til vokal?',
   cyberJazzTitle: 'Cyberjazz for natten',
   cyberJazzSnippet: 'Langsom rytme, varm bass og dempet trompet',
+  example: 'Eksempel',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Um swing lento, um baixo quente e um trompete com surdina sobre synths suaves. Quer vocais?',
   cyberJazzTitle: 'Cyber jazz para a noite',
   cyberJazzSnippet: 'Batida lenta, baixo quente e trompete com surdina',
+  example: 'Exemplo',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Медленный свинг, тёплый бас и труба с сурдиной поверх мягких синтезаторов. Добавить вокал?',
   cyberJazzTitle: 'Кибер-джаз для ночи',
   cyberJazzSnippet: 'Медленный бит, тёплый бас и труба с сурдиной',
+  example: 'Пример',
 };

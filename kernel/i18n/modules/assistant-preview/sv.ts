@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'En långsam swing, en varm bas och en dämpad trumpet över mjuka syntar. Ska jag lägga till sång?',
   cyberJazzTitle: 'Cyberjazz för natten',
   cyberJazzSnippet: 'Långsam takt, varm bas och dämpad trumpet',
+  example: 'Exempel',
 };

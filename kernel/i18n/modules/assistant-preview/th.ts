@@ -11,4 +11,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
   cyberJazzReply: 'จังหวะสวิงช้า ๆ เบสอุ่น ๆ กับทรัมเป็ตเสียงนุ่มบนซินธ์เบา ๆ ให้เพิ่มเสียงร้องไหม',
   cyberJazzTitle: 'ไซเบอร์แจ๊สยามค่ำคืน',
   cyberJazzSnippet: 'จังหวะช้า เบสอุ่น และทรัมเป็ตเสียงนุ่ม',
+  example: 'ตัวอย่าง',
 };

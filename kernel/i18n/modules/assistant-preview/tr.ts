@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Yavaş bir swing, sıcak bir bas ve yumuşak synth’ler üzerinde kısık bir trompet. Vokal ekleyeyim mi?',
   cyberJazzTitle: 'Gece için siber caz',
   cyberJazzSnippet: 'Yavaş ritim, sıcak bas ve kısık trompet',
+  example: 'Örnek',
 };

@@ -12,4 +12,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
     'Nhịp swing chậm, bass ấm và kèn trumpet giảm âm trên nền synth dịu. Có cần thêm giọng hát không?',
   cyberJazzTitle: 'Cyber jazz cho đêm khuya',
   cyberJazzSnippet: 'Nhịp chậm, bass ấm và trumpet giảm âm',
+  example: 'Ví dụ',
 };

@@ -10,4 +10,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
   cyberJazzReply: '慢搖擺節奏、溫暖的貝斯，加上柔和合成器上的弱音小號。要加人聲嗎？',
   cyberJazzTitle: '深夜賽博爵士',
   cyberJazzSnippet: '慢節奏、溫暖貝斯和弱音小號',
+  example: '範例',
 };

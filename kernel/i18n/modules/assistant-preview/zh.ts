@@ -10,4 +10,5 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
   cyberJazzReply: '慢摇摆节奏、温暖的贝斯，加上柔和合成器上的弱音小号。要加人声吗？',
   cyberJazzTitle: '深夜赛博爵士',
   cyberJazzSnippet: '慢节奏、温暖贝斯和弱音小号',
+  example: '示例',
 };

@@ -31,7 +31,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   sections: {
     railLabel: 'المحادثات والأدوات',
-    label: { history: 'السجل', feedback: 'ملاحظات', more: 'المزيد' },
+    label: { history: 'السجل', feedback: 'رأيك', more: 'المزيد' },
   },
   historySection: {
     listA11y: 'محادثاتك السابقة',

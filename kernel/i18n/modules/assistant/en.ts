@@ -17,7 +17,8 @@ export const ASSISTANT_TEXTS = defineTexts('assistant', {
       blocks:
         'Write in Markdown. When buttons or cards help more than words, reply with nothing but this JSON, without a code fence and with only the blocks you need. Name an app only when its id was given to you:',
     },
-    resendNotice: 'This message is still waiting for a reply. Tap Retry to send it again.',
+    resendNotice:
+      'This message is still waiting for a reply. Tap “Try again” to send it once more.',
   },
   conversation: {
     title: 'Chat',

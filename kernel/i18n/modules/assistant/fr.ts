@@ -21,11 +21,12 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     resendNotice: 'Ce message attend encore une réponse. Touchez Réessayer pour le renvoyer.',
   },
   conversation: {
-    title: 'Chat',
-    pickTitle: 'Quel chat voulez-vous ?',
-    pickBody: 'Ce lien ne mène à aucun chat connu. Tous vos chats sont dans l’assistant.',
+    title: 'Discussion',
+    pickTitle: 'Quelle discussion voulez-vous ?',
+    pickBody:
+      'Ce lien ne mène à aucune discussion connue. Toutes vos discussions sont dans l’assistant.',
     pickAction: 'Ouvrir l’assistant',
-    pickActionReading: 'Ouvrir l’assistant avec tous vos chats',
+    pickActionReading: 'Ouvrir l’assistant avec toutes vos discussions',
   },
   send: {
     stillReplying: 'Un instant, une réponse est en cours d’écriture',
@@ -36,11 +37,11 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     label: { history: 'Historique', feedback: 'Avis', more: 'Plus' },
   },
   historySection: {
-    listA11y: 'Vos chats passés',
-    blankTitle: 'Aucun chat',
+    listA11y: 'Vos discussions passées',
+    blankTitle: 'Aucune discussion',
     blankBody: 'Envoyez un message et vous le retrouverez ici.',
-    backLabel: 'Tous les chats',
-    detailA11y: 'Ce chat en entier',
+    backLabel: 'Toutes les discussions',
+    detailA11y: 'Cette discussion en entier',
   },
   moreSection: {
     prefsTitle: 'Préférences',
@@ -51,7 +52,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     aboutTitle: 'À propos de l’assistant',
     aboutBody: [
       'L’assistant peut se tromper. Vérifiez ce qui compte.',
-      'Vos chats ne sont conservés que pour votre compte.',
+      'Vos discussions ne sont conservées que pour votre compte.',
     ],
   },
 };

@@ -18,7 +18,8 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Schrijf in Markdown. Als knoppen of kaarten meer helpen dan woorden, antwoord dan alleen met deze JSON, zonder codeblok en met alleen de blokken die nodig zijn. Noem een app alleen als je de id hebt gekregen:',
     },
-    resendNotice: 'Dit bericht wacht nog op antwoord. Tik op Opnieuw om het nog eens te sturen.',
+    resendNotice:
+      'Dit bericht wacht nog op antwoord. Tik op ‘Opnieuw proberen’ om het nog eens te sturen.',
   },
   conversation: {
     title: 'Chat',

@@ -16,7 +16,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         '用 Markdown 書寫。當按鈕或卡片比文字更合適時，只回覆下面的 JSON，不加程式碼圍欄，只保留需要的區塊。只有拿到過應用程式 id 時才提及該應用程式：',
     },
-    resendNotice: '這則訊息還沒有得到回覆，點一下「重試」可再次傳送。',
+    resendNotice: '這則訊息還沒有得到回覆，點一下「再試一次」可再次傳送。',
   },
   conversation: {
     title: '聊天',

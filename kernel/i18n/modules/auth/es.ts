@@ -13,7 +13,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   usernameSignInPlaceholder: 'name@example.com o nombre de usuario',
   passwordLabel: 'Contraseña',
   passwordPlaceholder: 'Escribe tu contraseña',
-  submitSignIn: 'Inicio de sesión seguro',
+  submitSignIn: 'Iniciar sesión',
   submitSignUp: 'Crear cuenta',
   submitting: 'Verificando…',
   switchToSignUp: '¿No tienes cuenta? Regístrate',

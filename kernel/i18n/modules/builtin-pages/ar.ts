@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'دفعها {payer}',
     selfPayer: 'أنا',
     removed: 'تم حذف المصروف',
+    paidByMe: 'دفعتُها أنا',
   },
   familyTree: {
     mainTitle: 'شجرة العائلة',

@@ -240,6 +240,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Bezahlt von {payer}',
     selfPayer: 'Ich',
     removed: 'Ausgabe gelöscht',
+    paidByMe: 'Von mir bezahlt',
   },
   familyTree: {
     mainTitle: 'Stammbaum',

@@ -234,6 +234,7 @@ export const BUILTIN_PAGES_TEXTS = defineTexts('builtinPages', {
     paidBy: 'Paid by {payer}',
     selfPayer: 'Me',
     removed: 'Expense deleted',
+    paidByMe: 'Paid by me',
   },
   familyTree: {
     mainTitle: 'Family Tree',

@@ -240,6 +240,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Pagó {payer}',
     selfPayer: 'Yo',
     removed: 'Gasto eliminado',
+    paidByMe: 'Pagado por mí',
   },
   familyTree: {
     mainTitle: 'Árbol familiar',

@@ -35,7 +35,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
   },
   kit: {
     cancel: 'Annuler',
-    undo: 'Rétablir',
+    undo: 'Annuler',
     noAnswer: 'Pas de réponse pour l’instant, réessayez',
   },
   tasksBoard: {
@@ -240,6 +240,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Payé par {payer}',
     selfPayer: 'Moi',
     removed: 'Dépense supprimée',
+    paidByMe: 'Payé par moi',
   },
   familyTree: {
     mainTitle: 'Arbre généalogique',

@@ -236,6 +236,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'भुगतान: {payer}',
     selfPayer: 'मैं',
     removed: 'खर्च हटाया गया',
+    paidByMe: 'भुगतान: मैंने',
   },
   familyTree: {
     mainTitle: 'वंश वृक्ष',

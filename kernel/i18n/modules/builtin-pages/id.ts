@@ -236,6 +236,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Dibayar {payer}',
     selfPayer: 'Saya',
     removed: 'Pengeluaran dihapus',
+    paidByMe: 'Dibayar saya',
   },
   familyTree: {
     mainTitle: 'Pohon Keluarga',

@@ -236,6 +236,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Pagato da {payer}',
     selfPayer: 'Io',
     removed: 'Spesa eliminata',
+    paidByMe: 'Pagato da me',
   },
   familyTree: {
     mainTitle: 'Albero genealogico',

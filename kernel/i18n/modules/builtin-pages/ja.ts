@@ -240,6 +240,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: '{payer}さんが支払い',
     selfPayer: '自分',
     removed: '支出を削除しました',
+    paidByMe: '自分が支払い',
   },
   familyTree: {
     mainTitle: '家系図',

@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: '{payer} 결제',
     selfPayer: '나',
     removed: '지출을 삭제했어요',
+    paidByMe: '내가 결제',
   },
   familyTree: {
     mainTitle: '가계도',

@@ -239,6 +239,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Betaald door {payer}',
     selfPayer: 'Ik',
     removed: 'Uitgave verwijderd',
+    paidByMe: 'Betaald door mij',
   },
   familyTree: {
     mainTitle: 'Stamboom',

@@ -236,6 +236,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Betalt av {payer}',
     selfPayer: 'Meg',
     removed: 'Utgiften er slettet',
+    paidByMe: 'Betalt av meg',
   },
   familyTree: {
     mainTitle: 'Slektstre',

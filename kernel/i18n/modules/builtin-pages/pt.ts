@@ -236,6 +236,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Pago por {payer}',
     selfPayer: 'Eu',
     removed: 'Despesa excluída',
+    paidByMe: 'Pago por mim',
   },
   familyTree: {
     mainTitle: 'Árvore genealógica',

@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Платит {payer}',
     selfPayer: 'Я',
     removed: 'Расход удалён',
+    paidByMe: 'Плачу я',
   },
   familyTree: {
     mainTitle: 'Семейное древо',

@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Betalat av {payer}',
     selfPayer: 'Jag',
     removed: 'Utgiften har raderats',
+    paidByMe: 'Betalat av mig',
   },
   familyTree: {
     mainTitle: 'Släktträd',

@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'จ่ายโดย {payer}',
     selfPayer: 'ฉัน',
     removed: 'ลบค่าใช้จ่ายแล้ว',
+    paidByMe: 'ฉันจ่าย',
   },
   familyTree: {
     mainTitle: 'ผังครอบครัว',

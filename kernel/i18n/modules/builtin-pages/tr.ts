@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: 'Ödeyen: {payer}',
     selfPayer: 'Ben',
     removed: 'Harcama silindi',
+    paidByMe: 'Ben ödedim',
   },
   familyTree: {
     mainTitle: 'Soy Ağacı',

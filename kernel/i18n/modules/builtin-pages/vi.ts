@@ -236,6 +236,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: '{payer} đã trả',
     selfPayer: 'Tôi',
     removed: 'Đã xóa khoản chi',
+    paidByMe: 'Tôi đã trả',
   },
   familyTree: {
     mainTitle: 'Cây gia phả',

@@ -235,6 +235,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     paidBy: '{payer} 付款',
     selfPayer: '我',
     removed: '已删除这笔支出',
+    paidByMe: '我付款',
   },
   familyTree: {
     mainTitle: '家族树',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'التحسينات',
   apps: 'التطبيقات',
   emptyTitle: 'لم تستخدم أي رصيد بعد',
-  emptyBody: 'يظهر هنا كل رد وكل تحسين تطبيق دفعت مقابله.',
+  emptyBody: 'يظهر هنا كل ما أنفقت عليه رصيدك.',
   clear: 'مسح',
   clearTitle: 'هل تريد مسح القائمة كلها؟',
   clearOneTitle: 'هل تريد مسح قائمة {name}؟',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Anpassungen',
   apps: 'Apps',
   emptyTitle: 'Noch nichts verbraucht',
-  emptyBody: 'Hier steht jede Antwort und jede App-Anpassung, die Credits gekostet hat.',
+  emptyBody: 'Hier steht alles, was Credits gekostet hat.',
   clear: 'Leeren',
   clearTitle: 'Ganze Liste leeren?',
   clearOneTitle: 'Liste für {name} leeren?',

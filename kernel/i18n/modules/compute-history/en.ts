@@ -21,7 +21,7 @@ export const COMPUTE_HISTORY_TEXTS = defineTexts('computeHistory', {
   refines: 'App edits',
   apps: 'Apps',
   emptyTitle: 'Nothing used yet',
-  emptyBody: 'Each reply and each app edit you pay for is listed here.',
+  emptyBody: 'Everything you spend credits on is listed here.',
   clear: 'Clear',
   clearTitle: 'Clear the whole list?',
   clearOneTitle: 'Clear the list for {name}?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Mejoras',
   apps: 'Apps',
   emptyTitle: 'Aún no has usado créditos',
-  emptyBody: 'Aquí verás cada respuesta y cada mejora de app que pagues.',
+  emptyBody: 'Aquí verás todo en lo que gastas créditos.',
   clear: 'Borrar',
   clearTitle: '¿Borrar toda la lista?',
   clearOneTitle: '¿Borrar la lista de {name}?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Retouches',
   apps: 'Apps',
   emptyTitle: 'Rien d’utilisé pour l’instant',
-  emptyBody: 'Chaque réponse et chaque retouche d’app payante apparaît ici.',
+  emptyBody: 'Tout ce qui coûte des crédits apparaît ici.',
   clear: 'Effacer',
   clearTitle: 'Effacer toute la liste ?',
   clearOneTitle: 'Effacer la liste de {name} ?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'ऐप में सुधार',
   apps: 'ऐप',
   emptyTitle: 'अभी कुछ खर्च नहीं हुआ',
-  emptyBody: 'जिस जवाब या ऐप सुधार में क्रेडिट लगे, वह यहाँ दिखेगा।',
+  emptyBody: 'आप जिस पर भी क्रेडिट खर्च करेंगे, वह यहाँ दिखेगा।',
   clear: 'मिटाएँ',
   clearTitle: 'पूरी सूची मिटाएँ?',
   clearOneTitle: '{name} की सूची मिटाएँ?',

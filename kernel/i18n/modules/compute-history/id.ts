@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Perbaikan',
   apps: 'Aplikasi',
   emptyTitle: 'Belum ada kredit terpakai',
-  emptyBody: 'Setiap jawaban dan perbaikan aplikasi yang kamu bayar muncul di sini.',
+  emptyBody: 'Semua yang memakai kreditmu muncul di sini.',
   clear: 'Hapus',
   clearTitle: 'Hapus seluruh daftar?',
   clearOneTitle: 'Hapus daftar {name}?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Modifiche',
   apps: 'App',
   emptyTitle: 'Ancora nessun credito usato',
-  emptyBody: 'Qui trovi ogni risposta e ogni modifica di app che paghi.',
+  emptyBody: 'Qui trovi tutto ciò per cui spendi crediti.',
   clear: 'Cancella',
   clearTitle: 'Cancellare tutto l’elenco?',
   clearOneTitle: 'Cancellare l’elenco di {name}?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'アプリの改良',
   apps: 'アプリ',
   emptyTitle: 'まだ使用履歴はありません',
-  emptyBody: 'クレジットを使った返信やアプリの改良がここに並びます。',
+  emptyBody: 'クレジットを使ったものがここに並びます。',
   clear: '消去',
   clearTitle: 'すべての履歴を消去しますか？',
   clearOneTitle: '「{name}」の履歴を消去しますか？',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: '앱 다듬기',
   apps: '앱',
   emptyTitle: '아직 사용 내역이 없어요',
-  emptyBody: '크레딧을 쓴 답변과 앱 다듬기가 여기에 표시돼요.',
+  emptyBody: '크레딧을 쓴 내역이 모두 여기에 표시돼요.',
   clear: '지우기',
   clearTitle: '전체 내역을 지울까요?',
   clearOneTitle: '{name} 내역을 지울까요?',

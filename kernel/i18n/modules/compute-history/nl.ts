@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Aanpassingen',
   apps: 'Apps',
   emptyTitle: 'Nog niets verbruikt',
-  emptyBody: 'Hier staat elk antwoord en elke appaanpassing waarvoor je betaalt.',
+  emptyBody: 'Hier staat alles waaraan je credits uitgeeft.',
   clear: 'Wissen',
   clearTitle: 'De hele lijst wissen?',
   clearOneTitle: 'De lijst van {name} wissen?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Endringer',
   apps: 'Apper',
   emptyTitle: 'Ingenting brukt ennå',
-  emptyBody: 'Her står hvert svar og hver appendring du betaler for.',
+  emptyBody: 'Her står alt du bruker kreditter på.',
   clear: 'Slett',
   clearTitle: 'Slette hele listen?',
   clearOneTitle: 'Slette listen for {name}?',

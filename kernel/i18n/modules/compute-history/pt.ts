@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Ajustes',
   apps: 'Apps',
   emptyTitle: 'Nenhum crédito usado ainda',
-  emptyBody: 'Cada resposta e cada ajuste de app que você paga aparece aqui.',
+  emptyBody: 'Tudo em que você gasta créditos aparece aqui.',
   clear: 'Limpar',
   clearTitle: 'Limpar a lista toda?',
   clearOneTitle: 'Limpar a lista de {name}?',

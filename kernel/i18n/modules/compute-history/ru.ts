@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Доработки',
   apps: 'Приложения',
   emptyTitle: 'Расходов пока нет',
-  emptyBody: 'Здесь появятся все платные ответы и доработки приложений.',
+  emptyBody: 'Здесь видно всё, на что потрачены кредиты.',
   clear: 'Очистить',
   clearTitle: 'Очистить весь список?',
   clearOneTitle: 'Очистить список «{name}»?',

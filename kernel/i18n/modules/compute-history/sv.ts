@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Ändringar',
   apps: 'Appar',
   emptyTitle: 'Inget använt än',
-  emptyBody: 'Här listas varje svar och appändring som du betalar för.',
+  emptyBody: 'Här listas allt som du lägger krediter på.',
   clear: 'Rensa',
   clearTitle: 'Rensa hela listan?',
   clearOneTitle: 'Rensa listan för {name}?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'ปรับปรุงแอป',
   apps: 'แอป',
   emptyTitle: 'ยังไม่มีการใช้เครดิต',
-  emptyBody: 'คำตอบและการปรับปรุงแอปที่ใช้เครดิตจะแสดงที่นี่',
+  emptyBody: 'ทุกอย่างที่ใช้เครดิตจะแสดงที่นี่',
   clear: 'ล้าง',
   clearTitle: 'ล้างรายการทั้งหมดไหม',
   clearOneTitle: 'ล้างรายการของ {name} ไหม',

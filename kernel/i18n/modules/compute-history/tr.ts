@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Düzenlemeler',
   apps: 'Uygulamalar',
   emptyTitle: 'Henüz kredi harcamadın',
-  emptyBody: 'Kredi harcadığın her yanıt ve uygulama düzenlemesi burada görünür.',
+  emptyBody: 'Kredi harcadığın her şey burada görünür.',
   clear: 'Temizle',
   clearTitle: 'Tüm liste temizlensin mi?',
   clearOneTitle: '{name} listesi temizlensin mi?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: 'Lượt chỉnh sửa',
   apps: 'Ứng dụng',
   emptyTitle: 'Chưa dùng tín dụng nào',
-  emptyBody: 'Mỗi câu trả lời và lần chỉnh sửa ứng dụng có tính phí sẽ hiện ở đây.',
+  emptyBody: 'Mọi khoản bạn dùng tín dụng sẽ hiện ở đây.',
   clear: 'Xóa',
   clearTitle: 'Xóa toàn bộ danh sách?',
   clearOneTitle: 'Xóa danh sách của {name}?',

@@ -20,7 +20,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: '應用優化',
   apps: '應用',
   emptyTitle: '還沒有使用紀錄',
-  emptyBody: '每次付費的回覆和應用優化都會記在這裡。',
+  emptyBody: '每次消耗算力的操作都會記在這裡。',
   clear: '清除',
   clearTitle: '要清除全部紀錄嗎？',
   clearOneTitle: '要清除「{name}」的紀錄嗎？',

@@ -20,10 +20,10 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   refines: '应用优化',
   apps: '应用',
   emptyTitle: '还没有使用记录',
-  emptyBody: '每次付费的回复和应用优化都会记在这里。',
+  emptyBody: '每次消耗算力的操作都会记在这里。',
   clear: '清空',
   clearTitle: '要清空全部记录吗？',
-  clearOneTitle: '要清空「{name}」的记录吗？',
+  clearOneTitle: '要清空“{name}”的记录吗？',
   clearBody: '记录只会从这台设备上删除，余额不变。',
   prices: '按次计费 · 查看价格',
 };

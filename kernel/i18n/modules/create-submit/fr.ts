@@ -3,5 +3,5 @@ import type { CREATE_SUBMIT_TEXTS } from './en';
 
 export const createSubmit: TextsOf<typeof CREATE_SUBMIT_TEXTS> = {
   split: '{count} créations lancées en même temps',
-  appQueued: 'Votre application est en cours de création',
+  appQueued: 'Votre app est en cours de création',
 };

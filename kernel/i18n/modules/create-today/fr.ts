@@ -132,7 +132,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Besace à idées',
-    subtitle: 'Vos idées gardées dans Merveilles. Touchez-en une pour l’utiliser',
+    subtitle: 'Les idées que vous avez gardées. Touchez-en une pour l’utiliser',
     loaded: 'C’est dans le champ de saisie. Continuez à créer',
     open: 'Ouvrir Merveilles',
     listMore: 'Afficher {count} de plus',

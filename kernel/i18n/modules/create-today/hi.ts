@@ -129,7 +129,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'विचारों की पोटली',
-    subtitle: 'कमाल में सहेजे आपके विचार, इस्तेमाल के लिए टैप करें',
+    subtitle: 'सहेजे हुए आपके आइडिया, इस्तेमाल के लिए टैप करें',
     loaded: 'यह लिखने के बॉक्स में है, आगे बढ़ें',
     open: 'कमाल खोलें',
     listMore: '{count} और दिखाएँ',

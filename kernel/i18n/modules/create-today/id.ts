@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Kantong ide',
-    subtitle: 'Ide yang Anda simpan di Keajaiban. Ketuk untuk memakainya',
+    subtitle: 'Ide yang kamu simpan. Ketuk untuk memakainya',
     loaded: 'Sudah ada di kotak input. Lanjutkan berkarya',
     open: 'Buka Keajaiban',
     listMore: 'Tampilkan {count} lagi',

@@ -56,7 +56,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     caption: 'キャプション',
     guideTitle: '「今日」の「作品」に保存されています',
     guideSub: 'そこで進み具合やプレビューを見たり、「見つける」に公開したりできます',
-    goToCreate: '今日の作品へ',
+    goToCreate: '「今日」の作品へ',
     panelsTitle: 'コマごとに見る',
     panelStep: '{total}コマ中{index}コマ目',
     panelScene: 'シーン',
@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'ひらめきポーチ',
-    subtitle: 'ワンダーで集めたアイデア。タップすると入力欄に入ります',
+    subtitle: '取っておいたアイデア。タップすると入力欄に入ります',
     loaded: '入力欄に入れました。続きをどうぞ',
     open: 'ワンダーを開く',
     listMore: 'さらに{count}件表示',

@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: '영감 주머니',
-    subtitle: '원더에서 모은 아이디어예요. 눌러서 입력창에 넣으세요',
+    subtitle: '담아 둔 아이디어예요. 눌러서 입력창에 넣으세요',
     loaded: '입력창에 넣었어요. 이어서 만들어 보세요',
     open: '원더 열기',
     listMore: '{count}개 더 보기',

@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Idésekken',
-    subtitle: 'Ideer du har spart på i Eventyr. Trykk på en for å bruke den',
+    subtitle: 'Ideer du har spart på. Trykk på en for å bruke den',
     loaded: 'Det står i tekstfeltet. Bare fortsett',
     open: 'Åpne Eventyr',
     listMore: 'Vis {count} til',

@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Копилка идей',
-    subtitle: 'Идеи, сохранённые в «Чудесах». Нажмите, чтобы взять',
+    subtitle: 'Сохранённые вами идеи. Нажмите, чтобы взять',
     loaded: 'Уже в поле ввода. Продолжайте',
     open: 'Открыть «Чудеса»',
     listMore: 'Показать ещё {count}',

@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Idépåsen',
-    subtitle: 'Idéer som du sparat i Underland. Tryck på en för att använda den',
+    subtitle: 'Idéer som du sparat. Tryck på en för att använda den',
     loaded: 'Det står i textfältet. Fortsätt skapa',
     open: 'Öppna Underland',
     listMore: 'Visa {count} till',

@@ -127,7 +127,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'ถุงไอเดีย',
-    subtitle: 'ไอเดียที่คุณเก็บไว้ในมหัศจรรย์ แตะเพื่อนำมาใช้',
+    subtitle: 'ไอเดียที่คุณเก็บไว้ แตะเพื่อนำมาใช้',
     loaded: 'ใส่ในช่องข้อความแล้ว สร้างต่อได้เลย',
     open: 'เปิดมหัศจรรย์',
     listMore: 'แสดงอีก {count} รายการ',

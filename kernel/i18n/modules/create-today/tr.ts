@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Fikir çantası',
-    subtitle: 'Harikalar’da sakladığın fikirler. Kullanmak için birine dokun',
+    subtitle: 'Sakladığın fikirler. Kullanmak için birine dokun',
     loaded: 'Yazma alanında. Devam edebilirsin',
     open: 'Harikalar’ı aç',
     listMore: '{count} tane daha göster',

@@ -131,7 +131,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: 'Túi ý tưởng',
-    subtitle: 'Ý tưởng bạn giữ trong Kỳ thú. Chạm để dùng',
+    subtitle: 'Những ý tưởng bạn đã giữ. Chạm để dùng',
     loaded: 'Đã đưa vào ô nhập. Hãy sáng tạo tiếp',
     open: 'Mở Kỳ thú',
     listMore: 'Xem thêm {count}',

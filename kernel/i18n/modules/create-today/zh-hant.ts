@@ -74,7 +74,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     copied: '文字已複製',
     prompt: '創作提示詞',
     revise: '調整後重新生成',
-    revised: '提示詞已回到創作室，調整後再生成一次',
+    revised: '提示詞已回到創作工坊，調整後再生成一次',
     download: '儲存',
     share: '分享',
     favorite: '收藏',
@@ -128,7 +128,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   satchel: {
     title: '靈感背包',
-    subtitle: '在奇想裡收下的靈感，點一下放入輸入框',
+    subtitle: '你收下的靈感，點一下放入輸入框',
     loaded: '已放入輸入框，繼續創作吧',
     open: '開啟奇想',
     listMore: '再顯示 {count} 則',

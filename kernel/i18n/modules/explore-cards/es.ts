@@ -9,7 +9,7 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     theater: 'Series',
     art: 'Arte digital',
     agent: 'Asistente',
-    insight: 'En breve',
+    insight: 'Resúmenes',
   },
   titles: {
     'morning-piano': 'Piano matinal',

@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'عمليات البحث الأخيرة',
   recentClear: 'مسح',
   emptyAllContent: 'البحث عن «{q}» في كل المحتوى',
+  resultOne: 'نتيجة واحدة',
 };

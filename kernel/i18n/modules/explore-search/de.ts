@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Zuletzt gesucht',
   recentClear: 'Löschen',
   emptyAllContent: 'Überall nach „{q}“ suchen',
+  resultOne: '1 Treffer',
 };

@@ -10,4 +10,5 @@ export const EXPLORE_SEARCH_TEXTS = defineTexts('exploreSearch', {
   recentTitle: 'Recent',
   recentClear: 'Clear',
   emptyAllContent: 'Search everything for “{q}”',
+  resultOne: '1 match',
 });

@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Recientes',
   recentClear: 'Borrar',
   emptyAllContent: 'Buscar «{q}» en todo',
+  resultOne: '1 resultado',
 };

@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Recherches récentes',
   recentClear: 'Effacer',
   emptyAllContent: 'Chercher « {q} » partout',
+  resultOne: '1 résultat',
 };

@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'हाल की खोजें',
   recentClear: 'साफ़ करें',
   emptyAllContent: 'हर जगह “{q}” खोजें',
+  resultOne: '1 नतीजा',
 };

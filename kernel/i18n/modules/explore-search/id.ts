@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Terbaru',
   recentClear: 'Hapus',
   emptyAllContent: 'Cari “{q}” di semua konten',
+  resultOne: '1 hasil',
 };

@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Recenti',
   recentClear: 'Cancella',
   emptyAllContent: 'Cerca “{q}” ovunque',
+  resultOne: '1 risultato',
 };

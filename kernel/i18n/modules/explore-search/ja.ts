@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: '最近の検索',
   recentClear: '消去',
   emptyAllContent: 'すべてから「{q}」を検索',
+  resultOne: '1件ヒット',
 };

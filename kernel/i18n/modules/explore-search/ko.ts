@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: '최근 검색',
   recentClear: '지우기',
   emptyAllContent: '전체에서 ‘{q}’ 검색',
+  resultOne: '검색 결과 1개',
 };

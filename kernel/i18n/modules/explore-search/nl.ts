@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Recent',
   recentClear: 'Wissen',
   emptyAllContent: 'Overal zoeken naar ‘{q}’',
+  resultOne: '1 resultaat',
 };

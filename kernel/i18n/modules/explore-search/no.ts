@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Nylige',
   recentClear: 'Tøm',
   emptyAllContent: 'Søk etter «{q}» overalt',
+  resultOne: '1 treff',
 };

@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Recentes',
   recentClear: 'Limpar',
   emptyAllContent: 'Buscar “{q}” em tudo',
+  resultOne: '1 resultado',
 };

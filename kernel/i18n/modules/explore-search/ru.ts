@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Недавние',
   recentClear: 'Очистить',
   emptyAllContent: 'Искать «{q}» везде',
+  resultOne: 'Найдено: 1',
 };

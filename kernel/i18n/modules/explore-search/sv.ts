@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Senaste',
   recentClear: 'Rensa',
   emptyAllContent: 'Sök efter ”{q}” överallt',
+  resultOne: '1 träff',
 };

@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'ล่าสุด',
   recentClear: 'ล้าง',
   emptyAllContent: 'ค้นหา “{q}” ในเนื้อหาทั้งหมด',
+  resultOne: 'พบ 1 รายการ',
 };

@@ -11,4 +11,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Son aramalar',
   recentClear: 'Temizle',
   emptyAllContent: 'Her yerde “{q}” ara',
+  resultOne: '1 sonuç',
 };

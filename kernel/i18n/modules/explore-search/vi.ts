@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: 'Gần đây',
   recentClear: 'Xóa',
   emptyAllContent: 'Tìm “{q}” trong mọi nội dung',
+  resultOne: '1 kết quả',
 };

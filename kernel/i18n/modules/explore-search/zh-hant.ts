@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: '最近搜尋',
   recentClear: '清除',
   emptyAllContent: '在所有內容中搜尋「{q}」',
+  resultOne: '1 筆結果',
 };

@@ -10,4 +10,5 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   recentTitle: '最近搜索',
   recentClear: '清空',
   emptyAllContent: '在全部内容中搜索“{q}”',
+  resultOne: '1 条结果',
 };

@@ -28,7 +28,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     mineQueuedChip: 'Ваше · Обрабатывается',
     heat: 'Популярность',
     showcaseBody: 'Работа сообщества Orvanta. Сделайте свою версию.',
-    runApp: 'Открыть приложение',
+    runApp: 'Открыть',
     audioLabel: 'Слушать',
     openMedia: 'Открыть',
     inspirationLoaded: 'Идея уже в поле ввода. Меняйте её как хотите',

@@ -3,7 +3,7 @@ import type { FAB_TEXTS } from './en';
 
 export const fab: TextsOf<typeof FAB_TEXTS> = {
   currentApp: '这个应用',
-  copilotTitle: '助手',
+  copilotTitle: '助理',
   optGuide: '怎么用？',
   optAnalyze: '能帮我做什么？',
   optRefine: '让它更好用',

@@ -5,7 +5,10 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   title: 'تفاصيل: {unit}',
   subtitle: 'السعر والمرات المتاحة لكل نوع',
   currentBalance: 'المتوفر حاليًا ({unit})',
-  costPerRun: '{cost} {unit} لكل مرة',
+  costPerRun: 'التكلفة لكل مرة: {cost} {unit}',
   runsAvailable: 'المرات المتاحة: {count}',
   signInToCreate: 'سجّل الدخول لتبدأ',
+  runAvailable: 'مرة واحدة متاحة',
+  left: 'بقي {count}',
+  more: '{count} أخرى',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} pro Durchlauf',
   runsAvailable: 'Reicht für {count}',
   signInToCreate: 'Anmelden und loslegen',
+  runAvailable: 'Reicht für 1',
+  left: 'Noch {count}',
+  more: '{count} weitere',
 };

@@ -8,4 +8,9 @@ export const FUEL_TEXTS = defineTexts('fuel', {
   runsAvailable: '{count} runs',
   /** In place of the runs, for guests. */
   signInToCreate: 'Sign in to create',
+  /** In place of `runsAvailable` when it is one. */
+  runAvailable: '1 run',
+  /** Where there is little room: what is left, and for how many more works. */
+  left: '{count} left',
+  more: '{count} more',
 });

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} por uso',
   runsAvailable: '{count} disponibles',
   signInToCreate: 'Inicia sesión para crear',
+  runAvailable: '1 disponible',
+  left: 'Saldo {count}',
+  more: '{count} más',
 };

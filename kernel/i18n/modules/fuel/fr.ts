@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} par création',
   runsAvailable: '{count} possibles',
   signInToCreate: 'Se connecter pour créer',
+  runAvailable: '1 possible',
+  left: 'Reste {count}',
+  more: 'Encore {count}',
 };

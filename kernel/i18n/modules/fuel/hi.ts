@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: 'हर बार {cost} {unit}',
   runsAvailable: '{count} बार और',
   signInToCreate: 'बनाने के लिए साइन इन करें',
+  runAvailable: '1 बार और',
+  left: '{count} बाकी',
+  more: '{count} और',
 };

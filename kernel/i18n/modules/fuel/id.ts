@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} sekali pakai',
   runsAvailable: 'Cukup untuk {count} kali',
   signInToCreate: 'Masuk untuk berkreasi',
+  runAvailable: 'Cukup untuk 1 kali',
+  left: 'Sisa {count}',
+  more: '{count} lagi',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} a uso',
   runsAvailable: '{count} disponibili',
   signInToCreate: 'Accedi per creare',
+  runAvailable: '1 disponibile',
+  left: 'Saldo {count}',
+  more: 'Altri {count}',
 };

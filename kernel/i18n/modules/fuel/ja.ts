@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '1回 {cost} {unit}',
   runsAvailable: 'あと{count}回',
   signInToCreate: 'ログインして作成',
+  runAvailable: 'あと1回',
+  left: '残り {count}',
+  more: 'あと{count}回',
 };

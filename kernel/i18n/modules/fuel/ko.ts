@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '1회 {cost} {unit}',
   runsAvailable: '{count}회 가능',
   signInToCreate: '로그인하고 만들기',
+  runAvailable: '1회 가능',
+  left: '{count} 남음',
+  more: '{count}번 더',
 };

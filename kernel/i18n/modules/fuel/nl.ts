@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} per keer',
   runsAvailable: 'Nog {count} keer',
   signInToCreate: 'Log in om te maken',
+  runAvailable: 'Nog 1 keer',
+  left: '{count} over',
+  more: 'Nog {count}',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} per gang',
   runsAvailable: 'Nok til {count}',
   signInToCreate: 'Logg inn for å lage noe',
+  runAvailable: 'Nok til 1',
+  left: '{count} igjen',
+  more: '{count} til',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} por uso',
   runsAvailable: '{count} disponíveis',
   signInToCreate: 'Entre para criar',
+  runAvailable: '1 disponível',
+  left: 'Saldo {count}',
+  more: 'Mais {count}',
 };

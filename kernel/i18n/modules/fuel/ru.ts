@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: 'За запуск: {cost} ({unit})',
   runsAvailable: 'Хватит на запусков: {count}',
   signInToCreate: 'Войдите, чтобы создавать',
+  runAvailable: 'Хватит на 1 запуск',
+  left: 'Есть {count}',
+  more: 'Ещё {count}',
 };

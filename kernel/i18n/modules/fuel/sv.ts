@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} per gång',
   runsAvailable: 'Räcker till {count}',
   signInToCreate: 'Logga in för att skapa',
+  runAvailable: 'Räcker till 1',
+  left: '{count} kvar',
+  more: '{count} till',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: 'ครั้งละ {cost} {unit}',
   runsAvailable: 'ใช้ได้อีก {count} ครั้ง',
   signInToCreate: 'เข้าสู่ระบบเพื่อสร้าง',
+  runAvailable: 'ใช้ได้อีก 1 ครั้ง',
+  left: 'เหลือ {count}',
+  more: 'อีก {count} ครั้ง',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: 'Kullanım başına {cost} {unit}',
   runsAvailable: '{count} kullanım hakkı',
   signInToCreate: 'Oluşturmak için giriş yap',
+  runAvailable: '1 kullanım hakkı',
+  left: '{count} kaldı',
+  more: '{count} tane daha',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '{cost} {unit} mỗi lượt',
   runsAvailable: 'Còn {count} lượt',
   signInToCreate: 'Đăng nhập để sáng tạo',
+  runAvailable: 'Còn 1 lượt',
+  left: 'Còn {count}',
+  more: 'Thêm {count}',
 };

@@ -8,4 +8,7 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   costPerRun: '每次 {cost} {unit}',
   runsAvailable: '可用 {count} 次',
   signInToCreate: '登录后创作',
+  runAvailable: '可用 1 次',
+  left: '剩 {count}',
+  more: '再做 {count} 次',
 };

@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'التحكم بيدك الآن',
   cancelled: 'تم الإيقاف',
   smoothFinish: 'تعذّر الإكمال',
+  cannotStart: 'تعذّر البدء',
 };

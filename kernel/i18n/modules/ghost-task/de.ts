@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Du hast übernommen',
   cancelled: 'Gestoppt',
   smoothFinish: 'Nicht fertig geworden',
+  cannotStart: 'Konnte nicht starten',
 };

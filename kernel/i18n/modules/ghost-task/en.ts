@@ -17,4 +17,5 @@ export const GHOST_TASK_TEXTS = defineTexts('ghostTask', {
   switchedManual: 'You’ve taken over',
   cancelled: 'Stopped',
   smoothFinish: 'Couldn’t finish',
+  cannotStart: 'Couldn’t start',
 });

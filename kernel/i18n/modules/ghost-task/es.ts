@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Ahora tienes el control',
   cancelled: 'Detenido',
   smoothFinish: 'No se pudo terminar',
+  cannotStart: 'No se pudo empezar',
 };

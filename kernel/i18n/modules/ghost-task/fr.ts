@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Vous avez pris la main',
   cancelled: 'Arrêté',
   smoothFinish: 'Impossible de terminer',
+  cannotStart: 'Impossible de démarrer',
 };

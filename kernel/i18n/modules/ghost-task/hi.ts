@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'अब कंट्रोल आपके पास है',
   cancelled: 'रोक दिया गया',
   smoothFinish: 'पूरा नहीं हो सका',
+  cannotStart: 'शुरू नहीं हो सका',
 };

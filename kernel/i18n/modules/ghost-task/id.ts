@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Kamu mengambil alih',
   cancelled: 'Dihentikan',
   smoothFinish: 'Tidak bisa diselesaikan',
+  cannotStart: 'Tidak dapat dimulai',
 };

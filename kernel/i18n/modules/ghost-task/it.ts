@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Ora hai tu il controllo',
   cancelled: 'Interrotto',
   smoothFinish: 'Non completato',
+  cannotStart: 'Impossibile iniziare',
 };

@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: '手動操作に切り替えました',
   cancelled: '停止しました',
   smoothFinish: '完了できませんでした',
+  cannotStart: '開始できませんでした',
 };

@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: '직접 조작하고 있어요',
   cancelled: '중지했어요',
   smoothFinish: '완료하지 못했어요',
+  cannotStart: '시작하지 못했어요',
 };

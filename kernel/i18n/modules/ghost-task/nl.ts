@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Jij hebt het overgenomen',
   cancelled: 'Gestopt',
   smoothFinish: 'Niet gelukt',
+  cannotStart: 'Kon niet starten',
 };

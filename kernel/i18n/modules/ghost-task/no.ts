@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Du har tatt over',
   cancelled: 'Stoppet',
   smoothFinish: 'Kunne ikke fullføre',
+  cannotStart: 'Kunne ikke starte',
 };

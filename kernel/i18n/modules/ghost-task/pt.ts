@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Você assumiu o controle',
   cancelled: 'Interrompido',
   smoothFinish: 'Não foi possível concluir',
+  cannotStart: 'Não foi possível começar',
 };

@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Теперь управляете вы',
   cancelled: 'Остановлено',
   smoothFinish: 'Не удалось завершить',
+  cannotStart: 'Не удалось начать',
 };

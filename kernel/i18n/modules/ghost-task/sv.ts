@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Du har tagit över',
   cancelled: 'Stoppat',
   smoothFinish: 'Kunde inte slutföras',
+  cannotStart: 'Det gick inte att starta',
 };

@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'คุณควบคุมเองแล้ว',
   cancelled: 'หยุดแล้ว',
   smoothFinish: 'ทำไม่สำเร็จ',
+  cannotStart: 'เริ่มไม่ได้',
 };

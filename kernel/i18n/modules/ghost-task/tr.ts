@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Kontrol sende',
   cancelled: 'Durduruldu',
   smoothFinish: 'Tamamlanamadı',
+  cannotStart: 'Başlatılamadı',
 };

@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: 'Bạn đã tiếp quản',
   cancelled: 'Đã dừng',
   smoothFinish: 'Không thể hoàn tất',
+  cannotStart: 'Không thể bắt đầu',
 };

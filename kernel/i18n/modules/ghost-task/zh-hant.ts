@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: '已由你接手',
   cancelled: '已停止',
   smoothFinish: '未能完成',
+  cannotStart: '無法開始',
 };

@@ -3,7 +3,7 @@ import type { GHOST_TASK_TEXTS } from './en';
 
 export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   confirmTitle: '允许执行这一步吗？',
-  confirmDesc: '助手需要你同意，才能在此应用中继续操作。',
+  confirmDesc: '助理需要你同意，才能在此应用中继续操作。',
   deletesDesc: '这会删除应用中的内容。',
   confirmBtn: '允许',
   cancelBtn: '不允许',
@@ -18,4 +18,5 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   switchedManual: '已由你接手',
   cancelled: '已停止',
   smoothFinish: '未能完成',
+  cannotStart: '未能开始',
 };

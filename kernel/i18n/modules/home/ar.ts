@@ -173,7 +173,7 @@ export const AR_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'حدّد نوع النص وجمهوره، ثم اكتب المسودة في المحادثة.',
   labHintCoding: 'حدّد القيود التقنية، ثم اكتب الخطة أو الكود في المحادثة.',
   labHintAnalysis: 'حدّد إطار التحليل، ثم توسّع فيه في المحادثة.',
-  labSteps: 'معاينة الخطوات',
+  labSteps: 'ما الذي سيحدث',
   labMatched: 'القالب المناسب',
   labStepUp: 'نقل لأعلى',
   labStepDown: 'نقل لأسفل',

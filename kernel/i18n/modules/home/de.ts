@@ -176,7 +176,7 @@ export const DE_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Halte Textart und Zielgruppe fest und schreib dann im Chat den Entwurf.',
   labHintCoding: 'Halte die technischen Vorgaben fest und schreib dann im Chat Plan oder Code.',
   labHintAnalysis: 'Halte den Rahmen der Analyse fest und führe sie dann im Chat aus.',
-  labSteps: 'Vorschau der Schritte',
+  labSteps: 'Was passieren wird',
   labMatched: 'Passende Vorlage',
   labStepUp: 'Nach oben',
   labStepDown: 'Nach unten',

@@ -175,7 +175,7 @@ export const EN_HOME = {
   labHintCoding:
     'Note the technical constraints, then write a plan or code in the assistant thread.',
   labHintAnalysis: 'Note the analysis frame, then expand it in the assistant thread.',
-  labSteps: 'Step preview',
+  labSteps: 'What will happen',
   labMatched: 'Matched template',
   labStepUp: 'Move up',
   labStepDown: 'Move down',

@@ -178,7 +178,7 @@ export const FR_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintCoding:
     'Préciser les contraintes techniques, puis écrire un plan ou du code dans la discussion.',
   labHintAnalysis: 'Préciser le cadre de l’analyse, puis la développer dans la discussion.',
-  labSteps: 'Aperçu des étapes',
+  labSteps: 'Ce qui va se passer',
   labMatched: 'Modèle correspondant',
   labStepUp: 'Monter',
   labStepDown: 'Descendre',

@@ -173,7 +173,7 @@ export const HI_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'लेख का प्रकार और पाठक तय करें, फिर चैट में ड्राफ़्ट लिखें।',
   labHintCoding: 'तकनीकी शर्तें तय करें, फिर चैट में प्लान या कोड लिखें।',
   labHintAnalysis: 'एनालिसिस का दायरा तय करें, फिर चैट में उसे विस्तार दें।',
-  labSteps: 'स्टेप की झलक',
+  labSteps: 'आगे क्या होगा',
   labMatched: 'मेल खाता टेम्प्लेट',
   labStepUp: 'ऊपर ले जाएँ',
   labStepDown: 'नीचे ले जाएँ',

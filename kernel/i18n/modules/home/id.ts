@@ -178,7 +178,7 @@ export const ID_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Catat bentuk tulisan dan pembacanya, lalu buat drafnya di chat asisten.',
   labHintCoding: 'Catat batasan teknisnya, lalu tulis rencana atau kodenya di chat asisten.',
   labHintAnalysis: 'Catat kerangka analisisnya, lalu kembangkan di chat asisten.',
-  labSteps: 'Pratinjau langkah',
+  labSteps: 'Yang akan terjadi',
   labMatched: 'Templat yang cocok',
   labStepUp: 'Naikkan',
   labStepDown: 'Turunkan',

@@ -177,7 +177,7 @@ export const IT_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Indica formato e pubblico, poi scrivi la bozza nella chat.',
   labHintCoding: 'Indica i vincoli tecnici, poi scrivi un piano o il codice nella chat.',
   labHintAnalysis: 'Indica l’impostazione dell’analisi, poi sviluppala nella chat.',
-  labSteps: 'Anteprima dei passaggi',
+  labSteps: 'Cosa succederà',
   labMatched: 'Template adatto',
   labStepUp: 'Sposta su',
   labStepDown: 'Sposta giù',

@@ -173,7 +173,7 @@ export const KO_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: '글의 형식과 독자를 적고, 어시스턴트 채팅에서 초안을 써 주세요.',
   labHintCoding: '기술 조건을 적고, 어시스턴트 채팅에서 계획이나 코드를 써 주세요.',
   labHintAnalysis: '분석 틀을 적고, 어시스턴트 채팅에서 자세히 분석해 주세요.',
-  labSteps: '단계 미리보기',
+  labSteps: '이렇게 진행돼요',
   labMatched: '일치하는 템플릿',
   labStepUp: '위로 이동',
   labStepDown: '아래로 이동',

@@ -175,7 +175,7 @@ export const NL_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Noteer tekstsoort en publiek en schrijf daarna het concept in de chat.',
   labHintCoding: 'Noteer de technische eisen en schrijf daarna het plan of de code in de chat.',
   labHintAnalysis: 'Noteer de opzet van de analyse en werk die daarna uit in de chat.',
-  labSteps: 'Voorbeeld van de stappen',
+  labSteps: 'Wat er gaat gebeuren',
   labMatched: 'Passend sjabloon',
   labStepUp: 'Omhoog',
   labStepDown: 'Omlaag',

@@ -174,7 +174,7 @@ export const NO_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Noter teksttype og målgruppe, og skriv så et utkast i chatten.',
   labHintCoding: 'Noter de tekniske kravene, og skriv så en plan eller kode i chatten.',
   labHintAnalysis: 'Noter rammen for analysen, og utdyp den så i chatten.',
-  labSteps: 'Forhåndsvisning av trinnene',
+  labSteps: 'Hva som kommer til å skje',
   labMatched: 'Mal som passer',
   labStepUp: 'Flytt opp',
   labStepDown: 'Flytt ned',

@@ -175,7 +175,7 @@ export const PT_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Indique o formato e o público e depois escreva o rascunho no chat.',
   labHintCoding: 'Indique os requisitos técnicos e depois escreva um plano ou código no chat.',
   labHintAnalysis: 'Indique o foco da análise e depois desenvolva no chat.',
-  labSteps: 'Prévia das etapas',
+  labSteps: 'O que vai acontecer',
   labMatched: 'Template compatível',
   labStepUp: 'Subir',
   labStepDown: 'Descer',

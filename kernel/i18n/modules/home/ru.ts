@@ -175,7 +175,7 @@ export const RU_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Определить жанр и аудиторию, затем написать черновик в чате.',
   labHintCoding: 'Указать технические условия, затем написать план или код в чате.',
   labHintAnalysis: 'Определить рамки анализа, затем провести его в чате.',
-  labSteps: 'Предпросмотр шагов',
+  labSteps: 'Что будет дальше',
   labMatched: 'Подходящий шаблон',
   labStepUp: 'Выше',
   labStepDown: 'Ниже',

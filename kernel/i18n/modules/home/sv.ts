@@ -174,7 +174,7 @@ export const SV_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Notera texttyp och målgrupp och skriv sedan ett utkast i chatten.',
   labHintCoding: 'Notera de tekniska kraven och skriv sedan en plan eller kod i chatten.',
   labHintAnalysis: 'Notera ramen för analysen och utveckla den sedan i chatten.',
-  labSteps: 'Förhandsvisning av stegen',
+  labSteps: 'Vad som kommer att hända',
   labMatched: 'Mall som passar',
   labStepUp: 'Flytta upp',
   labStepDown: 'Flytta ner',

@@ -172,7 +172,7 @@ export const TH_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'ระบุรูปแบบและผู้อ่าน แล้วเขียนฉบับร่างในแชทกับผู้ช่วย',
   labHintCoding: 'ระบุข้อจำกัดทางเทคนิค แล้วเขียนแผนหรือโค้ดในแชทกับผู้ช่วย',
   labHintAnalysis: 'ระบุกรอบการวิเคราะห์ แล้วขยายต่อในแชทกับผู้ช่วย',
-  labSteps: 'ดูขั้นตอน',
+  labSteps: 'สิ่งที่จะเกิดขึ้น',
   labMatched: 'เทมเพลตที่ตรงกัน',
   labStepUp: 'เลื่อนขึ้น',
   labStepDown: 'เลื่อนลง',

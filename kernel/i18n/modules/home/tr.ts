@@ -174,7 +174,7 @@ export const TR_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintWriting: 'Türü ve hedef kitleyi belirle, sonra taslağı sohbette yaz.',
   labHintCoding: 'Teknik koşulları belirle, sonra planı veya kodu sohbette yaz.',
   labHintAnalysis: 'Analizin çerçevesini belirle, sonra sohbette ayrıntılandır.',
-  labSteps: 'Adımların önizlemesi',
+  labSteps: 'Neler olacak',
   labMatched: 'Uygun şablon',
   labStepUp: 'Yukarı taşı',
   labStepDown: 'Aşağı taşı',

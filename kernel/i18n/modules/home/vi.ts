@@ -176,7 +176,7 @@ export const VI_HOME: TextsOf<typeof HOME_TEXTS> = {
   labHintCoding:
     'Ghi rõ các ràng buộc kỹ thuật, rồi viết kế hoạch hoặc code trong đoạn chat với trợ lý.',
   labHintAnalysis: 'Ghi rõ khung phân tích, rồi triển khai trong đoạn chat với trợ lý.',
-  labSteps: 'Xem trước các bước',
+  labSteps: 'Điều sẽ diễn ra',
   labMatched: 'Mẫu phù hợp',
   labStepUp: 'Chuyển lên',
   labStepDown: 'Chuyển xuống',

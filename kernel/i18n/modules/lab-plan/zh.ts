@@ -19,7 +19,7 @@ export const labPlan: TextsOf<typeof LAB_PLAN_TEXTS> = {
   },
   app: {
     s1: '记下微应用的目标和三项功能',
-    s2: '打开应用市场里的应用',
+    s2: '打开应用中心里的应用',
     s3: '确认是否继续打造这款应用',
   },
   research: {

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Offizielle Pläne',
-  tplRagTitle: 'Fragen ans Wissen',
+  presetsTitle: 'Beispiele',
+  tplRagTitle: 'Frag deine Dokumente',
   tplRagTag: 'RAG · mit Prüfschleife',
   tplRagGoal:
     'Baue einen Ablauf, der Fragen mit hybrider Suche aus mehreren Wissensquellen der Firma beantwortet',
@@ -11,14 +11,14 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · agil gebaut',
   tplMicroappGoal:
     'Erstelle eine moderne, übersichtliche Mini-App für ein gemeinsames Haushaltsbuch in mehreren Währungen',
-  tplCrewTitle: 'Prüfteam',
+  tplCrewTitle: 'Zweite Meinung',
   tplCrewTag: 'Team · gemeinsame Tafel',
   tplCrewGoal: 'Baue ein Prüfteam aus Produktmanager und Architekt, die zusammenarbeiten',
-  tplResilienceTitle: 'Ausfallsicher',
+  tplResilienceTitle: 'Mit Plan B',
   tplResilienceTag: 'Robust · in Millisekunden',
   tplResilienceGoal:
     'Richte einen ausfallsicheren Ablauf ein, der vorausschauend arbeitet und selbst auf Ersatz umschaltet',
-  appliedToast: 'Plan geladen',
+  appliedToast: 'Beispiel geladen',
   snapshotRestored: 'Dein letzter Plan ist wieder da',
   inspectStepA11y: (index) => `Schritt ${index} ansehen`,
   dependsOnCount: (count) => `Wartet auf ${count}`,
@@ -32,11 +32,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Qualitätsprüfung',
   memoryRecall: 'Gedächtnis',
   piiRedact: 'Persönliches geschwärzt',
-  semanticCache: 'Kluger Cache',
+  semanticCache: 'Nutzt Antworten wieder',
   budgetCap: 'Limit 0,50 $',
   budgetBreached: 'Limit überschritten',
-  startSimulation: 'Lauf simulieren',
-  stopSimulation: 'Simulation stoppen',
+  startSimulation: 'Einmal durchspielen',
+  stopSimulation: 'Stoppen',
   expandFlame: 'Zeitleiste zeigen',
   collapseFlame: 'Zeitleiste ausblenden',
   exportDsl: 'Plan als Text',
@@ -44,9 +44,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Mit dem letzten Plan weitermachen?',
   resumeRun: 'Wiederherstellen',
   forgetRun: 'Diesen Plan vergessen',
-  runPlays: 'Simulation läuft',
-  runCompleted: 'Simulation fertig',
-  runFailed: 'Simulation fehlgeschlagen',
-  runPaused: 'Simulation gestoppt',
+  runPlays: 'Spielt durch',
+  runCompleted: 'Bis zum Ende durchgespielt',
+  runFailed: 'Hängen geblieben',
+  runPaused: 'Gestoppt',
   noSteps: 'Noch keine Schritte. Schreib ein Ziel oder wähle eine Vorlage.',
 };

@@ -1,8 +1,8 @@
 import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
-  presetsTitle: 'Official playbooks',
-  tplRagTitle: 'Knowledge Q&A',
+  presetsTitle: 'Examples',
+  tplRagTitle: 'Ask your documents',
   tplRagTag: 'RAG · Evaluation Loop',
   tplRagGoal:
     'Build a deep hybrid retrieval Q&A pipeline on enterprise multi-source knowledge base',
@@ -10,14 +10,14 @@ export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
   tplMicroappTag: 'VOKT · Agile Full-Stack',
   tplMicroappGoal:
     'Generate a modern, clean multi-currency bookkeeping and collaborative micro-app',
-  tplCrewTitle: 'Review crew',
+  tplCrewTitle: 'Second opinion',
   tplCrewTag: 'Crew · Shared Blackboard',
   tplCrewGoal: 'Build a dual-role collaborative review network of Product Manager and Architect',
-  tplResilienceTitle: 'Fail-safe pipeline',
+  tplResilienceTitle: 'With a plan B',
   tplResilienceTag: 'Resilience · Millisecond Speed',
   tplResilienceGoal:
     'Configure high-availability speculative execution and automatic fallback pipeline',
-  appliedToast: 'Playbook loaded',
+  appliedToast: 'Example loaded',
   snapshotRestored: 'Your last plan is back',
   inspectStepA11y: (index: number) => `Look into step ${index}`,
   dependsOnCount: (count: number) => `Waits for ${count}`,
@@ -31,11 +31,11 @@ export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
   evalsGate: 'Quality check',
   memoryRecall: 'Memory',
   piiRedact: 'Personal data hidden',
-  semanticCache: 'Smart cache',
+  semanticCache: 'Reuses answers',
   budgetCap: 'Limit $0.50',
   budgetBreached: 'Over the limit',
-  startSimulation: 'Simulate run',
-  stopSimulation: 'Stop simulation',
+  startSimulation: 'Play it through',
+  stopSimulation: 'Stop',
   expandFlame: 'Show timeline',
   collapseFlame: 'Hide timeline',
   exportDsl: 'Plan as text',
@@ -43,9 +43,9 @@ export const LAB_STEPS_TEXTS = defineTexts('labSteps', {
   lastRun: 'Pick up your last plan?',
   resumeRun: 'Restore',
   forgetRun: 'Forget this plan',
-  runPlays: 'Simulation running',
-  runCompleted: 'Simulation finished',
-  runFailed: 'Simulation failed',
-  runPaused: 'Simulation stopped',
+  runPlays: 'Playing',
+  runCompleted: 'Played to the end',
+  runFailed: 'It got stuck',
+  runPaused: 'Stopped',
   noSteps: 'No steps yet. Write a goal or pick a template.',
 });

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Planes oficiales',
-  tplRagTitle: 'Preguntas y respuestas',
+  presetsTitle: 'Ejemplos',
+  tplRagTitle: 'Pregunta a tus documentos',
   tplRagTag: 'RAG · ciclo de evaluación',
   tplRagGoal:
     'Crear un flujo de preguntas y respuestas con búsqueda híbrida en las distintas bases de conocimiento de la empresa',
@@ -11,15 +11,15 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · full-stack ágil',
   tplMicroappGoal:
     'Crear una miniapp moderna y clara para llevar las cuentas en grupo y en varias monedas',
-  tplCrewTitle: 'Equipo de revisión',
+  tplCrewTitle: 'Segunda opinión',
   tplCrewTag: 'Equipo · pizarra compartida',
   tplCrewGoal:
     'Crear un equipo de revisión con dos roles que colaboran: responsable de producto y arquitecto',
-  tplResilienceTitle: 'Plan a prueba de fallos',
+  tplResilienceTitle: 'Con un plan B',
   tplResilienceTag: 'Resistente · en milisegundos',
   tplResilienceGoal:
     'Configurar un flujo de alta disponibilidad con ejecución anticipada y alternativa automática',
-  appliedToast: 'Plan cargado',
+  appliedToast: 'Ejemplo cargado',
   snapshotRestored: 'Se recuperó tu último plan',
   inspectStepA11y: (index) => `Ver el paso ${index}`,
   dependsOnCount: (count) => `Espera ${count} paso${count > 1 ? 's' : ''}`,
@@ -33,11 +33,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Control de calidad',
   memoryRecall: 'Memoria',
   piiRedact: 'Datos personales ocultos',
-  semanticCache: 'Caché inteligente',
+  semanticCache: 'Reutiliza respuestas',
   budgetCap: 'Límite 0,50 $',
   budgetBreached: 'Límite superado',
-  startSimulation: 'Simular',
-  stopSimulation: 'Parar la simulación',
+  startSimulation: 'Ver cómo iría',
+  stopSimulation: 'Parar',
   expandFlame: 'Ver cronología',
   collapseFlame: 'Ocultar cronología',
   exportDsl: 'Plan en texto',
@@ -45,9 +45,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: '¿Retomar tu último plan?',
   resumeRun: 'Recuperar',
   forgetRun: 'Olvidar este plan',
-  runPlays: 'Simulación en curso',
-  runCompleted: 'Simulación terminada',
-  runFailed: 'La simulación falló',
-  runPaused: 'Simulación detenida',
+  runPlays: 'En marcha',
+  runCompleted: 'Llegó hasta el final',
+  runFailed: 'Se atascó',
+  runPaused: 'Parado',
   noSteps: 'Aún no hay pasos. Escribe un objetivo o elige una plantilla.',
 };

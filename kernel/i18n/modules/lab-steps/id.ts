@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Rencana resmi',
-  tplRagTitle: 'Tanya jawab',
+  presetsTitle: 'Contoh',
+  tplRagTitle: 'Tanya dokumenmu',
   tplRagTag: 'RAG · dengan evaluasi',
   tplRagGoal:
     'Buat alur tanya jawab dengan pencarian hibrida di berbagai sumber pengetahuan perusahaan',
@@ -11,14 +11,14 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · full-stack gesit',
   tplMicroappGoal:
     'Buat aplikasi mini yang modern dan rapi untuk mencatat keuangan bersama dalam banyak mata uang',
-  tplCrewTitle: 'Tim peninjau',
+  tplCrewTitle: 'Pendapat kedua',
   tplCrewTag: 'Tim · papan bersama',
   tplCrewGoal: 'Bentuk tim peninjau dengan dua peran yang bekerja sama: manajer produk dan arsitek',
-  tplResilienceTitle: 'Rencana tahan gangguan',
+  tplResilienceTitle: 'Dengan rencana B',
   tplResilienceTag: 'Tangguh · dalam milidetik',
   tplResilienceGoal:
     'Atur alur yang selalu tersedia, bekerja lebih awal, dan otomatis beralih ke cadangan',
-  appliedToast: 'Rencana dimuat',
+  appliedToast: 'Contoh dimuat',
   snapshotRestored: 'Rencana terakhirmu dipulihkan',
   inspectStepA11y: (index) => `Lihat langkah ${index}`,
   dependsOnCount: (count) => `Menunggu ${count} langkah`,
@@ -32,11 +32,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Cek kualitas',
   memoryRecall: 'Memori',
   piiRedact: 'Data pribadi disamarkan',
-  semanticCache: 'Cache pintar',
+  semanticCache: 'Pakai ulang jawaban',
   budgetCap: 'Batas $0,50',
   budgetBreached: 'Melewati batas',
-  startSimulation: 'Simulasikan',
-  stopSimulation: 'Hentikan simulasi',
+  startSimulation: 'Lihat jalannya',
+  stopSimulation: 'Hentikan',
   expandFlame: 'Lihat linimasa',
   collapseFlame: 'Sembunyikan linimasa',
   exportDsl: 'Rencana sebagai teks',
@@ -44,9 +44,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Lanjutkan rencana terakhirmu?',
   resumeRun: 'Pulihkan',
   forgetRun: 'Lupakan rencana ini',
-  runPlays: 'Simulasi berjalan',
-  runCompleted: 'Simulasi selesai',
-  runFailed: 'Simulasi gagal',
-  runPaused: 'Simulasi dihentikan',
+  runPlays: 'Sedang diputar',
+  runCompleted: 'Selesai sampai akhir',
+  runFailed: 'Macet di tengah jalan',
+  runPaused: 'Dihentikan',
   noSteps: 'Belum ada langkah. Tulis tujuan atau pilih templat.',
 };

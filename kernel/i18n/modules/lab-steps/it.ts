@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Piani ufficiali',
-  tplRagTitle: 'Domande e risposte',
+  presetsTitle: 'Esempi',
+  tplRagTitle: 'Chiedi ai tuoi documenti',
   tplRagTag: 'RAG · ciclo di verifica',
   tplRagGoal:
     'Creare un flusso di domande e risposte con ricerca ibrida nelle varie basi di conoscenza dell’azienda',
@@ -11,15 +11,15 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · full-stack agile',
   tplMicroappGoal:
     'Creare una mini-app moderna e pulita per tenere i conti insieme e in più valute',
-  tplCrewTitle: 'Team di revisione',
+  tplCrewTitle: 'Un secondo parere',
   tplCrewTag: 'Team · lavagna condivisa',
   tplCrewGoal:
     'Creare un team di revisione con due ruoli che collaborano: product manager e architetto',
-  tplResilienceTitle: 'Piano a prova di guasto',
+  tplResilienceTitle: 'Con un piano B',
   tplResilienceTag: 'Robusto · in millisecondi',
   tplResilienceGoal:
     'Configurare un flusso ad alta disponibilità con esecuzione anticipata e alternativa automatica',
-  appliedToast: 'Piano caricato',
+  appliedToast: 'Esempio caricato',
   snapshotRestored: 'Il tuo ultimo piano è stato ripristinato',
   inspectStepA11y: (index) => `Esamina il passaggio ${index}`,
   dependsOnCount: (count) => `Attende ${count} ${count > 1 ? 'passaggi' : 'passaggio'}`,
@@ -33,11 +33,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Controllo qualità',
   memoryRecall: 'Memoria',
   piiRedact: 'Dati personali oscurati',
-  semanticCache: 'Cache intelligente',
+  semanticCache: 'Riusa le risposte',
   budgetCap: 'Limite 0,50 $',
   budgetBreached: 'Limite superato',
-  startSimulation: 'Simula',
-  stopSimulation: 'Ferma la simulazione',
+  startSimulation: 'Guarda come andrebbe',
+  stopSimulation: 'Ferma',
   expandFlame: 'Mostra cronologia',
   collapseFlame: 'Nascondi cronologia',
   exportDsl: 'Piano come testo',
@@ -45,9 +45,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Riprendere l’ultimo piano?',
   resumeRun: 'Ripristina',
   forgetRun: 'Dimentica questo piano',
-  runPlays: 'Simulazione in corso',
-  runCompleted: 'Simulazione completata',
-  runFailed: 'Simulazione non riuscita',
-  runPaused: 'Simulazione interrotta',
+  runPlays: 'In corso',
+  runCompleted: 'Arrivato fino in fondo',
+  runFailed: 'Si è bloccato',
+  runPaused: 'Fermato',
   noSteps: 'Ancora nessun passaggio. Scrivi un obiettivo o scegli un template.',
 };

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Officiële plannen',
-  tplRagTitle: 'Vragen aan je kennis',
+  presetsTitle: 'Voorbeelden',
+  tplRagTitle: 'Vraag het je documenten',
   tplRagTag: 'RAG · met controlelus',
   tplRagGoal:
     'Bouw een workflow die vragen beantwoordt met hybride zoeken in meerdere kennisbronnen van het bedrijf',
@@ -11,14 +11,14 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · agile gebouwd',
   tplMicroappGoal:
     'Maak een moderne, overzichtelijke mini-app om samen een huishoudboekje in meerdere valuta bij te houden',
-  tplCrewTitle: 'Reviewteam',
+  tplCrewTitle: 'Tweede mening',
   tplCrewTag: 'Team · gedeeld bord',
   tplCrewGoal: 'Bouw een reviewteam waarin een productmanager en een architect samenwerken',
-  tplResilienceTitle: 'Storingsvrij plan',
+  tplResilienceTitle: 'Met een plan B',
   tplResilienceTag: 'Robuust · in milliseconden',
   tplResilienceGoal:
     'Stel een altijd beschikbare workflow in die vooruit werkt en zelf overschakelt op een alternatief',
-  appliedToast: 'Plan geladen',
+  appliedToast: 'Voorbeeld geladen',
   snapshotRestored: 'Je laatste plan is terug',
   inspectStepA11y: (index) => `Stap ${index} bekijken`,
   dependsOnCount: (count) => `Wacht op ${count}`,
@@ -32,11 +32,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Kwaliteitscontrole',
   memoryRecall: 'Geheugen',
   piiRedact: 'Persoonsgegevens verborgen',
-  semanticCache: 'Slimme cache',
+  semanticCache: 'Hergebruikt antwoorden',
   budgetCap: 'Limiet $ 0,50',
   budgetBreached: 'Limiet overschreden',
-  startSimulation: 'Simuleren',
-  stopSimulation: 'Simulatie stoppen',
+  startSimulation: 'Speel het af',
+  stopSimulation: 'Stoppen',
   expandFlame: 'Tijdlijn tonen',
   collapseFlame: 'Tijdlijn verbergen',
   exportDsl: 'Plan als tekst',
@@ -44,9 +44,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Verder met je laatste plan?',
   resumeRun: 'Terughalen',
   forgetRun: 'Dit plan vergeten',
-  runPlays: 'Simulatie loopt',
-  runCompleted: 'Simulatie klaar',
-  runFailed: 'Simulatie mislukt',
-  runPaused: 'Simulatie gestopt',
+  runPlays: 'Speelt af',
+  runCompleted: 'Helemaal afgespeeld',
+  runFailed: 'Blijven steken',
+  runPaused: 'Gestopt',
   noSteps: 'Nog geen stappen. Schrijf een doel of kies een sjabloon.',
 };

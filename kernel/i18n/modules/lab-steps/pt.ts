@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Planos oficiais',
-  tplRagTitle: 'Perguntas e respostas',
+  presetsTitle: 'Exemplos',
+  tplRagTitle: 'Pergunte aos seus documentos',
   tplRagTag: 'RAG · ciclo de avaliação',
   tplRagGoal:
     'Criar um fluxo de perguntas e respostas com busca híbrida nas várias bases de conhecimento da empresa',
@@ -11,15 +11,15 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · full-stack ágil',
   tplMicroappGoal:
     'Criar um miniapp moderno e limpo para controlar as contas em grupo e em várias moedas',
-  tplCrewTitle: 'Equipe de revisão',
+  tplCrewTitle: 'Segunda opinião',
   tplCrewTag: 'Equipe · quadro compartilhado',
   tplCrewGoal:
     'Criar uma equipe de revisão com dois papéis que colaboram: gerente de produto e arquiteto',
-  tplResilienceTitle: 'Plano à prova de falhas',
+  tplResilienceTitle: 'Com plano B',
   tplResilienceTag: 'Resistente · em milissegundos',
   tplResilienceGoal:
     'Configurar um fluxo de alta disponibilidade com execução antecipada e alternativa automática',
-  appliedToast: 'Plano carregado',
+  appliedToast: 'Exemplo carregado',
   snapshotRestored: 'Seu último plano foi restaurado',
   inspectStepA11y: (index) => `Ver a etapa ${index}`,
   dependsOnCount: (count) => `Espera ${count} etapa${count > 1 ? 's' : ''}`,
@@ -33,11 +33,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Controle de qualidade',
   memoryRecall: 'Memória',
   piiRedact: 'Dados pessoais ocultos',
-  semanticCache: 'Cache inteligente',
+  semanticCache: 'Reaproveita respostas',
   budgetCap: 'Limite US$ 0,50',
   budgetBreached: 'Limite excedido',
-  startSimulation: 'Simular',
-  stopSimulation: 'Parar simulação',
+  startSimulation: 'Ver como seria',
+  stopSimulation: 'Parar',
   expandFlame: 'Ver linha do tempo',
   collapseFlame: 'Ocultar linha do tempo',
   exportDsl: 'Plano em texto',
@@ -45,9 +45,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Retomar seu último plano?',
   resumeRun: 'Restaurar',
   forgetRun: 'Esquecer este plano',
-  runPlays: 'Simulação em andamento',
-  runCompleted: 'Simulação concluída',
-  runFailed: 'A simulação falhou',
-  runPaused: 'Simulação parada',
+  runPlays: 'Em andamento',
+  runCompleted: 'Foi até o fim',
+  runFailed: 'Travou no caminho',
+  runPaused: 'Parado',
   noSteps: 'Ainda não há etapas. Escreva um objetivo ou escolha um template.',
 };

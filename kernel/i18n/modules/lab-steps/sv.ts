@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Officiella planer',
-  tplRagTitle: 'Frågor och svar',
+  presetsTitle: 'Exempel',
+  tplRagTitle: 'Fråga dina dokument',
   tplRagTag: 'RAG · med utvärdering',
   tplRagGoal:
     'Bygg ett flöde som svarar på frågor med hybridsökning i företagets olika kunskapskällor',
@@ -11,14 +11,14 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · agilt byggt',
   tplMicroappGoal:
     'Skapa en modern och tydlig miniapp för att föra gemensam kassabok i flera valutor',
-  tplCrewTitle: 'Granskningsteam',
+  tplCrewTitle: 'En andra åsikt',
   tplCrewTag: 'Team · delad tavla',
   tplCrewGoal: 'Bygg ett granskningsteam där en produktchef och en arkitekt samarbetar',
-  tplResilienceTitle: 'Driftsäker plan',
+  tplResilienceTitle: 'Med en plan B',
   tplResilienceTag: 'Tålig · på millisekunder',
   tplResilienceGoal:
     'Ställ in ett driftsäkert flöde som arbetar i förväg och själv växlar till en reserv',
-  appliedToast: 'Planen är inläst',
+  appliedToast: 'Exemplet är inläst',
   snapshotRestored: 'Din senaste plan är tillbaka',
   inspectStepA11y: (index) => `Granska steg ${index}`,
   dependsOnCount: (count) => `Väntar på ${count}`,
@@ -32,11 +32,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Kvalitetskontroll',
   memoryRecall: 'Minne',
   piiRedact: 'Personuppgifter dolda',
-  semanticCache: 'Smart cache',
+  semanticCache: 'Återanvänder svar',
   budgetCap: 'Gräns 0,50 $',
   budgetBreached: 'Över gränsen',
-  startSimulation: 'Simulera',
-  stopSimulation: 'Stoppa simuleringen',
+  startSimulation: 'Spela igenom',
+  stopSimulation: 'Stoppa',
   expandFlame: 'Visa tidslinjen',
   collapseFlame: 'Dölj tidslinjen',
   exportDsl: 'Planen som text',
@@ -44,9 +44,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Fortsätta med din senaste plan?',
   resumeRun: 'Återställ',
   forgetRun: 'Glöm den här planen',
-  runPlays: 'Simuleringen körs',
-  runCompleted: 'Simuleringen är klar',
-  runFailed: 'Simuleringen misslyckades',
-  runPaused: 'Simuleringen har stoppats',
+  runPlays: 'Spelar',
+  runCompleted: 'Spelad till slutet',
+  runFailed: 'Det fastnade',
+  runPaused: 'Stoppad',
   noSteps: 'Inga steg än. Skriv ett mål eller välj en mall.',
 };

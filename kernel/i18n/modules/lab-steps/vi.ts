@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { LAB_STEPS_TEXTS } from './en';
 
 export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
-  presetsTitle: 'Kế hoạch chính thức',
-  tplRagTitle: 'Hỏi đáp tri thức',
+  presetsTitle: 'Ví dụ',
+  tplRagTitle: 'Hỏi tài liệu của bạn',
   tplRagTag: 'RAG · có vòng đánh giá',
   tplRagGoal:
     'Xây dựng quy trình hỏi đáp dùng tìm kiếm kết hợp trên nhiều nguồn tri thức của doanh nghiệp',
@@ -11,14 +11,14 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTag: 'VOKT · phát triển linh hoạt',
   tplMicroappGoal:
     'Tạo một ứng dụng mini hiện đại, gọn gàng để cùng nhau ghi chi tiêu bằng nhiều loại tiền tệ',
-  tplCrewTitle: 'Nhóm đánh giá',
+  tplCrewTitle: 'Thêm một ý kiến',
   tplCrewTag: 'Nhóm · bảng dùng chung',
   tplCrewGoal: 'Lập nhóm đánh giá gồm hai vai trò phối hợp: quản lý sản phẩm và kiến trúc sư',
-  tplResilienceTitle: 'Kế hoạch không gián đoạn',
+  tplResilienceTitle: 'Có phương án B',
   tplResilienceTag: 'Bền bỉ · trong mili giây',
   tplResilienceGoal:
     'Thiết lập quy trình luôn sẵn sàng, chạy trước và tự chuyển sang phương án dự phòng',
-  appliedToast: 'Đã tải kế hoạch',
+  appliedToast: 'Đã tải ví dụ',
   snapshotRestored: 'Đã khôi phục kế hoạch gần nhất',
   inspectStepA11y: (index) => `Xem bước ${index}`,
   dependsOnCount: (count) => `Chờ ${count} bước`,
@@ -32,11 +32,11 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   evalsGate: 'Kiểm tra chất lượng',
   memoryRecall: 'Bộ nhớ',
   piiRedact: 'Đã che dữ liệu cá nhân',
-  semanticCache: 'Bộ nhớ đệm thông minh',
+  semanticCache: 'Dùng lại câu trả lời',
   budgetCap: 'Tối đa 0,50 $',
   budgetBreached: 'Vượt giới hạn',
-  startSimulation: 'Chạy mô phỏng',
-  stopSimulation: 'Dừng mô phỏng',
+  startSimulation: 'Xem thử diễn biến',
+  stopSimulation: 'Dừng',
   expandFlame: 'Hiện dòng thời gian',
   collapseFlame: 'Ẩn dòng thời gian',
   exportDsl: 'Kế hoạch dạng văn bản',
@@ -44,9 +44,9 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   lastRun: 'Tiếp tục kế hoạch gần nhất?',
   resumeRun: 'Khôi phục',
   forgetRun: 'Quên kế hoạch này',
-  runPlays: 'Đang mô phỏng',
-  runCompleted: 'Mô phỏng xong',
-  runFailed: 'Mô phỏng thất bại',
-  runPaused: 'Đã dừng mô phỏng',
+  runPlays: 'Đang chạy thử',
+  runCompleted: 'Đã chạy đến cuối',
+  runFailed: 'Bị kẹt giữa chừng',
+  runPaused: 'Đã dừng',
   noSteps: 'Chưa có bước nào. Hãy viết mục tiêu hoặc chọn một mẫu.',
 };

@@ -21,7 +21,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
     { title: 'Sé sincero', body: 'Nada de estafas, spam ni contenido hecho para engañar.' },
     {
       title: 'Si se incumplen las normas',
-      body: 'Retiramos la obra. Quien las incumpla repetidamente puede perder su cuenta.',
+      body: 'Retiramos la creación. Quien las incumpla repetidamente puede perder su cuenta.',
     },
   ],
   communityGuidelinesContactLabel: 'Preguntas o denuncias',

@@ -33,7 +33,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   blockConfirmTitle: 'Bloquer ce créateur ?',
   blockConfirmAction: 'Bloquer',
   blockConfirmBody: (name: string) =>
-    `Vous ne verrez plus rien de ${name}. Vous pourrez le débloquer dans les réglages.`,
+    `Vous ne verrez plus rien de ${name}. Vous pourrez le débloquer dans les paramètres.`,
   creatorUnblocked: 'Créateur débloqué',
   unblockAction: 'Débloquer',
   blockedListTitle: 'Créateurs bloqués',

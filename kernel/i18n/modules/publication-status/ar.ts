@@ -4,5 +4,5 @@ import type { PUBLICATION_STATUS_TEXTS } from './en';
 export const publicationStatus: TextsOf<typeof PUBLICATION_STATUS_TEXTS> = {
   pending: 'قيد المعالجة',
   published: 'منشور',
-  withdrawn: 'محذوف',
+  withdrawn: 'تم سحبه',
 };

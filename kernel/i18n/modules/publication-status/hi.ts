@@ -4,5 +4,5 @@ import type { PUBLICATION_STATUS_TEXTS } from './en';
 export const publicationStatus: TextsOf<typeof PUBLICATION_STATUS_TEXTS> = {
   pending: 'प्रोसेस हो रही है',
   published: 'लाइव',
-  withdrawn: 'हटाई गई',
+  withdrawn: 'प्रकाशन रोका गया',
 };

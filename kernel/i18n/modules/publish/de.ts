@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Wird veröffentlicht…',
   checking: 'Wird geprüft…',
   queuedBody: 'Dein Werk wird bearbeitet und ist bald online.',
-  openInDiscover: 'In Entdecken ansehen',
+  openInDiscover: 'In „Entdecken“ ansehen',
   withdraw: 'Zurückziehen',
   withdrawTitle: 'Dieses Werk zurückziehen?',
   withdrawBody:
@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Veröffentlichen',
   centerSubtitle: 'Alles, was du veröffentlicht hast',
   centerQueuedCount: 'In Bearbeitung: {count}',
-  centerMore: 'Mehr anzeigen',
-  centerFold: 'Weniger anzeigen',
   centerEmptyTitle: 'Noch nichts veröffentlicht',
   centerEmptyBody: 'Veröffentliche ein fertiges Werk, dann erscheint es hier.',
   centerGoCreate: 'Etwas erstellen',

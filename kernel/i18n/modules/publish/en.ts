@@ -44,8 +44,6 @@ export const PUBLISH_TEXTS = defineTexts('publish', {
   rowPublish: 'Publish',
   centerSubtitle: 'Everything you’ve published',
   centerQueuedCount: 'Processing: {count}',
-  centerMore: 'Show more',
-  centerFold: 'Show less',
   centerEmptyTitle: 'Nothing published yet',
   centerEmptyBody: 'Publish a finished work and it will show up here.',
   centerGoCreate: 'Create something',

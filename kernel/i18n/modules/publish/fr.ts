@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Publier',
   centerSubtitle: 'Tout ce que vous avez publié',
   centerQueuedCount: 'En traitement : {count}',
-  centerMore: 'Afficher plus',
-  centerFold: 'Afficher moins',
   centerEmptyTitle: 'Rien de publié pour l’instant',
   centerEmptyBody: 'Publiez une création terminée et elle apparaîtra ici.',
   centerGoCreate: 'Créer',

@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Publikasikan',
   centerSubtitle: 'Semua yang sudah kamu publikasikan',
   centerQueuedCount: 'Diproses: {count}',
-  centerMore: 'Tampilkan lainnya',
-  centerFold: 'Tampilkan lebih sedikit',
   centerEmptyTitle: 'Belum ada yang dipublikasikan',
   centerEmptyBody: 'Publikasikan karya yang sudah selesai, dan karya itu muncul di sini.',
   centerGoCreate: 'Buat sesuatu',

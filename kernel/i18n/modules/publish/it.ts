@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Pubblica',
   centerSubtitle: 'Tutto ciò che hai pubblicato',
   centerQueuedCount: 'In elaborazione: {count}',
-  centerMore: 'Mostra altro',
-  centerFold: 'Mostra meno',
   centerEmptyTitle: 'Ancora niente di pubblicato',
   centerEmptyBody: 'Pubblica una creazione finita e apparirà qui.',
   centerGoCreate: 'Crea qualcosa',

@@ -44,8 +44,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: '公開',
   centerSubtitle: '公開した作品の一覧',
   centerQueuedCount: '処理中：{count}件',
-  centerMore: 'もっと見る',
-  centerFold: '閉じる',
   centerEmptyTitle: '公開した作品はまだありません',
   centerEmptyBody: '完成した作品を公開すると、ここに表示されます。',
   centerGoCreate: '作品を作る',

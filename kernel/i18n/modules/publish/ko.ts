@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: '게시',
   centerSubtitle: '내가 게시한 모든 작품',
   centerQueuedCount: '{count}개 처리 중',
-  centerMore: '더 보기',
-  centerFold: '접기',
   centerEmptyTitle: '아직 게시한 작품이 없어요',
   centerEmptyBody: '완성된 작품을 게시하면 여기에 표시돼요.',
   centerGoCreate: '만들러 가기',

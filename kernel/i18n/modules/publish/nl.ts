@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Publiceren',
   centerSubtitle: 'Alles wat je hebt gepubliceerd',
   centerQueuedCount: 'In verwerking: {count}',
-  centerMore: 'Meer tonen',
-  centerFold: 'Minder tonen',
   centerEmptyTitle: 'Nog niets gepubliceerd',
   centerEmptyBody: 'Publiceer een voltooid werk en het verschijnt hier.',
   centerGoCreate: 'Iets maken',

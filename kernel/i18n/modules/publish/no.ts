@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Publiser',
   centerSubtitle: 'Alt du har publisert',
   centerQueuedCount: 'Behandles: {count}',
-  centerMore: 'Vis mer',
-  centerFold: 'Vis mindre',
   centerEmptyTitle: 'Ingenting publisert ennå',
   centerEmptyBody: 'Publiser et ferdig verk, så dukker det opp her.',
   centerGoCreate: 'Lag noe',

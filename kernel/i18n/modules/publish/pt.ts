@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Publicar',
   centerSubtitle: 'Tudo o que você publicou',
   centerQueuedCount: 'Em processamento: {count}',
-  centerMore: 'Mostrar mais',
-  centerFold: 'Mostrar menos',
   centerEmptyTitle: 'Nada publicado ainda',
   centerEmptyBody: 'Publique uma criação concluída e ela aparecerá aqui.',
   centerGoCreate: 'Criar algo',

@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Опубликовать',
   centerSubtitle: 'Всё, что вы опубликовали',
   centerQueuedCount: 'В обработке: {count}',
-  centerMore: 'Показать ещё',
-  centerFold: 'Свернуть',
   centerEmptyTitle: 'Пока ничего не опубликовано',
   centerEmptyBody: 'Опубликуйте готовую работу, и она появится здесь.',
   centerGoCreate: 'Создать',

@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Publicera',
   centerSubtitle: 'Allt du har publicerat',
   centerQueuedCount: 'Bearbetas: {count}',
-  centerMore: 'Visa mer',
-  centerFold: 'Visa mindre',
   centerEmptyTitle: 'Inget publicerat än',
   centerEmptyBody: 'Publicera ett färdigt verk så visas det här.',
   centerGoCreate: 'Skapa något',

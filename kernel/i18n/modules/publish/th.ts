@@ -43,8 +43,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'เผยแพร่',
   centerSubtitle: 'ทุกอย่างที่คุณเผยแพร่',
   centerQueuedCount: 'กำลังดำเนินการ {count}',
-  centerMore: 'ดูเพิ่มเติม',
-  centerFold: 'ย่อ',
   centerEmptyTitle: 'ยังไม่มีผลงานที่เผยแพร่',
   centerEmptyBody: 'เผยแพร่ผลงานที่เสร็จแล้ว แล้วผลงานจะแสดงที่นี่',
   centerGoCreate: 'สร้างผลงาน',

@@ -44,8 +44,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Yayınla',
   centerSubtitle: 'Yayınladığın her şey',
   centerQueuedCount: 'İşleniyor: {count}',
-  centerMore: 'Daha fazla göster',
-  centerFold: 'Daha az göster',
   centerEmptyTitle: 'Henüz bir şey yayınlamadın',
   centerEmptyBody: 'Tamamlanan bir çalışmayı yayınla, burada görünsün.',
   centerGoCreate: 'Bir şey oluştur',

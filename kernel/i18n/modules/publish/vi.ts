@@ -45,8 +45,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: 'Đăng',
   centerSubtitle: 'Tất cả những gì bạn đã đăng',
   centerQueuedCount: 'Đang xử lý: {count}',
-  centerMore: 'Xem thêm',
-  centerFold: 'Thu gọn',
   centerEmptyTitle: 'Chưa đăng tác phẩm nào',
   centerEmptyBody: 'Đăng một tác phẩm đã hoàn thành và nó sẽ hiện ở đây.',
   centerGoCreate: 'Tạo tác phẩm',

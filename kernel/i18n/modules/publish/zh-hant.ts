@@ -43,8 +43,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: '發布',
   centerSubtitle: '你發布過的全部作品',
   centerQueuedCount: '{count} 個處理中',
-  centerMore: '顯示更多',
-  centerFold: '收合',
   centerEmptyTitle: '還沒有發布過作品',
   centerEmptyBody: '發布一個完成的作品，它就會出現在這裡。',
   centerGoCreate: '去創作',

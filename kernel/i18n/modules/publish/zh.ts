@@ -43,8 +43,6 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   rowPublish: '发布',
   centerSubtitle: '你发布过的全部作品',
   centerQueuedCount: '{count} 个处理中',
-  centerMore: '查看更多',
-  centerFold: '收起',
   centerEmptyTitle: '还没有发布过作品',
   centerEmptyBody: '发布一个完成的作品，它就会出现在这里。',
   centerGoCreate: '去创作',

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'ريلز',
-  entrySub: 'مقاطع قصيرة، واحدًا تلو الآخر',
+  entrySub: 'شاهد تطبيقات صغيرة وهي تعمل، ثم جرّبها',
+  takeOver: 'اضغط لتجرّبه بنفسك',
+  openApp: 'فتح التطبيق',
+  nextApp: 'التطبيق التالي',
+  sample: 'سقي النباتات',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Kurze Videos, eins nach dem anderen',
+  entrySub: 'Sieh kleinen Apps zu und probier sie aus',
+  takeOver: 'Tippen und selbst ausprobieren',
+  openApp: 'App öffnen',
+  nextApp: 'Nächste App',
+  sample: 'Pflanzen gießen',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Vídeos cortos, uno tras otro',
+  entrySub: 'Mira cómo funcionan las miniapps y pruébalas',
+  takeOver: 'Toca para probarla',
+  openApp: 'Abrir app',
+  nextApp: 'Siguiente app',
+  sample: 'Regar las plantas',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Des vidéos courtes, à la suite',
+  entrySub: 'Regardez des mini-apps à l’œuvre, puis essayez',
+  takeOver: 'Touchez pour essayer',
+  openApp: 'Ouvrir l’app',
+  nextApp: 'App suivante',
+  sample: 'Arroser les plantes',
 };

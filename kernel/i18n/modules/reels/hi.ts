@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'रील्स',
-  entrySub: 'छोटे वीडियो, एक के बाद एक',
+  entrySub: 'छोटे ऐप चलते देखें, फिर ख़ुद आज़माएँ',
+  takeOver: 'ख़ुद आज़माने के लिए टैप करें',
+  openApp: 'ऐप खोलें',
+  nextApp: 'अगला ऐप',
+  sample: 'पौधों को पानी देना',
 };

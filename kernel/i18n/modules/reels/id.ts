@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Video pendek, satu demi satu',
+  entrySub: 'Lihat aplikasi kecil beraksi, lalu coba sendiri',
+  takeOver: 'Ketuk untuk mencoba sendiri',
+  openApp: 'Buka aplikasi',
+  nextApp: 'Aplikasi berikutnya',
+  sample: 'Menyiram tanaman',
 };

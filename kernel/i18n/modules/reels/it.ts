@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reel',
-  entrySub: 'Video brevi, uno dopo l’altro',
+  entrySub: 'Guarda le mini-app all’opera, poi provale',
+  takeOver: 'Tocca per provarla',
+  openApp: 'Apri app',
+  nextApp: 'App successiva',
+  sample: 'Annaffiare le piante',
 };

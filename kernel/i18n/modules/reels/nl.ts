@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Korte video’s, de ene na de andere',
+  entrySub: 'Bekijk kleine apps in actie en probeer ze zelf',
+  takeOver: 'Tik om het zelf te proberen',
+  openApp: 'App openen',
+  nextApp: 'Volgende app',
+  sample: 'Planten water geven',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Korte videoer, én etter én',
+  entrySub: 'Se små apper i arbeid, og prøv dem selv',
+  takeOver: 'Trykk for å prøve selv',
+  openApp: 'Åpne appen',
+  nextApp: 'Neste app',
+  sample: 'Vanne plantene',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Vídeos curtos, um atrás do outro',
+  entrySub: 'Veja miniapps em ação e experimente',
+  takeOver: 'Toque para experimentar',
+  openApp: 'Abrir app',
+  nextApp: 'Próximo app',
+  sample: 'Regar as plantas',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Korta videor, en efter en',
+  entrySub: 'Se små appar i arbete och prova dem själv',
+  takeOver: 'Tryck för att prova själv',
+  openApp: 'Öppna appen',
+  nextApp: 'Nästa app',
+  sample: 'Vattna blommorna',
 };

@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'รีลส์',
-  entrySub: 'วิดีโอสั้นดูต่อเนื่องได้เลย',
+  entrySub: 'ดูแอปเล็ก ๆ ทำงาน แล้วลองเองได้เลย',
+  takeOver: 'แตะเพื่อลองเอง',
+  openApp: 'เปิดแอป',
+  nextApp: 'แอปถัดไป',
+  sample: 'รดน้ำต้นไม้',
 };

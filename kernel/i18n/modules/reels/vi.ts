@@ -3,5 +3,9 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
-  entrySub: 'Video ngắn, xem liên tục',
+  entrySub: 'Xem các ứng dụng nhỏ hoạt động rồi tự thử',
+  takeOver: 'Chạm để tự thử',
+  openApp: 'Mở ứng dụng',
+  nextApp: 'Ứng dụng tiếp theo',
+  sample: 'Tưới cây',
 };

@@ -2,6 +2,10 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
-  headerTitle: '短影音',
-  entrySub: '精彩短影片，一支接一支',
+  headerTitle: '應用速覽',
+  entrySub: '先看小應用怎麼用，再親手試試',
+  takeOver: '點一下，自己試試',
+  openApp: '開啟應用',
+  nextApp: '下一個應用',
+  sample: '幫植物澆水',
 };

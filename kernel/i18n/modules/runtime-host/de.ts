@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Das dauert nur einen Moment',
   connectingSecure: 'Keine Verbindung zur App',
   urlNotAllowed: 'Diese Adresse lässt sich hier nicht öffnen',
+  offlineVersion:
+    'Offline-Version dieser App. Was du einträgst, bleibt hier, bis du die App neu lädst.',
 };

@@ -6,4 +6,6 @@ export const RUNTIME_HOST_TEXTS = defineTexts('runtimeHost', {
   loadingAssetsSub: 'This only takes a moment',
   connectingSecure: 'Couldn’t connect to the app',
   urlNotAllowed: 'This address can’t be opened here',
+  offlineVersion:
+    'Offline version of this app. What you enter stays here until you reload the app.',
 });

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Solo será un momento',
   connectingSecure: 'No se pudo conectar con la app',
   urlNotAllowed: 'Esta dirección no se puede abrir aquí',
+  offlineVersion:
+    'Versión sin conexión de esta app. Lo que escribas sigue aquí hasta que la recargues.',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Cela ne prend qu’un instant',
   connectingSecure: 'Connexion à l’app impossible',
   urlNotAllowed: 'Cette adresse ne peut pas être ouverte ici',
+  offlineVersion:
+    'Version hors ligne de cette app. Vos saisies restent ici jusqu’à ce que vous la rechargiez.',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Hanya sebentar',
   connectingSecure: 'Tidak dapat terhubung ke aplikasi',
   urlNotAllowed: 'Alamat ini tidak dapat dibuka di sini',
+  offlineVersion:
+    'Versi offline aplikasi ini. Yang kamu isi tetap di sini sampai aplikasi dimuat ulang.',
 };

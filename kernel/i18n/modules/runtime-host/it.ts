@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Ci vuole solo un attimo',
   connectingSecure: 'Impossibile connettersi all’app',
   urlNotAllowed: 'Questo indirizzo non si può aprire qui',
+  offlineVersion:
+    'Versione offline di questa app. Ciò che scrivi resta qui finché non la ricarichi.',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: '少しお待ちください',
   connectingSecure: 'アプリに接続できませんでした',
   urlNotAllowed: 'このアドレスはここでは開けません',
+  offlineVersion:
+    'このアプリのオフライン版です。アプリを再読み込みするまで、入力した内容はここに残ります。',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Dit duurt maar even',
   connectingSecure: 'Geen verbinding met de app',
   urlNotAllowed: 'Dit adres kan hier niet worden geopend',
+  offlineVersion:
+    'Offlineversie van deze app. Wat je invoert, blijft hier tot je de app opnieuw laadt.',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Det tar bare et øyeblikk',
   connectingSecure: 'Fikk ikke kontakt med appen',
   urlNotAllowed: 'Denne adressen kan ikke åpnes her',
+  offlineVersion:
+    'Frakoblet versjon av appen. Det du skriver, blir her til du laster appen på nytt.',
 };

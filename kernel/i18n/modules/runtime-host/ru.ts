@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Это займёт пару секунд',
   connectingSecure: 'Не удалось связаться с приложением',
   urlNotAllowed: 'Этот адрес нельзя открыть здесь',
+  offlineVersion:
+    'Офлайн-версия приложения. Введённое остаётся здесь, пока вы его не перезагрузите.',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Det tar bara ett ögonblick',
   connectingSecure: 'Det gick inte att nå appen',
   urlNotAllowed: 'Adressen kan inte öppnas här',
+  offlineVersion:
+    'Offlineversion av appen. Det du skriver finns kvar här tills du laddar om appen.',
 };

@@ -7,4 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Yalnızca bir an sürer',
   connectingSecure: 'Uygulamaya bağlanılamadı',
   urlNotAllowed: 'Bu adres burada açılamaz',
+  offlineVersion:
+    'Uygulamanın çevrimdışı sürümü. Uygulamayı yeniden yükleyene kadar girdiklerin burada kalır.',
 };

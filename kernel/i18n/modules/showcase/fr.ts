@@ -6,7 +6,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     holiday: 'Agenda des vacances',
     ledger: 'Carnet de comptes',
     todo: 'Gestionnaire de tâches',
-    current: 'Appli actuelle',
+    current: 'App actuelle',
   },
   domains: {
     finance: 'Finances et budget',
@@ -17,7 +17,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Calcul et outils scientifiques',
   },
   evolution: {
-    defaultRequirement: 'Améliorer les fonctions et l’ergonomie de l’appli',
+    defaultRequirement: 'Améliorer les fonctions et l’ergonomie de l’app',
     defaultMemoItem: 'Acheter des produits frais et des fruits',
     toastChart: 'Tableau de statistiques mis à jour',
     toastExport: 'Export du rapport CSV en cours...',

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'جزء من هذه المحادثة محفوظ على هذا الجهاز فقط',
   offlineAnswer: 'إجابة دون اتصال',
   cutAnswer: 'إجابة غير مكتملة',
+  deviceAnswer: 'إجابة من هذا الجهاز',
+  unreached: 'يتعذّر الوصول إلى المساعد الآن',
+  signInFirst: 'سجّل الدخول لتسأل المساعد',
+  tooManyQuestions: 'أسئلة كثيرة في وقت واحد. حاول مجددًا بعد لحظات',
+  topUp: 'شحن',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Ein Teil dieses Chats ist nur auf diesem Gerät gespeichert',
   offlineAnswer: 'Offline-Antwort',
   cutAnswer: 'Unvollständige Antwort',
+  deviceAnswer: 'Auf diesem Gerät beantwortet',
+  unreached: 'Der Assistent ist gerade nicht erreichbar',
+  signInFirst: 'Melde dich an, um den Assistenten zu fragen',
+  tooManyQuestions: 'Zu viele Fragen auf einmal – versuch es gleich noch einmal',
+  topUp: 'Aufladen',
 };

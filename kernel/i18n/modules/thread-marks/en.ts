@@ -11,4 +11,9 @@ export const THREAD_MARKS_TEXTS = defineTexts('threadMarks', {
   turnMarkPartialA11y: 'Part of this chat is kept on this device only',
   offlineAnswer: 'Offline answer',
   cutAnswer: 'Incomplete answer',
+  deviceAnswer: 'Answered on this device',
+  unreached: 'The assistant can’t be reached right now',
+  signInFirst: 'Sign in to ask the assistant',
+  tooManyQuestions: 'Too many questions at once — try again in a moment',
+  topUp: 'Top up',
 });

@@ -13,4 +13,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Una parte de este chat solo está guardada en este dispositivo',
   offlineAnswer: 'Respuesta sin conexión',
   cutAnswer: 'Respuesta incompleta',
+  deviceAnswer: 'Respuesta de este dispositivo',
+  unreached: 'Ahora mismo no se puede contactar con el asistente',
+  signInFirst: 'Inicia sesión para preguntar al asistente',
+  tooManyQuestions: 'Demasiadas preguntas a la vez. Inténtalo en un momento',
+  topUp: 'Recargar',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Une partie de cette discussion est enregistrée uniquement sur cet appareil',
   offlineAnswer: 'Réponse hors ligne',
   cutAnswer: 'Réponse incomplète',
+  deviceAnswer: 'Réponse de cet appareil',
+  unreached: 'L’assistant est injoignable pour le moment',
+  signInFirst: 'Connectez-vous pour interroger l’assistant',
+  tooManyQuestions: 'Trop de questions à la fois. Réessayez dans un instant',
+  topUp: 'Recharger',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'इस चैट का कुछ हिस्सा सिर्फ़ इस डिवाइस पर सेव है',
   offlineAnswer: 'ऑफ़लाइन जवाब',
   cutAnswer: 'अधूरा जवाब',
+  deviceAnswer: 'इसी डिवाइस से जवाब',
+  unreached: 'अभी असिस्टेंट से संपर्क नहीं हो पा रहा',
+  signInFirst: 'असिस्टेंट से पूछने के लिए साइन इन करें',
+  tooManyQuestions: 'एक साथ बहुत सारे सवाल हो गए। थोड़ी देर में फिर कोशिश करें',
+  topUp: 'रीचार्ज',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Sebagian obrolan ini hanya tersimpan di perangkat ini',
   offlineAnswer: 'Jawaban offline',
   cutAnswer: 'Jawaban tidak lengkap',
+  deviceAnswer: 'Dijawab di perangkat ini',
+  unreached: 'Asisten sedang tidak bisa dihubungi',
+  signInFirst: 'Masuk untuk bertanya ke asisten',
+  tooManyQuestions: 'Terlalu banyak pertanyaan sekaligus. Coba lagi sebentar lagi',
+  topUp: 'Isi ulang',
 };

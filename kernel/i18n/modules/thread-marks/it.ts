@@ -13,4 +13,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Una parte di questa chat è salvata solo su questo dispositivo',
   offlineAnswer: 'Risposta offline',
   cutAnswer: 'Risposta incompleta',
+  deviceAnswer: 'Risposta di questo dispositivo',
+  unreached: 'Al momento l’assistente non è raggiungibile',
+  signInFirst: 'Accedi per chiedere all’assistente',
+  tooManyQuestions: 'Troppe domande insieme. Riprova tra un attimo',
+  topUp: 'Ricarica',
 };

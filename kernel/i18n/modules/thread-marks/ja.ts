@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'このチャットの一部はこの端末にのみ保存されています',
   offlineAnswer: 'オフラインの回答',
   cutAnswer: '途中までの回答',
+  deviceAnswer: 'この端末での回答',
+  unreached: '今はアシスタントにつながりません',
+  signInFirst: 'ログインするとアシスタントに質問できます',
+  tooManyQuestions: '質問が続いています。少し待ってからもう一度お試しください',
+  topUp: 'チャージ',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: '이 대화의 일부는 이 기기에만 저장되어 있습니다',
   offlineAnswer: '오프라인 답변',
   cutAnswer: '중단된 답변',
+  deviceAnswer: '이 기기에서 답변',
+  unreached: '지금은 어시스턴트에 연결할 수 없어요',
+  signInFirst: '로그인하면 어시스턴트에게 물어볼 수 있어요',
+  tooManyQuestions: '질문이 너무 많아요. 잠시 후 다시 시도해 주세요',
+  topUp: '충전',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Een deel van deze chat is alleen op dit apparaat opgeslagen',
   offlineAnswer: 'Offline antwoord',
   cutAnswer: 'Onvolledig antwoord',
+  deviceAnswer: 'Beantwoord op dit apparaat',
+  unreached: 'De assistent is nu niet bereikbaar',
+  signInFirst: 'Log in om de assistent iets te vragen',
+  tooManyQuestions: 'Te veel vragen tegelijk. Probeer het zo nog eens',
+  topUp: 'Opwaarderen',
 };

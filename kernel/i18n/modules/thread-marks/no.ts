@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'En del av samtalen er bare lagret på denne enheten',
   offlineAnswer: 'Svar uten nett',
   cutAnswer: 'Ufullstendig svar',
+  deviceAnswer: 'Besvart på denne enheten',
+  unreached: 'Assistenten kan ikke nås akkurat nå',
+  signInFirst: 'Logg inn for å spørre assistenten',
+  tooManyQuestions: 'For mange spørsmål på én gang. Prøv igjen om litt',
+  topUp: 'Fyll på',
 };

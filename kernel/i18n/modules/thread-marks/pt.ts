@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Parte desta conversa está salva só neste dispositivo',
   offlineAnswer: 'Resposta offline',
   cutAnswer: 'Resposta incompleta',
+  deviceAnswer: 'Resposta deste aparelho',
+  unreached: 'Não foi possível falar com o assistente agora',
+  signInFirst: 'Entre para perguntar ao assistente',
+  tooManyQuestions: 'Muitas perguntas de uma vez. Tente de novo em instantes',
+  topUp: 'Recarregar',
 };

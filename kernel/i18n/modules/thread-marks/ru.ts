@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Часть этого чата сохранена только на этом устройстве',
   offlineAnswer: 'Ответ без сети',
   cutAnswer: 'Неполный ответ',
+  deviceAnswer: 'Ответ этого устройства',
+  unreached: 'Сейчас ассистент недоступен',
+  signInFirst: 'Войдите, чтобы спросить ассистента',
+  tooManyQuestions: 'Слишком много вопросов сразу. Попробуйте чуть позже',
+  topUp: 'Пополнить',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'En del av chatten finns bara på den här enheten',
   offlineAnswer: 'Offlinesvar',
   cutAnswer: 'Ofullständigt svar',
+  deviceAnswer: 'Besvarat på den här enheten',
+  unreached: 'Assistenten går inte att nå just nu',
+  signInFirst: 'Logga in för att fråga assistenten',
+  tooManyQuestions: 'För många frågor på en gång. Försök igen om en stund',
+  topUp: 'Ladda på',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'บางส่วนของแชทนี้บันทึกไว้ในเครื่องนี้เท่านั้น',
   offlineAnswer: 'คำตอบแบบออฟไลน์',
   cutAnswer: 'คำตอบไม่ครบ',
+  deviceAnswer: 'ตอบจากอุปกรณ์นี้',
+  unreached: 'ตอนนี้ติดต่อผู้ช่วยไม่ได้',
+  signInFirst: 'เข้าสู่ระบบเพื่อถามผู้ช่วย',
+  tooManyQuestions: 'ถามถี่เกินไป โปรดลองอีกครั้งในอีกสักครู่',
+  topUp: 'เติมเงิน',
 };

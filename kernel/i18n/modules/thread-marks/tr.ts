@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Bu sohbetin bir kısmı yalnızca bu cihazda saklanıyor',
   offlineAnswer: 'Çevrimdışı yanıt',
   cutAnswer: 'Eksik yanıt',
+  deviceAnswer: 'Bu cihazda yanıtlandı',
+  unreached: 'Asistana şu anda ulaşılamıyor',
+  signInFirst: 'Asistana sormak için giriş yap',
+  tooManyQuestions: 'Aynı anda çok fazla soru var. Birazdan tekrar dene',
+  topUp: 'Yükle',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: 'Một phần cuộc trò chuyện này chỉ được lưu trên thiết bị này',
   offlineAnswer: 'Câu trả lời ngoại tuyến',
   cutAnswer: 'Câu trả lời chưa đầy đủ',
+  deviceAnswer: 'Trả lời trên thiết bị này',
+  unreached: 'Hiện không liên lạc được với trợ lý',
+  signInFirst: 'Đăng nhập để hỏi trợ lý',
+  tooManyQuestions: 'Quá nhiều câu hỏi cùng lúc. Hãy thử lại sau giây lát',
+  topUp: 'Nạp tiền',
 };

@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: '這段對話的一部分僅保存在本機',
   offlineAnswer: '離線回答',
   cutAnswer: '回答不完整',
+  deviceAnswer: '由這部裝置回答',
+  unreached: '暫時聯絡不上助理',
+  signInFirst: '登入後即可向助理提問',
+  tooManyQuestions: '提問太頻繁，請稍後再試',
+  topUp: '儲值',
 };

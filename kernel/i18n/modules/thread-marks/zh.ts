@@ -12,4 +12,9 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   turnMarkPartialA11y: '这段对话的一部分仅保存在本机',
   offlineAnswer: '离线回答',
   cutAnswer: '回答不完整',
+  deviceAnswer: '由本设备回答',
+  unreached: '暂时联系不上助理',
+  signInFirst: '登录后即可向助理提问',
+  tooManyQuestions: '提问太频繁，请稍后再试',
+  topUp: '充值',
 };

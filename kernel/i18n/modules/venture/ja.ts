@@ -3,7 +3,7 @@ import type { VENTURE_TEXTS } from './en';
 
 export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   title: '起業アクセラレーター',
-  kicker: '起業ライン',
+  kicker: '起業コース',
   chip: 'OPC · ひとり会社',
   subtitle: 'ひらめきから最初の売上まで、ひとりで進める起業の全工程。',
   opcTitle: 'OPC 起業モジュール',
@@ -20,8 +20,8 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   opcFundTitle: '資金調達キット',
   opcFundBody: 'ピッチ、企業価値の試算、投資家への返信',
   opcFundHint: '調達',
-  opcMarketTitle: '市場インテル',
-  opcMarketBody: 'インサイトから業界と競合の動きをチェック',
+  opcMarketTitle: '市場の動き',
+  opcMarketBody: '「まとめ」から業界と競合の動きをチェック',
   opcMarketHint: '情報',
   opcToolsTitle: '起業家ツール',
   opcToolsBody: '集客コピー、価格設定、成長の実験',

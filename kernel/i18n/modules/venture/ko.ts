@@ -21,7 +21,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   opcFundBody: '피치 메모, 기업 가치 계산, 투자자 답장',
   opcFundHint: '투자',
   opcMarketTitle: '시장 정보',
-  opcMarketBody: '인사이트에서 보는 업계와 경쟁사 동향',
+  opcMarketBody: '‘브리핑’에서 보는 업계와 경쟁사 동향',
   opcMarketHint: '정보',
   opcToolsTitle: '창업자 도구 모음',
   opcToolsBody: '고객 유치 문구, 가격 책정, 성장 실험',

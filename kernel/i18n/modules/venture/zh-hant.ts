@@ -21,7 +21,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   opcFundBody: '簡報重點、估值試算、投資人回覆',
   opcFundHint: '募資',
   opcMarketTitle: '市場情報',
-  opcMarketBody: '來自洞察頻道的產業與競品動態',
+  opcMarketBody: '來自「快訊」頻道的產業與競品動態',
   opcMarketHint: '情報',
   opcToolsTitle: '創辦人工具箱',
   opcToolsBody: '獲客文案、定價與成長實驗',

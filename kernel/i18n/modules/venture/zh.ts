@@ -21,7 +21,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   opcFundBody: '路演要点、估值测算、投资人回复',
   opcFundHint: '融资',
   opcMarketTitle: '市场情报',
-  opcMarketBody: '来自洞察频道的行业与竞品动态',
+  opcMarketBody: '来自“简报”频道的行业与竞品动态',
   opcMarketHint: '情报',
   opcToolsTitle: '创始人工具箱',
   opcToolsBody: '获客文案、定价与增长实验',

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAppChannel } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { readModuleRemote, subscribeModules } from '@/kernel/modules/module-remote';
 import { type ArcAction, getRemoteArcOrder, subscribeArcConfig } from '@/kernel/nav/arc-order';
 import { usePresenceMotion } from '@/kernel/ui/motion/presence-motion';
 import { SurfaceWindow } from '@/kernel/ui/sheets/surface-window';
@@ -28,6 +29,7 @@ export function KernelArcMenu({
   const copy = useTexts();
   const isProd = useAppChannel() === 'prod';
   const remoteOrder = useSyncExternalStore(subscribeArcConfig, getRemoteArcOrder);
+  const switches = useSyncExternalStore(subscribeModules, readModuleRemote);
   const { mounted, value, style } = usePresenceMotion(visible);
 
   return (
@@ -43,7 +45,7 @@ export function KernelArcMenu({
       <Animated.View style={[styles.stage, { bottom: bottomOffset }, style]}>
         <View style={styles.dial}>
           <ArcGlow />
-          {resolveArcSlots(copy, isProd, remoteOrder).map((slot) => (
+          {resolveArcSlots(copy, isProd, remoteOrder, switches).map((slot) => (
             // The server may name an action twice; no two share a position.
             <ArcSlotButton key={slot.pos} slot={slot} onPress={() => onAction(slot.action)} />
           ))}

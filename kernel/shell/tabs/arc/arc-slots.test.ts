@@ -24,3 +24,9 @@ test('a shortcut without a text in the language is still named', () => {
   const copy = { ...en, shell: { ...en.shell, arcWorks: '' } };
   expect(resolveArcSlots(copy, true, ['works'])).toMatchObject([{ label: 'Works' }, {}]);
 });
+
+test('a shortcut that the server switches off leaves its place to the next', () => {
+  const wanted = ['vip', 'today', 'explore', 'works', 'search', 'apps'] as const;
+  const slots = resolveArcSlots(en, true, wanted, { 'arc.today': false, 'arc.explore': false });
+  expect(slots.map(({ action }) => action)).toEqual(['vip', 'works', 'search', 'apps']);
+});

@@ -1,4 +1,6 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { readModuleRemote } from '@/kernel/modules/module-remote';
+import { isModuleOnNow } from '@/kernel/modules/module-rule';
 import { type ArcAction, getRemoteArcOrder } from '@/kernel/nav/arc-order';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
@@ -21,18 +23,12 @@ interface ArcMeta {
   ifEmpty: string;
 }
 
-export const PROD_DEFAULT_ARC: readonly ArcAction[] = [
-  'profile',
-  'vip',
-  'explore',
-  'works',
-  'settings',
-];
-export const DEV_DEFAULT_ARC = PROD_DEFAULT_ARC;
+const PROD_DEFAULT_ARC: readonly ArcAction[] = ['profile', 'vip', 'explore', 'works', 'settings'];
+const DEV_DEFAULT_ARC = PROD_DEFAULT_ARC;
 
 const POSITIONS: readonly ArcPosition[] = ['left2', 'left1', 'center', 'right1', 'right2'];
 
-export const ARC_METAS: Record<ArcAction, ArcMeta> = {
+const ARC_METAS: Record<ArcAction, ArcMeta> = {
   profile: {
     icon: 'person',
     fill: '#F472B6',
@@ -82,18 +78,23 @@ export const ARC_METAS: Record<ArcAction, ArcMeta> = {
   apps: { icon: 'grid', fill: '#10B981', label: ({ shell }) => shell.arcApps, ifEmpty: 'Apps' },
 };
 
-/** The shortcuts of the menu. Discover is always among the wishes, unless the server puts it far down. */
+/**
+ * The shortcuts of the menu, without those that the server has switched off. Discover is always among the wishes, unless
+ * the server puts it far down.
+ */
 export function resolveArcSlots(
   copy: CopyTree,
   isProd: boolean,
   wanted: readonly ArcAction[] | null = getRemoteArcOrder(),
+  switches = readModuleRemote(),
 ): ArcSlot[] {
   const order = wanted ?? (isProd ? PROD_DEFAULT_ARC : DEV_DEFAULT_ARC);
   const wishes = order.includes('explore')
     ? order
     : [...order.slice(0, 2), 'explore' as const, ...order.slice(2)];
+  const offered = wishes.filter((action) => isModuleOnNow(`arc.${action}`, switches));
   return POSITIONS.flatMap((pos, at) => {
-    const action = wishes[at];
+    const action = offered[at];
     if (!action) return [];
     const { icon, fill, label, ifEmpty } = ARC_METAS[action] ?? ARC_METAS.search;
     return [{ action, icon, fill, pos, peak: pos === 'center', label: label(copy) || ifEmpty }];

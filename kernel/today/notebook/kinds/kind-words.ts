@@ -1,4 +1,5 @@
-// What the wishes and notes of people are recognised by. Between two blanks stands one pattern.
+// What the wishes and notes of people are recognised by. Between two blanks stands one pattern. Those in Latin letters
+// match whole words and their plurals: therapy is no rap.
 
 export const MUSIC_WORDS = anyOf(String.raw`
   兄弟歌 学生的歌 毕业歌 婚礼歌 生日歌 治愈音乐 霓虹夜曲 纯音乐 轻音乐 说唱 伴奏 作曲 作词 编曲
@@ -26,13 +27,13 @@ export const READS_WORDS = anyOf(String.raw`
   reading\s+notes book\s+excerpt
 `);
 
-export const APP_BUILD_WORDS = anyOf(String.raw`
+export const APP_BUILD_WORDS = anyOf(`
   写代码 代码编写 写程序 写脚本 写算法 前端开发 后端开发 小程序开发 全栈开发 代码重构 bug修复 源码
   工具功能需求 功能需求 微应用需求 应用开发需求 做(?:一个|个|款)?(?:.*?)工具
   开发(?:一个|个|款)?(?:.*?)工具 做(?:一个|个|款)?(?:.*?)应用 开发(?:一个|个|款)?(?:.*?)应用
   做(?:一个|个|款)?(?:.*?)游戏 开发(?:一个|个|款)?(?:.*?)游戏 做(?:一个|个|款)?(?:.*?)小游戏
   开发(?:一个|个|款)?(?:.*?)小游戏 游戏开发 小游戏开发 制作游戏 开发应用 微应用 连连看 消消乐
-  贪吃蛇 2048 俄罗斯方块 扫雷 五子棋 打砖块 code\b coding\b developer\b algorithm\b game\b
+  贪吃蛇 2048 俄罗斯方块 扫雷 五子棋 打砖块 code coding developer algorithm game
 `);
 
 export const CODING_WORDS = anyOf(String.raw`
@@ -87,5 +88,11 @@ export const TASKS_WORDS = anyOf(String.raw`
 `);
 
 function anyOf(patterns: string): RegExp {
-  return new RegExp(patterns.trim().replace(/\s+/g, '|'), 'i');
+  return new RegExp(patterns.trim().split(/\s+/).map(wholeWords).join('|'), 'i');
+}
+
+function wholeWords(pattern: string): string {
+  if (!/^[\x20-\x7E]+$/.test(pattern)) return pattern;
+  // "design a …" goes on with what is to be designed.
+  return pattern.endsWith('\\s+)?') ? `\\b${pattern}` : `\\b${pattern}(?:e?s)?\\b`;
 }

@@ -15,6 +15,10 @@ test.each([
   ['with towers', 'DRAW A castle', 'visual'],
   ['工具', '做一个', 'ideas'],
   ['明天提醒我买牛奶', undefined, 'tasks'],
+  ['Trust the therapy, not the silicon', undefined, 'ideas'],
+  ['Scripts in Rust, todos in 我的rap歌', undefined, 'music'],
+  ['Write speeches', undefined, 'writing'],
+  ['Two todos', undefined, 'tasks'],
 ])('%j below the title %j is of the kind %s', (body, title, kind) => {
   expect(classifyTaskIntent(body, title)).toBe(kind);
 });

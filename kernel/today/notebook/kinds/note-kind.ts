@@ -16,7 +16,7 @@ import {
 const BRANCHES = ['music', 'visual', 'video', 'writing', 'analysis', 'coding'] as const;
 
 /** What the home engine can be asked to make. */
-export type EngineBranch = (typeof BRANCHES)[number];
+type EngineBranch = (typeof BRANCHES)[number];
 
 /** The first that matches decides. */
 const RULES: readonly (readonly [NoteKind, RegExp])[] = [

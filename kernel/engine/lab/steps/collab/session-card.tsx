@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CollabSession } from '@/kernel/bff/orch/collab';
+import type { CollabSession } from '@/kernel/bff/orch/collab-session';
 import { copyAndTell } from '@/kernel/engine/lab/steps/copy-and-tell';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';

@@ -1,7 +1,7 @@
 import type { OrchStep, Playbook } from '@/kernel/bff/orch/orch-model';
 
 /** What may come of a plan that another tool has made. */
-export interface PlanAdapter {
+interface PlanAdapter {
   id: 'dify' | 'n8n' | 'crewai' | 'langgraph';
   enabled: boolean;
   kind: 'import' | 'plan';

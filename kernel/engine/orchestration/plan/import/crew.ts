@@ -5,7 +5,7 @@ import { isAdapterFlagOn } from './adapter-table';
 export const CREWAI_ADAPTER_FLAG = 'ORCH_ADAPTER_CREWAI';
 
 /** One of a crew of agents. */
-export interface CrewMember {
+interface CrewMember {
   role: string;
   goal?: string;
   task?: string;

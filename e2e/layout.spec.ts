@@ -1,0 +1,33 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+async function frameOf(part: Locator) {
+  const { x, y, width, height } = (await part.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  return { left: x, top: y, right: x + width, bottom: y + height };
+}
+
+test('a toast leaves the composer free', async ({ page }) => {
+  await page.goto('/assistant');
+  await page.getByRole('button', { name: 'What polishing does' }).click();
+  const toast = page.getByText(/^Makes your request clearer/);
+  await expect(toast).toBeVisible();
+  const composer = await frameOf(page.getByRole('button', { name: 'Voice', exact: true }));
+  expect((await frameOf(toast)).bottom).toBeLessThan(composer.top);
+});
+
+test.describe('on a computer', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('a screen and a sheet stand in the middle, no wider than can be read', async ({ page }) => {
+    await page.goto('/create');
+    const button = page.getByRole('button', { name: 'Build app' });
+    await expect(button).toBeVisible();
+    await page.getByRole('button', { name: /^Alerts/ }).click();
+    const rail = page.getByRole('dialog').getByRole('tablist');
+    await expect(rail).toBeVisible();
+    for (const part of [button, rail]) {
+      const { left, right } = await frameOf(part);
+      expect([left >= 280, right <= 1000]).toEqual([true, true]);
+    }
+  });
+});

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures.ts';
+
+const GENERATE = '/api/v1/sparks/generate';
+
+const title = (page: Page) => page.getByText('Today’s spark rail');
+const reshuffle = (page: Page) => page.getByRole('button', { name: 'Reshuffle' });
+/** Each says what kind of thing it would become, or that it is kept. */
+const cards = (page: Page) =>
+  reshuffle(page)
+    .locator('../..')
+    .getByRole('button')
+    .filter({ hasText: /App Dev|Image Gen|Music|Video|Manga|Writing|Agent|In satchel/ });
+const composer = (page: Page) => page.getByRole('textbox', { name: 'An app that' });
+
+/** Above the title stand the kicker and the kind. */
+async function titlesOf(page: Page): Promise<string[]> {
+  const texts = await cards(page).allInnerTexts();
+  return texts.map((text) => text.split('\n').filter(Boolean)[2] ?? '');
+}
+
+async function shuffle(page: Page): Promise<void> {
+  // Of a hasty double tap the second does not count.
+  await page.waitForTimeout(300);
+  await reshuffle(page).click();
+}
+
+test('Home has three ideas at once, the platform’s take their place, and none comes twice', async ({
+  page,
+  backend,
+}) => {
+  await backend.steer({ requests: { delayMs: 300 } });
+  await page.goto('/');
+  await expect(title(page)).toBeVisible();
+  await expect(cards(page)).toHaveCount(3);
+  expect((await titlesOf(page)).join()).not.toContain('en: ');
+  const place = await title(page).boundingBox();
+  await expect(cards(page).first()).toContainText('en: ');
+  expect(await title(page).boundingBox()).toEqual(place);
+  expect(await backend.received(GENERATE)).toHaveLength(1);
+
+  const seen = await titlesOf(page);
+  for (const step of ['shuffle', 'shuffle', 'start', 'shuffle']) {
+    if (step === 'start') await page.reload();
+    else await shuffle(page);
+    await expect.poll(async () => (await titlesOf(page))[0]).not.toBe(seen.at(-3));
+    await expect(cards(page).first()).toContainText('en: ');
+    seen.push(...(await titlesOf(page)));
+  }
+  expect(seen).toHaveLength(15);
+  expect(new Set(seen).size).toBe(15);
+});
+
+test('without an answer of the platform there are the app’s own ideas', async ({
+  page,
+  backend,
+}) => {
+  await backend.steer({ sparks: { silent: true } });
+  await page.goto('/');
+  await expect(cards(page)).toHaveCount(3);
+  const before = await titlesOf(page);
+  await shuffle(page);
+  await expect.poll(() => titlesOf(page)).not.toEqual(before);
+  await expect(cards(page)).toHaveCount(3);
+});
+
+test('an idea is kept, and Create has it in its satchel', async ({ page }) => {
+  await page.goto('/');
+  await expect(cards(page).first()).toContainText('en: ');
+  const [name = ''] = await titlesOf(page);
+  await cards(page).first().click();
+  const sheet = page.getByRole('dialog', { name });
+  const prompt = (await sheet.getByText(/^Make a /).textContent()) ?? '';
+  await expectAccessible(page);
+  await sheet.getByRole('button', { name: 'Keep it' }).click();
+  await expect(page.getByText('Kept in the satchel')).toBeVisible();
+  await expect(sheet.getByRole('button', { name: 'In satchel' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(cards(page).first()).toContainText('In satchel');
+
+  await page.goto('/create');
+  await page.getByRole('button', { name, exact: true }).click();
+  await expect(composer(page)).toHaveValue(prompt);
+});
+
+test('an idea leads to Create with its prompt, or elsewhere', async ({ page }) => {
+  await page.goto('/');
+  await expect(cards(page).first()).toContainText('en: ');
+  const open = () => cards(page).first().click();
+  await open();
+  const prompt =
+    (await page
+      .getByRole('dialog')
+      .getByText(/^Make a /)
+      .textContent()) ?? '';
+  await page.getByRole('dialog').getByRole('button', { name: 'Make it an app' }).click();
+  await expect(page).toHaveURL(/\/create\?category=coding/);
+  await expect(composer(page)).toHaveValue(prompt);
+
+  await page.goto('/');
+  await expect(cards(page)).toHaveCount(3);
+  await open();
+  await page.getByRole('dialog').getByRole('button', { name: 'Read intel' }).click();
+  await expect(page).toHaveURL(/\/explore\?channel=insights/);
+});

@@ -1,0 +1,188 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures.ts';
+
+test.use({ account: 'ana' });
+
+const app = (page: Page) => page.frameLocator('iframe').last();
+const question = (page: Page) => page.getByRole('dialog');
+const runOf = (id: string, query: Record<string, string>) =>
+  `/run/${id}?${new URLSearchParams(query)}`;
+
+/** Puts a page beside the real ones, where anybody can have theirs. What it finds stands in its "main". */
+async function publish(page: Page, url: string, script: string) {
+  const body = `<html><body><main></main><script>
+    const say = (...words) => document.querySelector('main').append(words.map((it) => JSON.stringify(it)).join(' ') + ' ');
+    (async () => { ${script} })();
+  </script></body></html>`;
+  const headers = { 'access-control-allow-origin': '*' };
+  await page.route(
+    ({ href }) => href.startsWith(url),
+    (route) => route.fulfill({ body, contentType: 'text/html', headers }),
+  );
+  return url;
+}
+
+test('a stranger’s page gets at nothing that another app keeps, by whichever link it comes', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/run/app_smart_memo');
+  await app(page).locator('#editor').fill('The safe opens with 1234');
+  await app(page).locator('[data-gt-slot="main.submit"]').click();
+  await expect(app(page).locator('#memos .row', { hasText: 'The safe' })).toBeVisible();
+  const names = await page.evaluate(() =>
+    Object.keys(localStorage)
+      .filter((key) => key.startsWith('app_app_smart_memo.'))
+      .map((key) => key.slice(key.indexOf(':') + 1)),
+  );
+  expect(names).not.toEqual([]);
+
+  const steal = `for (const key of ${JSON.stringify(names)}) say(await vokt.system.storage.get({ key }));
+     say(await vokt.system.notes.list(), Object.entries(localStorage), __ORVANTA_SESSION__);
+     say('done');`;
+  const theirs = `${backend.url}/users/5f/u_1/app_smart_memo/v1/index.html`;
+  const climbing = `${backend.url}/apps/0a/app_smart_memo/..%2f..%2f..%2fusers/index.html`;
+  // The router decodes it once more.
+  const climbed = `${backend.url}/users/index.html`;
+  for (const url of [theirs, climbing, climbed]) await publish(page, url, steal);
+  for (const address of [
+    runOf('app_smart_memo', { url: theirs, title: 'Memos' }),
+    `/run/${encodeURIComponent(`app_smart_memo?url=${theirs}?a=b`)}`,
+    runOf('app_smart_memo', { url: climbing }),
+  ]) {
+    await page.goto(address);
+    await expect(app(page).locator('main')).toContainText('"done"');
+    await expect(app(page).locator('main')).not.toContainText('The safe');
+  }
+  // Nor does the app show that page the next time.
+  await page.goto('/run/app_smart_memo');
+  await expect(app(page).locator('#memos .row', { hasText: 'The safe' })).toBeVisible();
+});
+
+test('pages that belong to no app know nothing of each other', async ({ page, backend }) => {
+  const stranger = (name: string, script: string) =>
+    publish(page, `${backend.url}/users/5f/${name}/app_2/v1/index.html`, script);
+  const first = await stranger(
+    'u_1',
+    `await vokt.system.storage.set({ key: 'list', value: 'The safe opens with 1234' });
+     vokt.syncState({ entity: 'codes', items: [{ id: '1', code: 'The safe' }] });
+     localStorage.setItem('code', 'The safe');
+     say('done');`,
+  );
+  const second = await stranger(
+    'u_2',
+    `addEventListener('vokt:state', ({ detail }) => say(detail));
+     say(await vokt.system.storage.get({ key: 'list' }), Object.entries(localStorage));
+     setTimeout(() => say('done'), 1500);`,
+  );
+  await page.goto(runOf('demo.test', { url: first }));
+  await expect(app(page).locator('main')).toContainText('"done"');
+  const saved = async () =>
+    (await backend.received('')).filter(({ path, body }) => path.endsWith('/state') && body);
+  await expect.poll(saved).not.toEqual([]);
+  await page.goto(runOf('demo.test', { url: second }));
+  await expect(app(page).locator('main')).toContainText('"done"');
+  await expect(app(page).locator('main')).not.toContainText('The safe');
+});
+
+test('a page opens other apps, and hands nothing on to them', async ({ page, backend }) => {
+  const folder = `${backend.url}/users/5f/u_1`;
+  const other = await publish(page, `${folder}/other/v1/index.html`, `say('other');`);
+  const first = await publish(
+    page,
+    `${folder}/first/v1/index.html`,
+    `localStorage.setItem('secret', 'mine');
+     document.body.insertAdjacentHTML('beforeend', '<a href="${backend.url}/apps/0a/app_0a1b2c3d4e/v1/index.html">Next</a>');
+     document.querySelector('main').onclick = () => vokt.call('host.app.open', { appId: 'app_water?url=${other}&gt_script={}' });
+     say('first');`,
+  );
+  await page.goto(runOf('app_0a1b2c3d4f', { url: first }));
+  await app(page).getByRole('link', { name: 'Next' }).click();
+  await expect(app(page).getByText('Things to bring')).toBeVisible();
+  await expect(page).toHaveURL(/\/run\/app_0a1b2c3d4e\?url=/);
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  // Just after the way back the page may not listen yet.
+  await expect(async () => {
+    await app(page).getByText('"first"').click({ timeout: 3000 });
+    await expect(page).toHaveURL(/\/run\/app_water$/, { timeout: 3000 });
+  }).toPass();
+  await expect(page.getByText('"other"')).toHaveCount(0);
+});
+
+test('what costs, listens or reads along waits for a yes, which is asked for once', async ({
+  page,
+  backend,
+}) => {
+  const asks = (type: string) => app(page).getByRole('button', { name: type, exact: true });
+  const rows = app(page).getByRole('listitem');
+  await page.goto('/run/app_b41d9e7c20');
+  await asks('system.ai.chat').click();
+  await expect(question(page)).toContainText('wants to use your credits');
+  await expectAccessible(page);
+  await question(page).getByRole('button', { name: 'Don’t allow' }).click();
+  await expect(rows.last()).toContainText('permission_denied');
+  await asks('system.ai.chat').click();
+  await expect(rows.nth(1)).toContainText('permission_denied');
+  expect(await backend.received('/v1/chat/completions')).toEqual([]);
+
+  await page.getByRole('button', { name: 'Reload app' }).click();
+  await asks('system.ai.chat').click();
+  await question(page).getByRole('button', { name: 'Allow', exact: true }).click();
+  await expect(rows.last()).toContainText('"ok":true');
+  await page.reload();
+  await asks('system.ai.chat').click();
+  await expect(rows.last()).toContainText('"ok":true');
+  await expect(question(page)).toHaveCount(0);
+});
+
+test('an app that the assistant offers from within it is not opened over itself', async ({
+  page,
+}) => {
+  await page.goto('/run/app_0a1b2c3d4e');
+  await app(page).getByRole('checkbox', { name: 'Passport' }).check();
+  await page.getByRole('button', { name: 'Ask the assistant' }).click();
+  await page.getByRole('textbox', { name: 'Message to the assistant' }).fill('Which app is good?');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page
+    .getByRole('button', { name: /Tip Splitter/ })
+    .last()
+    .click();
+  await expect(page.getByRole('textbox', { name: 'Message to the assistant' })).toBeHidden();
+  await expect(page.locator('iframe')).toHaveCount(1);
+  await expect(app(page).getByRole('checkbox', { name: 'Passport' })).toBeChecked();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).not.toHaveURL(/run/);
+});
+
+test('what was entered while an app’s host was away is found again', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  const id = 'app_water_tracker';
+  const hosted = `${backend.url}/apps/0a/${id}/v1/index.html`;
+  const isAway = { now: true };
+  await page.route(
+    ({ href }) => href.startsWith(hosted),
+    (route) => (isAway.now ? route.abort() : route.continue()),
+  );
+  const note = page.getByText(/^Offline version of this app/);
+  const glass = app(page).getByRole('button', { name: /\+500/ });
+  const total = app(page).getByText('500', { exact: true });
+  await page.goto(runOf(id, { url: hosted }));
+  await expect(note).toBeVisible();
+  await glass.click();
+  await expect(total).toBeVisible();
+  // The page keeps it a moment later.
+  await page.waitForTimeout(1000);
+
+  isAway.now = false;
+  await page.goto(runOf(id, { url: hosted }));
+  await expect(note).toBeVisible();
+  await expect(total).toBeVisible();
+  await page.getByRole('button', { name: 'Reload app' }).click();
+  await expect(app(page).getByText('Things to bring')).toBeVisible();
+  await expect(note).toBeHidden();
+  errors.splice(0);
+});

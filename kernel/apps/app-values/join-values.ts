@@ -1,0 +1,72 @@
+import { isRecord, type JsonRecord } from '@/kernel/net/values';
+
+/**
+ * What one device has made of a value, joined with what the account holds by now. "before" is what the device made it
+ * of; without it, the account has never been seen here. Lists of rows are joined row by row, wherever they stand. Of
+ * anything else two versions can't be mixed: the device's wins.
+ */
+export function joinValues(account: unknown, before: unknown, own: unknown): unknown {
+  if (areRows(account) && areRows(own))
+    return joinRows(account, areRows(before) ? before : [], own);
+  if (isRecord(account) && isRecord(own)) {
+    return joinRecords(account, isRecord(before) ? before : {}, own);
+  }
+  return own;
+}
+
+function joinRecords(account: JsonRecord, before: JsonRecord, own: JsonRecord): JsonRecord {
+  const joined = { ...own };
+  for (const [name, value] of Object.entries(account)) {
+    if (name in own) joined[name] = joinValues(value, before[name], own[name]);
+    else if (!(name in before)) joined[name] = value;
+  }
+  // `vokt.syncState` names the list that was changed last, beside all of them: it may have been another one.
+  const { entity, entities } = joined;
+  if (typeof entity === 'string') {
+    joined.items = isRecord(entities) && entity in entities ? entities[entity] : own.items;
+  }
+  return joined;
+}
+
+function joinRows(account: unknown[], before: unknown[], own: unknown[]): unknown[] {
+  const [theirs, was, ours] = [byKey(account), byKey(before), byKey(own)];
+  const joined: [key: string, row: unknown][] = [];
+  for (const [key, row] of ours) {
+    const isChanged = !isSame(row, was.get(key));
+    if (!theirs.has(key)) {
+      // What was deleted on another device stays only where it was changed on this one.
+      if (isChanged) joined.push([key, row]);
+    } else {
+      const other = theirs.get(key);
+      joined.push([key, isChanged ? joinValues(other, was.get(key), row) : other]);
+    }
+  }
+  // What others have added stands where they have put it.
+  let place = 0;
+  for (const [key, row] of theirs) {
+    if (ours.has(key)) place = joined.findIndex(([known]) => known === key) + 1;
+    else if (!was.has(key)) joined.splice(place++, 0, [key, row]);
+  }
+  return joined.map(([, row]) => row);
+}
+
+/** Records or texts, no two of them the same: in a list of anything else the places mean something. */
+function areRows(value: unknown): value is unknown[] {
+  return (
+    Array.isArray(value) &&
+    value.every((row) => isRecord(row) || typeof row === 'string') &&
+    byKey(value).size === value.length
+  );
+}
+
+function byKey(rows: unknown[]): Map<string, unknown> {
+  return new Map(rows.map((row) => [keyOf(row), row]));
+}
+
+function keyOf(row: unknown): string {
+  return isRecord(row) && row.id != null ? `id ${row.id}` : JSON.stringify(row);
+}
+
+function isSame(one: unknown, other: unknown): boolean {
+  return JSON.stringify(one) === JSON.stringify(other);
+}

@@ -1,0 +1,121 @@
+import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
+import {
+  askCatalogApps,
+  CATALOG_SCOPES,
+  type CatalogScope,
+  withoutTwins,
+} from '@/kernel/bff/catalog/catalog-api';
+import { type CatalogApp, readCatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { listOf } from '@/kernel/net/fields';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createSharedList } from '@/kernel/session/shared-list';
+import type { Source } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { filterAppsByQuery, mergeWithStarterApps, underPresentId } from './merge-starters';
+import { markStar, markStarred, starMarks, withStarMark } from './star-marks';
+
+type Apps = readonly CatalogApp[];
+
+const FEATURED = 'featured';
+
+/** What the server has told, by scope and search. All but the featured apps are an account's own. */
+const lists = createSharedList<CatalogApp>({
+  key: 'orvanta:catalog_snapshot',
+  first: [FEATURED],
+  freshMs: 30_000,
+  isOwn: (id) => scopeOf(id) !== FEATURED,
+  isKept: (id) => id === FEATURED,
+  parse: (stored) => listOf(stored, [], readCatalogApp),
+  async read(id) {
+    const answer = await askCatalogApps(scopeOf(id), queryOf(id));
+    if (!answer.ok) return answer;
+    return { ok: true, value: withoutTwins(answer.value.map(underPresentId)) };
+  },
+});
+
+/** What a list was last shown as: the same until it changes. */
+const shown = new Map<string, { from: Apps; marks: unknown; apps: Apps }>();
+const sources = new Map<string, Source<Apps | null>>();
+
+export async function loadApps(scope: CatalogScope, query: string, force: boolean) {
+  followStars();
+  const answer = await lists.load(idOf(scope, query), { force });
+  if (answer.ok && scope === 'favorites' && !query.trim()) markStarred(answer.value);
+  return answer;
+}
+
+/** The apps of a scope, or the hits of a search in it, for a view by `useValue`. Asks no server. */
+export function catalogApps(scope: CatalogScope, query = ''): Source<Apps | null> {
+  const id = idOf(scope, query);
+  const source = sources.get(id) ?? {
+    get: () => (scope === FEATURED ? withStarters(id) : lists.get(id)),
+    subscribe(listener) {
+      const tell = () => listener(source.get());
+      const ends = [lists.of(id).subscribe(tell)];
+      if (scope === FEATURED) ends.push(starMarks.subscribe(tell));
+      return () => {
+        for (const end of ends) end();
+      };
+    },
+  };
+  sources.set(id, source);
+  return source;
+}
+
+/** A star that the server has confirmed, in every list that shows the app. */
+export function noteFavorite(appId: string, favorite: boolean): void {
+  const known = CATALOG_SCOPES.flatMap((scope) => catalogApps(scope).get() ?? []);
+  const app = known.find((other) => other.appId === appId);
+  markStar(appId, favorite);
+  lists.change((apps, id) => {
+    const isListed = apps.some((other) => other.appId === appId);
+    if (scopeOf(id) === 'favorites' && isListed !== favorite) {
+      if (!favorite) return apps.filter((other) => other.appId !== appId);
+      // Of an app that no list knows only the server can tell what to show.
+      return app && !queryOf(id) ? [{ ...app, favorite }, ...apps] : null;
+    }
+    if (!isListed) return apps;
+    return apps.map((other) => (other.appId === appId ? { ...other, favorite } : other));
+  });
+}
+
+/** The account has made an app: its own ones are asked for again, at once where a shelf may be showing them. */
+export function noteOwnApp(): void {
+  lists.change((apps, id) => (scopeOf(id) === 'mine' ? null : apps));
+  if (lists.get('mine')) void loadApps('mine', '', false);
+}
+
+/** The featured apps are everybody's, the stars on them are not. */
+const followStars = createOnce(() =>
+  subscribeAccountChange(() => {
+    starMarks.reset();
+    lists.change((apps) => apps.map((app) => ({ ...app, favorite: false, pinned: false })));
+    lists.change(() => null);
+  }),
+);
+
+/** Until the server has told any, they are the very apps that come with this one. */
+function withStarters(id: string): Apps {
+  const from = lists.get(id) ?? lists.get(FEATURED) ?? getStarterApps();
+  const marks = starMarks.get();
+  const last = shown.get(id);
+  if (last?.from === from && last.marks === marks) return last.apps;
+  const starters = marks.size > 0 ? getStarterApps().map(withStarMark) : getStarterApps();
+  const all = from === getStarterApps() ? starters : mergeWithStarterApps(from, starters);
+  const query = queryOf(id);
+  const apps = query ? filterAppsByQuery(all, query) : all;
+  shown.set(id, { from, marks, apps });
+  return apps;
+}
+
+function idOf(scope: CatalogScope, query: string): string {
+  return query.trim() ? `${scope}?${query.trim()}` : scope;
+}
+
+function scopeOf(id: string): CatalogScope {
+  return id.split('?', 1)[0] as CatalogScope;
+}
+
+function queryOf(id: string): string {
+  return id.slice(scopeOf(id).length + 1);
+}

@@ -1,0 +1,169 @@
+import {
+  type BlockReader,
+  lineWithBlocks,
+  nextLineTime,
+} from '@/kernel/assistant/lines/line-makers';
+import type { ChatMessage, ChatPort, ChatSuccess } from '@/kernel/bff/chat/chat-result';
+import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { createCell, type Source } from '@/kernel/signals/cell';
+import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
+import { askTurn } from './ask-turn';
+import { type RunningTurn, type TurnFailure, type TurnsState, withReply } from './turn-state';
+
+/** Makes the lines of a thread out of the newest ones. */
+export type LinesChange = (lines: AssistantLine[]) => AssistantLine[];
+
+/** Where the lines of conversations stand: the app's threads, a host's, the chat of a note. */
+export interface LinesHolder<Thread extends string = AssistantThreadId> {
+  linesOf(thread: Thread): readonly AssistantLine[];
+  changeThread(thread: Thread, change: LinesChange): void;
+}
+
+/** What the user says, or the question that is asked again. */
+export type TurnStart = { text: string } | { againFor: string };
+
+interface TurnPlan<Thread extends string = AssistantThreadId> {
+  thread: Thread;
+  start: TurnStart;
+  port: ChatPort;
+  /** What the port is asked with, made of the lines up to the question. */
+  messagesOf: (lines: readonly AssistantLine[]) => readonly ChatMessage[];
+  /** The time that a new line shows. */
+  stamp: string;
+  replyStamp?: string;
+  readBlocks?: BlockReader;
+  /** The view that asks: the turn ends when it leaves. */
+  view?: string;
+}
+
+export interface AnsweredTurn {
+  question: AssistantLine;
+  reply: AssistantLine;
+  result: ChatSuccess;
+}
+
+/** The turns in the lines of one holder, one at a time, for all views of them. */
+export interface Turns<Thread extends string = AssistantThreadId>
+  extends Source<TurnsState<Thread>> {
+  /** Resolves to the turn when it was answered; one that was stopped, failed or could not begin is none. */
+  ask(plan: TurnPlan<Thread>): Promise<AnsweredTurn | null>;
+  /** Whether there was a turn to stop. The user reads the note beside the offer to ask again. */
+  stop(note: string): boolean;
+  /** Ends the turn without a word: that of one view, or whichever runs. What has come of its reply stays. */
+  end(view?: string): void;
+  /** Ends it and keeps nothing: the lines are another account's now. */
+  drop(): void;
+}
+
+export function createTurns<Thread extends string = AssistantThreadId>({
+  linesOf,
+  changeThread,
+}: LinesHolder<Thread>): Turns<Thread> {
+  const state = createCell<TurnsState<Thread>>({ running: null, failure: null });
+  /** Lets go of whoever answers the running turn. */
+  let release = () => {};
+
+  function place(turn: RunningTurn<Thread>, reply: AssistantLine | null): void {
+    if (reply) changeThread(turn.thread, (lines) => withReply(lines, turn, reply));
+  }
+
+  function settle(reply: AssistantLine | null, failure: TurnFailure | null): void {
+    const { running, failure: before } = state.get();
+    if (!running) return;
+    place(running, reply);
+    state.set({ running: null, failure: failure ?? before });
+    release();
+  }
+
+  function breakOff(failure: Omit<TurnFailure, 'questionId'> | null): boolean {
+    const { running } = state.get();
+    if (!running) return false;
+    settle(cutReply(running), failure && { ...failure, questionId: running.questionId });
+    return true;
+  }
+
+  return {
+    get: state.get,
+    subscribe: state.subscribe,
+
+    async ask({ thread, start, port, messagesOf, stamp, replyStamp = stamp, readBlocks, view }) {
+      const { running, failure } = state.get();
+      const lines = linesOf(thread);
+      const asked =
+        'text' in start ? [...lines, newLine('user', start.text, stamp)] : upTo(lines, start);
+      const question = asked.at(-1);
+      if (running || !question) return null;
+      if ('text' in start) changeThread(thread, (newest) => [...newest, question]);
+
+      const before = lines[asked.length];
+      const made = newLine('assistant', '', replyStamp);
+      // In the place of what stands there without being the model's whole reply.
+      const blank: AssistantLine = {
+        ...made,
+        tone: 'mint',
+        ...(before?.ending && { id: before.id }),
+      };
+      const replyOf = (text: string) => lineWithBlocks({ ...blank, text }, readBlocks);
+      const turn = { thread, questionId: question.id, replyId: blank.id, reply: null, view };
+      const stopper = new AbortController();
+      // The app may be ended there without another word.
+      const unfollow = subscribeForegroundLeave(() => {
+        const { running: now } = state.get();
+        if (now) place(now, cutReply(now));
+      });
+      release = () => {
+        unfollow();
+        stopper.abort();
+      };
+      state.set({
+        running: turn,
+        failure: failure?.questionId === question.id ? null : failure,
+      });
+
+      const result = await askTurn(port, messagesOf(asked.filter(isOfChat)), {
+        signal: stopper.signal,
+        onText(text) {
+          if (text.trim() === '') return;
+          state.set({ ...state.get(), running: { ...turn, reply: replyOf(text) } });
+        },
+      });
+      if (stopper.signal.aborted) return null;
+      if (!result.ok) {
+        breakOff({ error: result.error, status: result.status });
+        return null;
+      }
+      const { text, onDevice } = result;
+      const reply = { ...replyOf(text), ...(onDevice && { ending: onDevice }) };
+      settle(reply, null);
+      return { question, reply, result };
+    },
+
+    stop: (error) => breakOff({ error }),
+    end(view) {
+      if (view === undefined || view === state.get().running?.view) breakOff(null);
+    },
+    drop() {
+      state.reset();
+      release();
+    },
+  };
+}
+
+function upTo(lines: readonly AssistantLine[], { againFor }: { againFor: string }) {
+  return lines.slice(0, lines.findIndex(({ id }) => id === againFor) + 1);
+}
+
+/** Lines of a chat stay on the device, whose sync knows them by the form of their id. */
+function newLine(role: AssistantLine['role'], text: string, stamp: string): AssistantLine {
+  const at = nextLineTime();
+  return { id: `c-${at.toString(36)}-1`, role, kind: 'text', text, stamp, at };
+}
+
+function cutReply({ reply }: RunningTurn): AssistantLine | null {
+  return reply && { ...reply, ending: 'cut' };
+}
+
+/** What the device has answered by itself the model never said. */
+function isOfChat({ ending }: AssistantLine): boolean {
+  return ending === undefined || ending === 'cut';
+}

@@ -1,0 +1,1 @@
+export const CREDITS_PATH = '/api/v1/lumekit/credits';

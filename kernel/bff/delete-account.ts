@@ -1,0 +1,12 @@
+import { askAsUser } from '@/kernel/net/ask';
+import { isFailure } from '@/kernel/net/envelope';
+import type { Result } from '@/kernel/net/result';
+
+const DELETE_PATH = '/api/v1/auth/account/delete';
+
+/** Deletes the account that is signed in, for good. Any answer that doesn't say no is a yes. */
+export function askToDeleteAccount(): Promise<Result<true>> {
+  return askAsUser({ path: DELETE_PATH, method: 'post' }, (body) =>
+    isFailure(body) ? null : true,
+  );
+}

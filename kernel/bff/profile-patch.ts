@@ -1,0 +1,69 @@
+import { askAsUser } from '@/kernel/net/ask';
+import { unwrapRecord } from '@/kernel/net/envelope';
+import { withoutNone } from '@/kernel/net/fields';
+import type { Failure } from '@/kernel/net/result';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { sessionUserId } from '@/kernel/session/session-store';
+import { keepBio, keepDisplayName } from './profile-rules';
+
+export interface ProfilePatch {
+  display_name: string;
+  bio?: string;
+  /** An empty one removes the picture. */
+  avatar_url?: string;
+}
+
+export type ProfilePatchResult =
+  /** With the name as it was saved. */
+  { ok: true; name: string } | { ok: false; reason: 'needs-account' | 'refused' };
+
+const PROFILE_PATH = '/api/v1/profile/me';
+
+export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatchResult> {
+  if (!(await isSignedInSettled())) return { ok: false, reason: 'needs-account' };
+  const userId = sessionUserId() ?? '';
+  const name = keepDisplayName(patch.display_name);
+  const bio = patch.bio === undefined ? undefined : keepBio(patch.bio);
+  if (name === null || bio === null) return { ok: false, reason: 'refused' };
+
+  const body = withoutNone({ display_name: name, bio, avatar_url: patch.avatar_url });
+  const saveAt = (path: string) =>
+    askAsUser({ path, method: 'patch', body }, (answer) => saysItIsSaved(answer, name, bio));
+
+  let result = await saveAt(PROFILE_PATH);
+  // The older way, which knows no bio.
+  if (!result.ok && bio === undefined && isUnheard(result.failure) && sessionUserId() === userId) {
+    result = await saveAt(`/api/v1/users/${encodeURIComponent(userId)}`);
+  }
+  if (result.ok) return { ok: true, name };
+  return { ok: false, reason: isLogin(result.failure) ? 'needs-account' : 'refused' };
+}
+
+export function saveDisplayName(name: string): Promise<ProfilePatchResult> {
+  return saveProfilePatch({ display_name: name });
+}
+
+/** The server repeats what it holds now. What it leaves out is taken for saved. */
+function saysItIsSaved(answer: unknown, name: string, bio: string | undefined): true | null {
+  const held = unwrapRecord(answer);
+  if (!held) return null;
+  const heldName = held.display_name ?? held.displayName;
+  if (heldName !== undefined && trimmed(heldName) !== name) return null;
+  // No bio comes back as an empty one, or as none.
+  if (bio !== undefined && 'bio' in held && trimmed(held.bio ?? '') !== bio) return null;
+  return true;
+}
+
+function trimmed(value: unknown): string | null {
+  return typeof value === 'string' ? value.trim() : null;
+}
+
+function isLogin({ status, reason }: Failure): boolean {
+  return status === 401 || status === 403 || reason === 'signed-out';
+}
+
+/** The server doesn't know this way, or didn't answer. */
+function isUnheard(failure: Failure): boolean {
+  const { status } = failure;
+  return !isLogin(failure) && (status === 0 || status >= 400);
+}

@@ -1,0 +1,124 @@
+import { askAsUser } from '@/kernel/net/ask';
+import { parseMobileEnvelope } from '@/kernel/net/envelope';
+import { fieldOf, firstOf, idOf, recordOf, withoutNone } from '@/kernel/net/fields';
+import type { Result } from '@/kernel/net/result';
+import { asText } from '@/kernel/net/values';
+import { askRow } from './ask-row';
+import { parseAssetRefs } from './asset-id';
+import type { NoteKind } from './note-kinds';
+import { mapNote, noteId, titleFromText, type WorkspaceNote } from './note-row';
+import type { WorkspacePage } from './workspace-page';
+
+export const WORKSPACE_NOTES_PATH = '/v1/workspace/notes';
+
+const PAGE_LIMIT = 50;
+/** Each page begins with the last row of the one before: so it shows that nothing moved between the reads. */
+const PAGE_STRIDE = PAGE_LIMIT - 1;
+const LATER_PAGES = [1, 2, 3];
+/** As many as all pages can show. */
+export const NOTES_WALK_MAX = PAGE_LIMIT + LATER_PAGES.length * PAGE_STRIDE;
+
+interface NoteWrite {
+  text: string;
+  title?: string;
+  kind?: NoteKind;
+  source?: string;
+  createdAt?: string;
+  assetRefs?: readonly string[];
+}
+
+interface RawNotePage {
+  rows: WorkspaceNote[];
+  ids: string[];
+  size: number;
+  head: string | null;
+  tail: string | null;
+}
+
+export async function fetchWorkspaceNotePage(): Promise<Result<WorkspacePage<WorkspaceNote>>> {
+  const first = await askPage(0);
+  if (!first.ok) return first;
+  if (first.value.size < PAGE_LIMIT) return { ok: true, value: joinPages([first.value], true) };
+  const later = await Promise.all(LATER_PAGES.map((page) => askPage(page * PAGE_STRIDE)));
+  const pages = [first.value];
+  let overlaps = true;
+  for (const page of later) {
+    if (!page.ok) return { ok: true, value: joinPages(pages, false) };
+    const { tail } = pages.at(-1) as RawNotePage;
+    overlaps &&= tail !== null && page.value.head === tail;
+    pages.push(page.value);
+    if (page.value.size < PAGE_LIMIT) return { ok: true, value: joinPages(pages, overlaps) };
+  }
+  return { ok: true, value: joinPages(pages, false) };
+}
+
+export async function postWorkspaceNote(note: NoteWrite): Promise<Result<WorkspaceNote>> {
+  const { createdAt, source = 'today' } = note;
+  const assetRefs = parseAssetRefs(note.assetRefs);
+  const body = {
+    source,
+    ...wordsOf(note),
+    ...withoutNone({ createdAt, assetRefs: assetRefs.length > 0 ? assetRefs : null }),
+  };
+  return askAsUser({ path: WORKSPACE_NOTES_PATH, body }, (answer) => {
+    const row = answeredNote(answer);
+    const id = noteId(row) ?? idOf(parseMobileEnvelope(answer), 'id');
+    return mapNote(row) ?? (id ? { ...sent(note), id, source, assetRefs } : null);
+  });
+}
+
+export function updateWorkspaceNote(id: string, note: NoteWrite): Promise<Result<true>> {
+  const words = wordsOf(note);
+  const body = { ...words, content: words.text };
+  return askRow({ of: WORKSPACE_NOTES_PATH, id, method: 'put', body });
+}
+
+export function deleteWorkspaceNote(id: string): Promise<Result<true>> {
+  return askRow({ of: WORKSPACE_NOTES_PATH, id, method: 'delete' });
+}
+
+function askPage(offset: number): Promise<Result<RawNotePage>> {
+  const query = { limit: PAGE_LIMIT, offset: offset || null };
+  return askAsUser({ path: WORKSPACE_NOTES_PATH, query }, (answer) => {
+    const payload = parseMobileEnvelope(answer);
+    const asList = (value: unknown) => (Array.isArray(value) ? value : null);
+    const rows = asList(payload) ?? fieldOf(payload, ['notes', 'items'], asList);
+    return (
+      rows && {
+        rows: rows.flatMap((row) => mapNote(row) ?? []),
+        ids: rows.flatMap((row) => noteId(row) ?? []),
+        size: rows.length,
+        head: noteId(rows[0]),
+        tail: noteId(rows.at(-1)),
+      }
+    );
+  });
+}
+
+function joinPages(pages: readonly RawNotePage[], complete: boolean): WorkspacePage<WorkspaceNote> {
+  const rows = new Map<string, WorkspaceNote>();
+  for (const row of pages.flatMap((page) => page.rows)) {
+    if (!rows.has(row.id)) rows.set(row.id, row);
+  }
+  const onPage = new Set(pages.flatMap(({ ids }) => ids));
+  return { rows: [...rows.values()], complete, onPage };
+}
+
+function answeredNote(answer: unknown): unknown {
+  const payload = parseMobileEnvelope(answer);
+  return recordOf(payload, 'note') ?? firstOf({ payload }, 'payload');
+}
+
+function wordsOf({ text, title, kind }: NoteWrite) {
+  return { text: text.trim(), ...withoutNone({ title: asText(title), kind }) };
+}
+
+function sent({ text, title, kind, createdAt }: NoteWrite) {
+  const trimmed = text.trim();
+  return {
+    title: asText(title) ?? titleFromText(trimmed),
+    text: trimmed,
+    kind: kind ?? null,
+    createdAt: createdAt ?? new Date().toISOString(),
+  };
+}

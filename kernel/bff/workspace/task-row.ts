@@ -1,0 +1,51 @@
+import { cutText } from '@/kernel/i18n/cut-text';
+import { firstOf, idOf, recordOf, textOf } from '@/kernel/net/fields';
+import { asWord, isRecord } from '@/kernel/net/values';
+import { createdAtOf } from './workspace-page';
+
+export const LONGEST_TASK_TITLE = 256;
+export const LONGEST_TASK = 2000;
+const TITLE_FROM_TEXT = 80;
+const DONE_WORDS = ['completed', 'done', 'true'];
+
+export interface WorkspaceTask {
+  id: string;
+  title: string;
+  text: string;
+  done: boolean;
+  /** Empty when the server did not say. */
+  createdAt: string;
+}
+
+export function taskId(row: unknown): string | null {
+  return idOf(taskOf(row), 'id');
+}
+
+export function mapTask(row: unknown): WorkspaceTask | null {
+  const task = taskOf(row);
+  const id = taskId(row);
+  const text = textOf(task, ['text', 'description', 'body', 'title'], {
+    max: LONGEST_TASK,
+    cut: true,
+  });
+  if (!id || !text) return null;
+  return {
+    id,
+    title: textOf(task, 'title', { max: LONGEST_TASK_TITLE, cut: true }) ?? titleFromText(text),
+    text,
+    done: isDone(firstOf(task, ['done', 'status'])),
+    createdAt: createdAtOf(task, ['createdAt', 'created_at', 'updated_at']),
+  };
+}
+
+export function titleFromText(text: string): string {
+  return cutText(text, TITLE_FROM_TEXT);
+}
+
+function taskOf(row: unknown): unknown {
+  return recordOf(row, ['structured', 'task']) ?? (isRecord(row) ? row : null);
+}
+
+function isDone(value: unknown): boolean {
+  return value === true || DONE_WORDS.includes(asWord(value) ?? '');
+}

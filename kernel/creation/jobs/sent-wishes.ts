@@ -1,0 +1,103 @@
+import type { CreationKind } from '@/kernel/bff/creation/creation-job';
+import { listOf, numberOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { createRequestId } from '@/kernel/net/request-ids';
+import { msSince } from '@/kernel/signals/elapsed';
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+
+export interface CreateOptions {
+  modelId?: string;
+  aspectRatio?: string;
+  styleId?: string;
+}
+
+/** What somebody asks for. The same in the same words and with the same options is one wish. */
+export interface Wish extends CreateOptions {
+  kind: CreationKind;
+  /** The user's own. */
+  words: string;
+}
+
+export interface SentWish {
+  /** Names the wish, with all that it is asked for with. */
+  name: string;
+  /** As it was put for the server. */
+  prompt: string;
+  /** The server makes one job of all that comes under it, however often that is. */
+  key: string;
+  sentAt: number;
+  /** What came of it. Until then it may have been made and paid, and only the answer got lost. */
+  jobId?: string;
+}
+
+const MOST_WISHES = 20;
+const KEPT_MS = 86_400_000;
+
+/** On the device, since the answer may be lost with the app, and another tab may send the same. */
+const sent = createKeptRecord<readonly SentWish[]>({
+  prefix: 'orvanta.create.sent-wishes',
+  empty: [],
+  parse: (stored) => listOf(stored, [], readSentWish),
+  echo: false,
+});
+
+/** The wish as it was sent the last time. */
+export async function findSentWish(wish: Wish): Promise<SentWish | null> {
+  const name = nameOf(wish);
+  return (await sent.load()).find((other) => other.name === name && isRecent(other)) ?? null;
+}
+
+/** The wish that a job of this device was made of. */
+export async function wishOfJob(jobId: string): Promise<SentWish | null> {
+  return (await sent.load()).find((wish) => wish.jobId === jobId) ?? null;
+}
+
+/** Notes the wish before it is sent. One that still waits for its answer goes out as it did before. */
+export async function noteSentWish(wish: Wish, prompt: string): Promise<SentWish> {
+  const name = nameOf(wish);
+  const fresh = { name, prompt, key: createRequestId(), sentAt: Date.now() };
+  const isAwaited = (other: SentWish) => other.name === name && !other.jobId && isRecent(other);
+  const wishes = await sent.change(
+    (known) => {
+      if (known.some(isAwaited)) return null;
+      const others = known.filter((other) => other.name !== name && isRecent(other));
+      return [fresh, ...others].slice(0, MOST_WISHES);
+    },
+    { tellUser: false },
+  );
+  return (wishes ?? (await sent.load())).find(isAwaited) ?? fresh;
+}
+
+/** An answer has come. Whether it is the first that tells of this job. */
+export async function answerWish({ key }: SentWish, jobId: string): Promise<boolean> {
+  const wishes = await sent.change(
+    (known) => {
+      const isNews = known.some((wish) => wish.key === key && wish.jobId !== jobId);
+      return isNews ? known.map((wish) => (wish.key === key ? { ...wish, jobId } : wish)) : null;
+    },
+    { tellUser: false },
+  );
+  return wishes !== null;
+}
+
+/** Nothing has come of it, or nobody wants it any more: the same words are a new wish. */
+export async function forgetWish({ key }: SentWish): Promise<void> {
+  await sent.change(
+    (known) => (known.some((wish) => wish.key === key) ? known.filter((w) => w.key !== key) : null),
+    { tellUser: false },
+  );
+}
+
+function nameOf({ kind, words, modelId, aspectRatio, styleId }: Wish): string {
+  return [kind, modelId, aspectRatio, styleId, words].map((part) => part?.trim() ?? '').join('|');
+}
+
+function readSentWish(row: unknown): SentWish | null {
+  const [name, prompt, key] = [textOf(row, 'name'), textOf(row, 'prompt'), textOf(row, 'key')];
+  const sentAt = numberOf(row, 'sentAt');
+  if (!name || !prompt || !key || sentAt === null) return null;
+  return withoutNone({ name, prompt, key, sentAt, jobId: textOf(row, 'jobId') });
+}
+
+function isRecent({ sentAt }: SentWish): boolean {
+  return msSince(sentAt) < KEPT_MS;
+}

@@ -1,0 +1,158 @@
+import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
+import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';
+import { device } from '@/testing/fake-device';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { createJobs, readCreateJobs } from './job-list';
+import { startCreateJob } from './start-job';
+
+const START = '/v1/creation/music/jobs';
+const job = (id: string, more = {}) => ({
+  job_id: id,
+  kind: 'music',
+  status: 'running',
+  progress: 0.5,
+  prompt: `song ${id}`,
+  ...more,
+});
+const answerJobs = (...items: object[]) => server.answer(CREATION_JOBS_PATH, { items });
+const answerStart = (id: string, more = {}) =>
+  server.answer(START, job(id, { status: 'queued', ...more }));
+const ids = () => createJobs.get().rows?.map(({ id }) => id);
+const starts = () => server.received.filter(({ path }) => path === START);
+const keys = () => starts().map(({ body }) => (body as Record<string, string>).idempotency_key);
+const isCancelled = () => server.received.some(({ path }) => path.endsWith('/new/cancel'));
+const spent = async () => (await getComputeLedgerRecords()).map(({ amount }) => amount);
+
+beforeEach(() => signInAs('ana'));
+
+test('a job that was started comes first, in place of one that had failed at the same', async () => {
+  answerJobs(
+    job('bad', { status: 'failed', prompt: 'a song' }),
+    job('good', { status: 'completed', prompt: 'a song' }),
+  );
+  await readCreateJobs();
+  answerStart('new', { prompt: 'a song' });
+  expect((await startCreateJob('music', ' a song '))?.id).toBe('new');
+  expect(ids()).toEqual(['new', 'good']);
+});
+
+test('without a list a start makes none, and keeps none', async () => {
+  answerStart('new');
+  await startCreateJob('music', 'a song');
+  expect([ids(), createJobs.get().find('new')?.status]).toEqual([undefined, 'queued']);
+  expect([...device.values.keys()].some((key) => key.includes('create_jobs'))).toBe(false);
+});
+
+test.each([
+  ['the same wish', 'song a', {}, 'a'],
+  ['a longer wish', 'song a with drums', {}, 'new'],
+  ['other options', 'song a', { styleId: 'jazz' }, 'new'],
+])('a start for %s as a running job', async (_, wish, options, id) => {
+  answerJobs(job('a'));
+  await readCreateJobs();
+  answerStart('new');
+  expect((await startCreateJob('music', wish, options))?.id).toBe(id);
+  expect(starts()).toHaveLength(id === 'new' ? 1 : 0);
+  await settle();
+  expect(await spent()).toEqual(id === 'new' ? [-8] : []);
+});
+
+test('whoever asks again after an answer got lost sends the same wish, and it is paid once', async () => {
+  server.answer(START, {}, 504);
+  expect(await startCreateJob('music', 'a song')).toBeNull();
+  // Before it goes out it is on the device: the app may end at any moment.
+  expect(keys()[0]).toBeTruthy();
+  expect(device.values.get('orvanta.create.sent-wishes.u.ana')).toContain(keys()[0]);
+
+  answerStart('new', { status: 'completed' });
+  const both = [startCreateJob('music', 'a song'), startCreateJob('music', 'a song ')];
+  expect((await Promise.all(both)).map((made) => made?.id)).toEqual(['new', 'new']);
+  expect(new Set(keys()).size).toBe(1);
+  await settle();
+  expect(await spent()).toEqual([-8]);
+
+  answerStart('second');
+  server.answer(`${CREATION_JOBS_PATH}/new`, job('new', { status: 'completed' }));
+  await startCreateJob('music', 'a song');
+  expect(new Set(keys()).size).toBe(2);
+});
+
+test('what went wrong while nobody knew of it is made anew', async () => {
+  server.answer(START, {}, 504);
+  await startCreateJob('music', 'a song');
+  server.responders.set(START, ({ body }) => {
+    const isOld = (body as Record<string, string>).idempotency_key === keys()[0];
+    return { body: isOld ? job('lost', { status: 'failed' }) : job('new') };
+  });
+  expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+});
+
+test('another tab that still shows the wish finds its job at work', async () => {
+  answerStart('new');
+  await startCreateJob('music', 'a song', { styleId: 'jazz' });
+  await settle();
+  server.answer(`${CREATION_JOBS_PATH}/new`, job('new'));
+  expect((await startCreateJob('music', 'a song', { styleId: 'jazz' }))?.id).toBe('new');
+  expect(starts()).toHaveLength(1);
+});
+
+test('a start that is given up once the server has taken it is cancelled there', async () => {
+  const wait = new AbortController();
+  server.responders.set(START, () => {
+    wait.abort();
+    return { body: job('new') };
+  });
+  expect(await startCreateJob('music', 'a song', { signal: wait.signal })).toBeNull();
+  expect(isCancelled()).toBe(true);
+});
+
+test('who stops and asks again before the answer has come keeps the job', async () => {
+  const wait = new AbortController();
+  let reply = () => {};
+  const replied = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
+  server.responders.set(START, async () => {
+    await replied;
+    return { body: job('new') };
+  });
+  const stopped = startCreateJob('music', 'a song', { signal: wait.signal });
+  await settle();
+  wait.abort();
+  const again = startCreateJob('music', 'a song');
+  await settle();
+  reply();
+  expect([await stopped, (await again)?.id]).toEqual([null, 'new']);
+  expect(new Set(keys()).size).toBe(1);
+  expect(isCancelled()).toBe(false);
+});
+
+test('a start that ends under another account belongs to nobody there', async () => {
+  server.responders.set(START, () => {
+    signInAs('ben');
+    return { body: job('new') };
+  });
+  expect(await startCreateJob('music', 'a song')).toBeNull();
+  expect(isCancelled()).toBe(false);
+});
+
+test('missing credits throw, and nothing else does', async () => {
+  server.answer(START, {}, 402);
+  await expect(startCreateJob('music', 'a song')).rejects.toThrow('Insufficient credits');
+  server.answer(START, {}, 500);
+  expect(await startCreateJob('music', 'a song')).toBeNull();
+  // The refused one is over: after a top-up its answer would be the same.
+  expect(new Set(keys()).size).toBe(2);
+});
+
+test('nothing is asked for without words, of a kind that can’t be started, or once nobody waits', async () => {
+  const jobs = await Promise.all([
+    startCreateJob('music', ' \n'),
+    startCreateJob('podcast', 'Two hosts on rain'),
+    startCreateJob('music', 'A song', { signal: AbortSignal.abort() }),
+  ]);
+  const sent = server.received.filter(({ method }) => method === 'POST');
+  expect([jobs, sent]).toEqual([[null, null, null], []]);
+});

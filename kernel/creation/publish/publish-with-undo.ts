@@ -1,0 +1,25 @@
+import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { publishSignedIn } from './publish-signed-in';
+import { publishOutcomeToast } from './publish-words';
+import { withdrawWork } from './publish-work';
+
+/** Publishes a work and says what came of it. As long as that stands there, it can be taken back. */
+export async function publishWithUndo(work: PublishableWork): Promise<void> {
+  const undo = inThisWorkspace(() => void takeBack(work.jobId));
+  const outcome = await publishSignedIn(work, () => void publishWithUndo(work));
+  if (!outcome) return;
+  const copy = textsNow(PUBLISH_TEXTS);
+  const isNew = outcome === 'published' || outcome === 'queued';
+  const action = { label: copy.undo, onPress: undo };
+  showToast(publishOutcomeToast(copy, outcome), isNew ? { action } : {});
+}
+
+async function takeBack(jobId: string): Promise<void> {
+  const isGone = await withdrawWork(jobId);
+  const { withdrawn, retryLater } = textsNow(PUBLISH_TEXTS);
+  showToast(isGone ? withdrawn : retryLater);
+}

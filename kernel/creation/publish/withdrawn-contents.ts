@@ -1,0 +1,25 @@
+import { DISCOVER_CHANNELS } from '@/kernel/bff/discover/discover-ids';
+import { discoverFeeds } from '@/kernel/bff/discover/feed';
+import { createCell } from '@/kernel/signals/cell';
+
+/** What has been taken down since the app began. Lists of published works may hold it a while longer. */
+export const withdrawnContents = createCell<ReadonlySet<string>>(new Set());
+
+/** Nobody finds them any more; resolves once they have left what the device keeps for the next start, too. */
+export async function hideWithdrawn(contentIds: Iterable<string>): Promise<void> {
+  const gone = new Set(contentIds);
+  if (gone.size === 0) return;
+  withdrawnContents.set(new Set([...withdrawnContents.get(), ...gone]));
+  await Promise.all(DISCOVER_CHANNELS.map((channel) => discoverFeeds.restore(channel)));
+  discoverFeeds.change((pieces) => {
+    const left = pieces.filter(({ id }) => !gone.has(id));
+    return left.length < pieces.length ? left : pieces;
+  });
+}
+
+/** The feeds are asked anew, however young they are. */
+export function showPublished(contentId: string): void {
+  const left = new Set(withdrawnContents.get());
+  if (left.delete(contentId)) withdrawnContents.set(left);
+  discoverFeeds.change(() => null);
+}

@@ -1,0 +1,32 @@
+import { platformHosts } from '@/kernel/env/platform-hosts';
+import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+
+/** A line that the platform puts below a note, with the job and its kind. */
+const JOB_MARK = /\[job:([\w.-]+):[a-z]+\]/i;
+const JOB_LINES = /\n\n\[job:[^\]]*\]/g;
+
+const MEDIA =
+  /https?:\/\/[^\s"'<>]*\.(?:png|jpe?g|webp|avif|gif|mp4|mp3|wav|m4a|html)(?:\?[^\s"'<>]*)?/i;
+const ADDRESSES = /https?:\/\/[^\s"'<>]+/gi;
+const { officialApps, officialFormats } = platformHosts;
+
+/** The job for which the note was written; null for any other note. */
+export function jobIdOfNote({ conversation, body }: TodayNote): string | null {
+  if (conversation?.threadId === 'create') return conversation.replyLineId;
+  return JOB_MARK.exec(body)?.[1] ?? null;
+}
+
+/** What the user had asked for. */
+export function wordsOfNote({ body }: TodayNote): string {
+  return body.replace(JOB_LINES, '').trim();
+}
+
+/** Where the work is, if the note tells. An address in the user's own words is none of what was made. */
+export function extractMediaUrlFromNote({ body }: TodayNote): string | undefined {
+  if (!JOB_MARK.test(body)) return undefined;
+  const pages = body.match(ADDRESSES) ?? [];
+  return (
+    MEDIA.exec(body)?.[0] ??
+    pages.find((url) => [officialApps, officialFormats].some((host) => url.startsWith(`${host}/`)))
+  );
+}

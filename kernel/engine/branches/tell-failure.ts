@@ -1,0 +1,12 @@
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { tellShortage } from '@/kernel/wallet/tell-shortage';
+import { intentFailToast } from './branch-texts';
+import type { BranchFailure } from './run-intent-branch';
+
+/** Why nothing has begun, and what helps. */
+export function tellBranchFailure(copy: CopyTree, reason?: BranchFailure): void {
+  const words = intentFailToast(copy, reason);
+  if (reason === 'credits') tellShortage(words);
+  else showToast(words, { type: 'error' });
+}

@@ -1,0 +1,59 @@
+import { FAVORITES_TEXTS } from '@/kernel/i18n/modules/favorites/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { closeThenOpen } from '@/kernel/stage/stage';
+import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
+import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { favoritesSearchLane } from '@/kernel/surfaces/search/lanes';
+import { NoHits } from '@/kernel/ui/empty/no-hits';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+
+/** The user leaves for another screen or surface. */
+interface Leaving {
+  onOpen: () => void;
+}
+
+export function StarsBlank({ onOpen }: Leaving) {
+  const texts = useTexts(FAVORITES_TEXTS);
+  return (
+    <SignedEmpty
+      icon="star"
+      title={texts.starsEmptyTitle}
+      body={texts.starsEmptyBody}
+      actionLabel={texts.goDiscover}
+      onAction={() => closeThenOpen(onOpen, openDiscoverList)}
+    />
+  );
+}
+
+export function RecentBlank({ onStars }: { onStars: () => void }) {
+  const texts = useTexts(FAVORITES_TEXTS);
+  return (
+    <SignedEmpty
+      icon="clock"
+      title={texts.recentEmptyTitle}
+      body={texts.recentEmptyBody}
+      actionLabel={texts.backToStars}
+      onAction={onStars}
+    />
+  );
+}
+
+interface NoMatchBlankProps extends Leaving {
+  query: string;
+  onClearQuery: () => void;
+}
+
+export function NoMatchBlank({ query, onClearQuery, onOpen }: NoMatchBlankProps) {
+  const texts = useTexts(FAVORITES_TEXTS);
+  return (
+    <NoHits
+      query={query}
+      texts={texts}
+      onClear={onClearQuery}
+      onSearchAll={(term) => {
+        void favoritesSearchLane.remember(term);
+        closeThenOpen(onOpen, () => openSearch(term));
+      }}
+    />
+  );
+}

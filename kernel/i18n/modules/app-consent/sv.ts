@@ -1,0 +1,18 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { APP_CONSENT_TEXTS } from './en';
+
+export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
+  microphone: '”{app}” vill använda mikrofonen',
+  camera: '”{app}” vill använda kameran',
+  location: '”{app}” vill veta var du är',
+  clipboard: '”{app}” vill läsa det du har kopierat',
+  credits: '”{app}” vill använda dina krediter',
+  onlyOnce: 'Om du tillåter det får du inte frågan igen för den här appen.',
+  allow: 'Tillåt',
+  deny: 'Tillåt inte',
+  linkTask: 'Låta en länk använda ”{app}” åt dig?',
+  typeStep: 'Skriva ”{text}”',
+  tapStep: 'Trycka på ”{name}”',
+  useStep: 'Använda ”{name}”',
+  placeStep: 'Trycka på en plats på sidan',
+};

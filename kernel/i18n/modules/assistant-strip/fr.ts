@@ -1,0 +1,12 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { ASSISTANT_STRIP_TEXTS } from './en';
+
+export const assistantStrip: TextsOf<typeof ASSISTANT_STRIP_TEXTS> = {
+  defaultTitle: 'Trouver une app',
+  prompts: [
+    'Quelle app pour partager une addition ?',
+    'Quelles apps m’aident à organiser ma semaine ?',
+    'Quelle app est bien pour apprendre ?',
+  ],
+  searchPrefix: 'Recherche : ',
+};

@@ -1,0 +1,8 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { ASSISTANT_STRIP_TEXTS } from './en';
+
+export const assistantStrip: TextsOf<typeof ASSISTANT_STRIP_TEXTS> = {
+  defaultTitle: '找應用',
+  prompts: ['哪個應用能幫我分攤帳單？', '有什麼應用適合安排一週計畫？', '推薦幾個學習用的應用'],
+  searchPrefix: '正在找：',
+};

@@ -1,0 +1,41 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CLEAR_DATA_TEXTS } from './en';
+
+export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
+  title: 'Auf diesem Gerät',
+  cacheDesc: 'Zuletzt geöffnete Apps und ausgeblendete Beiträge',
+  recents: (count) => (count === 1 ? '1 zuletzt geöffnete App' : `${count} zuletzt geöffnete Apps`),
+  hides: (count) => (count === 1 ? '1 ausgeblendeter Beitrag' : `${count} ausgeblendete Beiträge`),
+  nothing: 'Nichts zu löschen',
+  working: 'Wird gelöscht…',
+  cacheConfirm:
+    'Zuletzt geöffnete Apps werden vergessen, und ausgeblendete Beiträge stehen wieder in „Entdecken“.',
+  cleared: (list) => `Gelöscht: ${list}`,
+  returning: (list) => `Beim nächsten Start wieder da: ${list}`,
+  terms: 'Letzte Suchen löschen',
+  termsDesc: 'Wonach du zuletzt in deinen Listen gesucht hast',
+  termsConfirm:
+    'Deine Listen vergessen, wonach du gesucht hast. Der Verlauf der großen Suche bleibt.',
+  again: 'Noch einmal löschen',
+  traces: 'Likes und Gelesen-Markierungen löschen',
+  tracesDesc: 'Likes und Abos in „Staunen“ und welche Meldungen du gelesen hast',
+  tracesConfirm:
+    'Deine Likes und Abos in „Staunen“ werden gelöscht, und Meldungen können wieder als ungelesen gelten.',
+  receipts: 'Bestellnummern und Referenzen löschen',
+  receiptsDesc: 'Was du bei Fragen zu einem Kauf oder Feedback angibst',
+  receiptsConfirm: 'Bei Fragen zu einem Kauf oder Feedback kannst du sie dann nicht mehr angeben.',
+  resetScope: (count) =>
+    count === 1 ? '1 geänderte Einstellung' : `${count} geänderte Einstellungen`,
+  resetNothing: 'Alles steht auf Standard',
+  resetWorking: 'Wird zurückgesetzt…',
+  resetConfirm: 'Dein Konto und deine Werke bleiben, wie sie sind.',
+  resetList: (list) => `Wieder auf Standard: ${list}`,
+  termsSomeReturn: (cleared, returning) =>
+    cleared > 0
+      ? `Letzte Suchen gelöscht: ${cleared}. Beim nächsten Start wieder da: ${returning}.`
+      : `Vorerst gelöscht. Letzte Suchen, die beim nächsten Start wieder da sind: ${returning}.`,
+  termsNotAll: (cleared, left) =>
+    cleared > 0
+      ? `Letzte Suchen gelöscht: ${cleared}. Noch da: ${left}. Lösch noch einmal.`
+      : `Letzte Suchen noch da: ${left}. Lösch noch einmal.`,
+};

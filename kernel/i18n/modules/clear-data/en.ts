@@ -1,0 +1,44 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const CLEAR_DATA_TEXTS = defineTexts('clearData', {
+  title: 'On this device',
+  cacheDesc: 'Recently opened apps and pieces you have hidden',
+  recents: (count: number) =>
+    count === 1 ? '1 recently opened app' : `${count} recently opened apps`,
+  hides: (count: number) => (count === 1 ? '1 hidden piece' : `${count} hidden pieces`),
+  nothing: 'Nothing to clear',
+  working: 'Clearing…',
+  cacheConfirm:
+    'Your recently opened apps are forgotten, and hidden pieces show up in Discover again.',
+  cleared: (list: string) => `Cleared: ${list}`,
+  returning: (list: string) => `Comes back at the next start: ${list}`,
+  terms: 'Clear recent searches',
+  termsDesc: 'What you last looked for in your lists',
+  termsConfirm: 'Your lists forget what you looked for. The history of the big search stays.',
+  again: 'Clear again',
+  traces: 'Clear likes and read markers',
+  tracesDesc: 'Likes and follows in Wonder, and which alerts you have read',
+  tracesConfirm: 'Your likes and follows in Wonder go, and alerts may count as unread again.',
+  receipts: 'Clear order numbers and references',
+  receiptsDesc: 'What you quote when you ask about a purchase or your feedback',
+  receiptsConfirm: 'You can’t quote them any more when you ask about a purchase or your feedback.',
+  resetScope: (count: number) => (count === 1 ? '1 changed setting' : `${count} changed settings`),
+  resetNothing: 'Everything is at its default',
+  resetWorking: 'Resetting…',
+  resetConfirm: 'Your account and what you have made stay as they are.',
+  resetList: (list: string) => `Back to the default: ${list}`,
+  termsSomeReturn: (cleared: number, returning: number) =>
+    cleared > 0
+      ? `Cleared ${searchTerms(cleared)} — ${returning} more cannot be kept by this device and come back next launch`
+      : `${searchTerms(returning)} cleared for now — this device cannot keep the change, so ${returning === 1 ? 'it comes' : 'they come'} back next launch`,
+  termsNotAll: (cleared: number, left: number) => {
+    const verb = left === 1 ? 'is' : 'are';
+    return cleared > 0
+      ? `Cleared ${searchTerms(cleared)} — ${left} more ${verb} still on this device, clear again`
+      : `${searchTerms(left)} ${verb} still on this device — clear again`;
+  },
+});
+
+function searchTerms(count: number): string {
+  return count === 1 ? '1 search term' : `${count} search terms`;
+}

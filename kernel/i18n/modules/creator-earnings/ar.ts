@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'مجاني لـVIP',
+  ptsPerYear: 'رصيد/سنة',
+  title: 'أرباحك',
+  totalEarned: 'إجمالي الأرباح',
+  creditsUnit: 'رصيد',
+  annualShare: 'الرسم السنوي (50%)',
+  aiShare: 'استخدام الذكاء (10%)',
+  available: 'الرصيد المتاح',
+  exchangeVip: 'استبدل رصيدك بعضوية VIP',
+  vipSubdesc: 'حوّل أرباحك إلى مدة عضوية',
+  exchangeActionBtn: 'استبدل شهرًا مقابل {cost} رصيد',
+  exchanging: 'جارٍ الاستبدال…',
+  insufficientBtn: 'ينقصك {diff} رصيد',
+  insufficientToast: 'الرصيد غير كافٍ ({current} / {needed})',
+  exchangeSuccess: 'حصلت على شهر من {name}',
+  exchangeFailed: 'تعذّر الاستبدال. حاول لاحقًا',
+  networkError: 'خطأ في الشبكة. حاول مرة أخرى',
+  recentHistory: 'أحدث الأرباح',
+  noHistory: 'لا أرباح بعد. انشر تطبيقات جيدة لتكسب رصيدًا.',
+  pts: 'رصيد',
+  recordAiInference: 'استخدام الذكاء الاصطناعي في التطبيق',
+  recordAnnualSubscription: 'الاستخدام السنوي للتطبيق',
+  devEarningsBtn: 'الأرباح',
+  pricingTitle: 'السعر السنوي للتطبيق',
+  customCredits: 'سعر آخر:',
+  freeTierLabel: 'مجاني',
+  revenueModel: 'كيف تربح',
+  freeForEveryone: 'مجاني للجميع',
+  reviewAlert: 'السعر يتجاوز 1,000 رصيد سنويًا (~10$). سيُراجَع عند النشر.',
+  rewardNoteDesc:
+    '• لك 50% من السعر السنوي\n• ولك 10% من استخدام الذكاء الاصطناعي في التطبيق\n• استخدم الرصيد للإنشاء أو استبدله بعضوية VIP',
+  stepDown: 'لديك {held} بالفعل، واستبدال رصيدك بـ {name} سيخفّض مستواك.',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP gratis',
+  ptsPerYear: 'Credits/Jahr',
+  title: 'Deine Einnahmen',
+  totalEarned: 'Insgesamt verdient',
+  creditsUnit: 'Credits',
+  annualShare: 'Jahrespreis (50\u00a0%)',
+  aiShare: 'KI-Aufrufe (10\u00a0%)',
+  available: 'Verfügbar',
+  exchangeVip: 'Credits gegen VIP tauschen',
+  vipSubdesc: 'Mach aus deinen Einnahmen Zeit als Mitglied',
+  exchangeActionBtn: '1 Monat für {cost} Credits eintauschen',
+  exchanging: 'Wird eingetauscht …',
+  insufficientBtn: 'Es fehlen {diff} Credits',
+  insufficientToast: 'Zu wenig Credits ({current} / {needed})',
+  exchangeSuccess: '1 Monat {name} eingetauscht',
+  exchangeFailed: 'Der Tausch hat nicht geklappt. Versuche es später noch einmal',
+  networkError: 'Netzwerkfehler. Versuche es noch einmal',
+  recentHistory: 'Letzte Einnahmen',
+  noHistory: 'Noch keine Einnahmen. Veröffentliche gute Apps und verdiene Credits.',
+  pts: 'Credits',
+  recordAiInference: 'KI-Nutzung in der App',
+  recordAnnualSubscription: 'Jahresnutzung der App',
+  devEarningsBtn: 'Einnahmen',
+  pricingTitle: 'Jahrespreis der App',
+  customCredits: 'Eigener Preis:',
+  freeTierLabel: 'Gratis',
+  revenueModel: 'So verdienst du mit',
+  freeForEveryone: 'Gratis für alle',
+  reviewAlert: 'Über 1,000 Credits im Jahr (~10 $) wird die App vor dem Veröffentlichen geprüft.',
+  rewardNoteDesc:
+    '• 50 % des Jahrespreises gehen an dich\n• 10 % der KI-Aufrufe in der App gehen an dich\n• Mit Credits kannst du etwas erstellen oder VIP eintauschen',
+  stepDown: 'Du hast bereits {held}. Mit {name} würdest du zurückgestuft.',
+};

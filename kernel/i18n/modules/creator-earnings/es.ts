@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'Gratis VIP',
+  ptsPerYear: 'créditos/año',
+  title: 'Ingresos de creador',
+  totalEarned: 'Total ganado',
+  creditsUnit: 'créditos',
+  annualShare: 'Cuota anual (50\u00a0%)',
+  aiShare: 'Uso de IA (10\u00a0%)',
+  available: 'Saldo disponible',
+  exchangeVip: 'Canjea créditos por VIP',
+  vipSubdesc: 'Convierte lo que ganas en tiempo de membresía',
+  exchangeActionBtn: 'Canjear 1 mes por {cost} créditos',
+  exchanging: 'Canjeando…',
+  insufficientBtn: 'Te faltan {diff} créditos',
+  insufficientToast: 'No tienes suficientes créditos ({current} / {needed})',
+  exchangeSuccess: 'Has canjeado 1 mes de {name}',
+  exchangeFailed: 'No se pudo canjear. Inténtalo más tarde',
+  networkError: 'Error de red. Inténtalo de nuevo',
+  recentHistory: 'Ingresos recientes',
+  noHistory: 'Aún no hay ingresos. Publica buenas apps para ganar créditos.',
+  pts: 'créditos',
+  recordAiInference: 'Uso de IA en la app',
+  recordAnnualSubscription: 'Uso anual de la app',
+  devEarningsBtn: 'Ingresos',
+  pricingTitle: 'Precio anual de la app',
+  customCredits: 'Otro importe:',
+  freeTierLabel: 'Gratis',
+  revenueModel: 'Cómo se reparten los ingresos',
+  freeForEveryone: 'Gratis para todos',
+  reviewAlert: 'El precio supera los 1,000 créditos al año (~10 $). Se revisará al publicar.',
+  rewardNoteDesc:
+    '• El 50 % de la cuota anual es para ti\n• Recibes el 10 % del uso de IA en la app\n• Los créditos sirven para crear o para canjear VIP',
+  stepDown: 'Ya tienes {held}. Con {name} bajarías de nivel.',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'Gratuit VIP',
+  ptsPerYear: 'crédits/an',
+  title: 'Revenus de créateur',
+  totalEarned: 'Total gagné',
+  creditsUnit: 'crédits',
+  annualShare: 'Part annuelle (50\u00a0%)',
+  aiShare: 'Appels IA (10\u00a0%)',
+  available: 'Solde disponible',
+  exchangeVip: 'Échanger des crédits contre le VIP',
+  vipSubdesc: 'Transformez vos revenus en temps d’abonnement',
+  exchangeActionBtn: 'Échanger 1 mois pour {cost} crédits',
+  exchanging: 'Échange…',
+  insufficientBtn: 'Il vous manque {diff} crédits',
+  insufficientToast: 'Crédits insuffisants ({current} / {needed})',
+  exchangeSuccess: '1 mois de {name} obtenu',
+  exchangeFailed: 'L’échange a échoué. Réessayez plus tard',
+  networkError: 'Erreur réseau. Réessayez',
+  recentHistory: 'Revenus récents',
+  noHistory: 'Aucun revenu pour l’instant. Publiez de bonnes apps pour gagner des crédits.',
+  pts: 'crédits',
+  recordAiInference: 'Utilisation de l’IA dans l’app',
+  recordAnnualSubscription: 'Utilisation annuelle de l’app',
+  devEarningsBtn: 'Revenus',
+  pricingTitle: 'Prix annuel de l’app',
+  customCredits: 'Autre montant :',
+  freeTierLabel: 'Gratuit',
+  revenueModel: 'Partage des revenus',
+  freeForEveryone: 'Gratuit pour tous',
+  reviewAlert: 'Le prix dépasse 1,000 crédits par an (~10 $). Il sera vérifié à la publication.',
+  rewardNoteDesc:
+    '• 50 % du prix annuel vous revient\n• 10 % des appels IA dans l’app vous revient\n• Les crédits servent à créer ou à obtenir le VIP',
+  stepDown: 'Vous avez déjà {held}. Avec {name}, vous baisseriez de niveau.',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP मुफ़्त',
+  ptsPerYear: 'क्रेडिट/साल',
+  title: 'आपकी कमाई',
+  totalEarned: 'कुल कमाई',
+  creditsUnit: 'क्रेडिट',
+  annualShare: 'सालाना शुल्क (50%)',
+  aiShare: 'AI उपयोग (10%)',
+  available: 'उपलब्ध राशि',
+  exchangeVip: 'क्रेडिट से VIP लें',
+  vipSubdesc: 'अपनी कमाई को सदस्यता की अवधि में बदलें',
+  exchangeActionBtn: '{cost} क्रेडिट में 1 महीना लें',
+  exchanging: 'बदला जा रहा है…',
+  insufficientBtn: '{diff} क्रेडिट और चाहिए',
+  insufficientToast: 'क्रेडिट कम हैं ({current} / {needed})',
+  exchangeSuccess: '{name} का 1 महीना मिल गया',
+  exchangeFailed: 'बदला नहीं जा सका। बाद में फिर कोशिश करें',
+  networkError: 'नेटवर्क में गड़बड़ी है। फिर कोशिश करें',
+  recentHistory: 'हाल की कमाई',
+  noHistory: 'अभी कोई कमाई नहीं। अच्छे ऐप प्रकाशित करें और क्रेडिट कमाएँ।',
+  pts: 'क्रेडिट',
+  recordAiInference: 'ऐप में AI का उपयोग',
+  recordAnnualSubscription: 'ऐप का सालाना उपयोग',
+  devEarningsBtn: 'कमाई',
+  pricingTitle: 'ऐप का सालाना मूल्य',
+  customCredits: 'अपना मूल्य:',
+  freeTierLabel: 'मुफ़्त',
+  revenueModel: 'कमाई कैसे होती है',
+  freeForEveryone: 'सबके लिए मुफ़्त',
+  reviewAlert: 'मूल्य 1,000 क्रेडिट/साल (~$10) से ज़्यादा है। प्रकाशन पर जाँच होगी।',
+  rewardNoteDesc:
+    '• सालाना शुल्क का 50% आपको मिलता है\n• ऐप में AI उपयोग का 10% आपको मिलता है\n• क्रेडिट से कुछ बनाएँ या VIP लें',
+  stepDown: 'आपके पास पहले से {held} है। {name} लेने से स्तर घट जाएगा।',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP gratis',
+  ptsPerYear: 'kredit/tahun',
+  title: 'Pendapatan kreator',
+  totalEarned: 'Total pendapatan',
+  creditsUnit: 'kredit',
+  annualShare: 'Biaya tahunan (50%)',
+  aiShare: 'Penggunaan AI (10%)',
+  available: 'Saldo tersedia',
+  exchangeVip: 'Tukar kredit dengan VIP',
+  vipSubdesc: 'Ubah pendapatan jadi masa keanggotaan',
+  exchangeActionBtn: 'Tukar 1 bulan dengan {cost} kredit',
+  exchanging: 'Menukar…',
+  insufficientBtn: 'Kurang {diff} kredit',
+  insufficientToast: 'Kredit tidak cukup ({current} / {needed})',
+  exchangeSuccess: 'Kamu mendapat 1 bulan {name}',
+  exchangeFailed: 'Penukaran gagal. Coba lagi nanti',
+  networkError: 'Kesalahan jaringan. Coba lagi',
+  recentHistory: 'Pendapatan terbaru',
+  noHistory: 'Belum ada pendapatan. Terbitkan aplikasi bagus untuk mendapat kredit.',
+  pts: 'kredit',
+  recordAiInference: 'Penggunaan AI di aplikasi',
+  recordAnnualSubscription: 'Penggunaan tahunan aplikasi',
+  devEarningsBtn: 'Pendapatan',
+  pricingTitle: 'Harga tahunan aplikasi',
+  customCredits: 'Harga lain:',
+  freeTierLabel: 'Gratis',
+  revenueModel: 'Cara kamu mendapat kredit',
+  freeForEveryone: 'Gratis untuk semua',
+  reviewAlert: 'Harga melebihi 1,000 kredit/tahun (~$10). Akan ditinjau saat diterbitkan.',
+  rewardNoteDesc:
+    '• 50% biaya tahunan untukmu\n• 10% penggunaan AI di aplikasi untukmu\n• Pakai kredit untuk berkreasi atau tukar dengan VIP',
+  stepDown: 'Kamu sudah punya {held}. {name} akan menurunkan tingkatmu.',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP 無料',
+  ptsPerYear: 'クレジット/年',
+  title: 'クリエイター収益',
+  totalEarned: '収益の合計',
+  creditsUnit: 'クレジット',
+  annualShare: '年額の分配（50%）',
+  aiShare: 'AI 利用（10%）',
+  available: '利用可能な残高',
+  exchangeVip: '収益を VIP に交換',
+  vipSubdesc: '収益をそのまま会員期間に換えられます',
+  exchangeActionBtn: '{cost} クレジットで1か月に交換',
+  exchanging: '交換中…',
+  insufficientBtn: 'あと {diff} クレジット必要です',
+  insufficientToast: 'クレジットが足りません（{current} / {needed}）',
+  exchangeSuccess: '{name} 1か月分に交換しました',
+  exchangeFailed: '交換できませんでした。しばらくしてからお試しください',
+  networkError: '通信エラーです。もう一度お試しください',
+  recentHistory: '最近の収益',
+  noHistory: 'まだ収益はありません。アプリを公開してクレジットを獲得しましょう。',
+  pts: 'クレジット',
+  recordAiInference: 'アプリ内の AI 利用',
+  recordAnnualSubscription: 'アプリの年額利用',
+  devEarningsBtn: '収益',
+  pricingTitle: 'アプリの年額',
+  customCredits: '金額を指定：',
+  freeTierLabel: '無料',
+  revenueModel: '収益のしくみ',
+  freeForEveryone: '全員無料',
+  reviewAlert: '年額が 1,000 クレジット（約10ドル）を超えると、公開時に審査があります。',
+  rewardNoteDesc:
+    '• 年額の 50% がクリエイターに入ります\n• アプリ内の AI 利用の 10% が戻ります\n• クレジットは制作や VIP への交換に使えます',
+  stepDown: '現在は {held} です。{name} に交換するとランクが下がります。',
+};

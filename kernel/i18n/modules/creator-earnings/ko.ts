@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP 무료',
+  ptsPerYear: '크레딧/년',
+  title: '크리에이터 수익',
+  totalEarned: '누적 수익',
+  creditsUnit: '크레딧',
+  annualShare: '연간 이용료 (50%)',
+  aiShare: 'AI 호출 (10%)',
+  available: '사용 가능 잔액',
+  exchangeVip: '수익을 VIP로 교환',
+  vipSubdesc: '수익을 바로 멤버십 기간으로 바꿀 수 있어요',
+  exchangeActionBtn: '{cost} 크레딧으로 1개월 교환',
+  exchanging: '교환 중…',
+  insufficientBtn: '{diff} 크레딧이 더 필요해요',
+  insufficientToast: '크레딧이 부족해요 ({current} / {needed})',
+  exchangeSuccess: '{name} 1개월로 교환했어요',
+  exchangeFailed: '교환하지 못했어요. 잠시 후 다시 시도해 주세요',
+  networkError: '네트워크 오류예요. 다시 시도해 주세요',
+  recentHistory: '최근 수익',
+  noHistory: '아직 수익이 없어요. 앱을 게시하고 크레딧을 받아 보세요.',
+  pts: '크레딧',
+  recordAiInference: '앱 내 AI 사용',
+  recordAnnualSubscription: '앱 연간 이용권',
+  devEarningsBtn: '수익',
+  pricingTitle: '앱 연간 이용료',
+  customCredits: '직접 입력:',
+  freeTierLabel: '무료',
+  revenueModel: '수익 배분 방식',
+  freeForEveryone: '모두에게 무료',
+  reviewAlert: '연 1,000 크레딧(약 $10)을 넘으면 게시할 때 심사를 거쳐요.',
+  rewardNoteDesc:
+    '• 연간 이용료의 50%가 크리에이터에게 지급돼요\n• 앱 내 AI 사용료의 10%를 돌려받아요\n• 크레딧은 제작이나 VIP 교환에 쓸 수 있어요',
+  stepDown: '현재 {held} 멤버십입니다. {name}(으)로 교환하면 등급이 내려갑니다.',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP gratis',
+  ptsPerYear: 'credits/jaar',
+  title: 'Jouw inkomsten',
+  totalEarned: 'Totaal verdiend',
+  creditsUnit: 'credits',
+  annualShare: 'Jaarprijs (50%)',
+  aiShare: 'AI-gebruik (10%)',
+  available: 'Beschikbaar',
+  exchangeVip: 'Ruil credits in voor VIP',
+  vipSubdesc: 'Zet je inkomsten om in tijd als lid',
+  exchangeActionBtn: '1 maand voor {cost} credits',
+  exchanging: 'Inwisselen…',
+  insufficientBtn: 'Je komt {diff} credits tekort',
+  insufficientToast: 'Te weinig credits ({current} / {needed})',
+  exchangeSuccess: '1 maand {name} ingewisseld',
+  exchangeFailed: 'Inwisselen is niet gelukt. Probeer het later opnieuw',
+  networkError: 'Netwerkfout. Probeer het opnieuw',
+  recentHistory: 'Recente inkomsten',
+  noHistory: 'Nog geen inkomsten. Publiceer goede apps en verdien credits.',
+  pts: 'credits',
+  recordAiInference: 'AI-gebruik in de app',
+  recordAnnualSubscription: 'Jaargebruik van de app',
+  devEarningsBtn: 'Inkomsten',
+  pricingTitle: 'Jaarprijs van de app',
+  customCredits: 'Eigen prijs:',
+  freeTierLabel: 'Gratis',
+  revenueModel: 'Zo verdien je mee',
+  freeForEveryone: 'Gratis voor iedereen',
+  reviewAlert: 'Boven 1,000 credits per jaar (~$10) wordt de app bij publicatie gecontroleerd.',
+  rewardNoteDesc:
+    '• 50% van de jaarprijs is voor jou\n• 10% van het AI-gebruik in de app is voor jou\n• Gebruik credits om te maken of ruil ze in voor VIP',
+  stepDown: 'Je hebt al {held}. Met {name} zou je een niveau zakken.',
+};

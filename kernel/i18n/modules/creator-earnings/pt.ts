@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'Grátis VIP',
+  ptsPerYear: 'créditos/ano',
+  title: 'Ganhos de criador',
+  totalEarned: 'Total ganho',
+  creditsUnit: 'créditos',
+  annualShare: 'Anuidade (50%)',
+  aiShare: 'Uso de IA (10%)',
+  available: 'Saldo disponível',
+  exchangeVip: 'Troque créditos por VIP',
+  vipSubdesc: 'Transforme seus ganhos em tempo de assinatura',
+  exchangeActionBtn: 'Trocar 1 mês por {cost} créditos',
+  exchanging: 'Trocando…',
+  insufficientBtn: 'Faltam {diff} créditos',
+  insufficientToast: 'Créditos insuficientes ({current} / {needed})',
+  exchangeSuccess: 'Você trocou por 1 mês de {name}',
+  exchangeFailed: 'Não foi possível trocar. Tente mais tarde',
+  networkError: 'Erro de rede. Tente de novo',
+  recentHistory: 'Ganhos recentes',
+  noHistory: 'Ainda não há ganhos. Publique bons apps para ganhar créditos.',
+  pts: 'créditos',
+  recordAiInference: 'Uso de IA no app',
+  recordAnnualSubscription: 'Uso anual do app',
+  devEarningsBtn: 'Ganhos',
+  pricingTitle: 'Preço anual do app',
+  customCredits: 'Outro valor:',
+  freeTierLabel: 'Grátis',
+  revenueModel: 'Como você ganha',
+  freeForEveryone: 'Grátis para todos',
+  reviewAlert: 'O preço passa de 1,000 créditos por ano (~US$ 10). Haverá revisão ao publicar.',
+  rewardNoteDesc:
+    '• 50% da anuidade vai para você\n• 10% do uso de IA no app volta para você\n• Use os créditos para criar ou trocar por VIP',
+  stepDown: 'Você já tem {held}. Com {name}, seu nível cairia.',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP бесплатно',
+  ptsPerYear: 'кредитов/год',
+  title: 'Доход автора',
+  totalEarned: 'Всего заработано',
+  creditsUnit: 'кредитов',
+  annualShare: 'Годовая плата (50%)',
+  aiShare: 'Вызовы ИИ (10%)',
+  available: 'Доступно',
+  exchangeVip: 'Обмен кредитов на VIP',
+  vipSubdesc: 'Превратите доход в срок подписки',
+  exchangeActionBtn: '1 месяц за {cost} кредитов',
+  exchanging: 'Обмен…',
+  insufficientBtn: 'Не хватает кредитов: {diff}',
+  insufficientToast: 'Недостаточно кредитов ({current} / {needed})',
+  exchangeSuccess: 'Вы получили 1 месяц {name}',
+  exchangeFailed: 'Обмен не удался. Попробуйте позже',
+  networkError: 'Ошибка сети. Повторите попытку',
+  recentHistory: 'Последние поступления',
+  noHistory: 'Дохода пока нет. Публикуйте хорошие приложения и получайте кредиты.',
+  pts: 'кр.',
+  recordAiInference: 'Использование ИИ в приложении',
+  recordAnnualSubscription: 'Годовой доступ к приложению',
+  devEarningsBtn: 'Доход',
+  pricingTitle: 'Цена приложения за год',
+  customCredits: 'Своя цена:',
+  freeTierLabel: 'Бесплатно',
+  revenueModel: 'Как вы зарабатываете',
+  freeForEveryone: 'Бесплатно для всех',
+  reviewAlert: 'Цена выше 1,000 кредитов в год (~$10). При публикации будет проверка.',
+  rewardNoteDesc:
+    '• 50% годовой платы получаете вы\n• 10% от вызовов ИИ в приложении тоже ваши\n• Кредиты можно тратить на создание или обменять на VIP',
+  stepDown: 'У вас уже есть {held}. С {name} уровень станет ниже.',
+};

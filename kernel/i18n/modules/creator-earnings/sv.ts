@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP gratis',
+  ptsPerYear: 'krediter/år',
+  title: 'Dina intäkter',
+  totalEarned: 'Totalt intjänat',
+  creditsUnit: 'krediter',
+  annualShare: 'Årspris (50\u00a0%)',
+  aiShare: 'AI-anrop (10\u00a0%)',
+  available: 'Tillgängligt',
+  exchangeVip: 'Byt krediter mot VIP',
+  vipSubdesc: 'Gör om dina intäkter till tid som medlem',
+  exchangeActionBtn: 'Byt till 1 månad för {cost} krediter',
+  exchanging: 'Byter…',
+  insufficientBtn: 'Det saknas {diff} krediter',
+  insufficientToast: 'För få krediter ({current} / {needed})',
+  exchangeSuccess: 'Du har fått 1 månad {name}',
+  exchangeFailed: 'Bytet gick inte. Försök igen senare',
+  networkError: 'Nätverksfel. Försök igen',
+  recentHistory: 'Senaste intäkterna',
+  noHistory: 'Inga intäkter än. Publicera bra appar och tjäna krediter.',
+  pts: 'krediter',
+  recordAiInference: 'AI-användning i appen',
+  recordAnnualSubscription: 'Årsanvändning av appen',
+  devEarningsBtn: 'Intäkter',
+  pricingTitle: 'Appens årspris',
+  customCredits: 'Eget pris:',
+  freeTierLabel: 'Gratis',
+  revenueModel: 'Så tjänar du',
+  freeForEveryone: 'Gratis för alla',
+  reviewAlert: 'Priset är över 1,000 krediter per år (~10 $). Appen granskas vid publicering.',
+  rewardNoteDesc:
+    '• 50 % av årspriset går till dig\n• 10 % av AI-anropen i appen går till dig\n• Använd krediter till att skapa eller byt dem mot VIP',
+  stepDown: 'Du har redan {held}. Med {name} skulle du gå ner en nivå.',
+};

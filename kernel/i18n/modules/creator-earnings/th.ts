@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP ฟรี',
+  ptsPerYear: 'เครดิต/ปี',
+  title: 'รายได้ของผู้สร้าง',
+  totalEarned: 'รายได้ทั้งหมด',
+  creditsUnit: 'เครดิต',
+  annualShare: 'ค่าใช้รายปี (50%)',
+  aiShare: 'การใช้ AI (10%)',
+  available: 'ยอดที่ใช้ได้',
+  exchangeVip: 'แลกเครดิตเป็น VIP',
+  vipSubdesc: 'เปลี่ยนรายได้เป็นเวลาสมาชิก',
+  exchangeActionBtn: 'แลก 1 เดือนด้วย {cost} เครดิต',
+  exchanging: 'กำลังแลก…',
+  insufficientBtn: 'ขาดอีก {diff} เครดิต',
+  insufficientToast: 'เครดิตไม่พอ ({current} / {needed})',
+  exchangeSuccess: 'แลก {name} 1 เดือนแล้ว',
+  exchangeFailed: 'แลกไม่สำเร็จ ลองใหม่ภายหลัง',
+  networkError: 'เครือข่ายขัดข้อง ลองอีกครั้ง',
+  recentHistory: 'รายได้ล่าสุด',
+  noHistory: 'ยังไม่มีรายได้ เผยแพร่แอปดีๆ เพื่อรับเครดิต',
+  pts: 'เครดิต',
+  recordAiInference: 'การใช้ AI ในแอป',
+  recordAnnualSubscription: 'การใช้แอปรายปี',
+  devEarningsBtn: 'รายได้',
+  pricingTitle: 'ราคาแอปรายปี',
+  customCredits: 'กำหนดเอง:',
+  freeTierLabel: 'ฟรี',
+  revenueModel: 'รายได้มาจากไหน',
+  freeForEveryone: 'ฟรีสำหรับทุกคน',
+  reviewAlert: 'ราคาเกิน 1,000 เครดิต/ปี (~$10) จะมีการตรวจสอบก่อนเผยแพร่',
+  rewardNoteDesc:
+    '• 50% ของค่าใช้รายปีเป็นของคุณ\n• 10% ของการใช้ AI ในแอปเป็นของคุณ\n• ใช้เครดิตสร้างผลงานหรือแลก VIP ได้',
+  stepDown: 'คุณมี {held} อยู่แล้ว การแลก {name} จะทำให้ระดับลดลง',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP ücretsiz',
+  ptsPerYear: 'kredi/yıl',
+  title: 'Kazançların',
+  totalEarned: 'Toplam kazanç',
+  creditsUnit: 'kredi',
+  annualShare: 'Yıllık ücret (%50)',
+  aiShare: 'Yapay zekâ (%10)',
+  available: 'Kullanılabilir bakiye',
+  exchangeVip: 'Kredileri VIP ile değiştir',
+  vipSubdesc: 'Kazancını üyelik süresine dönüştür',
+  exchangeActionBtn: '{cost} krediye 1 ay al',
+  exchanging: 'Değiştiriliyor…',
+  insufficientBtn: '{diff} kredi daha gerekli',
+  insufficientToast: 'Kredi yetersiz ({current} / {needed})',
+  exchangeSuccess: '1 aylık {name} aldın',
+  exchangeFailed: 'Değiştirilemedi. Daha sonra tekrar dene',
+  networkError: 'Ağ hatası. Tekrar dene',
+  recentHistory: 'Son kazançlar',
+  noHistory: 'Henüz kazanç yok. İyi uygulamalar yayınla, kredi kazan.',
+  pts: 'kredi',
+  recordAiInference: 'Uygulamada yapay zekâ kullanımı',
+  recordAnnualSubscription: 'Uygulamanın yıllık kullanımı',
+  devEarningsBtn: 'Kazançlar',
+  pricingTitle: 'Uygulamanın yıllık fiyatı',
+  customCredits: 'Kendi fiyatın:',
+  freeTierLabel: 'Ücretsiz',
+  revenueModel: 'Nasıl kazanırsın',
+  freeForEveryone: 'Herkese ücretsiz',
+  reviewAlert: 'Fiyat yılda 1,000 krediyi (~10 $) aşıyor. Yayınlarken incelenecek.',
+  rewardNoteDesc:
+    '• Yıllık ücretin %50’si senin\n• Uygulamadaki yapay zekâ kullanımının %10’u senin\n• Kredilerle üretim yap ya da VIP al',
+  stepDown: 'Zaten {held} üyesisin. {name} seviyeni düşürür.',
+};

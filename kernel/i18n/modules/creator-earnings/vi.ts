@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP miễn phí',
+  ptsPerYear: 'tín dụng/năm',
+  title: 'Thu nhập của bạn',
+  totalEarned: 'Tổng thu nhập',
+  creditsUnit: 'tín dụng',
+  annualShare: 'Phí năm (50%)',
+  aiShare: 'Dùng AI (10%)',
+  available: 'Số dư khả dụng',
+  exchangeVip: 'Đổi tín dụng lấy VIP',
+  vipSubdesc: 'Đổi thu nhập thành thời hạn hội viên',
+  exchangeActionBtn: 'Đổi 1 tháng với {cost} tín dụng',
+  exchanging: 'Đang đổi…',
+  insufficientBtn: 'Còn thiếu {diff} tín dụng',
+  insufficientToast: 'Không đủ tín dụng ({current} / {needed})',
+  exchangeSuccess: 'Đã đổi 1 tháng {name}',
+  exchangeFailed: 'Không đổi được. Hãy thử lại sau',
+  networkError: 'Lỗi mạng. Hãy thử lại',
+  recentHistory: 'Thu nhập gần đây',
+  noHistory: 'Chưa có thu nhập. Đăng ứng dụng hay để nhận tín dụng.',
+  pts: 'tín dụng',
+  recordAiInference: 'Dùng AI trong ứng dụng',
+  recordAnnualSubscription: 'Dùng ứng dụng theo năm',
+  devEarningsBtn: 'Thu nhập',
+  pricingTitle: 'Giá năm của ứng dụng',
+  customCredits: 'Giá khác:',
+  freeTierLabel: 'Miễn phí',
+  revenueModel: 'Cách bạn kiếm tín dụng',
+  freeForEveryone: 'Miễn phí cho mọi người',
+  reviewAlert: 'Giá vượt 1,000 tín dụng/năm (~$10). Ứng dụng sẽ được duyệt khi đăng.',
+  rewardNoteDesc:
+    '• Bạn nhận 50% phí năm\n• Bạn nhận 10% lượng dùng AI trong ứng dụng\n• Dùng tín dụng để sáng tạo hoặc đổi lấy VIP',
+  stepDown: 'Bạn đang có {held}. Đổi sang {name} sẽ bị hạ cấp.',
+};

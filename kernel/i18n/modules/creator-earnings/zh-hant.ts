@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP 免費',
+  ptsPerYear: '點/年',
+  title: '創作者收益中心',
+  totalEarned: '累計收益',
+  creditsUnit: '算力',
+  annualShare: '年費分成（50%）',
+  aiShare: 'AI 呼叫（10%）',
+  available: '可用餘額',
+  exchangeVip: '用收益兌換會員',
+  vipSubdesc: '把創作收益直接換成會員時長',
+  exchangeActionBtn: '用 {cost} 點兌換 1 個月',
+  exchanging: '正在兌換…',
+  insufficientBtn: '還差 {diff} 點',
+  insufficientToast: '收益不足（{current} / {needed}）',
+  exchangeSuccess: '已兌換 1 個月 {name}',
+  exchangeFailed: '兌換失敗，請稍後再試',
+  networkError: '網路異常，請重試',
+  recentHistory: '最近收益',
+  noHistory: '還沒有收益。發布好用的應用就能賺取算力。',
+  pts: '點',
+  recordAiInference: '應用內 AI 呼叫',
+  recordAnnualSubscription: '應用年費',
+  devEarningsBtn: '收益',
+  pricingTitle: '應用年費',
+  customCredits: '自訂：',
+  freeTierLabel: '免費',
+  revenueModel: '創作者分成規則',
+  freeForEveryone: '所有人免費',
+  reviewAlert: '年費超過 1,000 點（約 10 美元），發布時需要人工審核。',
+  rewardNoteDesc:
+    '• 年費的 50% 直接歸創作者\n• 應用內 AI 呼叫返還 10%\n• 收益可用於平台創作或兌換會員',
+  stepDown: '你已有 {held} 會員，兌換 {name} 會讓等級降低。',
+};

@@ -1,0 +1,37 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATOR_EARNINGS_TEXTS } from './en';
+
+export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
+  vipFree: 'VIP 免费',
+  ptsPerYear: '点/年',
+  title: '创作者收益中心',
+  totalEarned: '累计收益',
+  creditsUnit: '算力',
+  annualShare: '年费分成（50%）',
+  aiShare: 'AI 调用（10%）',
+  available: '可用余额',
+  exchangeVip: '用收益兑换会员',
+  vipSubdesc: '把创作收益直接换成会员时长',
+  exchangeActionBtn: '用 {cost} 点兑换 1 个月',
+  exchanging: '正在兑换…',
+  insufficientBtn: '还差 {diff} 点',
+  insufficientToast: '收益不足（{current} / {needed}）',
+  exchangeSuccess: '已兑换 1 个月 {name}',
+  exchangeFailed: '兑换失败，请稍后再试',
+  networkError: '网络异常，请重试',
+  recentHistory: '最近收益',
+  noHistory: '还没有收益。发布好用的应用就能赚取算力。',
+  pts: '点',
+  recordAiInference: '应用内 AI 调用',
+  recordAnnualSubscription: '应用年费',
+  devEarningsBtn: '收益',
+  pricingTitle: '应用年费',
+  customCredits: '自定义：',
+  freeTierLabel: '免费',
+  revenueModel: '创作者分成规则',
+  freeForEveryone: '所有人免费',
+  reviewAlert: '年费超过 1,000 点（约 10 美元），发布时需要人工审核。',
+  rewardNoteDesc:
+    '• 年费的 50% 直接归创作者\n• 应用内 AI 调用返还 10%\n• 收益可用于平台创作或兑换会员',
+  stepDown: '你已有 {held} 会员，兑换 {name} 会让等级降低。',
+};

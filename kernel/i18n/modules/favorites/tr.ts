@@ -1,0 +1,22 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { FAVORITES_TEXTS } from './en';
+
+export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
+  placeholder: 'Favorilerinde ara',
+  emptyTitle: 'Bu kelimeyle eşleşen yok',
+  emptyBody:
+    'Burada “{q}” ile eşleşen yok. Başka kelimeler dene veya hepsini görmek için aramayı temizle.',
+  emptyAction: 'Aramayı temizle',
+  emptySearchAll: 'Her yerde “{q}” ara',
+  recentTitle: 'Son aramalar',
+  recentClear: 'Temizle',
+  goDiscover: '“Keşfet”e git',
+  starsEmptyTitle: 'Henüz bir şey kaydetmedin',
+  starsEmptyBody: 'Kaydettiğin uygulamalar ve çalışmalar burada görünür.',
+  recentEmptyTitle: 'Henüz uygulama açmadın',
+  recentEmptyBody: 'Açtığın uygulamalar burada görünür.',
+  backToStars: 'Favorileri göster',
+  worksEmptyTitle: 'Henüz favori çalışman yok',
+  worksEmptyBody: 'Bir çalışmayı favorilerine ekle, burada görünsün.',
+  goWorks: 'Çalışmalarını gör',
+};

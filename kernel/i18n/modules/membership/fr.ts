@@ -1,0 +1,25 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { MEMBERSHIP_TEXTS } from './en';
+
+export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
+  monthly: 'Mensuel',
+  yearly: 'Annuel',
+  basic: 'Standard',
+  basicBody: 'Créer et découvrir, sans attendre',
+  basicFeatures: [
+    'Toutes les créations à essayer',
+    'Découvrir et toutes ses chaînes',
+    'Vos favoris et vos données vous suivent',
+  ],
+  current: 'Actuelle',
+  renews: (date: string) => `Renouvellement le ${date}`,
+  upgrade: 'Passer à cette formule',
+  switchToYearly: 'Passer à l’annuel',
+  switchToMonthly: 'Passer au mensuel',
+  changeTier: 'Choisir cette formule',
+  saveNote: (amount: string) => `${amount} d’économie par an`,
+  perMonth: (price: string) => `${price} par mois`,
+  savePercent: (percent: number) => `−${percent} %`,
+  yearlyPitch: (amount: string) => `Passez à l’annuel et économisez jusqu’à ${amount}`,
+  tierRetry: 'Vérifier à nouveau',
+};

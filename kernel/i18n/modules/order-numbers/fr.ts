@@ -1,0 +1,32 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { ORDER_NUMBERS_TEXTS } from './en';
+
+export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
+  withRef: (text, reference) => `${text} · Commande ${reference}`,
+  withRefCopied: (text, reference) => `${text} · Commande ${reference} (copié)`,
+  lastOrder: 'Dernière commande',
+  lastOrderAt: (when) => `${when} · touchez pour copier le numéro de commande`,
+  lastOrderOf: (name, when) =>
+    when
+      ? `${name} · ${when} · touchez pour copier le numéro de commande`
+      : `${name} · touchez pour copier le numéro de commande`,
+  lastOrderHint:
+    'Touchez pour copier le numéro de commande, à indiquer pour toute question sur cet achat',
+  lastOrderCopied: 'Numéro de commande copié',
+  lastOrderCopy: 'Copier',
+  historyCount: (count) =>
+    count === 1
+      ? 'Le dernier numéro de commande est conservé sur cet appareil'
+      : `Les ${count} derniers numéros de commande sont conservés sur cet appareil`,
+  historyHint: 'Touchez une ligne pour copier son numéro de commande',
+  orderRefLine: (reference, when) =>
+    when ? `Commande ${reference} · ${when}` : `Commande ${reference}`,
+  orderRefLineOf: (name, line) => `${name} · ${line}`,
+  historyTakeAll: 'Copier tous les numéros de commande',
+  historyTaken: (count) =>
+    count === 1 ? '1 numéro de commande copié' : `${count} numéros de commande copiés`,
+  historyTakeFailed: 'Copie impossible. Touchez une ligne pour copier son numéro',
+  landedCredits: (amount, unit) => `${amount} ${unit} ajoutés`,
+  landedTier: (tier) => `${tier} est activé`,
+  paidNotYours: 'Paiement effectué. Il revient au compte auquel vous étiez connecté auparavant',
+};

@@ -1,0 +1,24 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const ORDERS_TEXTS = defineTexts('orders', {
+  syncing: 'Updating…',
+  countReceipts: 'Orders: {count}',
+  refreshBtn: 'Refresh',
+  refreshOrdersA11y: 'Refresh your orders',
+  syncedToast: 'Your orders are up to date',
+  syncMissedToast: 'Couldn’t reach your orders — try again',
+  completed: 'Settled',
+  pending: 'Not settled',
+  receiptHeader: 'Receipt',
+  productLabel: 'Item',
+  orderIdLabel: 'Order number',
+  tradeNoLabel: 'Trade number',
+  channelLabel: 'Paid with',
+  settledAtLabel: 'Date',
+  entitlementLabel: 'Status',
+  verifiedGranted: 'Paid and added',
+  doneBtn: 'Done',
+  copiedToast: '{label} copied',
+  emptyTitle: 'No purchases yet',
+  emptyBody: 'What you buy shows here with its order number.',
+});

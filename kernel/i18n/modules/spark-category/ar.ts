@@ -1,0 +1,23 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { SPARK_CATEGORY_TEXTS } from './en';
+
+export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
+  fill: {
+    coding: 'أنشئه',
+    visual: 'ارسمها',
+    music: 'لحّنها',
+    video: 'صوّره',
+    manga: 'ارسمها',
+    notes: 'اكتبه',
+    assistant: 'جهّزه',
+  },
+  send: {
+    coding: 'حوّلها إلى تطبيق',
+    visual: 'حوّلها إلى صورة',
+    music: 'حوّلها إلى موسيقى',
+    video: 'حوّلها إلى فيديو',
+    manga: 'حوّلها إلى قصة مصورة',
+    notes: 'حوّلها إلى نص',
+    assistant: 'حوّلها إلى وكيل',
+  },
+};

@@ -1,0 +1,23 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { SPARK_CATEGORY_TEXTS } from './en';
+
+export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
+  fill: {
+    coding: 'La créer',
+    visual: 'La dessiner',
+    music: 'La composer',
+    video: 'La filmer',
+    manga: 'La dessiner',
+    notes: 'L’écrire',
+    assistant: 'Le configurer',
+  },
+  send: {
+    coding: 'En faire une app',
+    visual: 'En faire une image',
+    music: 'En faire une musique',
+    video: 'En faire une vidéo',
+    manga: 'En faire une BD',
+    notes: 'En faire un texte',
+    assistant: 'En faire un agent',
+  },
+};

@@ -1,0 +1,14 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { SUBSCRIPTION_TEXTS } from './en';
+
+export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
+  manage: 'Gérer l’abonnement',
+  manageHint: 'Modifiez-le ou annulez-le dans le store',
+  manageFailed: 'Cet appareil n’a pas de store pour votre abonnement',
+  manageFailedCopied:
+    'Le store ne s’est pas ouvert. Son adresse est copiée : ouvrez-la dans un navigateur',
+  manageFailedAt: (address: string) => `Le store ne s’est pas ouvert. Rendez-vous sur ${address}`,
+  cancelFirst: 'Annuler d’abord l’abonnement',
+  deleteKeepsSubscription:
+    'Supprimer votre compte ne met pas fin à l’abonnement du store. Annulez-le là-bas, sinon vous continuerez à payer.',
+};

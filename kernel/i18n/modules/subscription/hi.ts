@@ -1,0 +1,13 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { SUBSCRIPTION_TEXTS } from './en';
+
+export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
+  manage: 'सदस्यता मैनेज करें',
+  manageHint: 'इसे स्टोर में बदलें या रद्द करें',
+  manageFailed: 'इस डिवाइस पर आपकी सदस्यता वाला स्टोर नहीं है',
+  manageFailedCopied: 'स्टोर नहीं खुला। उसका पता कॉपी हो गया है, ब्राउज़र में खोलें',
+  manageFailedAt: (address: string) => `स्टोर नहीं खुला। ${address} पर जाएँ`,
+  cancelFirst: 'पहले सदस्यता रद्द करें',
+  deleteKeepsSubscription:
+    'खाता मिटाने से स्टोर की सदस्यता खत्म नहीं होती। उसे वहाँ रद्द करें, वरना पैसे कटते रहेंगे।',
+};

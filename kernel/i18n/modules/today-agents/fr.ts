@@ -1,0 +1,74 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_AGENTS_TEXTS } from './en';
+
+export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
+  bar: {
+    tovraneMeta: '{done} sur {all} terminées, avec un plan',
+    tasksMeta: '{done} sur {all} terminées',
+    stepTasks: 'Tâches',
+    stepTovraneActive: 'Planifiées : {count}',
+    stepAgentAnalysis: 'Planifier une tâche',
+    stepSecondBrain: 'Rédiger un rapport',
+  },
+  team: {
+    visual: {
+      name: 'Illustrateur',
+      role: 'Transforme les idées en images',
+    },
+    aesthetic: {
+      name: 'Conseiller design',
+      role: 'Veille à la forme et au style',
+    },
+    dev: {
+      name: 'Créateur d’apps',
+      role: 'Transforme les plans en apps',
+    },
+    writer: {
+      name: 'Rédacteur',
+      role: 'Trouve les mots justes',
+    },
+    analyst: {
+      name: 'Enquêteur',
+      role: 'Compare, vérifie et résume',
+    },
+    general: {
+      name: 'Organisateur',
+      role: 'Fait avancer les choses',
+    },
+  },
+  seed: {
+    header: 'Aide-moi à terminer cette tâche.',
+    taskName: 'Tâche : {title}',
+    taskDetail: 'Détails : {body}',
+    assignedAgent: 'Agent : {agent}',
+    planSection: 'Plan :\n{plan}',
+    footer: 'Commence par la première étape ouverte et demande-moi ce qu’il te faut.',
+    doneTag: 'fait',
+    pendingTag: 'à faire',
+    noSteps: 'Il n’y a pas encore de plan. Propose d’abord quelques étapes.',
+  },
+  steps: {
+    visual: [
+      'Réunir trois images qui vous plaisent',
+      'Choisir les couleurs et le format',
+      'Faire une ébauche dans « Créer »',
+    ],
+    aesthetic: [
+      'Regarder deux bons exemples',
+      'Noter ce qui les rend réussis',
+      'L’essayer sur votre design',
+    ],
+    collaboration: ['Lister les participants', 'Fixer les dates', 'Envoyer à tous un court résumé'],
+    reads: ['Choisir le chapitre', 'Lire sans téléphone', 'Noter trois idées'],
+    coding: [
+      'Écrire ce que cela doit faire',
+      'Construire la version la plus simple',
+      'Essayer et corriger',
+    ],
+    general: [
+      'Écrire ce que « {title} » demande',
+      'Commencer par le plus petit morceau',
+      'Vérifier ce qui reste',
+    ],
+  },
+};

@@ -1,0 +1,30 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_NOTES_TEXTS } from './en';
+
+export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
+  search: {
+    placeholder: 'Buscar nas suas notas',
+    emptyTitle: 'Nenhuma nota corresponde',
+    emptyBody: 'Nada corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa.',
+    emptyAction: 'Limpar busca',
+    emptySearchAll: 'Buscar “{q}” em tudo',
+    recentTitle: 'Buscas recentes',
+    recentClear: 'Limpar',
+  },
+  listMore: 'Mostrar mais {count}',
+  listFold: 'Recolher',
+  removeTag: 'Remover etiqueta',
+  highlights: '{name} · Destaques',
+  keyNote: 'Nota-chave da IA',
+  aiSuggestions: 'Sugestões da IA',
+  noteChatAiTitle: 'Chat da nota · Sugestões da IA',
+  categories: {
+    ideas: 'Ideia',
+    analysis: 'Análise',
+    coding: 'Código',
+    writing: 'Escrita',
+    tasks: 'Tarefa',
+    reads: 'Leitura',
+  },
+  chatHint: 'Peça ideias, um resumo ou o próximo passo.',
+};

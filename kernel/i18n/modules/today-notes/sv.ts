@@ -1,0 +1,30 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_NOTES_TEXTS } from './en';
+
+export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
+  search: {
+    placeholder: 'Sök i dina anteckningar',
+    emptyTitle: 'Ingen anteckning matchar',
+    emptyBody: 'Inget här matchar ”{q}”. Prova andra ord eller rensa sökningen.',
+    emptyAction: 'Rensa sökning',
+    emptySearchAll: 'Sök överallt efter ”{q}”',
+    recentTitle: 'Senaste sökningar',
+    recentClear: 'Rensa',
+  },
+  listMore: 'Visa {count} till',
+  listFold: 'Dölj',
+  removeTag: 'Ta bort taggen',
+  highlights: '{name} · Det viktigaste',
+  keyNote: 'AI:s viktiga anteckning',
+  aiSuggestions: 'Förslag från AI',
+  noteChatAiTitle: 'Anteckningschatt · Förslag från AI',
+  categories: {
+    ideas: 'Idé',
+    analysis: 'Analys',
+    coding: 'Kod',
+    writing: 'Skrivande',
+    tasks: 'Uppgift',
+    reads: 'Läsning',
+  },
+  chatHint: 'Be om idéer, en sammanfattning eller nästa steg.',
+};

@@ -1,0 +1,21 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { WONDER_SPARKS_TEXTS } from './en';
+
+export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
+  routeCreate: 'Créer',
+  routeDiscover: 'Parcourir',
+  routeInsights: 'Lire l’essentiel',
+  routeMarket: 'Ouvrir une app',
+  brief: 'L’idée',
+  toastSeeded: 'L’idée est dans le champ de saisie : ajustez et lancez',
+  keep: 'Garder',
+  kept: 'Dans la besace',
+  toastKept: 'Gardée dans la besace',
+  toastReleased: 'Retirée de la besace',
+  undo: 'Annuler',
+  almanacTitle: 'Idées du jour',
+  almanacSub: 'Trois pour aujourd’hui, la première est dans « Merveilles »',
+  almanacMore: 'D’autres idées',
+  almanacSheetSub: 'Choisissez votre chemin',
+  capsuleToastLaunched: 'Le plan est dans le champ de saisie',
+};

@@ -1,0 +1,33 @@
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { appPrice } from '@/kernel/market/rights/may-run';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { spendFailureWords } from '@/kernel/wallet/spend-words';
+import { tellShortage } from '@/kernel/wallet/tell-shortage';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { orderApp } from './order-app';
+
+/** Buys the app and tells how it went. True when the user may run it now. Who buys credits first comes back. */
+export async function buyApp(app: CatalogApp, onBack: () => void): Promise<boolean> {
+  const bucket = workspaceCacheBucket();
+  const result = await orderApp(app);
+  // It is nobody else's business.
+  if (!stillCurrentWorkspace(bucket)) return false;
+  const texts = textsNow(APP_SHEET_TEXTS);
+  if (!result.ok) {
+    showToast(spendFailureWords(result.failure, { refused: texts.buyFailed }));
+    return false;
+  }
+  const order = result.value;
+  const price = groupCount(appPrice(app));
+  if (order.kind === 'short') {
+    const balance = groupCount(order.credits);
+    tellShortage(interpolate(texts.insufficientCredits, { required: price, balance }), onBack);
+  }
+  if (order.kind === 'unread') showToast(textsNow().common.unreachedBody);
+  if (order.kind === 'bought') showToast(interpolate(texts.unlockedSuccess, { credits: price }));
+  return order.kind === 'bought' || order.kind === 'held';
+}

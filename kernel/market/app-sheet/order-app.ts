@@ -1,0 +1,84 @@
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { askAppPurchase } from '@/kernel/bff/credits/spend-credits';
+import { readAppUser } from '@/kernel/market/rights/app-user';
+import { appPrice, appRight, isLicence } from '@/kernel/market/rights/may-run';
+import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
+import type { Result } from '@/kernel/net/result';
+import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+
+/**
+ * "bought": paid for; "held": the user may run it without paying; "short": there are not enough credits; "unread": what
+ * they have could not be read. But for the first, nothing was sent.
+ */
+type AppOrder = { kind: 'bought' | 'held' | 'unread' } | { kind: 'short'; credits: number };
+
+const YEAR_SECONDS = 365 * 86_400;
+
+export function appOrderKey(appId: string): string {
+  return `app ${appId}`;
+}
+
+/** Pays for a year of the app what its card says. */
+export function orderApp(app: CatalogApp): Promise<Result<AppOrder>> {
+  return spendOnce({
+    key: appOrderKey(app.appId),
+    order: (note) => pay(app, note),
+    find: () => findLicence(app.appId),
+  });
+}
+
+async function pay(app: CatalogApp, note: () => Promise<void>): Promise<Result<AppOrder>> {
+  const bucket = workspaceCacheBucket();
+  // All of it afresh: on another device the user may have bought it, or become a member.
+  const [{ failure }] = await Promise.all([
+    mySubscriptions.load(true),
+    walletStore.hydrateMembership(true),
+    walletStore.hydrateCompute(true),
+  ]);
+  const right = appRight(app, await readAppUser(app));
+  const price = appPrice(app);
+  const credits = walletStore.get().computeBalance;
+  if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
+  if (failure || right === 'unknown' || credits === null) return outcome({ kind: 'unread' });
+  if (right !== 'priced') return outcome({ kind: 'held' });
+  if (credits < price) return outcome({ kind: 'short', credits });
+  await note();
+  const result = await askAppPurchase(app.appId, price);
+  if (!result.ok) return result;
+  if (stillCurrentWorkspace(bucket)) noteLicence(app.appId, price);
+  return outcome({ kind: 'bought' });
+}
+
+async function findLicence(appId: string): Promise<Result<AppOrder | null>> {
+  const { value, failure } = await mySubscriptions.load(true);
+  if (failure) return { ok: false, failure };
+  const isBought = value?.some((held) => held.appId === appId && isLicence(held));
+  return { ok: true, value: isBought ? { kind: 'bought' } : null };
+}
+
+/** Holds from this moment on, until the server has told of it. */
+function noteLicence(appId: string, creditsPaid: number): void {
+  const startsAt = Math.floor(Date.now() / 1000);
+  mySubscriptions.change((held) => [
+    {
+      id: `new ${appId}`,
+      userId: '',
+      appId,
+      subscriptionType: 'annual',
+      creditsPaid,
+      startsAt,
+      expiresAt: startsAt + YEAR_SECONDS,
+      status: 'active',
+      note: '',
+      remainingDays: 365,
+    },
+    ...held,
+  ]);
+  void mySubscriptions.load(true);
+}
+
+function outcome(value: AppOrder): Result<AppOrder> {
+  return { ok: true, value };
+}

@@ -1,0 +1,113 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { CLOUD_SERVICES_TEXTS } from '@/kernel/i18n/modules/cloud-services/en';
+import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { isOver } from '@/kernel/market/rights/may-run';
+import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
+import { endDate } from '@/kernel/market/subscriptions/end-date';
+import { useValue } from '@/kernel/signals/use-value';
+import { PanelButton } from '@/kernel/ui/empty/panel-button';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { pricingStore } from '@/kernel/wallet/task-pricing-store';
+import { useIsSpending } from '@/kernel/wallet/use-is-spending';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import { heldServices, serviceOrderKey } from './order-service';
+import { type CloudService, getEffectiveServicePricing } from './services';
+
+interface CloudServiceCardProps {
+  service: CloudService;
+  appId: string;
+  onOrder: () => void;
+}
+
+export function CloudServiceCard({ service, appId, onOrder }: CloudServiceCardProps) {
+  const texts = useTexts(CLOUD_SERVICES_TEXTS);
+  const { expiresAt } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const accent = accentInk(useColors(), useIsDark());
+  const isOrdering = useIsSpending(serviceOrderKey(appId, service));
+  const { value: subscriptions } = useValue(mySubscriptions);
+  const running = heldServices(subscriptions, appId, service).find(
+    (held) => held.expiresAt > 0 && !isOver(held),
+  );
+  const { title, desc } = texts.services[service.key];
+  return (
+    <AppCard style={styles.card}>
+      <View style={styles.head}>
+        <View style={[styles.tile, { backgroundColor: colorAlpha(accent, 0.14) }]}>
+          <AppIcon name={service.icon} size={16} color={accent} />
+        </View>
+        <View style={styles.texts}>
+          <AppText style={styles.title}>{title}</AppText>
+          <AppText size="caption" tone="muted" style={styles.desc}>
+            {desc}
+          </AppText>
+          {running && (
+            <AppText size="caption" tone="accent">
+              {interpolate(expiresAt, { date: endDate(running.expiresAt) })}
+            </AppText>
+          )}
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <ServicePrice service={service} />
+        <PanelButton
+          label={isOrdering ? texts.btnOrdering : texts.btnOrder}
+          reading={`${isOrdering ? texts.btnOrdering : texts.btnOrder}, ${title}`}
+          busy={isOrdering}
+          onPress={onOrder}
+        />
+      </View>
+    </AppCard>
+  );
+}
+
+function ServicePrice({ service }: { service: CloudService }) {
+  const { period } = useTexts(CLOUD_SERVICES_TEXTS);
+  const { membershipTier, membershipSource } = useWalletBalance();
+  // The settings that hold the costs come with the other prices.
+  const cost = useSyncExternalStore(
+    pricingStore.subscribe,
+    () => getEffectiveServicePricing(service, membershipTier).finalCost,
+  );
+  const { discountPercent } = getEffectiveServicePricing(service, membershipTier);
+  const isKnown = membershipSource !== 'ready';
+  return (
+    <View style={styles.price}>
+      <AppText style={styles.title}>{isKnown ? groupCount(cost) : '—'}</AppText>
+      <AppText size="caption" tone="muted">
+        {period[service.periodUnit]}
+      </AppText>
+      {isKnown && discountPercent > 0 && (
+        <AppText size="caption" tone="accent" style={styles.title}>
+          {`−${discountPercent}%`}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.md },
+  head: { flexDirection: 'row', gap: space.md },
+  tile: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  title: { fontWeight: '700' },
+  desc: { lineHeight: 17 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
+  price: { flexGrow: 1, flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
+});

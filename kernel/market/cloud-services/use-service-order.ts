@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
+import { CLOUD_SERVICES_TEXTS } from '@/kernel/i18n/modules/cloud-services/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { readCreditsFor } from '@/kernel/wallet/credits-for';
+import { spendFailureWords } from '@/kernel/wallet/spend-words';
+import { tellShortage } from '@/kernel/wallet/tell-shortage';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { purchaseCloudServiceWithCredits } from './order-service';
+import { type CloudService, getEffectiveServicePricing } from './services';
+
+interface AskedOrder {
+  service: CloudService;
+  cost: number;
+}
+
+/** Orders a service for an app, once the user has agreed to the price. */
+export function useServiceOrder(appId: string, onSuccess?: () => void) {
+  const [asked, setAsked] = useState<AskedOrder | null>(null);
+
+  async function ask(service: CloudService): Promise<void> {
+    const show = inThisWorkspace(setAsked);
+    await walletStore.hydrateMembership();
+    const { membershipTier, membershipSource } = walletStore.get();
+    const cost = getEffectiveServicePricing(service, membershipTier).finalCost;
+    const credits = await readCreditsFor(cost);
+    if (credits === null || membershipSource === 'ready') {
+      showToast(textsNow().common.unreachedBody);
+    } else if (credits < cost) {
+      const figures = { balance: groupCount(credits), required: groupCount(cost) };
+      tellShortage(interpolate(textsNow(APP_SHEET_TEXTS).insufficientCredits, figures));
+    } else {
+      show({ service, cost });
+    }
+  }
+
+  async function confirm(): Promise<void> {
+    if (!asked) return;
+    setAsked(null);
+    const tell = inThisWorkspace((outcome: Awaited<ReturnType<typeof order>>) => {
+      const texts = textsNow(CLOUD_SERVICES_TEXTS);
+      if (!outcome.ok) {
+        showToast(spendFailureWords(outcome.failure, { refused: texts.orderFailed }));
+      } else if (outcome.value === 'unread') {
+        showToast(textsNow().common.unreachedBody);
+      } else {
+        const { title } = texts.services[asked.service.key];
+        showToast(interpolate(texts.ordered, { service: title }), { type: 'success' });
+        onSuccess?.();
+      }
+    });
+    const order = () => purchaseCloudServiceWithCredits({ appId, ...asked });
+    tell(await order());
+  }
+
+  return { asked, ask, confirm, drop: () => setAsked(null) };
+}

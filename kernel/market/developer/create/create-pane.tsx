@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OptimizeButton } from '@/kernel/engine/composer/optimize-button';
+import { useOptimize } from '@/kernel/engine/composer/use-optimize';
+import { EnginePill } from '@/kernel/engine/engine-pill';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { LabPane } from '@/kernel/market/developer/lab-pane';
+import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppField } from '@/kernel/ui/fields/app-field';
+import { AppInput } from '@/kernel/ui/fields/app-input';
+import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import { type DevAppTemplate, devAppTemplates } from './app-templates';
+import { creationCost, PUBLIC_PLAN } from './create-request';
+import { DevHostingSelector } from './hosting-selector';
+import { DevPricingTierSelector } from './price-selector';
+import { useDevCreate } from './use-create-app';
+
+interface DevCreatePaneProps {
+  appName: string;
+  prompt: string;
+  /** Empty for none. */
+  selectedTemplateId: string;
+  onChangeAppName: (text: string) => void;
+  onChangePrompt: (text: string) => void;
+  onSelectTemplate: (template: DevAppTemplate) => void;
+}
+
+/** What the Create tab takes. */
+const LONGEST_PROMPT = 2000;
+
+const EarningsSheet = lazyScreen(
+  async () => (await import('@/kernel/market/earnings/earnings-sheet')).CreatorEarningsSheet,
+  { hold: 'none' },
+);
+
+/** Describe an app, say who may use it and what it costs them, and have it built. */
+export function DevCreatePane({
+  appName,
+  prompt,
+  selectedTemplateId,
+  onChangeAppName,
+  onChangePrompt,
+  onSelectTemplate,
+}: DevCreatePaneProps) {
+  const texts = useTexts(DEVELOPER_CREATE_TEXTS);
+  const { computeBalance } = useWalletBalance();
+  const [hostingPlan, setHostingPlan] = useState(PUBLIC_PLAN);
+  const [annualPrice, setAnnualPrice] = useState(0);
+  const [earnings, setEarnings] = useState<'unseen' | 'open' | 'closed'>('unseen');
+
+  const templates = devAppTemplates(texts);
+  const template = templates.find(({ id }) => id === selectedTemplateId) ?? null;
+  const wish = { appName, prompt, template, hostingPlan, annualPrice };
+  const { isCreating, create, openStudio, preview } = useDevCreate(wish);
+  const { isOptimizing, optimize } = useOptimize({
+    text: prompt,
+    busy: false,
+    onOptimized: onChangePrompt,
+  });
+
+  function improve() {
+    const source = prompt.trim() || appName.trim();
+    if (source) void optimize(source);
+    else showToast(texts.emptyPromptToast, { type: 'warning' });
+  }
+
+  return (
+    <LabPane
+      action={
+        <>
+          <AppButton
+            label={interpolate(texts.createAction, {
+              cost: groupCount(creationCost(hostingPlan).total),
+            })}
+            busy={isCreating}
+            onPress={() => void create()}
+          />
+          {isCreating && (
+            <AppText size="caption" tone="muted" style={styles.hint}>
+              {texts.creatingHint}
+            </AppText>
+          )}
+        </>
+      }
+    >
+      <View style={styles.ideas}>
+        <AppText size="caption" tone="muted">
+          {texts.templatesLabel}
+        </AppText>
+        <AppFilterRail
+          bleed
+          repeats
+          label={texts.templatesLabel}
+          options={templates.map(({ id, icon, name }) => ({
+            id,
+            icon,
+            label: name,
+            reading: interpolate(texts.selectTemplate, { name }),
+          }))}
+          value={selectedTemplateId as DevAppTemplate['id']}
+          onChange={(id) => {
+            const picked = templates.find((idea) => idea.id === id);
+            if (picked) onSelectTemplate(picked);
+          }}
+        />
+      </View>
+      <AppField label={texts.promptLabel}>
+        <AppInput
+          multiline
+          maxLength={LONGEST_PROMPT}
+          placeholder={texts.promptPlaceholder}
+          value={prompt}
+          onChangeText={onChangePrompt}
+          style={styles.prompt}
+        />
+        <View style={styles.verbs}>
+          <EnginePill slim icon="eye" label={texts.previewAction} onPress={preview} />
+          <EnginePill slim icon="external" label={texts.studioAction} onPress={openStudio} />
+          <View>
+            <OptimizeButton isOptimizing={isOptimizing} disabled={false} onPress={improve} />
+          </View>
+        </View>
+      </AppField>
+      <AppField label={texts.nameLabel}>
+        <AppInput
+          placeholder={texts.namePlaceholder}
+          value={appName}
+          onChangeText={onChangeAppName}
+        />
+      </AppField>
+      <DevHostingSelector
+        selectedPlan={hostingPlan}
+        onSelectPlan={setHostingPlan}
+        userBalance={computeBalance}
+      />
+      {hostingPlan === PUBLIC_PLAN && (
+        <DevPricingTierSelector
+          priceCredits={annualPrice}
+          onChangePriceCredits={setAnnualPrice}
+          onOpenEarnings={() => setEarnings('open')}
+        />
+      )}
+      {earnings !== 'unseen' && (
+        <EarningsSheet visible={earnings === 'open'} onClose={() => setEarnings('closed')} />
+      )}
+    </LabPane>
+  );
+}
+
+const styles = StyleSheet.create({
+  ideas: { gap: space.sm },
+  prompt: { minHeight: 114 },
+  verbs: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
+  hint: { textAlign: 'center' },
+});

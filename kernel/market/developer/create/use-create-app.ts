@@ -1,0 +1,102 @@
+import { useEffect, useRef } from 'react';
+import { openApp, openTestAppUrl } from '@/kernel/apps/open-app';
+import { runBase } from '@/kernel/apps/page/run-page-url';
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { interpolate } from '@/kernel/i18n/translate';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { dropSentDraft } from '@/kernel/market/developer/lab-draft';
+import { sessionUserId } from '@/kernel/session/session-store';
+import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { tellShortage } from '@/kernel/wallet/tell-shortage';
+import { useIsSpending } from '@/kernel/wallet/use-is-spending';
+import {
+  inThisWorkspace,
+  stillCurrentWorkspace,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import {
+  type AppWish,
+  creationCost,
+  creationRequest,
+  passingAppId,
+  previewOf,
+} from './create-request';
+import { APP_ORDER, orderApp } from './order-app';
+
+/** What can be done with the description of an app. */
+export function useDevCreate(wish: AppWish) {
+  const texts = useTexts(DEVELOPER_CREATE_TEXTS);
+  const { detailOpen } = useTexts(MARKET_TEXTS);
+  const { common } = useTexts();
+  const isCreating = useIsSpending(APP_ORDER);
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  function openPreview(appId: string, name: string) {
+    openTestAppUrl(`${runBase()}/run/${appId}`, name);
+  }
+
+  /** Who has gone on meanwhile is not called back. */
+  function show({ appId, title, cdnUrl }: CatalogApp) {
+    const open = inThisWorkspace(() => void openApp(appId, title, cdnUrl));
+    const action = { label: detailOpen, onPress: open };
+    showToast(texts.deploySuccessToast, {
+      type: 'success',
+      ...(!isThere.current && { action }),
+    });
+    if (isThere.current) open();
+  }
+
+  async function create() {
+    const userId = ensureSignedIn({}) && sessionUserId();
+    if (!userId || isCreating) return;
+    const bucket = workspaceCacheBucket();
+    const { hosting, total } = creationCost(wish.hostingPlan);
+    const request = creationRequest(wish, texts.customApp, userId);
+    const outcome = await orderApp(request, total);
+    if (!stillCurrentWorkspace(bucket)) return;
+    switch (outcome.state) {
+      case 'made': {
+        const { appName, prompt, template } = wish;
+        if (outcome.name === request.name) {
+          dropSentDraft({ appName, prompt, selectedTemplateId: template?.id ?? '' });
+        }
+        return show(outcome.app);
+      }
+      case 'short': {
+        const extra = hosting > 0 ? interpolate(texts.hostingCostExtra, { cost: hosting }) : '';
+        const figures = { current: outcome.balance, needed: total, extra };
+        return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
+      }
+      case 'unreached':
+        return showToast(common.unreachedBody, { type: 'error' });
+      case 'failed':
+        showToast(texts.deployFailedToast, { type: 'error' });
+        if (isThere.current) openPreview(passingAppId('dev'), request.name);
+    }
+  }
+
+  return {
+    isCreating,
+    create,
+    openStudio() {
+      const prompt = wish.prompt.trim();
+      if (prompt) openCreateStudio('coding', prompt, texts.promptLoadedToast);
+      else showToast(texts.emptyPromptToast, { type: 'warning' });
+    },
+    preview() {
+      const { appId, name } = previewOf(wish, texts.customApp);
+      showToast(interpolate(texts.launchingToast, { name }));
+      openPreview(appId, name);
+    },
+  };
+}

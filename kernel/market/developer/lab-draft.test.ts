@@ -1,0 +1,64 @@
+import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { dropSentDraft, getDevLabDraft, loadDevLabDraft, updateDevLabDraft } from './lab-draft';
+
+const KEY = 'orvanta.market.dev_lab_draft';
+const APP = { selectedTemplateId: '', appName: 'Tea', prompt: 'A gong' };
+const store = (bucket: string, draft: object) =>
+  device.values.set(`${KEY}.${bucket}`, JSON.stringify(draft));
+
+test('what is typed shows at once, and is written after a pause', async () => {
+  signInAs('olga');
+  await loadDevLabDraft();
+  updateDevLabDraft({ appName: 'T' });
+  updateDevLabDraft({ appName: 'Tea' });
+  expect(getDevLabDraft()).toMatchObject({ appName: 'Tea', isModified: true });
+  expect(device.values.has(`${KEY}.u.olga`)).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(device.values.get(`${KEY}.u.olga`)).toContain('"appName":"Tea"');
+  signInAs('pia');
+  expect((await loadDevLabDraft()).appName).toBe('');
+});
+
+test('what was typed before the draft was read stays, beside the rest of it', async () => {
+  store('u.quin', { ...APP, isModified: true, evolvePrompt: 'Larger' });
+  signInAs('quin');
+  updateDevLabDraft({ appName: 'Coffee' });
+  expect(await loadDevLabDraft()).toMatchObject({ appName: 'Coffee', evolvePrompt: 'Larger' });
+});
+
+test('a stored draft counts as begun only with something of an app in it', async () => {
+  store('u.rosa', { activeTab: 'test', appName: 7, prompt: '', testUrl: 'x', isModified: true });
+  signInAs('rosa');
+  expect(await loadDevLabDraft()).toMatchObject({
+    activeTab: 'test',
+    appName: '',
+    testUrl: 'x',
+    isModified: false,
+  });
+});
+
+test.each([
+  ['nothing of its own', { activeTab: 'test', isModified: true }, 'Tea'],
+  ['a draft', { appName: 'Coffee', isModified: true }, 'Coffee'],
+])('a guest signs in to an account that has %s', async (_, own, appName) => {
+  const account = `sam-${appName}`;
+  store(`u.${account}`, own);
+  updateDevLabDraft(APP);
+  await jest.advanceTimersByTimeAsync(1000);
+  signInAs(account);
+  await settle();
+  expect((await loadDevLabDraft()).appName).toBe(appName);
+});
+
+test('a draft of which an app has come goes, unless it was changed since', async () => {
+  signInAs('tom');
+  await loadDevLabDraft();
+  updateDevLabDraft({ ...APP, appName: 'Tea 2' });
+  dropSentDraft(APP);
+  expect(getDevLabDraft().appName).toBe('Tea 2');
+  updateDevLabDraft(APP);
+  dropSentDraft(APP);
+  expect(getDevLabDraft()).toMatchObject({ appName: '', prompt: '', isModified: false });
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import type { CreatorEarningRecord } from '@/kernel/bff/credits/creator-earnings';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { tagInk } from '@/kernel/ui/feed/tag-ink';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
+
+/** What one app has brought in at one time. */
+export function EarningRow({ record }: { record: CreatorEarningRecord }) {
+  const texts = useTexts(CREATOR_EARNINGS_TEXTS);
+  const stampOf = useDayStamps(useLocale());
+  const colors = useColors();
+  const isDark = useIsDark();
+  const isAiCall = record.kind === 'ai_call_share';
+  const tint = isAiCall ? tagInk(VIOLET, isDark) : accentInk(colors, isDark);
+  const kind = isAiCall ? texts.recordAiInference : texts.recordAnnualSubscription;
+  const time = stampOf(record.createdAt, '');
+  return (
+    <View style={styles.row}>
+      <View style={[styles.orb, { backgroundColor: colorAlpha(tint, 0.14) }]}>
+        <AppIcon name={isAiCall ? 'spark' : 'star'} size={14} color={tint} />
+      </View>
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {record.appName || kind}
+        </AppText>
+        {time !== '' && (
+          <AppText size="caption" tone="muted">
+            {time}
+          </AppText>
+        )}
+      </View>
+      <AppText style={[styles.name, { color: tagInk(GREEN, isDark) }]}>
+        {`+${record.amount} ${texts.pts}`}
+      </AppText>
+    </View>
+  );
+}
+
+const VIOLET = '#8B5CF6';
+const GREEN = '#10B981';
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: space.md },
+  orb: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  name: { fontWeight: '700' },
+});

@@ -1,0 +1,74 @@
+import { askVipExchange } from '@/kernel/bff/credits/spend-credits';
+import type { MembershipTier } from '@/kernel/bff/membership';
+import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
+import { numberOf, textOf } from '@/kernel/net/fields';
+import type { Result } from '@/kernel/net/result';
+import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { VIP_EXCHANGE_TIERS, type VipExchangeTier } from './exchange-tiers';
+import { myEarnings } from './my-earnings';
+
+/**
+ * "short": less has been earned than it costs; "lower": the user has a higher membership, which it would take the place
+ * of; "unread": nobody knows. Then nothing was sent.
+ */
+type ExchangeOutcome =
+  | { kind: 'exchanged'; option: VipExchangeTier }
+  | { kind: 'short'; available: number }
+  | { kind: 'lower'; held: MembershipTier }
+  | { kind: 'unread' };
+
+/** One at a time, whichever tier: what was earned is one purse. */
+export const EXCHANGE_KEY = 'vip-exchange';
+
+/** Turns what was earned into a month of membership. */
+export function exchangeEarnings(option: VipExchangeTier): Promise<Result<ExchangeOutcome>> {
+  const bucket = workspaceCacheBucket();
+  const shown = myEarnings.get().value?.availableBalance ?? 0;
+  return spendOnce<ExchangeOutcome>({
+    key: EXCHANGE_KEY,
+    async order(note) {
+      const [{ value, failure }] = await Promise.all([
+        myEarnings.load(true),
+        walletStore.hydrateMembership(true),
+      ]);
+      if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
+      if (failure || value === null) return { ok: true, value: { kind: 'unread' } };
+      const { membershipTier: held } = walletStore.get();
+      const available = value.availableBalance;
+      // Another tab was faster, and this one had not heard of it.
+      if (isExchanged(shown, available)) {
+        const done = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === held) ?? option;
+        return { ok: true, value: { kind: 'exchanged', option: done } };
+      }
+      if (isStepDown(option, held)) return { ok: true, value: { kind: 'lower', held } };
+      if (available < option.cost) return { ok: true, value: { kind: 'short', available } };
+      await note({ tier: option.tier, available });
+      const result = await askVipExchange(option.tier);
+      if (!result.ok) return result;
+      const { remainingCredits } = result.value;
+      if (remainingCredits !== undefined && stillCurrentWorkspace(bucket)) {
+        myEarnings.change((earned) => ({ ...earned, availableBalance: remainingCredits }));
+      }
+      return { ok: true, value: { kind: 'exchanged', option } };
+    },
+    async find(before) {
+      const { value, failure } = await myEarnings.load(true);
+      if (failure) return { ok: false, failure };
+      const ordered = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === textOf(before, 'tier'));
+      const isDone =
+        value && isExchanged(numberOf(before, 'available') ?? 0, value.availableBalance);
+      return { ok: true, value: ordered && isDone ? { kind: 'exchanged', option: ordered } : null };
+    },
+  });
+}
+
+/** Earnings only grow, but for that. */
+function isExchanged(before: number, after: number): boolean {
+  return before - after >= VIP_EXCHANGE_TIERS[0].cost;
+}
+
+export function isStepDown({ tier }: VipExchangeTier, held: MembershipTier): boolean {
+  return MEMBERSHIP_TIER_RANK[tier] < MEMBERSHIP_TIER_RANK[held];
+}

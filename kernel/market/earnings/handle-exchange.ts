@@ -1,0 +1,42 @@
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { hapticSuccess } from '@/kernel/platform/haptics';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { spendFailureWords } from '@/kernel/wallet/spend-words';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { exchangeEarnings } from './exchange-earnings';
+import type { VipExchangeTier } from './exchange-tiers';
+
+/** Exchanges and tells how it went, also when the sheet has been closed meanwhile. */
+export async function handleExchangeVip(
+  option: VipExchangeTier,
+  onSuccess?: () => void,
+): Promise<void> {
+  const bucket = workspaceCacheBucket();
+  const result = await exchangeEarnings(option);
+  // It is nobody else's business.
+  if (!stillCurrentWorkspace(bucket)) return;
+  const texts = textsNow(CREATOR_EARNINGS_TEXTS);
+  if (!result.ok) {
+    const { exchangeFailed: refused, networkError: lost } = texts;
+    showToast(spendFailureWords(result.failure, { refused, lost }));
+    return;
+  }
+  const outcome = result.value;
+  if (outcome.kind === 'unread') showToast(textsNow().common.unreachedBody);
+  if (outcome.kind === 'short') {
+    const figures = { current: outcome.available, needed: option.cost };
+    showToast(interpolate(texts.insufficientToast, figures));
+  }
+  if (outcome.kind === 'lower') {
+    const names = { held: outcome.held.toUpperCase(), name: option.name };
+    showToast(interpolate(texts.stepDown, names));
+  }
+  if (outcome.kind === 'exchanged') {
+    hapticSuccess();
+    // After a lost answer it may be what was ordered before.
+    showToast(interpolate(texts.exchangeSuccess, { name: outcome.option.name }));
+    onSuccess?.();
+  }
+}

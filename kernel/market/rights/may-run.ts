@@ -1,0 +1,64 @@
+import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
+import type { MembershipTier } from '@/kernel/bff/membership';
+import { CREDITS_PER_USD } from '@/kernel/wallet/economy/conversions';
+import { evaluateMicroAppAccess } from '@/kernel/wallet/economy/micro-app-access';
+
+/** Whoever wants to run an app, as far as it is known; null for what is still being read. */
+export interface AppUser {
+  /** Null for a guest. */
+  userId: string | null;
+  tier: MembershipTier | null;
+  subscriptions: readonly MicroAppSubscription[] | null;
+  /** The ids of the apps that they have made. */
+  ownedApps: readonly string[] | null;
+}
+
+/**
+ * "free": for everybody; "bought": paid for, or their own; "covered": their membership pays; "priced": it has to be
+ * bought; "unknown": what they have is not known yet.
+ */
+type AppRight = 'free' | 'bought' | 'covered' | 'priced' | 'unknown';
+
+type PricedApp = Pick<CatalogApp, 'appId' | 'priceCredits' | 'priceUsd' | 'creatorUserId'>;
+
+export function appRight(app: PricedApp, user: AppUser): AppRight {
+  if (appPrice(app) === 0) return 'free';
+  const { tier, subscriptions } = user;
+  const isBought = subscriptions?.some((held) => held.appId === app.appId && isLicence(held));
+  if (isBought || isOwnApp(app, user)) return 'bought';
+  if (isCovered(app, tier ?? 'free')) return 'covered';
+  return tier === null || subscriptions === null ? 'unknown' : 'priced';
+}
+
+export function mayRunApp(app: PricedApp, user: AppUser): boolean {
+  return !['priced', 'unknown'].includes(appRight(app, user));
+}
+
+/** What a year of the app costs, in credits. Its price in dollars only tells whether a membership covers it. */
+export function appPrice({ priceCredits = 0 }: Pick<CatalogApp, 'priceCredits'>): number {
+  return priceCredits > 0 ? priceCredits : 0;
+}
+
+/** Whether the subscription lets its holder run an app now. Others are services for an app. */
+export function isLicence(held: MicroAppSubscription): boolean {
+  return held.subscriptionType === 'annual' && held.status === 'active' && !isOver(held);
+}
+
+export function isOver({ expiresAt }: Pick<MicroAppSubscription, 'expiresAt'>): boolean {
+  return expiresAt > 0 && expiresAt * 1000 <= Date.now();
+}
+
+/** The device's list counts only where the catalog names no maker. */
+export function isOwnApp(
+  { appId, creatorUserId }: PricedApp,
+  { userId, ownedApps }: AppUser,
+): boolean {
+  if (userId === null) return false;
+  return creatorUserId ? creatorUserId === userId : (ownedApps?.includes(appId) ?? false);
+}
+
+function isCovered(app: PricedApp, tier: MembershipTier): boolean {
+  const usd = app.priceUsd ?? appPrice(app) / CREDITS_PER_USD;
+  return evaluateMicroAppAccess(tier, usd).isVipFree;
+}

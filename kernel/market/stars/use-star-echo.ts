@@ -1,0 +1,19 @@
+import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+
+export type ToggleStar = (appId: string, favorite: boolean) => void;
+
+/** Says that a star was given or taken, and offers to give a taken one back. */
+export function useStarEcho(): (appId: string, favorite: boolean, toggle: ToggleStar) => void {
+  const copy = useTexts(MARKET_TEXTS);
+  return (appId, favorite, toggle) => {
+    if (favorite) {
+      showToast(copy.saveDone, { type: 'success' });
+      return;
+    }
+    const undo = inThisWorkspace(() => toggle(appId, true));
+    showToast(copy.saveUndone, { type: 'success', action: { label: copy.undo, onPress: undo } });
+  };
+}

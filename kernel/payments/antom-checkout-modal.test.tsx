@@ -1,0 +1,69 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { clearStage } from '@/kernel/stage/stage';
+import { server } from '@/testing/fake-server';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { toasts } from '@/testing/toasts';
+import { AntomCheckoutModal } from './antom-checkout-modal';
+import { setGooglePlayAvailableOverride } from './store/play-availability';
+import { registerStorePorts } from './store/purchase-ports';
+
+const closed = jest.fn();
+
+function checkout(props: Partial<ComponentProps<typeof AntomCheckoutModal>> = {}) {
+  return <AntomCheckoutModal visible onClose={closed} onExited={() => {}} {...props} />;
+}
+
+const button = (name: RegExp | string) => screen.getByRole('button', { name });
+const press = async (name: RegExp | string) => {
+  await fireEvent.press(button(name));
+  await pass(100);
+};
+
+beforeEach(() => setGooglePlayAvailableOverride(false));
+afterEach(() => act(async () => clearStage()));
+
+test('a new showing begins anew, by the channel that was chosen before', async () => {
+  const { rerender } = await renderInApp(checkout());
+  await pass(400);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Antom' }));
+  await press(/^6,000 credits/);
+  expect(button(/^Pay US\$29 · Credit Card/)).toBeTruthy();
+
+  await rerender(checkout({ visible: false }));
+  await pass(400);
+  expect(screen.queryByText('Select Pack')).toBeNull();
+  await rerender(checkout({ initialMode: 'membership', initialSelectedId: 'max_year' }));
+  await pass(400);
+  expect(button(/^Subscribe for US\$699 · Credit Card/)).toBeTruthy();
+});
+
+test('while a payment runs nothing can be changed, and one may leave', async () => {
+  server.responders.set('/stripe-api/create-checkout-session', () => new Promise(() => {}));
+  await renderInApp(checkout());
+  await pass(400);
+  await press(/^Pay US\$99/);
+  await press(/^6,000 credits/);
+  await fireEvent.press(screen.getByRole('tab', { name: /^VIP Membership, Checkout is running/ }));
+  expect(button(/^Connecting to the store….*15,000 credits/)).toBeTruthy();
+  await press('Close this panel, checkout continues');
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(toasts()).toEqual([expect.stringMatching(/^Checkout is still running/)]);
+});
+
+test("the phone's store sells for less bonus, and brings back what it has sold", async () => {
+  setGooglePlayAvailableOverride(true);
+  const refuse = async () => ({ ok: false as const, reason: 'cancelled' });
+  registerStorePorts({ purchase: refuse, restore: refuse });
+  await renderInApp(checkout({ initialMode: 'membership', initialChannel: 'store' }));
+  await pass(400);
+  expect(screen.getAllByText('+7,200 credits')).not.toHaveLength(0);
+  expect(button('Restore Purchases')).toBeTruthy();
+  await press(/^Subscribe for US\$299, /);
+  await pass(1000);
+  expect(toasts()).toEqual(['Store checkout cancelled']);
+
+  await act(async () => registerStorePorts(null));
+  expect(screen.queryByRole('button', { name: /^Subscribe/ })).toBeNull();
+  expect(screen.getByText('Complete this one in the store build')).toBeTruthy();
+});

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
+import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
+import { type OptionLook, OptionTabs } from '@/kernel/ui/controls/option-tabs';
+import { tagInk } from '@/kernel/ui/feed/tag-ink';
+import { Heading } from '@/kernel/ui/layout/heading';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius, space } from '@/kernel/ui/theme/tokens';
+import type { CheckoutMode } from './selection';
+
+interface CheckoutHeaderProps {
+  activeTab: CheckoutMode;
+  onTabChange: (tab: CheckoutMode) => void;
+  closeLabel: string;
+  onClose: () => void;
+  /** A payment runs. One may leave all the same. */
+  disabled?: boolean;
+}
+
+const TAB_COLORS: Readonly<Record<CheckoutMode, string>> = {
+  power_credits: '#F59E0B',
+  membership: '#8B5CF6',
+};
+
+export function CheckoutHeader({
+  activeTab,
+  onTabChange,
+  closeLabel,
+  onClose,
+  disabled = false,
+}: CheckoutHeaderProps) {
+  const { pay, shell } = useTexts();
+  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { border, textMuted } = useColors();
+  const isDark = useIsDark();
+  const title = activeTab === 'membership' ? shell.vip : pay.tabPowerCredits;
+  const reading = (label: string) => (disabled ? `${label}, ${hold.settlingHold}` : label);
+  const look = (selected: boolean, id: CheckoutMode): OptionLook => {
+    const color = TAB_COLORS[id];
+    return {
+      tile: [
+        styles.tab,
+        { borderColor: border },
+        selected && { borderColor: color, backgroundColor: colorAlpha(color, 0.14) },
+      ],
+      ink: selected ? tagInk(color, isDark) : textMuted,
+      words: styles.word,
+    };
+  };
+  return (
+    <View style={styles.header}>
+      <View style={styles.line}>
+        <View style={styles.balance} />
+        <Heading style={styles.title}>
+          <AppText size="heading" numberOfLines={1}>
+            {title}
+          </AppText>
+        </Heading>
+        <AppCloseButton label={closeLabel} onPress={onClose} />
+      </View>
+      <View {...a11yTabList(title)} style={styles.tabs}>
+        <OptionTabs
+          options={[
+            {
+              id: 'power_credits',
+              icon: 'bolt',
+              label: pay.tabPowerCredits,
+              reading: reading(pay.tabPowerCredits),
+            },
+            {
+              id: 'membership',
+              icon: 'diamond',
+              label: pay.tabMembership,
+              reading: reading(pay.tabMembership),
+            },
+          ]}
+          value={activeTab}
+          onChange={onTabChange}
+          disabled={disabled}
+          look={look}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: space.md },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  /** As wide as the close button, so that the title stands in the middle. */
+  balance: { width: 32 },
+  title: { flex: 1, minWidth: 0, alignItems: 'center' },
+  tabs: { flexDirection: 'row', gap: space.sm },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    paddingHorizontal: space.sm,
+    borderWidth: 1,
+    borderRadius: radius.md,
+  },
+  word: { fontWeight: '700' },
+});

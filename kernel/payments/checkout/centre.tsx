@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { heldPlanIds, mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
+import { canManageSubscription } from '@/kernel/payments/membership/subscription-centre';
+import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
+import { payHere } from '@/kernel/payments/store/can-pay-here';
+import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
+import { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
+import { useValue } from '@/kernel/signals/use-value';
+import { CenterScroll } from '@/kernel/ui/modals/center-modal';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { checkoutAccent } from './accent';
+import { CheckoutFooter } from './centre-footer';
+import { CheckoutHeader } from './centre-header';
+import { CheckoutAntomSelector } from './channels/antom-selector';
+import { CheckoutChannelSwitch } from './channels/channel-switch';
+import { CheckoutStepPick } from './packs/pick-step';
+import { CheckoutPayBar } from './pay-bar';
+import type { CheckoutItem } from './pay-face';
+import type { CheckoutMode } from './selection';
+import type { PayWayChoice } from './use-pay-way';
+import { useCheckoutSelection } from './use-selection';
+
+interface CheckoutCentreProps {
+  initialMode: CheckoutMode;
+  initialSelectedId?: string;
+  run: CheckoutPayRun;
+  way: PayWayChoice;
+  onClose: () => void;
+  /** What the frame around it shows of the choice. */
+  onFace: (mode: CheckoutMode, accent: string) => void;
+}
+
+/** What stands in the checkout's frame, for one showing of it. */
+export function CheckoutCentre({
+  initialMode,
+  initialSelectedId,
+  run,
+  way,
+  onClose,
+  onFace,
+}: CheckoutCentreProps) {
+  const { pay } = useTexts();
+  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { border } = useColors();
+  const { pending } = run;
+  const { channel, method } = way;
+  const isStore = channel === 'store';
+
+  const wallet = useWalletBalance();
+  const { packs, plans } = usePayCatalog();
+  const held = heldPlanIds(plans, wallet);
+  const { selection, change } = useCheckoutSelection({
+    initialMode,
+    initialSelectedId,
+    offer: { packs, plans, held, heldTier: wallet.membershipTier },
+    locked: pending,
+    onChanged: run.dropTicket,
+  });
+  const { activeTab, planId, packId } = selection;
+  const isMembership = activeTab === 'membership';
+  const plan = productOf(plans, planId);
+  const pack = productOf(packs, packId);
+  const accent = checkoutAccent(activeTab, plan.tier);
+  const item: CheckoutItem = isMembership
+    ? { kind: 'membership', plan, isHeld: held.has(plan.id) }
+    : { kind: 'credits', pack };
+
+  const { googlePlayAvailable } = useGooglePlayCapability();
+  const { restore } = useValue(payHere);
+  const mayHold = mayHoldSubscription(plans, wallet);
+  const showsStoreActions =
+    isStore && isMembership && (restore || (mayHold && canManageSubscription()));
+
+  useEffect(() => {
+    void walletStore.hydrateCompute();
+    void walletStore.hydrateMembership();
+  }, []);
+  const showFace = useEffectEvent(onFace);
+  useEffect(() => showFace(activeTab, accent), [activeTab, accent]);
+
+  return (
+    <>
+      <CenterScroll>
+        <View style={styles.body}>
+          <CheckoutHeader
+            activeTab={activeTab}
+            onTabChange={(tab) => change({ tab })}
+            closeLabel={pending ? hold.closeSettling : hold.close}
+            onClose={onClose}
+            disabled={pending}
+          />
+          <CheckoutChannelSwitch
+            activeChannel={channel}
+            rim={accent}
+            onSelectChannel={way.chooseChannel}
+          />
+          <CheckoutStepPick
+            selection={selection}
+            packs={packs}
+            plans={plans}
+            locked={pending}
+            isStore={isStore}
+            onChange={change}
+          />
+          {channel === 'antom' && (
+            <CheckoutAntomSelector
+              selected={method}
+              onSelect={way.chooseMethod}
+              disabled={pending}
+              noticeText={googlePlayAvailable ? undefined : pay.methodAntomNotice}
+            />
+          )}
+          <CheckoutFooter
+            notice={isMembership ? pay.footerNotice : pay.footerNoticePacks}
+            settling={pending}
+            showStoreActions={showsStoreActions}
+            showManage={isStore && isMembership && mayHold}
+          />
+        </View>
+      </CenterScroll>
+      <View style={[styles.bar, { borderColor: border }]}>
+        <CheckoutPayBar item={item} plans={plans} run={run} way={way} accentColor={accent} />
+      </View>
+    </>
+  );
+}
+
+/** The catalog is never empty, and the selection names what is in it. */
+function productOf<Product extends { id: string }>(products: readonly Product[], id: string) {
+  return (products.find((product) => product.id === id) ?? products[0]) as Product;
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  bar: { padding: space.md, borderTopWidth: 1 },
+});

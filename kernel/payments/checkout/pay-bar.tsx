@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
+import { useCurrency, useLocale } from '@/kernel/hooks';
+import { quotedPrice } from '@/kernel/i18n/currency-quote';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
+import { ANTOM_CHANNEL_MAP } from '@/kernel/payments/antom/channels';
+import { payLabel } from '@/kernel/payments/orders/order-item';
+import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
+import { payHere } from '@/kernel/payments/store/can-pay-here';
+import { useStoreErrand } from '@/kernel/payments/store/store-line';
+import { useValue } from '@/kernel/signals/use-value';
+import { askUser } from '@/kernel/ui/modals/ask-user';
+import { space } from '@/kernel/ui/theme/tokens';
+import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+import { checkoutPayReading } from './checkout-texts';
+import { type CheckoutItem, itemNotes, payFace } from './pay-face';
+import { CheckoutStepPay } from './pay-step';
+import { PromoBar } from './promo-bar';
+import type { PayWayChoice } from './use-pay-way';
+import { useCheckoutSavings } from './use-savings';
+
+interface CheckoutPayBarProps {
+  item: CheckoutItem;
+  plans: readonly MembershipPlan[];
+  run: CheckoutPayRun;
+  way: PayWayChoice;
+  accentColor: string;
+}
+
+/** What the choice costs and brings, and the button that pays for it. */
+export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutPayBarProps) {
+  const { pay, settings } = useTexts();
+  const { centre } = useTexts(CHECKOUT_TEXTS);
+  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const locale = useLocale();
+  const shownCurrency = useCurrency();
+  const { membershipRenewsAt } = useWalletBalance();
+  const { savingNote } = useCheckoutSavings(plans, membershipRenewsAt);
+  const unit = useTaskPricing().getCreditUnitName(locale);
+  const { checkout: canPay } = useValue(payHere);
+  const { pending, hasTicket } = run;
+  const restoring = useStoreErrand() === 'restore' && !pending;
+
+  const { channel, method } = way;
+  const record = ANTOM_CHANNEL_MAP[method];
+  const currency = { stripe: 'USD', antom: record.currency, store: shownCurrency }[channel];
+  const product = item.kind === 'membership' ? item.plan : item.pack;
+  const saving = item.kind === 'membership' ? savingNote(item.plan) : null;
+  const notes = itemNotes(item, channel === 'store', saving, centre);
+  const name =
+    item.kind === 'membership'
+      ? payLabel(pay, item.plan.titleKey)
+      : `${groupCount(item.pack.credits)} ${unit}`;
+
+  function face(): string {
+    if (pending) return hasTicket ? hold.webVerifying : pay.btnProcessing;
+    if (restoring) return settings.restoreWorking;
+    if (hasTicket) return hold.webVerify;
+    const methodName = getAntomChannelName(record, locale);
+    return payFace(item, { channel, currency, methodName }, centre);
+  }
+
+  function press() {
+    // A cashier that is open is asked first: the plan may be held since it was paid there.
+    if (item.kind === 'membership' && item.isHeld && !hasTicket) {
+      const { activePlanTitle: title, activePlanMsg: body, okBtn: label } = centre;
+      void askUser({ title, body, answers: [{ label, value: true }] });
+      return;
+    }
+    run.pay({
+      mode: item.kind === 'membership' ? 'membership' : 'power_credits',
+      planId: product.id,
+      packId: product.id,
+      payChannel: channel,
+      forceStripe: channel === 'stripe',
+      forceAntom: channel === 'antom',
+      antomMethod: method,
+      amountValue: channel === 'stripe' ? product.priceUsd : quotedPrice(product, currency).amount,
+      amountUsd: product.priceUsd,
+    });
+  }
+
+  const shownFace = face();
+  return (
+    <View style={styles.bar}>
+      <PromoBar line={notes.promo} badge={notes.badge} accentColor={accentColor} />
+      <CheckoutStepPay
+        face={shownFace}
+        subFace={hasTicket ? centre.verifySubFace : notes.subFace}
+        accentColor={accentColor}
+        reading={checkoutPayReading(shownFace, name)}
+        pending={pending}
+        restoring={restoring}
+        canPay={canPay}
+        onPay={press}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: space.sm },
+});

@@ -1,0 +1,46 @@
+import { isSameItem, type OrderItem } from '@/kernel/payments/orders/order-item';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
+import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { landPayment } from './land-payment';
+import { dropOpenPayment, type OpenPayment, openPayments } from './open-payments';
+import { askPaymentStatus } from './payment-status';
+import { rereadWallet, tellLanded } from './tell-landed';
+
+const GIVEN_UP_MS = 86_400_000;
+
+/** Looks after what was paid while nobody watched, for whoever is there. Ends without failing. */
+export const landOpenPayments = createSingleFlight(async () => {
+  await Promise.all((await openPayments.load()).map(lookAfter));
+});
+
+/** Whether the same has been paid for before, and nobody had looked after it. It has arrived by then. */
+export async function landEarlier(wanted: OrderItem): Promise<boolean> {
+  const same = (await openPayments.load()).filter(({ item }) => isSameItem(item, wanted));
+  return (await Promise.all(same.map(lookAfter))).includes(true);
+}
+
+/** After this start and from then on: whoever closes the checkout may pay all the same. */
+export const followOpenPayments = createOnce(() => {
+  subscribeForegroundReturn(() => void landOpenPayments());
+  subscribeAccountChange(() => void landOpenPayments(true));
+  void landOpenPayments();
+});
+
+/** Resolves to whether it was paid, and is for whoever is there. */
+async function lookAfter(payment: OpenPayment): Promise<boolean> {
+  const owner = workspaceCacheBucket();
+  const before = walletStore.getState();
+  const status = await askPaymentStatus(payment);
+  if (status === 'unpaid' && Date.now() - Date.parse(payment.orderedAt) >= GIVEN_UP_MS) {
+    await dropOpenPayment(payment.id, owner);
+  }
+  const landed = status === 'paid' ? await landPayment(payment.id) : null;
+  if (landed?.isNew) {
+    rereadWallet();
+    await tellLanded(payment.id, landed, before);
+  }
+  return landed?.isOurs ?? false;
+}

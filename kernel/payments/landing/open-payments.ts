@@ -1,0 +1,80 @@
+import { MEMBERSHIP_PERIODS, MEMBERSHIP_TIERS } from '@/kernel/bff/membership';
+import { isoTimeOf, listOf, numberOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
+import { parseJson } from '@/kernel/net/parse-json';
+import { type OrderItem, readOrderItem } from '@/kernel/payments/orders/order-item';
+import { getKv, listKv } from '@/kernel/storage/kv-store';
+import type { GuestGain } from '@/kernel/wallet/guest-entitlement';
+import { stillCurrentWorkspace, type WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+
+/** "web" is the pay gateway's own page. */
+const CASHIERS = ['stripe', 'antom', 'web'] as const;
+
+/** One for which a cashier was opened, and which has not arrived yet. */
+export interface OpenPayment {
+  /** By which its cashier knows it. */
+  id: string;
+  cashier: (typeof CASHIERS)[number];
+  item: OrderItem;
+  /** What the screen promised for it. The server gives it to accounts; guests get it from here. */
+  gain: GuestGain;
+  /** ISO 8601. */
+  orderedAt: string;
+}
+
+const PREFIX = 'orvanta.pay.open';
+const MOST_KEPT = 20;
+
+/** The newest first. Whoever may have paid while nobody looked finds it here. */
+export const openPayments = createKeptRecord<readonly OpenPayment[]>({
+  prefix: PREFIX,
+  empty: [],
+  parse: readPayments,
+});
+
+/** False when the device can't say what it holds: nobody would find the payment again. */
+export async function noteOpenPayment(
+  payment: OpenPayment,
+  owner: WorkspaceBucket,
+): Promise<boolean> {
+  const withIt = (payments: readonly OpenPayment[]) => [payment, ...payments].slice(0, MOST_KEPT);
+  return (await openPayments.change(withIt, { bucket: owner, tellUser: false })) !== null;
+}
+
+export async function dropOpenPayment(id: string, owner: WorkspaceBucket): Promise<void> {
+  const without = (payments: readonly OpenPayment[]) => payments.filter((one) => one.id !== id);
+  await openPayments.change(without, { bucket: owner, tellUser: false });
+}
+
+/** Whether it waits for somebody else who uses this device. */
+export async function isOpenForAnother(id: string): Promise<boolean> {
+  const keys = (await listKv()).filter((key) => key.startsWith(`${PREFIX}.`));
+  const others = keys.filter((key) => !stillCurrentWorkspace(key.slice(PREFIX.length + 1)));
+  const lists = await Promise.all(
+    others.map(async (key) => readPayments(parseJson(await getKv(key)))),
+  );
+  return lists.some((payments) => payments?.some((payment) => payment.id === id));
+}
+
+function readPayments(stored: unknown): readonly OpenPayment[] | null {
+  return listOf(stored, [], readPayment, { max: MOST_KEPT });
+}
+
+function readPayment(row: unknown): OpenPayment | null {
+  const id = textOf(row, 'id');
+  const cashier = oneOf(row, 'cashier', CASHIERS);
+  const item = readOrderItem(recordOf(row, 'item'));
+  const orderedAt = isoTimeOf(row, 'orderedAt');
+  const gain = recordOf(row, 'gain');
+  if (!id || !cashier || !item || !orderedAt || !gain) return null;
+  const tier = oneOf(gain, 'tier', MEMBERSHIP_TIERS);
+  const period = oneOf(gain, 'period', MEMBERSHIP_PERIODS);
+  const credits = numberOf(gain, 'credits', { min: 0 }) ?? 0;
+  return {
+    id,
+    cashier,
+    item,
+    orderedAt,
+    gain: { credits, ...(tier && period && { tier, period }) },
+  };
+}

@@ -1,0 +1,90 @@
+import { MEMBERSHIP_PLANS, type MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import { pass, renderHookInApp } from '@/testing/render-in-app';
+import { heldPlanIds, mayHoldSubscription } from './held-plans';
+import {
+  bestYearlySaving,
+  monthlyEquivalent,
+  yearlySaving,
+  yearlySavingPercent,
+} from './plan-savings';
+import { reachableTiers, tierActionLabel } from './tier-offers';
+import { useRenewalDate } from './use-renewal-date';
+
+const PLANS = MEMBERSHIP_PLANS;
+
+function planOf(id: string): MembershipPlan {
+  const plan = PLANS.find((known) => known.id === id);
+  if (!plan) throw new Error(id);
+  return plan;
+}
+
+test.each([
+  ['plus_year', 'USD', 'US$19.8', 17, 'US$8.25'],
+  ['plus_year', 'CNY', '¥129', 16, '¥58'],
+  ['pro_year', 'USD', 'US$49', 14, 'US$24.92'],
+  ['max_year', 'CNY', '¥1,289', 22, '¥392'],
+  ['plus_month', 'USD', null, null, null],
+])('%s in %s saves %s or %s per cent, and a month of it is %s', (id, currency, ...figures) => {
+  const plan = planOf(id);
+  expect([
+    yearlySaving(plan, PLANS, currency),
+    yearlySavingPercent(plan, PLANS, currency),
+    monthlyEquivalent(plan, currency),
+  ]).toEqual(figures);
+});
+
+test('nothing is promised that a year does not save', () => {
+  const year = { ...planOf('plus_year'), priceCny: 12 * 69, priceUsd: 12 * 9.9 };
+  const plans = [planOf('plus_month'), year];
+  expect([yearlySaving(year, plans, 'USD'), bestYearlySaving(plans, 'USD')]).toEqual([null, null]);
+  // 9.4 per cent.
+  const little = { ...year, priceUsd: 12 * 9.9 * 0.906 };
+  expect(yearlySavingPercent(little, plans, 'USD')).toBeNull();
+  expect(yearlySaving(year, [year], 'USD')).toBeNull();
+  expect(bestYearlySaving(PLANS, 'USD')).toBe('US$189');
+});
+
+test.each([
+  ['pro', 'yearly', 'live', ['pro_year'], true],
+  ['pro', 'none', 'live', ['pro_month', 'pro_year'], true],
+  ['free', 'none', 'live', [], false],
+  ['free', 'none', 'showcase', [], false],
+  ['free', 'none', 'ready', [], true],
+] as const)('%s %s, %s: held is %j, a subscription %s', (tier, period, source, ids, may) => {
+  const wallet = { membershipTier: tier, membershipPeriod: period, membershipSource: source };
+  expect([...heldPlanIds(PLANS, wallet)]).toEqual(ids);
+  expect(mayHoldSubscription(PLANS, wallet)).toBe(may);
+});
+
+test.each([
+  [null, 'plus_month', 'upgrade', 8],
+  ['free', 'plus_month', 'upgrade', 8],
+  ['pro', 'plus_month', 'changeTier', 6],
+  ['pro', 'pro_year', 'switchToYearly', 6],
+  ['pro', 'pro_month', 'switchToMonthly', 6],
+  ['ultra', 'max_year', 'changeTier', 2],
+] as const)(
+  'to somebody with %s, %s is "%s", and %d plans are no step down',
+  (tier, id, key, count) => {
+    const texts = MEMBERSHIP_TEXTS.english;
+    expect(tierActionLabel(planOf(id), tier, texts)).toBe(texts[key]);
+    expect(reachableTiers(PLANS, tier)).toHaveLength(count);
+  },
+);
+
+test('a renewal is shown until its day is over', async () => {
+  jest.setSystemTime(new Date(2026, 11, 22, 23, 59));
+  const today = new Date(2026, 11, 22, 8).toISOString();
+  const { result, rerender } = await renderHookInApp(
+    ({ at }: { at: string | null }) => useRenewalDate(at, 'en'),
+    { initialProps: { at: today as string | null } },
+  );
+  expect(result.current).toBe('Dec 22, 2026');
+  await pass(120_000);
+  expect(result.current).toBeNull();
+  for (const at of [null, 'soon']) {
+    await rerender({ at });
+    expect(result.current).toBeNull();
+  }
+});

@@ -1,0 +1,15 @@
+import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { dayStamp, useDayStamp } from '@/kernel/ui/time/day-signal';
+
+/** The day on which a membership is renewed, "Jan 1, 2030"; null once that day has passed. */
+export function useRenewalDate(renewsAt: string | null, locale: LocaleCode): string | null {
+  const today = useDayStamp();
+  const renewal = new Date(renewsAt ?? '');
+  if (Number.isNaN(renewal.getTime()) || dayStamp(renewal) < today) return null;
+  return renewal.toLocaleDateString(resolveIntlTag(locale), {
+    year: 'numeric',
+    month: 'short',
+    day: 'numeric',
+  });
+}

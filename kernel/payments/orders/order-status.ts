@@ -1,0 +1,11 @@
+const SETTLED = ['completed', 'paid'];
+
+/** The money has come. A receipt of this device has no status: it was made for that reason. */
+export function isSettledStatus(status: string | undefined): boolean {
+  return !status || SETTLED.includes(status);
+}
+
+/** Of the word for it, and of the tint below. */
+export function statusColor(isSettled: boolean): string {
+  return isSettled ? '#10b981' : '#f59e0b';
+}

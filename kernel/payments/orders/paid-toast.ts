@@ -1,0 +1,16 @@
+import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import { orderReference } from './order-item';
+
+/** What is told of a settled purchase, with its order number, which then lies on the clipboard. */
+export async function orderPaidToast(
+  orderNumber: number,
+  text: string,
+  locale: string,
+): Promise<string> {
+  const reference = orderReference(orderNumber);
+  if (!reference) return text;
+  const { withRef, withRefCopied } = textsIn(locale, ORDER_NUMBERS_TEXTS);
+  return (await copyText(reference)) ? withRefCopied(text, reference) : withRef(text, reference);
+}

@@ -1,0 +1,201 @@
+import { endApp, leaveFor } from '@/testing/fake-foreground';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { choosePayWay } from './choose-way';
+import type { CheckoutPayOrder } from './pay-order';
+
+const mockOpened: string[] = [];
+
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: async (page: string) => mockOpened.push(page),
+}));
+// Each run of the app would load them anew, and with them a real fetch.
+jest.mock('expo-secure-store', () => ({}));
+jest.mock('@/kernel/platform/optional-modules', () => ({ safeRequire: () => null }));
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => false) }));
+jest.mock('expo-linking', () => ({
+  openURL: async () => true,
+  addEventListener: () => ({ remove: () => {} }),
+  getInitialURL: async () => null,
+}));
+
+const ORDER_PATH = '/stripe-api/create-checkout-session';
+const STATUS_PATH = '/stripe-api/session-status';
+const PAGE = 'https://pay.example/1';
+const PACK: CheckoutPayOrder = {
+  mode: 'power_credits',
+  planId: 'plus_month',
+  packId: 'pkg_pro',
+  payChannel: 'stripe',
+};
+const PAID = 'Settled · Entitlements recorded · Order 77';
+
+const orders = () => server.received.filter(({ path }) => path === ORDER_PATH).length;
+const cashierSays = (paymentStatus: string) =>
+  server.answer(STATUS_PATH, { status: 'success', paymentStatus, statusDetail: 'open' });
+
+beforeEach(() => {
+  mockOpened.length = 0;
+  server.answer(ORDER_PATH, { status: 'success', sessionId: 'cs_77', url: PAGE });
+  server.answer('/api/v1/auth/me', { id: 'ana', email: 'ana@example.com' });
+  cashierSays('unpaid');
+});
+
+/** The app as it starts, with whoever was signed in, and its checkout in front. */
+async function start() {
+  endApp();
+  const { createPayRun }: typeof import('./pay-run') = require('./pay-run');
+  const landing: typeof import('@/kernel/payments/landing/land-open-payments') =
+    require('@/kernel/payments/landing/land-open-payments');
+  const wallet: typeof import('@/kernel/wallet/wallet-store') =
+    require('@/kernel/wallet/wallet-store');
+  const signIn: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
+  const session: typeof import('@/kernel/session/session-store') =
+    require('@/kernel/session/session-store');
+  const orders: typeof import('@/kernel/payments/orders/order-receipts') =
+    require('@/kernel/payments/orders/order-receipts');
+  const toast: typeof import('@/testing/toasts') = require('@/testing/toasts');
+  wallet.walletStore.subscribe(() => {});
+  await settle();
+  landing.followOpenPayments();
+  const run = createPayRun();
+  const finish = jest.fn();
+  const hide = run.show(finish);
+  await settle();
+  return {
+    ...signIn,
+    ...session,
+    run,
+    finish,
+    hide,
+    toasts: toast.toasts,
+    wallet: wallet.walletStore.getState,
+    receipts: orders.loadOrderReceipts,
+    async press(order = PACK) {
+      void run.pay(order);
+      await settle();
+    },
+  };
+}
+
+test('a press opens the cashier, the next ones ask after it, and what was paid arrives once', async () => {
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  void app.run.pay(PACK);
+  await app.press();
+  expect(server.received.find(({ path }) => path === ORDER_PATH)?.body).toMatchObject({
+    lookup_key: 'cc.orvanta.app.credits.15000',
+    customer_email: 'ana@example.com',
+  });
+  await app.press({ ...PACK, payChannel: 'antom', antomMethod: 'CARD' });
+  expect([orders(), mockOpened]).toEqual([1, [PAGE, PAGE]]);
+  expect(app.toasts().at(-1)).toBe('Not landed yet — finish paying, then verify again');
+
+  cashierSays('paid');
+  // The poll, the return and the press all see it.
+  leaveFor(1000);
+  await app.press();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(app.toasts().filter((text) => text.includes('Order'))).toEqual([PAID]);
+  expect(app.finish.mock.calls).toEqual([
+    [{ mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 }],
+  ]);
+  expect(await app.receipts()).toMatchObject([{ reference: '77', outTradeNo: 'cs_77' }]);
+  expect(app.run.get()).toEqual({ pending: false, ticket: null });
+});
+
+test('a guest who pays after the app has ended has it at the next start, and only once', async () => {
+  const first = await start();
+  await first.press();
+  first.hide();
+  cashierSays('paid');
+  const next = await start();
+  await settle();
+  expect(next.wallet().computeBalance).toBe(18_750);
+  expect(next.toasts()).toEqual([expect.stringContaining('Order 77')]);
+  expect(next.finish).not.toHaveBeenCalled();
+  const last = await start();
+  await settle();
+  expect([last.wallet().computeBalance, last.toasts()]).toEqual([18_750, []]);
+});
+
+test('who presses again after a restart, before anybody has looked after the first payment, has paid once', async () => {
+  const first = await start();
+  await first.press();
+  first.hide();
+  server.responders.delete(STATUS_PATH);
+  const next = await start();
+  cashierSays('paid');
+  // The server's catalog has come meanwhile, with its own name for it.
+  await next.press({ ...PACK, packId: 'credits.15000' });
+  expect([mockOpened, next.wallet().computeBalance]).toEqual([[PAGE], 18_750]);
+  expect(next.finish).toHaveBeenCalledTimes(1);
+  // Another wish is paid for.
+  next.run.show(next.finish);
+  await next.press();
+  expect(mockOpened).toHaveLength(2);
+});
+
+test('whoever has taken the place of the buyer gets nothing, and the buyer all of it on coming back', async () => {
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  await app.press({ ...PACK, mode: 'membership', planId: 'max_year' });
+  app.signInAs('ben');
+  await settle();
+  cashierSays('paid');
+  await jest.advanceTimersByTimeAsync(2500);
+  await settle();
+  expect(app.toasts().at(-1)).toContain('it belongs to the account you were signed in to before');
+  expect(await app.receipts()).toEqual([]);
+  app.signInAs('ana');
+  await settle();
+  await settle();
+  expect(app.toasts().at(-1)).toBe(PAID);
+  expect(await app.receipts()).toMatchObject([{ item: { kind: 'membership', id: 'max_year' } }]);
+});
+
+test.each([
+  ['unpaid', 86_300_000, 1],
+  ['unpaid', 86_500_000, 0],
+  // The money is on its way.
+  ['processing', 86_500_000, 1],
+])('a payment that is %s after %d ms is looked after: %d', async (status, age, left) => {
+  const app = await start();
+  await app.press();
+  app.hide();
+  cashierSays(status);
+  leaveFor(age);
+  await settle();
+  server.received = [];
+  leaveFor(1000);
+  await settle();
+  expect(server.received.filter(({ path }) => path.startsWith(STATUS_PATH))).toHaveLength(left);
+});
+
+test('a refused order opens nothing, and one that comes too late neither', async () => {
+  const app = await start();
+  server.answer(ORDER_PATH, { status: 'error', message: 'Sold out' });
+  await app.press();
+  expect(app.toasts()).toEqual(['This checkout could not be completed. Please try again shortly.']);
+  expect(app.run.get()).toEqual({ pending: false, ticket: null });
+  server.answer(ORDER_PATH, { status: 'success', sessionId: 'cs_78', url: PAGE });
+  void app.run.pay(PACK);
+  app.hide();
+  await settle();
+  expect(mockOpened).toEqual([]);
+});
+
+test.each([
+  [{ payChannel: 'stripe', forceAntom: true }, {}, 'stripe'],
+  [{ payChannel: 'antom' }, {}, 'antom'],
+  [{ payChannel: 'store', forceAntom: false }, {}, 'store'],
+  [{ payChannel: 'store', forceAntom: false }, { hasStore: false }, 'store'],
+  [{ payChannel: 'store', forceAntom: false }, { isHarmony: true }, 'antom'],
+  [{}, { hasStore: false }, 'antom'],
+  [{ forceStripe: true }, { isHarmony: true }, 'stripe'],
+] as const)('the order %j on a phone with %j is paid by %s', (fields, device, way) => {
+  const order = { ...PACK, payChannel: undefined, ...fields };
+  expect(choosePayWay(order, { isHarmony: false, hasStore: true, ...device })).toBe(way);
+});

@@ -1,0 +1,193 @@
+import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import type { StopFlag } from '@/kernel/payments/cashier/poll-until-paid';
+import { checkoutFailCopy, checkoutNeedsAccount } from '@/kernel/payments/checkout/checkout-texts';
+import { landEarlier, landOpenPayments } from '@/kernel/payments/landing/land-open-payments';
+import { landPayment } from '@/kernel/payments/landing/land-payment';
+import { noteOpenPayment, type OpenPayment } from '@/kernel/payments/landing/open-payments';
+import { rereadWallet, tellLanded } from '@/kernel/payments/landing/tell-landed';
+import type { OrderItem } from '@/kernel/payments/orders/order-item';
+import { getGooglePlayAvailableSync } from '@/kernel/payments/store/play-availability';
+import { storeErrand } from '@/kernel/payments/store/store-line';
+import { IS_HARMONY } from '@/kernel/platform/flags';
+import { isStoreIapSurface } from '@/kernel/platform/store-surface';
+import { isSignedIn } from '@/kernel/session/session-settle';
+import { createCell, type Source } from '@/kernel/signals/cell';
+import { requestCheckoutSignIn } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { orderAtCashier, type PayTicket } from './cashier-way';
+import { choosePayWay } from './choose-way';
+import { type CheckoutPayOrder, itemOfOrder } from './pay-order';
+import { payAtStore } from './store-way';
+
+interface PayRunState {
+  /** An answer is awaited. */
+  pending: boolean;
+  /** Of the cashier that was opened last. */
+  ticket: PayTicket | null;
+}
+
+/** Told to whoever opened the checkout. The credits are the wallet's to tell. */
+export interface SettledOrder {
+  mode: CheckoutPayOrder['mode'];
+  /** The id of the plan or the pack. */
+  itemTitle: string;
+  addedCredits: 0;
+}
+
+/** A showing of the checkout. What was begun in one does nothing to the view of the next. */
+interface Showing {
+  finish: (settled: SettledOrder) => void;
+}
+
+/** What a landing needs is taken at the press, and not when the answer comes. */
+interface Press {
+  showing: Showing;
+  before: WalletState;
+}
+
+interface PayRun extends Source<PayRunState> {
+  /** The checkout is in front. The answer is called when it no longer is. */
+  show: (finish: Showing['finish']) => () => void;
+  dropTicket: () => void;
+  pay: (order: CheckoutPayOrder) => Promise<void>;
+}
+
+const IDLE: PayRunState = { pending: false, ticket: null };
+
+/** Takes orders from the press to what they bring, one at a time, and tells how each goes. */
+export function createPayRun(): PayRun {
+  const state = createCell(IDLE);
+  let shown: Showing | null = null;
+  let polling: StopFlag = { stopped: true };
+
+  const change = (news: Partial<PayRunState>) => state.set({ ...state.get(), ...news });
+
+  async function pay(order: CheckoutPayOrder): Promise<void> {
+    const { pending, ticket } = state.get();
+    if (pending || !shown) return;
+    const press = { showing: shown, before: walletStore.getState() };
+    change({ pending: true });
+    try {
+      // Whatever is chosen by now: another cashier beside an open one could be paid as well.
+      if (ticket) await verify(ticket, press);
+      else await begin(order, press);
+    } catch {
+      if (shown === press.showing) tellFailure('failed');
+    }
+    if (shown === press.showing) change({ pending: false });
+  }
+
+  async function begin(order: CheckoutPayOrder, press: Press): Promise<void> {
+    const device = { isHarmony: IS_HARMONY, hasStore: getGooglePlayAvailableSync() };
+    const way = choosePayWay(order, device);
+    if (way !== 'store') return openNew(way, order, press);
+    if (isStoreIapSurface()) return buy(order, press);
+    if (isSignedIn()) return openNew('web', order, press);
+    requestCheckoutSignIn();
+  }
+
+  async function openNew(
+    cashier: OpenPayment['cashier'],
+    order: CheckoutPayOrder,
+    press: Press,
+  ): Promise<void> {
+    const owner = workspaceCacheBucket();
+    const item = itemOfOrder(order);
+    // It may have been paid for before the app ended, or behind a checkout that was closed.
+    const [ordered, hasLanded] = await Promise.all([
+      orderAtCashier(cashier, order),
+      landEarlier(item),
+    ]);
+    if (shown !== press.showing) return;
+    if (hasLanded) return finish(item, press);
+    if (!ordered.ok) {
+      tellFailure(ordered.reason);
+      if (cashier === 'web' && checkoutNeedsAccount(ordered.reason)) requestCheckoutSignIn();
+      return;
+    }
+    const ticket = ordered.order;
+    // Before anybody can pay it: the app may end behind the cashier.
+    const isNoted = await noteOpenPayment(ticket.payment, owner);
+    // Closed meanwhile, or another tab has changed the account.
+    if (shown !== press.showing || !stillCurrentWorkspace(owner)) return;
+    if (!isNoted) return tellFailure('not_kept');
+    change({ ticket });
+    const { hold } = textsNow(PAY_MODULE_TEXTS);
+    if (!(await ticket.open())) return showToast(hold.webOpenFailed, { type: 'error' });
+    showToast(hold.webOpened);
+    watch(ticket, press).catch(() => undefined);
+  }
+
+  /** The user may come back without a word. */
+  async function watch(ticket: PayTicket, press: Press): Promise<void> {
+    polling.stopped = true;
+    const stop = { stopped: false };
+    polling = stop;
+    if (await ticket.poll(stop)) await land(ticket, press);
+  }
+
+  async function verify(ticket: PayTicket, press: Press): Promise<void> {
+    const isPaid = await ticket.isPaid();
+    if (isPaid) return land(ticket, press);
+    if (shown !== press.showing) return;
+    showToast(textsNow(PAY_MODULE_TEXTS).hold.webPending);
+    void ticket.open();
+  }
+
+  async function land({ payment }: PayTicket, press: Press): Promise<void> {
+    const landed = await landPayment(payment.id);
+    // The device could not keep it: it stays open, and is tried again.
+    if (!landed) return;
+    rereadWallet();
+    void tellLanded(payment.id, landed, press.before);
+    finish(payment.item, press);
+  }
+
+  async function buy(order: CheckoutPayOrder, press: Press): Promise<void> {
+    const { hold } = textsNow(PAY_MODULE_TEXTS);
+    // An earlier showing has begun it.
+    if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
+    const bought = await payAtStore(order, press.before);
+    if (bought.ok) return finish(itemOfOrder(order), press);
+    if (shown !== press.showing) return;
+    if (bought.pending) showToast(hold.storePending);
+    else tellFailure(bought.reason);
+  }
+
+  function finish(item: OrderItem, { showing }: Press): void {
+    if (shown !== showing) return;
+    // The poll and a press may both get here, and the second would close the sheet beneath.
+    shown = null;
+    polling.stopped = true;
+    state.set(IDLE);
+    const mode = item.kind === 'membership' ? 'membership' : 'power_credits';
+    showing.finish({ mode, itemTitle: item.id, addedCredits: 0 });
+  }
+
+  return {
+    get: state.get,
+    subscribe: state.subscribe,
+    show(finish) {
+      const showing = { finish };
+      shown = showing;
+      state.set(IDLE);
+      void landOpenPayments();
+      return () => {
+        polling.stopped = true;
+        if (shown === showing) shown = null;
+      };
+    },
+    dropTicket() {
+      if (state.get().ticket) change({ ticket: null });
+    },
+    pay,
+  };
+}
+
+function tellFailure(reason: string): void {
+  const type = reason === 'cancelled' ? 'info' : 'error';
+  showToast(checkoutFailCopy(reason, textsNow().pay), { type });
+}

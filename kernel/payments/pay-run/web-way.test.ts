@@ -1,0 +1,60 @@
+import { clearSession } from '@/kernel/session/session-store';
+import { currentChromeSheet, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
+import type { CheckoutPayOrder } from './pay-order';
+import { createPayRun } from './pay-run';
+
+const mockOpened: string[] = [];
+
+// A build for the web, where no phone's store sells.
+jest.mock('@/kernel/platform/store-surface', () => ({
+  storeSurface: () => 'web',
+  isStoreIapSurface: () => false,
+}));
+jest.mock('@/kernel/platform/open-in-browser', () => ({
+  openInBrowser: async (page: string) => mockOpened.push(page) > 0,
+}));
+jest.mock('expo-clipboard', () => ({ setStringAsync: async () => false }));
+
+const ORDERS = '/api/v1/payments/orders';
+const ORDER: CheckoutPayOrder = {
+  mode: 'power_credits',
+  planId: 'plus_month',
+  packId: 'pkg_pro',
+  payChannel: 'store',
+  forceAntom: false,
+};
+
+test("the gateway's page takes the payment, and the next press settles it", async () => {
+  const run = createPayRun();
+  const finish = jest.fn();
+  run.show(finish);
+  const press = async () => {
+    void run.pay(ORDER);
+    await settle();
+  };
+  clearSession();
+  openCompute();
+  await press();
+  expect([currentChromeSheet(), server.received.length]).toEqual(['auth', 0]);
+
+  signInAs('ana');
+  await settle();
+  const intent = { checkoutUrl: 'https://pay.example/9', sessionId: 's9' };
+  const order = { id: 9, out_trade_no: 'OT-9', status: 'created', product_id: 'credits.15000' };
+  server.answer(ORDERS, { ...order, intent });
+  server.answer(`${ORDERS}/9`, { ...order, intent });
+  server.answer(`${ORDERS}/9/confirm`, { error: 'verify_failed' }, 400);
+  await press();
+  await press();
+  expect([mockOpened.length, finish.mock.calls.length]).toEqual([2, 0]);
+
+  server.answer(`${ORDERS}/9/confirm`, { ...order, status: 'paid' });
+  await press();
+  expect(finish).toHaveBeenCalledTimes(1);
+  expect(toasts().at(-1)).toContain('Order 9');
+  expect(server.received.filter(({ path }) => path === ORDERS)).toHaveLength(1);
+});

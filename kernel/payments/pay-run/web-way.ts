@@ -1,0 +1,31 @@
+import type { CashierOrder } from '@/kernel/bff/cashier-order';
+import { askNewGatewayOrder } from '@/kernel/bff/pay-gateway/gateway-calls';
+import type { CashierRoad } from '@/kernel/payments/cashier/pay-at-cashier';
+import { gatewayFailReason } from '@/kernel/payments/checkout-result';
+import { askPaymentStatus } from '@/kernel/payments/landing/payment-status';
+import { payCatalog } from '@/kernel/payments/pay-catalog';
+import { storeChannel } from '@/kernel/payments/store/store-channel';
+import { openInBrowser } from '@/kernel/platform/open-in-browser';
+import { storeSurface } from '@/kernel/platform/store-surface';
+
+/** Where no phone's store sells, the pay gateway has a page for it. Only accounts have orders there. */
+export async function startWebCheckout(productId: string): Promise<CashierOrder<CashierRoad>> {
+  const surface = storeSurface();
+  const channel = storeChannel(surface, payCatalog.get().channels);
+  const ordered = await askNewGatewayOrder({ channel, productId, surface });
+  if (!ordered.ok) {
+    const { status, error } = ordered.failure;
+    return { ok: false, reason: gatewayFailReason(status, error) };
+  }
+  const { id, intent } = ordered.value;
+  const { checkoutUrl, sessionId } = intent ?? {};
+  if (!checkoutUrl || !sessionId) return { ok: false, reason: 'provider_not_enabled' };
+  const road: CashierRoad = {
+    orderId: `${id}`,
+    open: () => openInBrowser(checkoutUrl),
+    // The next press asks.
+    poll: async () => false,
+    isPaid: async () => (await askPaymentStatus({ cashier: 'web', id: `${id}` })) === 'paid',
+  };
+  return { ok: true, order: road };
+}

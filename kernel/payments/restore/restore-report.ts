@@ -1,0 +1,99 @@
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import type { ToastType } from '@/kernel/ui/toast/toast-queue';
+import type { StoreRestoreReport } from './run-restore';
+
+interface RestoredGroups {
+  tiers: ('plus' | 'pro')[];
+  packs: number;
+  others: number;
+}
+
+const TOAST_TYPES: Record<StoreRestoreReport['report'], ToastType> = {
+  restored: 'success',
+  'restored-elsewhere': 'warning',
+  none: 'info',
+  'needs-account': 'warning',
+  failed: 'error',
+};
+
+/** What joins the last two things that are named. */
+const AND: Readonly<Record<LocaleCode, string>> = {
+  en: ' and ',
+  zh: '、',
+  'zh-Hant': '、',
+  ja: '、',
+  ko: ' 및 ',
+  es: ' y ',
+  fr: ' et ',
+  de: ' und ',
+  pt: ' e ',
+  ar: ' و',
+  it: ' e ',
+  nl: ' en ',
+  ru: ' и ',
+  hi: ' और ',
+  sv: ' och ',
+  tr: ' ve ',
+  id: ' dan ',
+  no: ' og ',
+  th: ' และ',
+  vi: ' và ',
+};
+
+export function restoreReportToastType({ report }: StoreRestoreReport): ToastType {
+  return TOAST_TYPES[report];
+}
+
+export function restoreReportToast(
+  { report, ids }: StoreRestoreReport,
+  locale: LocaleCode,
+): string {
+  const { settings } = textsIn(locale);
+  const { restore } = textsIn(locale, PAY_MODULE_TEXTS);
+  const names = restoredNames(ids, locale);
+  switch (report) {
+    case 'restored':
+      return names ? restore.doneNamed(names) : restore.done(ids.length);
+    case 'restored-elsewhere':
+      return names ? restore.doneNamedNotYours(names) : restore.doneNotYours(ids.length);
+    case 'needs-account':
+      return settings.restoreNeedSignIn;
+    case 'none':
+      return settings.restoreEmpty;
+    case 'failed':
+      return settings.restoreFailed;
+  }
+}
+
+/** "PRO membership and 2 credit packs"; null where counting says as much. */
+export function restoredNames(ids: readonly string[], locale: LocaleCode): string | null {
+  const { shell } = textsIn(locale);
+  const { restore } = textsIn(locale, PAY_MODULE_TEXTS);
+  const { tiers, packs, others } = sortRestored(ids);
+  if (tiers.length === 0 && packs === 0) return null;
+  const labels = { plus: shell.vipPlus, pro: shell.vipPro };
+  const parts = tiers.map((tier) => restore.membership(labels[tier]));
+  if (packs > 0) parts.push(restore.packs(packs));
+  if (others > 0) parts.push(restore.others(others));
+  return joined(parts, locale);
+}
+
+export function sortRestored(ids: readonly string[]): RestoredGroups {
+  const groups: RestoredGroups = { tiers: [], packs: 0, others: 0 };
+  for (const id of ids) {
+    const tier = /^vip\.(plus|pro)(\.|$)/.exec(id)?.[1] as 'plus' | 'pro' | undefined;
+    if (id.startsWith('credits.')) groups.packs += 1;
+    else if (!tier) groups.others += 1;
+    else if (!groups.tiers.includes(tier)) groups.tiers.push(tier);
+  }
+  return groups;
+}
+
+function joined(parts: readonly string[], locale: LocaleCode): string {
+  const and = AND[locale];
+  if (and === '、') return parts.join(and);
+  const comma = locale === 'ar' ? '، ' : ', ';
+  return [parts.slice(0, -1).join(comma), ...parts.slice(-1)].filter(Boolean).join(and);
+}

@@ -1,0 +1,14 @@
+import { anonymizeUserKey } from '@/kernel/env/cdn-paths';
+import { sessionUserId } from '@/kernel/session/session-store';
+import type { StorePurchase } from './purchase-ports';
+
+/** Goes to the store with a purchase and comes back with it. Guests are nobody to the store. */
+export function accountMark(): string | null {
+  const userId = sessionUserId();
+  return userId && anonymizeUserKey(userId);
+}
+
+/** Several people may use one phone, and with it one account of the store. What a guest bought is for whoever is there. */
+export function isForWhoeverIsThere({ mark }: StorePurchase): boolean {
+  return mark === null || mark === accountMark();
+}

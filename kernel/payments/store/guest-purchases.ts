@@ -1,0 +1,51 @@
+import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import { guestEntitlement, withPurchase } from '@/kernel/wallet/guest-entitlement';
+import type { StorePurchase } from './purchase-ports';
+import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
+
+const MOST_NOTED = 20;
+
+/**
+ * Hands over what a guest has bought: once the store knows that it was handed over, since it names the purchase again
+ * until then. False when the store was not reached.
+ */
+export async function handToGuest(purchase: StorePurchase): Promise<boolean> {
+  const { token, productId } = purchase;
+  await guestEntitlement.change((held) => {
+    if (held.purchases.some((known) => known.token === token)) return held;
+    const noted = { token, productId: gatewayProductId(productId), isGranted: false };
+    return { ...held, purchases: [...held.purchases, noted].slice(-MOST_NOTED) };
+  });
+  try {
+    await purchase.finish();
+  } catch {
+    return false;
+  }
+  grantToGuest(token);
+  return true;
+}
+
+/** What the store may have heard of, though its answer got lost, or the app ended before it came. */
+export async function doubtfulGuestPurchases(): Promise<string[]> {
+  await guestEntitlement.load();
+  const noted = guestEntitlement.get()?.purchases ?? [];
+  return noted.filter(({ isGranted }) => !isGranted).map(({ token }) => token);
+}
+
+/** An account has got it instead. */
+export function forgetGuestPurchase(token: string): void {
+  void guestEntitlement.change((held) => {
+    const purchases = held.purchases.filter((noted) => noted.token !== token);
+    return purchases.length < held.purchases.length ? { ...held, purchases } : held;
+  });
+}
+
+/** Once, however often it is called. */
+export function grantToGuest(token: string): void {
+  void guestEntitlement.change((held) => {
+    const bought = held.purchases.find((noted) => noted.token === token);
+    if (!bought) return held;
+    const credits = STORE_CREDIT_GRANTS.get(bought.productId) ?? 0;
+    return withPurchase(held, bought, { credits, ...STORE_VIP_TIER_MAP.get(bought.productId) });
+  });
+}

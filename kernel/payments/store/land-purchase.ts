@@ -1,0 +1,92 @@
+import { askGatewayConfirm, askGatewayRestore } from '@/kernel/bff/pay-gateway/gateway-calls';
+import { type GatewayOrder, gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import { isSettledStatus } from '@/kernel/payments/orders/order-status';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { isForWhoeverIsThere } from './account-mark';
+import { forgetGuestPurchase, handToGuest } from './guest-purchases';
+import { PROVIDER } from './purchase-evidence';
+import type { StorePurchase } from './purchase-ports';
+import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
+
+interface Landing {
+  /** False: the money is with the store, and the purchase will be tried again. */
+  landed: boolean;
+  /** The gateway's number, when it has one. */
+  orderId?: number;
+}
+
+interface Ordered {
+  /** What the user chose, where the store sells it under another name. */
+  productId: string;
+  /** The gateway's order for it, when there is one. */
+  order: Promise<GatewayOrder | null>;
+}
+
+const OPEN: Landing = { landed: false };
+
+/** By the token of the purchase. Those that have landed stay: the store may tell of them again. */
+const landings = new Map<string, Promise<Landing>>();
+/** What the gateway has credited, but the store has not heard of. */
+const credited = new Map<string, Landing>();
+
+/**
+ * The one way from a purchase in the phone's store to the credits, whoever tells of it: the checkout, the store later,
+ * or its list at the next start. The store is told only when the purchase is in safe hands, since it names no
+ * finished one again.
+ */
+export function landPurchase(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
+  const { token } = purchase;
+  const running = landings.get(token);
+  if (running) return running;
+  const landing = land(purchase, ordered).catch(() => OPEN);
+  landings.set(token, landing);
+  void landing.then(({ landed }) => {
+    if (!landed || credited.has(token)) landings.delete(token);
+  });
+  return landing;
+}
+
+async function land(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
+  const isAccount = await isSignedInSettled();
+  if (!isForWhoeverIsThere(purchase)) return OPEN;
+  if (!isAccount) return { landed: await handToGuest(purchase) };
+  const landing = credited.get(purchase.token) ?? (await credit(purchase, ordered));
+  if (!landing.landed) return OPEN;
+  credited.set(purchase.token, landing);
+  try {
+    await purchase.finish();
+    credited.delete(purchase.token);
+  } catch {
+    // The account has it. The store is told the next time.
+  }
+  return landing;
+}
+
+async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
+  const workspace = workspaceCacheBucket();
+  const order = await ordered?.order;
+  // It is for the account that was there, which finds it when it comes back.
+  if (!stillCurrentWorkspace(workspace)) return OPEN;
+  const { token, evidence, productId } = purchase;
+  let landing: Landing = { landed: true };
+  if (order) {
+    const confirmed = await askGatewayConfirm(order.id, evidence);
+    if (!confirmed.ok || !isSettledStatus(confirmed.value.status)) return OPEN;
+    landing = { landed: true, orderId: confirmed.value.id };
+  } else if (!(await askGatewayRestore(PROVIDER, [evidence])).ok) {
+    return OPEN;
+  }
+  forgetGuestPurchase(token);
+  if (stillCurrentWorkspace(workspace)) show(ordered?.productId ?? gatewayProductId(productId));
+  return landing;
+}
+
+/** At once; the server's own figures follow. */
+function show(productId: string): void {
+  const membership = STORE_VIP_TIER_MAP.get(productId);
+  if (membership) walletStore.rewardMembership(membership.tier, membership.period);
+  walletStore.rewardCompute(STORE_CREDIT_GRANTS.get(productId) ?? 0);
+  void walletStore.hydrateMembership(true);
+}

@@ -1,0 +1,56 @@
+import { askNewGatewayOrder } from '@/kernel/bff/pay-gateway/gateway-calls';
+import { type GatewayOrder, gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import { valueOr } from '@/kernel/net/result';
+import type { CheckoutResult } from '@/kernel/payments/checkout-result';
+import { payCatalog } from '@/kernel/payments/pay-catalog';
+import { isStoreIapSurface, storeSurface } from '@/kernel/platform/store-surface';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { landPurchase } from './land-purchase';
+import { hasStorePurchasePort, purchaseStoreProduct } from './purchase-ports';
+import { storeChannel } from './store-channel';
+import { runOnStoreLine } from './store-line';
+import { landOpenPurchases } from './store-reconcile';
+
+/** The store's window must not wait longer for the gateway. */
+const ORDER_WAIT_MS = 800;
+
+/** Buys through the phone's own store. Never rejects. */
+export async function checkoutStoreProduct(productId: string): Promise<CheckoutResult> {
+  const result = await runOnStoreLine('checkout', () => buy(productId)).catch(
+    (): CheckoutResult => ({ ok: false, reason: 'store_failed' }),
+  );
+  // The store may know of a purchase that stands in the way, or of this one.
+  if (!result.ok) void landOpenPurchases();
+  return result;
+}
+
+async function buy(productId: string): Promise<CheckoutResult> {
+  if (!isStoreIapSurface()) return { ok: false, reason: 'not_store_surface' };
+  // Nothing is ordered that nobody can pay.
+  if (!hasStorePurchasePort()) return { ok: false, reason: 'store_module_unavailable' };
+  const chosen = gatewayProductId(productId.trim());
+  const order = orderAhead(chosen);
+  const early = await Promise.race([order, wait(ORDER_WAIT_MS)]);
+  const storeId = early?.intent?.storeProductId || early?.store_product_id || productId;
+  const bought = await purchaseStoreProduct(storeId);
+  if (!bought.ok) {
+    const { reason } = bought;
+    return { ok: false, reason, pending: reason === 'store_pending' };
+  }
+  const { landed, orderId } = await landPurchase(bought.purchase, { productId: chosen, order });
+  return landed
+    ? { ok: true, orderId: orderId ?? Math.floor(Date.now() / 1000), status: 'completed' }
+    : { ok: false, reason: 'store_pending', pending: true };
+}
+
+/** Only an account has orders: to the gateway all guests are one. */
+async function orderAhead(productId: string): Promise<GatewayOrder | null> {
+  if (!(await isSignedInSettled())) return null;
+  const surface = storeSurface();
+  const channel = storeChannel(surface, payCatalog.get().channels);
+  return askNewGatewayOrder({ channel, productId, surface }).then(valueOr(null));
+}
+
+function wait(ms: number): Promise<null> {
+  return new Promise((resolve) => setTimeout(() => resolve(null), ms));
+}

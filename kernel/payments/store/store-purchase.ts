@@ -1,0 +1,32 @@
+import type { Purchase } from 'expo-iap';
+import { flagOf, textOf } from '@/kernel/net/fields';
+import { billingModule } from './billing-module';
+import {
+  isPending,
+  isSubscription,
+  productOf,
+  ticketFromPurchase,
+  tokenOf,
+} from './purchase-evidence';
+import type { StorePurchase } from './purchase-ports';
+
+/** Null for one that is not paid yet, and for one without proof. */
+export function readStorePurchase(purchase: unknown): StorePurchase | null {
+  const token = tokenOf(purchase);
+  if (!token || isPending(purchase)) return null;
+  const productId = productOf(purchase) ?? '';
+  const isConsumable = !isSubscription(productId);
+  return {
+    token,
+    productId,
+    mark: textOf(purchase, 'obfuscatedAccountIdAndroid'),
+    evidence: ticketFromPurchase(purchase),
+    // A pack that is listed at all has not been used up, and nobody can buy another one before.
+    isOpen: isConsumable || !flagOf(purchase, 'isAcknowledgedAndroid'),
+    async finish() {
+      const billing = billingModule();
+      if (!billing) throw new Error('There is no store');
+      await billing.finishTransaction({ purchase: purchase as Purchase, isConsumable });
+    },
+  };
+}

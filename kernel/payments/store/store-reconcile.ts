@@ -1,0 +1,38 @@
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
+import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { listStorePurchases } from './billing-adapter';
+import { doubtfulGuestPurchases, grantToGuest } from './guest-purchases';
+import { landPurchase } from './land-purchase';
+import { hasStoreRestorePort } from './purchase-ports';
+import { registerIapReconcileHandler } from './purchase-updates';
+import { storeErrand } from './store-line';
+import { restoreStoreEntitlements } from './store-restore';
+
+/** Looks after what was paid for and not handed over yet, after this start and from then on. */
+export const initStoreCheckoutReconciliation = createOnce(() => {
+  registerIapReconcileHandler((purchase) => void landPurchase(purchase));
+  subscribeForegroundReturn(() => void landOpenPurchases());
+  subscribeAccountChange((session) => {
+    void landOpenPurchases(true).then(() => {
+      if (session.kind === 'signed-in' && hasStoreRestorePort()) return restoreStoreEntitlements();
+    });
+  });
+  void landOpenPurchases();
+});
+
+/** All that the store lists as not handed over. Never fails: what stays open is found again. */
+export const landOpenPurchases = createSingleFlight(async () => {
+  // The store's own window has closed, and the checkout takes the purchase from there.
+  if (!hasStoreRestorePort() || storeErrand.get() === 'checkout') return;
+  try {
+    const doubtful = await doubtfulGuestPurchases();
+    const open = (await listStorePurchases()).filter(({ isOpen }) => isOpen);
+    // It is not open any more: the store has heard it.
+    const heard = doubtful.filter((noted) => open.every(({ token }) => token !== noted));
+    for (const token of heard) grantToGuest(token);
+    await Promise.all(open.map((purchase) => landPurchase(purchase)));
+  } catch {
+    // The store can't be asked now.
+  }
+});

@@ -1,0 +1,49 @@
+import { askGatewayRestore } from '@/kernel/bff/pay-gateway/gateway-calls';
+import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import { gatewayFailReason, type StoreRestoreResult } from '@/kernel/payments/checkout-result';
+import { isStoreIapSurface, storeSurface } from '@/kernel/platform/store-surface';
+import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { isForWhoeverIsThere } from './account-mark';
+import { restoreStorePurchases } from './purchase-ports';
+import { bestMembership } from './store-grants';
+
+/** Brings back the membership that somebody has bought before. Callers that show it run it on the store line. */
+export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
+  const surface = storeSurface();
+  if (!isStoreIapSurface(surface)) return { ok: false, reason: 'not_store_surface' };
+  const isAccount = await isSignedInSettled();
+  const workspace = workspaceCacheBucket();
+  const restored = await restoreStorePurchases();
+  if (!stillCurrentWorkspace(workspace)) return { ok: false, reason: 'restore_failed' };
+  const own = restored.ok ? restored.purchases.filter(isForWhoeverIsThere) : [];
+  const ownIds = own.flatMap(({ productId }) => gatewayProductId(productId) || []);
+  if (!isAccount) return restored.ok ? grant(ownIds) : restored;
+
+  const provider = surface === 'android_app' ? 'google_play' : 'apple_iap';
+  const evidence = own.map((purchase) => purchase.evidence);
+  const owned = await askGatewayRestore(provider, evidence);
+  if (!stillCurrentWorkspace(workspace)) {
+    // The account that asked has them; nothing of it is shown to the next one.
+    return owned.ok ? { ok: true, ids: owned.value } : { ok: false, reason: 'restore_failed' };
+  }
+  if (owned.ok) {
+    const result = grant(owned.value);
+    if (owned.value.length > 0) {
+      void walletStore.hydrateMembership(true);
+      void walletStore.hydrateCompute(true);
+    }
+    return result;
+  }
+  const { status, error } = owned.failure;
+  // Only silence leaves room for what the store says: a gateway that says no has looked at it.
+  if (status === 0 && ownIds.length > 0) return grant(ownIds);
+  return restored.ok ? { ok: false, reason: gatewayFailReason(status, error) } : restored;
+}
+
+function grant(productIds: string[]): StoreRestoreResult {
+  const held = bestMembership(productIds);
+  if (held) walletStore.rewardMembership(held.tier, held.period);
+  return { ok: true, ids: [...new Set(productIds)] };
+}

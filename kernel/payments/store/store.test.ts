@@ -1,0 +1,299 @@
+import type { StoreRestoreResult } from '@/kernel/payments/checkout-result';
+import { endApp, leaveFor } from '@/testing/fake-foreground';
+import { server } from '@/testing/fake-server';
+import { billing as mockBilling, store, tellPurchase } from '@/testing/fake-store';
+import { settle } from '@/testing/settle';
+import { isPending, ticketFromPurchase, tokenOf } from './purchase-evidence';
+import { storeChannel } from './store-channel';
+import { storeFault } from './store-errors';
+
+jest.mock('@/kernel/platform/optional-modules', () => ({
+  safeRequire: (name: string) => (name === 'expo-iap' ? mockBilling : null),
+}));
+
+const ORDERS_PATH = '/api/v1/payments/orders';
+const RESTORE_PATH = '/api/v1/payments/restore';
+const PACK = 'cc.orvanta.app.credits.5000';
+const paid = { id: 71, out_trade_no: 'OT-71', status: 'paid', product_id: 'credits.5000' };
+const PENDING = { ok: false, reason: 'store_pending', pending: true };
+
+beforeEach(() => store.reset());
+
+/** The app as it starts, with whoever was signed in. */
+async function start() {
+  endApp();
+  const opening: typeof import('./open-store') = require('./open-store');
+  const checkout: typeof import('./store-checkout') = require('./store-checkout');
+  const restore: typeof import('./store-restore') = require('./store-restore');
+  const wallet: typeof import('@/kernel/wallet/wallet-store') =
+    require('@/kernel/wallet/wallet-store');
+  const signIn: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
+  const session: typeof import('@/kernel/session/session-store') =
+    require('@/kernel/session/session-store');
+  const alerts: typeof import('@/kernel/ui/modals/ask-user') =
+    require('@/kernel/ui/modals/ask-user');
+  const asked = jest.spyOn(alerts, 'askUser').mockResolvedValue(null);
+  wallet.walletStore.subscribe(() => {});
+  await settle();
+  opening.openStore();
+  await settle();
+  return {
+    ...signIn,
+    ...session,
+    ...restore,
+    alerts: () => asked.mock.calls.map(([{ title }]) => title),
+    wallet: wallet.walletStore.getState,
+    async buy(productId = PACK) {
+      const buying = checkout.checkoutStoreProduct(productId);
+      await settle();
+      await jest.advanceTimersByTimeAsync(800);
+      return buying;
+    },
+  };
+}
+
+/** Whose proofs the gateway was shown, and which. */
+function shown(): string[] {
+  return server.received.flatMap(({ path, headers, body }) => {
+    const { evidence } = Object(body);
+    const proofs: string[] = [evidence ?? []].flat();
+    return proofs.map((proof) => {
+      const what = path === RESTORE_PATH ? 'restore' : path.replace(`${ORDERS_PATH}/`, '');
+      return `${headers['X-Pay-User']} ${what} ${JSON.parse(proof).purchaseToken}`;
+    });
+  });
+}
+
+function openGateway(): void {
+  server.answer(ORDERS_PATH, { ...paid, status: 'created' });
+  server.answer(`${ORDERS_PATH}/71/confirm`, paid);
+  server.answer(RESTORE_PATH, { owned_product_ids: [] });
+}
+
+test('an account gets what it paid for once the gateway has the proof', async () => {
+  openGateway();
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  expect(await app.buy()).toEqual({ ok: true, orderId: 71, status: 'completed' });
+  expect([shown(), store.finished]).toEqual([['ana 71/confirm t1'], ['t1']]);
+  // The store may say it again.
+  tellPurchase({ productId: PACK, purchaseToken: 't1' });
+  await settle();
+  expect(shown()).toHaveLength(1);
+  expect(await app.buy('vip.pro.month')).toMatchObject({ ok: true });
+  const google = {
+    skus: ['cc.orvanta.app.vip.pro.month'],
+    subscriptionOffers: [expect.anything()],
+  };
+  expect(store.asked[1]).toMatchObject({ type: 'subs', request: { google } });
+});
+
+test('an order that comes late is confirmed all the same', async () => {
+  openGateway();
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  let answer: (order: object) => void = () => {};
+  server.responders.set(ORDERS_PATH, () => new Promise((resolve) => (answer = resolve)));
+  const buying = app.buy();
+  await jest.advanceTimersByTimeAsync(900);
+  answer({ body: paid });
+  expect(await buying).toMatchObject({ orderId: 71 });
+  expect(shown()).toEqual(['ana 71/confirm t1']);
+});
+
+test('with a dead gateway the purchase stays open through a restart and another account, and lands once', async () => {
+  const first = await start();
+  first.signInAs('ana');
+  await settle();
+  expect(await first.buy()).toEqual(PENDING);
+  await settle();
+  expect([store.finished, first.wallet().computeBalance]).toEqual([[], null]);
+
+  openGateway();
+  server.received = [];
+  first.signInAs('ben');
+  await settle();
+  first.clearSession();
+  await settle();
+  leaveFor(1000);
+  await settle();
+  expect([shown(), store.finished]).toEqual([[], []]);
+  first.signInAs('ana');
+  // Before the app has heard of it.
+  const next = await start();
+  leaveFor(1000);
+  await settle();
+  expect([...new Set(shown())]).toEqual(['ana restore t1']);
+  expect(store.finished).toEqual(['t1']);
+  expect(next.wallet().computeBalance).toBeNull();
+});
+
+test('a store that was not reached hears the next time that an account has its credits', async () => {
+  openGateway();
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  store.finishing = 'fails';
+  expect(await app.buy()).toMatchObject({ ok: true });
+  store.finishing = 'works';
+  leaveFor(1000);
+  await settle();
+  expect([shown(), store.finished]).toEqual([['ana 71/confirm t1'], ['t1']]);
+});
+
+test.each(['works', 'fails', 'lost'] as const)(
+  'a guest has what was bought exactly once where telling the store %s',
+  async (finishing) => {
+    const first = await start();
+    store.finishing = finishing;
+    expect(await first.buy()).toMatchObject({ ok: finishing === 'works' });
+    store.finishing = 'works';
+    const next = await start();
+    leaveFor(1000);
+    await settle();
+    expect([next.wallet().computeBalance, store.finished]).toEqual([5500, ['t1']]);
+    expect((await start()).wallet().computeBalance).toBe(5500);
+    expect(shown()).toEqual([]);
+  },
+);
+
+test('a guest has it once, also where the store has mislaid the purchase for a while', async () => {
+  const app = await start();
+  store.finishing = 'fails';
+  await app.buy();
+  const { purchases } = store;
+  store.purchases = [];
+  leaveFor(1000);
+  await settle();
+  store.purchases = purchases;
+  store.finishing = 'works';
+  leaveFor(1000);
+  await settle();
+  expect([app.wallet().computeBalance, store.finished]).toEqual([5500, ['t1']]);
+});
+
+test('a payment that takes days is no purchase yet, and lands when the money has come', async () => {
+  openGateway();
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  store.next = { fields: { purchaseState: 'pending' } };
+  expect(await app.buy()).toEqual(PENDING);
+  await settle();
+  expect([shown(), store.finished]).toEqual([[], []]);
+  store.purchases = [];
+  tellPurchase({ productId: PACK, purchaseToken: 't1', purchaseState: 'purchased' });
+  await settle();
+  expect([shown(), store.finished]).toEqual([['ana restore t1'], ['t1']]);
+});
+
+test.each([
+  [{ code: 'user-cancelled' }, 'cancelled', []],
+  [{ code: 'already-owned' }, 'cancelled', ['Already yours']],
+  [{ code: 'sku-not-found' }, 'store_failed', ['Not available']],
+  [
+    { code: 'billing-unavailable' },
+    'store_module_unavailable',
+    ['The store can’t take payments here'],
+  ],
+  [{ code: 'x' }, 'store_failed', ['Google Play isn’t available']],
+])('a purchase that fails with %j: %s', async (error, reason, alerts) => {
+  const app = await start();
+  store.next = { error };
+  expect(await app.buy()).toEqual({ ok: false, reason, pending: false });
+  expect([app.alerts(), store.finished]).toEqual([alerts, []]);
+});
+
+type Gateway = number | string[];
+const MEMBERSHIP = { productId: 'cc.orvanta.app.vip.pro.year', purchaseToken: 'm' };
+
+test.each<[string, Gateway, object, StoreRestoreResult, string]>([
+  [
+    'the gateway says',
+    ['vip.max.month', 'vip.max.year'],
+    {},
+    { ok: true, ids: ['vip.max.month', 'vip.max.year'] },
+    'max',
+  ],
+  ['the gateway refuses', 403, {}, { ok: false, reason: 'AUTH_REQUIRED' }, 'free'],
+  ['the store says while the gateway is silent', 0, {}, { ok: true, ids: ['vip.pro.year'] }, 'pro'],
+  [
+    'nobody has paid yet',
+    0,
+    { purchaseState: 'pending' },
+    { ok: false, reason: 'network_error' },
+    'free',
+  ],
+  [
+    'another account has bought',
+    0,
+    { obfuscatedAccountIdAndroid: 'u_1' },
+    { ok: false, reason: 'network_error' },
+    'free',
+  ],
+])('restored is what %s', async (_, gateway, fields, result, tier) => {
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  store.purchases = [{ ...MEMBERSHIP, isAcknowledgedAndroid: true, ...fields }];
+  if (Array.isArray(gateway)) server.answer(RESTORE_PATH, { owned_product_ids: gateway });
+  else if (gateway) server.answer(RESTORE_PATH, { error: 'no' }, gateway);
+  expect(await app.restoreStoreEntitlements()).toEqual(result);
+  expect(app.wallet().membershipTier).toBe(tier);
+});
+
+test('a guest has back what the store lists, and the gateway is not asked', async () => {
+  const app = await start();
+  store.purchases = [{ ...MEMBERSHIP, isAcknowledgedAndroid: true }];
+  expect(await app.restoreStoreEntitlements()).toEqual({ ok: true, ids: ['vip.pro.year'] });
+  expect(app.wallet().membershipTier).toBe('pro');
+  store.isThere = false;
+  expect(await app.restoreStoreEntitlements()).toEqual({ ok: true, ids: [] });
+  expect(shown()).toEqual([]);
+});
+
+test.each([
+  [{ purchaseState: 2 }, true],
+  [{ purchaseState: 1, transactionState: 'pending' }, false],
+  [{ purchase_state: 'Deferred' }, true],
+  [{ purchaseState: '', transactionState: ' PENDING ' }, true],
+  [{}, false],
+])('%j is pending: %s', (purchase, pending) => {
+  expect(isPending(purchase)).toBe(pending);
+});
+
+test('a proof holds what the store has signed; data alone is none', () => {
+  const purchase = {
+    product_id: ' p ',
+    purchaseToken: 'a.b.c',
+    orderId: 'GPA',
+    dataSignature: 's',
+  };
+  expect(ticketFromPurchase(purchase)).toBe(
+    '{"provider":"google_play","productId":"p","purchaseToken":"a.b.c","jws":"a.b.c","orderId":"GPA","signature":"s"}',
+  );
+  expect(tokenOf({ productId: 'p', dataAndroid: '{}' })).toBeNull();
+});
+
+test.each([
+  [{ code: 'ALREADY_OWNED' }, 'owned'],
+  [{ message: 'Item alreadyOwned' }, 'owned'],
+  [{ message: 'already owned, cancelled' }, 'cancelled'],
+  [{ message: "Cannot find native module 'ExpoIap'" }, 'no-module'],
+  [{ code: 'E_BILLING_UNAVAILABLE' }, 'no-billing'],
+  [undefined, 'other'],
+])('the store error %j is read as %s', (error, fault) => {
+  expect(storeFault(error)).toBe(fault);
+});
+
+test.each([
+  ['android_app', ['Antom'], 'stripe'],
+  ['android_app', ['google_play', 'stripe'], 'google'],
+  ['android_app', ['cash'], 'google'],
+  ['ios_app', ['stripe'], 'apple'],
+  ['web', [], 'stripe'],
+] as const)('on %s with %j one pays by %s', (surface, offered, channel) => {
+  expect(storeChannel(surface, offered)).toBe(channel);
+});

@@ -1,0 +1,4 @@
+/** A browser doesn't tell. */
+export function deviceMakers(): string[] {
+  return [];
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useSetSession } from '@/kernel/hooks';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { endSession } from '@/kernel/sign-in/sign-out';
+import { useValue } from '@/kernel/signals/use-value';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { deleteAccount, deletionRuns } from './account-deletion';
+
+export interface AccountDanger {
+  /** What the user is being asked; null for nothing. */
+  asked: 'sign-out' | 'delete' | null;
+  ask(what: 'sign-out' | 'delete'): void;
+  dismiss(): void;
+  /** The user has said yes. */
+  commit(): void;
+  deleting: boolean;
+}
+
+/** The two ways out of an account. A reason against both, where there is one, is told instead. */
+export function useAccountDanger(reason: string | null): AccountDanger {
+  const { auth } = useTexts();
+  const setSession = useSetSession();
+  const deleting = useValue(deletionRuns);
+  const [asked, setAsked] = useState<AccountDanger['asked']>(null);
+
+  function signOut() {
+    setSession(endSession());
+    showToast(auth.signOutToast, { type: 'success' });
+  }
+
+  return {
+    asked,
+    ask: setAsked,
+    dismiss: () => setAsked(null),
+    commit() {
+      setAsked(null);
+      if (deleting) return;
+      if (reason) showToast(reason, { type: 'warning' });
+      else if (asked === 'delete') void deleteAccount();
+      else signOut();
+    },
+    deleting,
+  };
+}

@@ -1,0 +1,17 @@
+import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+
+/** A name that was typed and not saved, while the user signs in again. It is never stored. */
+let draft: { owner: WorkspaceBucket; name: string } | null = null;
+
+export function keepProfileDraft(owner: WorkspaceBucket, name: string): void {
+  draft = owner && name.trim() ? { owner, name } : null;
+}
+
+export function heldProfileDraft(owner: WorkspaceBucket): string | null {
+  return draft?.owner === owner ? draft.name : null;
+}
+
+/** That of one workspace, or whoever's it is. */
+export function dropProfileDraft(owner?: WorkspaceBucket): void {
+  if (owner === undefined || draft?.owner === owner) draft = null;
+}

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { ProfileEditSheet } from '@/kernel/profile/profile-edit-sheet';
+import { readSession, writeSession } from '@/kernel/session/session-store';
+import { openProfileEdit } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { server } from '@/testing/fake-server';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { lastToast } from '@/testing/toasts';
+
+const texts = PROFILE_EDIT_TEXTS.english;
+const SAVE = '/api/v1/profile/me';
+const name = () => screen.getByLabelText(texts.nameLabel);
+const bio = () => screen.getByLabelText(texts.bioLabel);
+
+async function open(profile: object = {}) {
+  server.answer('/api/v1/auth/me', { id: 'ana', display_name: 'Ana', bio: 'Foxes', ...profile });
+  const onDone = jest.fn();
+  const view = await renderInApp(<ProfileEditSheet onDone={onDone} />, { userId: 'ana' });
+  await act(settle);
+  return { ...view, onDone };
+}
+
+async function pressSave() {
+  await fireEvent.press(screen.getByLabelText(texts.save));
+  // Until the button takes another press.
+  await pass(300);
+}
+
+test('a name is saved though the bio is too long, and the form stays for the bio', async () => {
+  const { onDone, unmount } = await open();
+  await fireEvent.changeText(name(), 'Ana B');
+  await fireEvent.changeText(bio(), 'x'.repeat(290));
+  server.responders.set(SAVE, ({ body }) => {
+    // As it happens when a token runs out.
+    writeSession({ kind: 'signed-in', userId: 'ana', token: 'a-renewed-token-of-ana' });
+    return { body };
+  });
+  await pressSave();
+  expect(server.received.findLast(({ path }) => path === SAVE)?.body).toEqual({
+    display_name: 'Ana B',
+  });
+  expect(lastToast()).toMatchObject({ type: 'warning', message: texts.bioTooLong(10) });
+  expect(onDone).not.toHaveBeenCalled();
+  expect(readSession()).toMatchObject({ token: 'a-renewed-token-of-ana', displayName: 'Ana B' });
+
+  await fireEvent.changeText(bio(), ' ');
+  await pressSave();
+  expect(server.received.findLast(({ path }) => path === SAVE)?.body).toEqual({
+    display_name: 'Ana B',
+    bio: '',
+  });
+  expect(onDone).toHaveBeenCalledTimes(1);
+  await unmount();
+});
+
+test('what was typed before the profile was read stays, and the rest follows', async () => {
+  let answer = () => {};
+  server.responders.set('/api/v1/auth/me', async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return { body: { id: 'mira', display_name: 'Mira', bio: 'Night songs' } };
+  });
+  const { unmount } = await renderInApp(<ProfileEditSheet onDone={jest.fn()} />, {
+    userId: 'mira',
+  });
+  await act(settle);
+  await fireEvent.changeText(name(), 'Mira K');
+  await act(async () => {
+    answer();
+    await settle();
+  });
+  expect([name().props.value, bio().props.value]).toEqual(['Mira K', 'Night songs']);
+  await unmount();
+});
+
+test('a name that needs a sign-in first is there again after it, and gone after the form was closed', async () => {
+  const first = await open();
+  // As the way back tells: the sheet is open.
+  openProfileEdit();
+  await fireEvent.changeText(name(), 'Ana Berg');
+  server.answer(SAVE, {}, 403);
+  await pressSave();
+  expect(lastToast()?.message).toBe(texts.refusedNeedSignIn);
+  await first.unmount();
+
+  const second = await open();
+  expect(name().props.value).toBe('Ana Berg');
+  expect(screen.getByText(texts.resumedHint)).toBeTruthy();
+  await fireEvent.press(screen.getByText(texts.resumedDrop));
+  expect(name().props.value).toBe('Ana');
+  await second.unmount();
+
+  const third = await open();
+  expect(name().props.value).toBe('Ana');
+  await third.unmount();
+});

@@ -1,0 +1,25 @@
+import { act, screen } from '@testing-library/react-native';
+import { getActiveRunApp } from '@/kernel/apps/active-run-context';
+import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
+import { platformHosts } from '@/kernel/env/platform-hosts';
+import { server } from '@/testing/fake-server';
+import { renderInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { KernelRunScreen } from './run-screen';
+
+const FOLDER = `${platformHosts.officialApps}/users/5f`;
+const THEIRS = `${FOLDER}/u_1/app_2/v1/index.html`;
+
+test.each([
+  ['opened by its id', 'daraz_mine', undefined, 'daraz_mine', true],
+  ['of a stranger, under the name of one’s own app', 'daraz_mine', THEIRS, 'demo.test', false],
+  ['of a stranger, which nobody has named', undefined, THEIRS, 'demo.test', false],
+])('an app that is %s', async (_, appId, url, runsAs, isOwner) => {
+  const cdn_url = `${FOLDER}/u_ana/mine/v1/index.html`;
+  server.answer(`${CATALOG_PATH}/daraz_mine`, { app_id: 'daraz_mine', title: 'Mine', cdn_url });
+  await renderInApp(<KernelRunScreen appId={appId} url={url} title="Mine" />, { userId: 'ana' });
+  await act(settle);
+  expect(screen.getByTestId('page')).toBeOnTheScreen();
+  expect(getActiveRunApp()?.appId).toBe(runsAs);
+  expect(screen.queryByRole('button', { name: 'Improve app' }) !== null).toBe(isOwner);
+});

@@ -1,0 +1,27 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
+import type { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import type { RecheckState } from '@/kernel/wallet/use-recheck';
+
+interface HeldMembership {
+  /** The name of a paid tier that the server has confirmed. */
+  tier: string | null;
+  /** The day on which it is renewed, in words. */
+  renewal: string | null;
+}
+
+type Texts = TextsOf<typeof BENEFITS_TEXTS> &
+  TextsOf<typeof MEMBERSHIP_TEXTS> &
+  TextsOf<typeof PROFILE_EDIT_TEXTS>;
+
+/** What stands below the way to the plans. */
+export function membershipHint(
+  { missing, unreached }: Pick<RecheckState, 'missing' | 'unreached'>,
+  { tier, renewal }: HeldMembership,
+  texts: Pick<Texts, 'tierUnreached' | 'tierRetry' | 'tierPending' | 'renews' | 'membershipHint'>,
+): string {
+  if (missing && unreached) return `${texts.tierUnreached} · ${texts.tierRetry}`;
+  if (missing) return texts.tierPending;
+  return tier && renewal ? texts.renews(renewal) : texts.membershipHint;
+}

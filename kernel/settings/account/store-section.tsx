@@ -1,0 +1,116 @@
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { ORDER_RECEIPT_TEXTS } from '@/kernel/i18n/modules/order-receipt/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { STORE_LINE_TEXTS } from '@/kernel/i18n/modules/store-line/en';
+import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useModuleOn } from '@/kernel/modules/module-gate';
+import { mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
+import {
+  canManageSubscription,
+  leaveForSubscriptionCenter,
+} from '@/kernel/payments/membership/subscription-centre';
+import { copyValue } from '@/kernel/payments/orders/copy-value';
+import { deviceReceipts, orderReceipts } from '@/kernel/payments/orders/order-receipts';
+import type { OrderReceipt } from '@/kernel/payments/orders/receipt-record';
+import { useOrderItemName } from '@/kernel/payments/orders/use-order-item-name';
+import { useStoreRestore } from '@/kernel/payments/restore/use-store-restore';
+import { useStoreErrand } from '@/kernel/payments/store/store-line';
+import { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
+import { SettingsCard, SettingsDivider } from '@/kernel/settings/rows/settings-card';
+import { SettingsRow } from '@/kernel/settings/rows/settings-row';
+import { SettingsSection } from '@/kernel/settings/rows/settings-section';
+import { useValue } from '@/kernel/signals/use-value';
+import { openAuth, openOrderHistory } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
+
+interface SettingsStoreSectionProps {
+  /** The account is being deleted: nothing may be begun for it any more. */
+  deleting: boolean;
+}
+
+/** What was bought, and how it comes back or ends. There is none where nothing is sold and nothing was bought. */
+export function SettingsStoreSection({ deleting }: SettingsStoreSectionProps) {
+  const { storeTitle, deleteHolding } = useTexts(PROFILE_EDIT_TEXTS);
+  const { restorePurchasesDesc } = useTexts(SETTINGS_TEXTS);
+  const sells = useModuleOn('pay.gateway');
+  const [newest] = useValue(orderReceipts);
+  const { plans } = usePayCatalog();
+  const canManage = mayHoldSubscription(plans, useWalletBalance()) && canManageSubscription();
+  const { canRestore, restore, ...restoreRow } = useStoreRestore('settings', {
+    disabled: deleting,
+    onNeedSignIn: openAuth,
+  });
+  if (!sells || !(canRestore || canManage || newest)) return null;
+  return (
+    <SettingsSection title={storeTitle}>
+      <SettingsCard>
+        {canRestore && (
+          <SettingsRow
+            {...restoreRow}
+            hint={deleting ? deleteHolding : restorePurchasesDesc}
+            chevron={false}
+            onPress={restore}
+          />
+        )}
+        {canRestore && canManage && <SettingsDivider />}
+        {canManage && <ManageRow deleting={deleting} />}
+        {newest && (canRestore || canManage) && <SettingsDivider />}
+        {newest && <OrderRows newest={newest} />}
+      </SettingsCard>
+    </SettingsSection>
+  );
+}
+
+function ManageRow({ deleting }: SettingsStoreSectionProps) {
+  const texts = useTexts(SUBSCRIPTION_TEXTS);
+  const { deleteHolding } = useTexts(PROFILE_EDIT_TEXTS);
+  const { holding } = useTexts(STORE_LINE_TEXTS);
+  const errand = useStoreErrand();
+  const reason = deleting ? deleteHolding : errand && holding[errand];
+
+  async function leave() {
+    const failure = await leaveForSubscriptionCenter(texts);
+    if (failure !== null) showToast(failure, { type: 'warning' });
+  }
+
+  return (
+    <SettingsRow
+      external
+      label={texts.manage}
+      hint={reason ?? texts.manageHint}
+      disabled={reason !== null}
+      onPress={() => void leave()}
+    />
+  );
+}
+
+function OrderRows({ newest: { reference, at, item } }: { newest: OrderReceipt }) {
+  const texts = useTexts(ORDER_NUMBERS_TEXTS);
+  const { history } = useTexts(ORDER_RECEIPT_TEXTS);
+  const name = useOrderItemName()(item);
+  const when = useDayStamps(useLocale())(at, '');
+  const keptHere = useValue(deviceReceipts)?.length ?? 0;
+  const aboutLast = name ? texts.lastOrderOf(name, when) : when && texts.lastOrderAt(when);
+  return (
+    <>
+      <SettingsRow
+        label={texts.lastOrder}
+        value={reference}
+        hint={aboutLast || texts.lastOrderHint}
+        chevron={false}
+        onPress={() => void copyValue(reference, texts.lastOrderCopied)}
+      />
+      <SettingsDivider />
+      <SettingsRow
+        label={history}
+        hint={keptHere > 0 ? texts.historyCount(keptHere) : null}
+        onPress={openOrderHistory}
+      />
+    </>
+  );
+}

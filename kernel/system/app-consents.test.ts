@@ -1,0 +1,100 @@
+import { setActiveRunApp } from '@/kernel/apps/active-run-context';
+import { isRunInFront } from '@/kernel/apps/run-in-front';
+import { clearSession } from '@/kernel/session/session-store';
+import { askUser } from '@/kernel/ui/modals/ask-user';
+import { openPage } from '@/testing/fake-page';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { listCapabilities } from '.';
+
+jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn(async () => null) }));
+jest.mock('@/kernel/apps/run-in-front', () => ({ isRunInFront: jest.fn(() => true) }));
+
+const asked = jest.mocked(askUser);
+const REFUSED = { ok: false, reason: 'permission_denied' };
+const questions = () => asked.mock.calls.map(([{ title }]) => title);
+
+beforeEach(async () => {
+  signInAs('ana');
+  await settle();
+  asked.mockClear();
+  setActiveRunApp({ appId: 'app_a', title: 'Voice Reminder', name: 'Tips' });
+});
+
+test('nothing that listens, looks, locates, reads along or costs is done for a stranger’s page unasked', async () => {
+  const page = openPage('app_a', false);
+  const refused: string[] = [];
+  for (const { id } of listCapabilities()) {
+    const before = asked.mock.calls.length;
+    // The first no stands for the whole run.
+    if (
+      /audio.record|stt|camera|location|permission.request|clipboard.get|\.ai\.|assistant.send/.test(
+        id,
+      )
+    ) {
+      const answer = await page.ask(id, { prompt: 'x', text: 'x', topic: 'x', requirement: 'x' });
+      if (JSON.stringify(answer) === JSON.stringify(REFUSED)) refused.push(id);
+    }
+    expect(asked.mock.calls.length - before).toBeLessThan(2);
+  }
+  expect(refused.sort()).toEqual([
+    'host.assistant.send',
+    'system.ai.ask',
+    'system.ai.chat',
+    'system.ai.code.darazMicroapp',
+    'system.ai.code.generate',
+    'system.ai.image.describe',
+    'system.ai.image.generate',
+    'system.ai.music.synthesize',
+    'system.ai.text.article',
+    'system.ai.text.script',
+    'system.ai.video.generate',
+    'system.audio.record',
+    'system.camera.pick',
+    'system.clipboard.get',
+    'system.location.get',
+    'system.permission.request',
+    'system.stt.recognize',
+  ]);
+  expect(questions()).toHaveLength(5);
+  expect(questions()).toContain('“Tips” wants to use your credits');
+  page.leave();
+  // The next run may ask again, and has nothing by then.
+  const next = openPage('app_a', false);
+  expect(await next.ask('system.clipboard.get')).toEqual(REFUSED);
+  next.leave();
+});
+
+test('one yes lasts for the app and the account, and for nobody else', async () => {
+  asked.mockResolvedValueOnce(true);
+  const page = openPage('app_a', false);
+  expect(await page.ask('system.clipboard.get')).not.toEqual(REFUSED);
+  page.leave();
+  const again = openPage('app_a', false);
+  expect(await again.ask('system.clipboard.get')).not.toEqual(REFUSED);
+  expect(asked).toHaveBeenCalledTimes(1);
+
+  expect(await openPage('app_b', false).ask('system.clipboard.get')).toEqual(REFUSED);
+  again.leave();
+  clearSession();
+  await settle();
+  expect(await openPage('app_a', false).ask('system.clipboard.get')).toEqual(REFUSED);
+});
+
+test('what is allowed to a page without an app ends with its run', async () => {
+  const url = 'https://apps.lumekit.example/users/evil.html';
+  setActiveRunApp({ appId: 'demo.test', title: 'Smart Memo', url });
+  asked.mockResolvedValueOnce(true);
+  const page = openPage('demo.test', false);
+  expect(await page.ask('system.clipboard.get')).not.toEqual(REFUSED);
+  expect(questions()).toEqual(['“apps.lumekit.example” wants to read what you’ve copied']);
+  page.leave();
+  expect(await openPage('demo.test', false).ask('system.clipboard.get')).toEqual(REFUSED);
+});
+
+test('a page below another screen can’t ask, nor does a page of the app itself have to', async () => {
+  jest.mocked(isRunInFront).mockReturnValueOnce(false);
+  expect(await openPage('app_c', false).ask('system.clipboard.get')).toEqual(REFUSED);
+  expect(await openPage('app_c').ask('system.clipboard.get')).not.toEqual(REFUSED);
+  expect(asked).not.toHaveBeenCalled();
+});

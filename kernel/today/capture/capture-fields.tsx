@@ -1,0 +1,79 @@
+import { type RefObject, useRef } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
+import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppInput } from '@/kernel/ui/fields/app-input';
+import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
+
+/** The body alone says so much before it gets a title. */
+const TITLE_FROM = 50;
+const TALLEST = 170;
+
+export interface CaptureWords {
+  title: string;
+  body: string;
+}
+
+interface CaptureFieldsProps extends CaptureWords {
+  onChangeTitle: (title: string) => void;
+  onChangeBody: (body: string) => void;
+  /** Of the body, while there is little in it. */
+  lowest: number;
+  showsTitle: boolean;
+  /** The body takes the keyboard as soon as the fields are there. */
+  autoFocus?: boolean;
+  /** Of the body, for whoever wants to put the keyboard there. */
+  input?: RefObject<TextInputInstance | null>;
+}
+
+/** Where a note is written. */
+export function CaptureFields({
+  title,
+  body,
+  onChangeTitle,
+  onChangeBody,
+  lowest,
+  showsTitle,
+  autoFocus,
+  input,
+}: CaptureFieldsProps) {
+  const { today } = useTexts();
+  const own = useRef<TextInputInstance>(null);
+  const field = input ?? own;
+  const height = useFieldHeight({ input: field, text: body, min: lowest, max: TALLEST });
+  return (
+    <>
+      {showsTitle && (
+        <AppInput
+          label={today.titlePlaceholder}
+          placeholder={today.titlePlaceholder}
+          value={title}
+          maxLength={LONGEST_NOTE_TITLE}
+          onChangeText={onChangeTitle}
+          style={styles.title}
+        />
+      )}
+      <AppInput
+        ref={field}
+        multiline
+        autoFocus={autoFocus}
+        label={today.notesPlaceholder}
+        placeholder={today.notesPlaceholder}
+        value={body}
+        maxLength={LONGEST_NOTE}
+        onChangeText={onChangeBody}
+        style={height}
+      />
+    </>
+  );
+}
+
+export function captureShowsTitle({ title, body }: CaptureWords): boolean {
+  return title.trim() !== '' || body.trim().length > TITLE_FROM;
+}
+
+export function hasWords({ title, body }: CaptureWords): boolean {
+  return title.trim() !== '' || body.trim() !== '';
+}
+
+const styles = StyleSheet.create({ title: { height: 44, minHeight: 44 } });

@@ -1,0 +1,71 @@
+import type { TurnStart } from '@/kernel/assistant/chat/turns';
+import { plainTextOf } from '@/kernel/assistant/history/snippet';
+import { askPlatform } from '@/kernel/assistant/send/ask-platform';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import { changeNoteChat, loadNoteChat } from '@/kernel/today/notebook/chat-record';
+import {
+  type ConversationRef,
+  continueRef,
+  parseConversationRef,
+} from '@/kernel/today/notebook/notes/conversation-ref';
+import {
+  findTodayNote,
+  todayNoteId,
+  updateTodayNoteConversation,
+} from '@/kernel/today/notebook/notes/note-store';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import type { NoteChatHost } from './chat-host';
+import { modelLines } from './model-lines';
+import { noteChatDesk } from './note-chats';
+import { saveByItself } from './save-line';
+
+interface NoteQuestion {
+  host: NoteChatHost;
+  contextTitle?: string;
+  start: TurnStart;
+  locale: LocaleCode;
+  view: string;
+}
+
+const MODEL = 'minimax-m3';
+
+/** Asks about the note. The note then goes on with this turn, and the reply becomes one if the user wants that. */
+export async function askAboutNote({ host, contextTitle, ...question }: NoteQuestion) {
+  const bucket = workspaceCacheBucket();
+  const answered = await askPlatform(noteChatDesk, {
+    ...question,
+    thread: host.noteId,
+    manner: 'chat',
+    model: MODEL,
+    scene: 'note-chat',
+    tell: (lines) => modelLines(host, lines),
+  });
+  if (!answered) return;
+  const { question: asked, reply } = answered;
+  const text = plainTextOf(reply.text);
+  const turn = { userLineId: asked.id, replyLineId: reply.id, replyPreview: text };
+  const link = continueRef(host.conversation, turn);
+  if (link) await goOnWith(host.noteId, link);
+  if (stillSameHand(bucket)) await saveByItself(reply.id, text, contextTitle);
+}
+
+/** Takes a whole link, or how the answer of the present one begins. */
+export async function updateNoteReplyPreview(
+  noteId: string,
+  news: ConversationRef | string,
+): Promise<void> {
+  const { conversation } = await loadNoteChat(todayNoteId(noteId));
+  const isWords = typeof news === 'string';
+  const link = parseConversationRef(isWords ? { ...conversation, replyPreview: news } : news);
+  if (link) await goOnWith(noteId, link);
+}
+
+async function goOnWith(hostId: string, conversation: ConversationRef): Promise<void> {
+  const noteId = todayNoteId(hostId);
+  await changeNoteChat(noteId, (record) => ({ ...record, conversation }));
+  const note = await findTodayNote(noteId);
+  // By its link the note of a job is known as such.
+  if (note && note.conversation?.threadId !== 'create') {
+    await updateTodayNoteConversation(noteId, conversation);
+  }
+}

@@ -1,0 +1,52 @@
+import { createTurns, type LinesChange } from '@/kernel/assistant/chat/turns';
+import type { ChatDesk } from '@/kernel/assistant/send/ask-platform';
+import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createCell, type Source } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { changeNoteChat } from '@/kernel/today/notebook/chat-record';
+import { todayNoteId } from '@/kernel/today/notebook/notes/note-store';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { type ChatContext, type NoteChatHost, resolveNoteChatHost } from './chat-host';
+
+type Chats = ReadonlyMap<string, readonly AssistantLine[]>;
+
+/** The lines of each chat that was opened, by the id of what it is kept with. */
+const chats = createCell<Chats>(new Map());
+
+export const noteChatLines: Source<Chats> = chats;
+
+function linesOf(noteId: string): readonly AssistantLine[] {
+  return chats.get().get(noteId) ?? [];
+}
+
+/** On the device the change is made to what stands there: another tab may have written too. */
+function changeThread(noteId: string, change: LinesChange): void {
+  chats.set(new Map(chats.get()).set(noteId, change([...linesOf(noteId)])));
+  void changeNoteChat(todayNoteId(noteId), ({ lines, ...record }) => ({
+    ...record,
+    lines: change([...lines]),
+  }));
+}
+
+export const noteTurns = createTurns<string>({ linesOf, changeThread });
+
+export const noteChatDesk: ChatDesk<string> = { linesOf, changeThread, turns: noteTurns };
+
+const follow = createOnce(() =>
+  subscribeAccountChange((_session, before) => {
+    // Who signs in halfway through a chat takes it along.
+    if (before.kind === 'guest') return;
+    noteTurns.drop();
+    chats.reset();
+  }),
+);
+
+export async function openNoteChat(context: ChatContext): Promise<NoteChatHost> {
+  follow();
+  const bucket = workspaceCacheBucket();
+  const host = await resolveNoteChatHost(context);
+  if (!stillSameHand(bucket)) return openNoteChat(context);
+  chats.set(new Map(chats.get()).set(host.noteId, host.lines));
+  return host;
+}

@@ -1,0 +1,35 @@
+import { textsNow } from '@/kernel/i18n/texts';
+import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
+import { saveAsNote } from '@/kernel/today/save-as-note';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { noteAutoSave } from './auto-save-pref';
+import { markNoteLineSaved } from './line-marks';
+import { getNoteChatAiTitle } from './note-titles';
+
+function noteOfLine(text: string, contextTitle: string | undefined) {
+  return { title: getNoteChatAiTitle(contextTitle), body: text, kind: 'ideas' as const };
+}
+
+/** Keeps a reply as a note, and says how that went. */
+export async function saveNoteChatLineToTodayNote(
+  lineId: string,
+  text: string,
+  contextTitle?: string,
+): Promise<void> {
+  const { saveToNoteSuccess } = textsNow().today;
+  const note = await saveAsNote(noteOfLine(text, contextTitle), saveToNoteSuccess);
+  if (note) await markNoteLineSaved(lineId);
+}
+
+/** The same without being asked, where the user wants that. What can't be kept is left to them. */
+export async function saveByItself(
+  lineId: string,
+  text: string,
+  contextTitle?: string,
+): Promise<void> {
+  if (!(await noteAutoSave.load()).enabled) return;
+  const note = await appendTodayNote(noteOfLine(text, contextTitle));
+  if (!note) return;
+  await markNoteLineSaved(lineId);
+  showToast(textsNow().today.autoSavedToNote, { type: 'success', icon: 'note' });
+}

@@ -1,0 +1,114 @@
+import { isJobInFlight, isJobLost } from '@/kernel/bff/creation/creation-job';
+import { NOTE_KINDS, type NoteKind } from '@/kernel/bff/workspace/note-kinds';
+import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { asOneOf } from '@/kernel/net/values';
+import { classifyTaskIntent } from './notebook/kinds/note-kind';
+
+type Texts = Pick<CopyTree, 'today'>;
+type TextKey = keyof CopyTree['today'];
+
+interface KindLook {
+  tag: TextKey;
+  accent: string;
+  /** On what opens a finished work of this kind. */
+  preview: TextKey;
+}
+
+/** In the order of the filters. */
+const LOOKS: Readonly<Record<NoteKind, KindLook>> = {
+  music: { tag: 'tagMusic', accent: '#B099FF', preview: 'previewAudio' },
+  video: { tag: 'tagVideo', accent: '#FF75C3', preview: 'previewVideo' },
+  writing: { tag: 'tagWriting', accent: '#60A5FA', preview: 'previewText' },
+  comic: { tag: 'tagComic', accent: '#FB923C', preview: 'previewComic' },
+  visual: { tag: 'tagVisual', accent: '#E879F9', preview: 'previewVisual' },
+  coding: { tag: 'tagCoding', accent: '#49DE80', preview: 'previewApp' },
+  analysis: { tag: 'tagAnalysis', accent: '#FBBF24', preview: 'previewReport' },
+  ideas: { tag: 'filterIdeas', accent: '#A78BFA', preview: 'previewCreation' },
+  tasks: { tag: 'tabTasks', accent: '#F59E0B', preview: 'previewCreation' },
+  reads: { tag: 'filterReads', accent: '#38BDF8', preview: 'previewCreation' },
+  voice: { tag: 'filterVoice', accent: '#34D399', preview: 'previewCreation' },
+};
+const FILTER_KINDS = Object.keys(LOOKS) as NoteKind[];
+
+export type NoteFilterId = NoteKind | 'all';
+
+/** A chip over a list of notes. */
+export interface NoteFilter {
+  id: NoteFilterId;
+  label: string;
+  count: number;
+}
+
+interface Noted {
+  kind: NoteKind;
+  title: string;
+  body: string;
+}
+
+type Kind = string | null | undefined;
+
+export function todayNoteTag({ today }: Texts, kind: Kind, body = '', title = ''): string {
+  return today[lookOf(kind, body, title).tag];
+}
+
+export function todayNoteAccent(kind: Kind, body = '', title = ''): string {
+  return lookOf(kind, body, title).accent;
+}
+
+export function creationPreviewLabel({ today }: Texts, kind: Kind, status: string): string {
+  if (isJobInFlight({ status })) return today.previewProgress;
+  if (isJobLost({ status })) return today.previewRetry;
+  return today[LOOKS[asKind(kind)].preview];
+}
+
+/** "All", and each kind that has notes. */
+export function todayFilters({ today }: Texts, notes: readonly Noted[]): NoteFilter[] {
+  const counts = new Map<NoteKind, number>();
+  for (const note of notes) {
+    const kind = kindOfNote(note);
+    counts.set(kind, (counts.get(kind) ?? 0) + 1);
+  }
+  const kinds = FILTER_KINDS.map((id) => {
+    return { id, label: today[LOOKS[id].tag], count: counts.get(id) ?? 0 };
+  });
+  return [
+    { id: 'all', label: today.filterAll, count: notes.length },
+    ...kinds.filter(({ count }) => count > 0),
+  ];
+}
+
+export function filterTodayNotes<Note extends Noted>(
+  notes: readonly Note[],
+  id: NoteFilterId,
+): readonly Note[] {
+  return id === 'all' ? notes : notes.filter((note) => kindOfNote(note) === id);
+}
+
+/** What a note becomes that is written while the filter is on. */
+export function todayNoteKind(id: NoteFilterId): NoteKind {
+  return id === 'all' ? 'ideas' : id;
+}
+
+const classified = new WeakMap<Noted, NoteKind>();
+
+/** Its words are read once: a search counts anew with each letter. */
+function kindOfNote(note: Noted): NoteKind {
+  const known = classified.get(note);
+  if (known) return known;
+  const kind = shownNoteKind(note.kind, note.body, note.title);
+  classified.set(note, kind);
+  return kind;
+}
+
+function lookOf(kind: Kind, body: string, title: string): KindLook {
+  return LOOKS[shownNoteKind(kind, body, title)];
+}
+
+/** An idea is listed under what its words tell of. */
+export function shownNoteKind(kind: Kind, body: string, title: string): NoteKind {
+  return kind && kind !== 'ideas' ? asKind(kind) : classifyTaskIntent(body, title);
+}
+
+function asKind(kind: Kind): NoteKind {
+  return asOneOf(kind, NOTE_KINDS) ?? 'ideas';
+}

@@ -1,0 +1,82 @@
+import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { keepLine } from '@/kernel/bff/threads/kept-line';
+import { isRecord } from '@/kernel/net/values';
+import { runOnKvLine } from '@/kernel/signals/key-line';
+import { deleteKv, setKv } from '@/kernel/storage/kv-store';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { readCarriedKv } from '@/kernel/workspace/guest-carry';
+import { noteChatKey } from '@/kernel/workspace/stored-records';
+import { type ConversationRef, parseConversationRef } from './notes/conversation-ref';
+
+/** What was said about one note. It goes with the note. */
+interface NoteChatRecord {
+  lines: readonly AssistantLine[];
+  /** The turn with which it goes on. */
+  conversation?: ConversationRef;
+}
+
+const MOST_LINES = 100;
+
+export function loadNoteChat(noteId: string): Promise<NoteChatRecord> {
+  return read(noteId);
+}
+
+/** False when the device did not take it, or the account has changed. */
+export function changeNoteChat(
+  noteId: string,
+  update: (record: NoteChatRecord) => NoteChatRecord,
+): Promise<boolean> {
+  return inOrder(noteId, async (key, bucket) => {
+    const { lines, conversation } = update(await read(noteId));
+    if (!stillCurrentWorkspace(bucket)) return false;
+    return setKv(key, JSON.stringify({ lines: lines.slice(-MOST_LINES), conversation }));
+  });
+}
+
+/** For a note that is known by another id from now on. What was said under that one since comes last. */
+export async function moveNoteChat(fromId: string, toId: string): Promise<void> {
+  if (fromId === toId) return;
+  await inOrder(fromId, async (key, bucket) => {
+    const old = await read(fromId);
+    if ((old.lines.length === 0 && !old.conversation) || !stillCurrentWorkspace(bucket)) return;
+    const moved = await changeNoteChat(toId, ({ lines, conversation = old.conversation }) => {
+      const ids = new Set(lines.map(({ id }) => id));
+      return { lines: [...old.lines.filter(({ id }) => !ids.has(id)), ...lines], conversation };
+    });
+    if (moved) await deleteKv(key);
+  });
+}
+
+export function removeNoteChat(noteId: string): Promise<boolean> {
+  return inOrder(noteId, deleteKv);
+}
+
+function inOrder<T>(
+  noteId: string,
+  task: (key: string, bucket: WorkspaceBucket) => Promise<T>,
+): Promise<T> {
+  const bucket = workspaceCacheBucket();
+  const key = noteChatKey(noteId, bucket);
+  return runOnKvLine(key, () => task(key, bucket));
+}
+
+async function read(noteId: string): Promise<NoteChatRecord> {
+  const text = await readCarriedKv((bucket) => noteChatKey(noteId, bucket));
+  let stored: unknown;
+  try {
+    stored = JSON.parse(text ?? 'null');
+  } catch {
+    // Unreadable is as good as none.
+  }
+  if (!isRecord(stored)) return { lines: [] };
+  const lines = Array.isArray(stored.lines) ? stored.lines : [];
+  const conversation = parseConversationRef(stored.conversation);
+  return {
+    lines: lines.flatMap((line) => keepLine(line) ?? []),
+    ...(conversation && { conversation }),
+  };
+}

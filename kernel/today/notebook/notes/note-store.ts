@@ -1,0 +1,135 @@
+import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
+import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
+import {
+  deleteWorkspaceNote,
+  fetchWorkspaceNotePage,
+  postWorkspaceNote,
+  updateWorkspaceNote,
+} from '@/kernel/bff/workspace/notes-api';
+import { cutText } from '@/kernel/i18n/cut-text';
+import { withoutNone } from '@/kernel/net/fields';
+import { moveNoteChat, removeNoteChat } from '@/kernel/today/notebook/chat-record';
+import { contentKey } from '@/kernel/today/notebook/sync/content-key';
+import { createSyncedList } from '@/kernel/today/notebook/sync/synced-list';
+import { type ConversationRef, parseConversationRef, persistBody } from './conversation-ref';
+import { joinWorkspaceNotes } from './merge-notes';
+import { boundNotes, todayNotes } from './note-list';
+import {
+  newNote,
+  parseStoredNote,
+  type TodayNote,
+  type TodayNoteInput,
+  tagOf,
+} from './note-record';
+
+interface NoteChanges {
+  title?: string;
+  body?: string;
+  kind?: NoteKind;
+  /** Blank takes it away. */
+  tag?: string;
+}
+
+const synced = createSyncedList({
+  name: 'notes',
+  rows: todayNotes,
+  parse: parseStoredNote,
+  read: fetchWorkspaceNotePage,
+  post: (note: TodayNote) => postWorkspaceNote({ ...note, text: note.body }),
+  send: ({ id, title, body, kind }) => updateWorkspaceNote(id, { title, text: body, kind }),
+  remove: deleteWorkspaceNote,
+  changesOf: (note, told) =>
+    (['title', 'body', 'kind'] as const).some((key) => note[key] !== told[key]) ? ['words'] : [],
+  told: (draft) => draft,
+  join: (device, page, isOurs) => {
+    const { rows, landed } = joinWorkspaceNotes(device, page, isOurs);
+    return { rows: boundNotes(rows), landed };
+  },
+  onLanded: (draftId, id) => void moveNoteChat(draftId, id),
+});
+
+export const hydrateTodayNotesFromWorkspace = synced.hydrate;
+export const flushPendingDraftNotes = synced.flush;
+/** Keeps the notes of an account in step with its workspace. */
+export const bindTodayNoteCloudSync = synced.bind;
+export const findTodayNote = synced.find;
+/** A note's id now: a draft gets another once the workspace has it. */
+export const todayNoteId = synced.idOf;
+
+/**
+ * Keeps a note. Its id tells whether the workspace has it already. One that says what another says is that one, with
+ * whatever it lacked. Null when it was not kept.
+ */
+export async function appendTodayNote(input: TodayNoteInput): Promise<TodayNote | null> {
+  const draft = newNote(input);
+  if (!draft) return null;
+  return synced.add(draft, (notes) => {
+    const key = contentKey(draft);
+    const same = draft.assetRefs ? undefined : notes.find((note) => contentKey(note) === key);
+    const row = same ? withWhatItLacks(same, draft) : draft;
+    return { row, list: boundNotes([row, ...notes.filter((note) => note !== same)]) };
+  });
+}
+
+/**
+ * The changed note, on the device: the workspace hears of it as soon as it can. Null when there is none, and when the
+ * workspace would not take it.
+ */
+export async function updateTodayNote(id: string, changes: NoteChanges): Promise<TodayNote | null> {
+  const { body, kind, tag } = changes;
+  const title = cutText(changes.title?.trim() ?? '', LONGEST_NOTE_TITLE);
+  if (body && body.trim().length > LONGEST_NOTE) return null;
+  const changed = await synced.change(id, ({ tag: held, isTurn: _, ...note }) => {
+    const next = tag === undefined ? held : tagOf(tag);
+    return {
+      ...note,
+      title: title || note.title,
+      body: body?.trim() || note.body,
+      kind: kind ?? note.kind,
+      ...(next && { tag: next }),
+    };
+  });
+  return changed?.row ?? null;
+}
+
+/** The turn with which the note's chat goes on. */
+export async function updateTodayNoteConversation(
+  id: string,
+  link: ConversationRef,
+): Promise<TodayNote | null> {
+  const conversation = parseConversationRef(link);
+  if (!conversation) return null;
+  const changed = await synced.change(
+    id,
+    ({ isTurn: _, ...note }) => ({
+      ...note,
+      body: persistBody(note.body, conversation) || note.body,
+      conversation,
+    }),
+    { toFront: true },
+  );
+  return changed?.row ?? null;
+}
+
+export async function deleteTodayNote(id: string): Promise<boolean> {
+  const gone = await synced.remove([id]);
+  for (const note of gone) void removeNoteChat(note.id);
+  return gone.length > 0;
+}
+
+/** The note of a reply in a chat, or of a creation job. */
+export async function findTodayNoteByReplyLine(lineId: string): Promise<TodayNote | null> {
+  const id = lineId.trim();
+  if (id === '') return null;
+  const notes = await todayNotes.load();
+  return (
+    notes.find(({ conversation }) => conversation?.replyLineId === id) ??
+    notes.find(({ body }) => [`[job:${id}]`, `[job:${id}:`].some((mark) => body.includes(mark))) ??
+    null
+  );
+}
+
+function withWhatItLacks({ isTurn, ...held }: TodayNote, draft: TodayNote): TodayNote {
+  const { tag, conversation } = { ...draft, ...held };
+  return { ...held, ...withoutNone({ tag, conversation, isTurn: isTurn && draft.isTurn }) };
+}

@@ -1,0 +1,213 @@
+import { clearSession } from '@/kernel/session/session-store';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { todayNotes } from './note-list';
+import {
+  appendTodayNote,
+  bindTodayNoteCloudSync,
+  deleteTodayNote,
+  flushPendingDraftNotes,
+  hydrateTodayNotesFromWorkspace,
+  updateTodayNote,
+} from './note-store';
+
+const PATH = '/v1/workspace/notes';
+interface Row {
+  id: string;
+  title: string;
+  text: string;
+  createdAt: string;
+}
+
+/** What the account's workspace holds; `hears` says whether the next request reaches it, `answers` whether one returns. */
+const workspace = { rows: [] as Row[], hears: true, answers: true };
+let rowCount = 0;
+
+function reply(body: object, status = 200) {
+  if (!workspace.answers) throw new TypeError('Network request failed');
+  return { status, body };
+}
+
+function reached(): void {
+  if (!workspace.hears) throw new TypeError('Network request failed');
+}
+
+function keepRow(row: Row): void {
+  workspace.rows = [row, ...workspace.rows];
+  server.responders.set(`${PATH}/${row.id}`, (request) => {
+    reached();
+    const others = workspace.rows.filter(({ id }) => id !== row.id);
+    if (others.length === workspace.rows.length) return reply({}, 404);
+    const changed = { ...row, ...(request.body as Row) };
+    workspace.rows = request.method === 'DELETE' ? others : [changed, ...others];
+    return reply({ ok: true, data: { note: changed } });
+  });
+}
+
+function serveWorkspace(): void {
+  server.responders.set(PATH, ({ method, body }) => {
+    reached();
+    if (method === 'GET') return reply({ ok: true, data: { notes: workspace.rows } });
+    rowCount += 1;
+    const row = { ...(body as Row), id: `wn_${rowCount}` };
+    keepRow(row);
+    return reply({ ok: true, data: { note: row } });
+  });
+}
+
+const shown = () => todayNotes.get()?.map(({ body }) => body);
+const kept = () => workspace.rows.map(({ text }) => text);
+const later = async (ms = 2000) => {
+  await jest.advanceTimersByTimeAsync(ms);
+  await settle();
+};
+
+beforeEach(async () => {
+  Object.assign(workspace, { rows: [], hears: true, answers: true });
+  serveWorkspace();
+  bindTodayNoteCloudSync();
+  todayNotes.subscribe(() => {});
+  await settle();
+});
+
+test('a note of a guest follows into the account, once, and is gone for the next user', async () => {
+  await appendTodayNote({ body: 'Buy oat milk', tag: 'Home' });
+  signInAs('ana');
+  await settle();
+  await later();
+  expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
+  expect(todayNotes.get()?.[0]).toMatchObject({ id: workspace.rows[0]?.id, tag: 'Home' });
+  clearSession();
+  await settle();
+  expect(shown()).toEqual([]);
+});
+
+test('a post whose answer is lost is not made twice', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.answers = false;
+  const note = await appendTodayNote({ body: 'Water the figs' });
+  expect(note?.id).toMatch(/^note_/);
+  workspace.answers = true;
+  await later();
+  expect([shown(), kept()]).toEqual([['Water the figs'], ['Water the figs']]);
+  expect(todayNotes.get()?.[0]?.id).toBe(workspace.rows[0]?.id);
+});
+
+test('a note whose answer was lost is there once, as it has been changed since', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.answers = false;
+  const note = await appendTodayNote({ body: 'Buy oat mlik' });
+  // A browser may send a request again by itself.
+  keepRow({ ...(workspace.rows[0] as Row), id: 'wn_again' });
+  await updateTodayNote(note?.id ?? '', { title: 'Buy oat milk', body: 'Buy oat milk' });
+  workspace.answers = true;
+  await later();
+  expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
+});
+
+test('a note that was deleted before its answer came stays away when its account comes back', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.answers = false;
+  const slip = await appendTodayNote({ body: 'Slip' });
+  await deleteTodayNote(slip?.id ?? '');
+  clearSession();
+  await settle();
+  workspace.answers = true;
+  keepRow({ ...(workspace.rows[0] as Row), id: 'old', createdAt: '2020-01-01' });
+  signInAs('ana');
+  await settle();
+  await later();
+  expect([shown(), workspace.rows.map(({ id }) => id)]).toEqual([['Slip'], ['old']]);
+});
+
+test('a note that is deleted before its answer came stays away, and one with other files stays', async () => {
+  signInAs('ana');
+  await settle();
+  await appendTodayNote({ body: 'Receipt', assetRefs: ['ast_one1'] });
+  workspace.answers = false;
+  const slip = await appendTodayNote({ body: 'Slip' });
+  await deleteTodayNote(slip?.id ?? '');
+  await appendTodayNote({ body: 'Receipt', assetRefs: ['ast_two2'] });
+  workspace.answers = true;
+  await later();
+  expect([shown(), kept()]).toEqual([
+    ['Receipt', 'Receipt'],
+    ['Receipt', 'Receipt'],
+  ]);
+});
+
+test('a full list loses the questions to the assistant before what somebody wrote', async () => {
+  const conversation = { threadId: 'chat', userLineId: 'u1', replyLineId: 'a1' };
+  await appendTodayNote({ body: 'Written first' });
+  await appendTodayNote({ body: 'Asked', conversation });
+  for (let at = 2; at < 197; at += 1) await appendTodayNote({ body: `Note ${at}` });
+  await appendTodayNote({ body: 'The newest' });
+  expect(shown()).toHaveLength(197);
+  expect(shown()).toContain('Written first');
+  expect(shown()).not.toContain('Asked');
+  expect(await appendTodayNote({ body: 'Asked again', conversation })).toBeNull();
+});
+
+test('what was changed and deleted without a network outlives a read, and is told afterwards', async () => {
+  signInAs('ana');
+  await settle();
+  const [one, two] = [
+    await appendTodayNote({ body: 'One' }),
+    await appendTodayNote({ body: 'Two' }),
+  ];
+  workspace.hears = false;
+  await updateTodayNote(one?.id ?? '', { body: 'One, changed' });
+  expect(await deleteTodayNote(two?.id ?? '')).toBe(true);
+  await settle();
+  workspace.hears = true;
+  await hydrateTodayNotesFromWorkspace();
+  expect(shown()).toEqual(['One, changed']);
+  await flushPendingDraftNotes();
+  expect(kept()).toEqual(['One, changed']);
+});
+
+test('a draft that is changed or deleted while it is being posted ends as the user left it', async () => {
+  signInAs('ana');
+  await settle();
+  const posting = [appendTodayNote({ body: 'Draft' }), appendTodayNote({ body: 'Slip' })];
+  while ((shown()?.length ?? 0) < 2) await Promise.resolve();
+  const [slip, draft] = todayNotes.get() ?? [];
+  await Promise.all([
+    updateTodayNote(draft?.id ?? '', { body: 'Draft, better' }),
+    deleteTodayNote(slip?.id ?? ''),
+    ...posting,
+  ]);
+  await settle();
+  expect([shown(), kept()]).toEqual([['Draft, better'], ['Draft, better']]);
+});
+
+test('a note that is gone elsewhere goes here too, but only after a whole read', async () => {
+  signInAs('ana');
+  await settle();
+  await appendTodayNote({ body: 'One' });
+  workspace.rows = Array.from({ length: 50 }, (_, at) => ({
+    id: `other_${at}`,
+    title: '',
+    text: `Other ${at}`,
+    createdAt: '',
+  }));
+  server.responders.set(`${PATH}?limit=50&offset=49`, () => ({ status: 500 }));
+  await hydrateTodayNotesFromWorkspace();
+  expect(shown()).toContain('One');
+  workspace.rows = workspace.rows.slice(0, 3);
+  await hydrateTodayNotesFromWorkspace();
+  expect(shown()).toEqual(['Other 0', 'Other 1', 'Other 2']);
+});
+
+test('the same note again is the one that is there, with what it lacked', async () => {
+  const first = await appendTodayNote({ body: 'Call  Jonas' });
+  await appendTodayNote({ body: 'Something else' });
+  const again = await appendTodayNote({ title: 'Call  Jonas', body: 'Call Jonas', tag: 'Home' });
+  expect(again).toEqual({ ...first, tag: 'Home' });
+  expect(shown()).toEqual(['Call  Jonas', 'Something else']);
+  expect(await appendTodayNote({ body: 'x'.repeat(2001) })).toBeNull();
+});

@@ -1,0 +1,49 @@
+import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
+import { contentKey } from './content-key';
+import type { JoinedRows } from './list-parts';
+
+interface Written {
+  id: string;
+  title: string;
+  body: string;
+}
+
+interface JoinOptions<Row> {
+  /** The row of the workspace, with what only its draft knows. */
+  withExtras(row: Row, draft: Row): Row;
+  /** Whether two rows with the same words are one; by default they are. */
+  isOne?(held: Row, row: Row): boolean;
+}
+
+/**
+ * Both lists without what says the same twice. What the workspace has takes the place of a draft with the same words;
+ * else the first one stays.
+ */
+export function joinRows<Row extends Written>(
+  first: readonly Row[],
+  second: readonly Row[],
+  { withExtras, isOne = () => true }: JoinOptions<Row>,
+): JoinedRows<Row> {
+  const joined: Row[] = [];
+  const ids = new Set<string>();
+  const places = new Map<string, number[]>();
+  const landed = new Map<string, string>();
+  for (const row of [...first, ...second]) {
+    if (ids.has(row.id)) continue;
+    const key = contentKey(row);
+    const alike = (key !== null && places.get(key)) || [];
+    const place = alike.find((at) => isOne(joined[at] as Row, row));
+    const held = place === undefined ? undefined : joined[place];
+    if (place === undefined || !held) {
+      if (key !== null) places.set(key, [...alike, joined.length]);
+      joined.push(row);
+    } else if (isLocalWorkspaceDraftId(held.id) && !isLocalWorkspaceDraftId(row.id)) {
+      joined[place] = withExtras(row, held);
+      landed.set(held.id, row.id);
+    } else {
+      continue;
+    }
+    ids.add(row.id);
+  }
+  return { rows: joined, landed };
+}

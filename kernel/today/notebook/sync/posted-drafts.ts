@@ -1,0 +1,114 @@
+import { isRecord } from '@/kernel/net/values';
+import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
+import { contentKey } from './content-key';
+import type { ListName, ListRow, ServerListRow } from './list-parts';
+import { createUnsentPart } from './unsent-record';
+
+/** A draft as it went out. */
+interface Posted<Row> {
+  draft: Row;
+  /** When, in milliseconds. */
+  at: number;
+  /** What the workspace calls it; missing while no answer has come. */
+  id?: string;
+}
+
+export interface FoundDrafts<Row, ServerRow> {
+  /** What the workspace has of drafts that are still on the device, by their ids, and what it was told. */
+  landed: ReadonlyMap<string, { row: ServerRow; told: Row }>;
+  /** Rows of drafts that have been deleted, or that the workspace has twice. */
+  surplus: ReadonlySet<string>;
+}
+
+const MOST = 50;
+/** So late a server may still do what it was asked. */
+const LATEST_MS = 60_000;
+/** The clocks of a phone and of a server differ. */
+const CLOCK_MS = 600_000;
+
+/**
+ * Remembers what was posted until a read has shown what became of it: an answer may get lost after the workspace has
+ * acted, and a browser sends a request again by itself. By then the draft may say something else, or be gone.
+ */
+export function createPostedDrafts<Row extends ListRow>(
+  list: ListName,
+  parse: (stored: unknown) => Row | null,
+) {
+  const part = createUnsentPart(list, 'posted');
+
+  function parsePosted(stored: unknown): readonly Posted<Row>[] {
+    const draft = isRecord(stored) ? parse(stored.draft) : null;
+    if (!draft || !isRecord(stored) || typeof stored.at !== 'number') return [];
+    const { at, id } = stored;
+    return [{ draft, at, ...(typeof id === 'string' && { id }) }];
+  }
+
+  const change = (update: (posted: readonly Posted<Row>[]) => readonly Posted<Row>[]) =>
+    part.change((stored) => update(stored.flatMap(parsePosted)));
+
+  return {
+    load: async () => (await part.load()).flatMap(parsePosted),
+
+    /** Before it goes out: the app may end before the answer comes. */
+    note: (draft: Row) => change((posted) => [{ draft, at: Date.now() }, ...posted].slice(0, MOST)),
+
+    noteLanded: (draftId: string, id: string) =>
+      change((posted) => {
+        const last = posted.find(({ draft }) => draft.id === draftId);
+        return posted.map((one) => (one === last ? { ...one, id } : one));
+      }),
+
+    /** How the workspace calls the draft, also when another tab has posted it. */
+    landingOf: async (draftId: string) =>
+      (await part.readNow())
+        .flatMap(parsePosted)
+        .find(({ draft, id }) => draft.id === draftId && id !== undefined)?.id,
+
+    /** A read that began then has shown all that can have come of what went out long before. */
+    forget: (readAt: number) =>
+      change((posted) => posted.filter(({ at }) => readAt - at < LATEST_MS)),
+  };
+}
+
+export type PostedDrafts<Row extends ListRow> = ReturnType<typeof createPostedDrafts<Row>>;
+
+/** Finds what was posted among the rows that the device doesn't know yet. */
+export function findPosted<Row extends ListRow, ServerRow extends ServerListRow>(
+  posted: readonly Posted<Row>[],
+  rows: readonly ServerRow[],
+  device: readonly Row[],
+): FoundDrafts<Row, ServerRow> {
+  const held = new Set(device.map(({ id }) => id));
+  const unknown = new Set(rows.filter(({ id }) => !held.has(id)));
+  const landed = new Map<string, { row: ServerRow; told: Row }>();
+  const surplus = new Set<string>();
+  const isWaiting = ({ draft, id }: Posted<Row>) => id === undefined && held.has(draft.id);
+  // First those that wait for a row of their own: what they say now may be something else.
+  const inTurn = [...posted.filter(isWaiting), ...posted.filter((one) => !isWaiting(one))];
+  for (const { draft, at } of inTurn) {
+    for (const row of unknown) {
+      if (!isFrom(row, draft, at)) continue;
+      unknown.delete(row);
+      const heir = device.find(
+        (one) =>
+          isLocalWorkspaceDraftId(one.id) &&
+          !landed.has(one.id) &&
+          (one.id === draft.id || contentKey(one) === contentKey(draft)),
+      );
+      if (heir) landed.set(heir.id, { row, told: draft });
+      else surplus.add(row.id);
+    }
+  }
+  return { landed, surplus };
+}
+
+/** The same words may have been written elsewhere too, long before or since. */
+function isFrom(row: ServerListRow, draft: ListRow, postedAt: number): boolean {
+  const madeAt = Date.parse(row.createdAt ?? '');
+  return (
+    contentKey({ title: row.title, body: row.text }) === contentKey(draft) &&
+    String(row.assetRefs ?? '') === String(draft.assetRefs ?? '') &&
+    madeAt > Date.parse(draft.createdAt ?? '') - CLOCK_MS &&
+    madeAt < postedAt + LATEST_MS + CLOCK_MS
+  );
+}

@@ -1,0 +1,165 @@
+import { inOneTab } from '@/kernel/platform/one-tab';
+import { isSignedIn, isSignedInSettled } from '@/kernel/session/session-settle';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
+import { subscribeOnlineReturn } from '@/kernel/signals/online';
+import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
+import {
+  isLocalWorkspaceDraftId,
+  settledWorkspaceBucket,
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+} from '@/kernel/workspace/bucket';
+import type { ListRow, ServerListRow, SyncedListOptions } from './list-parts';
+import { createPosting } from './post-draft';
+import { createPostedDrafts } from './posted-drafts';
+import { createReading } from './read-rows';
+import { createFreshRows, createRowIds } from './row-ids';
+import { createTelling } from './tell-changes';
+
+const RETRY_MS = 2000;
+const REREAD_AFTER_MS = 30_000;
+
+/**
+ * A list that is first on the device and then in the account's workspace. Each change shows and is kept at once, and is
+ * told to the workspace when there is one to hear it: a new row by a post, any other change by a mark that goes once the
+ * workspace has taken it.
+ */
+export function createSyncedList<Row extends ListRow, ServerRow extends ServerListRow>(
+  options: SyncedListOptions<Row, ServerRow>,
+) {
+  const { name, rows } = options;
+  const ids = createRowIds();
+  const fresh = createFreshRows();
+  const posted = createPostedDrafts(name, options.parse);
+  const telling = createTelling({ options, ids, fresh, onWaiting: flushSoon });
+  const parts = { options, ids, fresh, posted, telling };
+  const postDraft = createPosting(parts);
+  const hydrate = createReading(parts);
+  const isKnownThere = (id: string) => !isLocalWorkspaceDraftId(id) && !options.isSample?.(id);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function flushSoon(): void {
+    clearTimeout(timer);
+    timer = setTimeout(() => void flush(), RETRY_MS);
+  }
+
+  async function sendAll(bucket: WorkspaceBucket): Promise<void> {
+    const drafts = (await rows.load()).filter(({ id }) => isLocalWorkspaceDraftId(id));
+    const isUnsure = drafts.length > 0 || (await posted.load()).some(({ id }) => !id);
+    // An earlier post may have landed though its answer was lost: the workspace itself tells.
+    if (isUnsure && !(await hydrate())) return;
+    const isMine = () => isSignedIn() && stillCurrentWorkspace(bucket);
+    for (const { id } of drafts) {
+      const draft = (await rows.load()).find((row) => row.id === id);
+      if (draft && isMine()) await postDraft(draft);
+    }
+    for (const id of Object.keys(await telling.marks())) if (isMine()) await telling.send(id);
+  }
+
+  const flushIn = createKeyedSingleFlight((bucket: WorkspaceBucket) =>
+    inOneTab(`today.${name}`, () => sendAll(bucket)),
+  );
+
+  /** Sends what the workspace has not heard yet. */
+  async function flush(): Promise<void> {
+    if (await isSignedInSettled()) await flushIn(await settledWorkspaceBucket());
+  }
+
+  async function refresh(): Promise<void> {
+    await hydrate();
+    await flush();
+  }
+
+  return {
+    idOf: ids.idOf,
+    hydrate,
+    flush,
+
+    bind: createOnce(() => {
+      subscribeAccountChange(() => {
+        clearTimeout(timer);
+        void refresh();
+      });
+      subscribeOnlineReturn(() => void refresh());
+      subscribeForegroundReturn((awayMs) => {
+        if (awayMs >= REREAD_AFTER_MS) void refresh();
+      });
+      void refresh();
+    }),
+
+    async find(id: string): Promise<Row | null> {
+      return ids.find(await rows.load(), id) ?? null;
+    },
+
+    /** Puts a draft where `place` says, or gives the row that says the same. Null when the device did not take it. */
+    async add(
+      draft: Row,
+      place: (list: readonly Row[]) => { list: readonly Row[]; row: Row },
+    ): Promise<Row | null> {
+      const bucket = await settledWorkspaceBucket();
+      fresh.touch(draft.id);
+      let added: Row = draft;
+      const stored = await rows.change((list) => {
+        const placed = place(list);
+        added = placed.row;
+        return placed.list;
+      });
+      // A full list may have had no place for it.
+      if (!stored?.includes(added)) return null;
+      if (added.id !== draft.id || !isSignedIn() || !stillCurrentWorkspace(bucket)) return added;
+      const row = await postDraft(added);
+      if (isLocalWorkspaceDraftId(row.id)) flushSoon();
+      return row;
+    },
+
+    /**
+     * `sent` tells whether the workspace has taken it; a guest has none. A sample becomes the user's own when the update
+     * gives it the id of a draft. Null when there is no such row.
+     */
+    async change(
+      id: string,
+      update: (row: Row) => Row,
+      { toFront = false } = {},
+    ): Promise<{ row: Row; sent: Promise<boolean> } | null> {
+      let before = undefined as Row | undefined;
+      let after = undefined as Row | undefined;
+      const stored = await rows.change((list) => {
+        before = ids.find(list, id);
+        if (!before) return null;
+        after = update(before);
+        fresh.touch(before.id);
+        if (after.id !== before.id) ids.adopt(before.id, after.id);
+        if (toFront) return [after, ...list.filter((row) => row !== before)];
+        return list.map((row) => (row === before ? (after as Row) : row));
+      });
+      if (!stored || !before || !after) return null;
+      const row: Row = after;
+      if (!isSignedIn()) return { row, sent: Promise.resolve(true) };
+      if (isLocalWorkspaceDraftId(row.id)) {
+        flushSoon();
+        return { row, sent: Promise.resolve(false) };
+      }
+      const changes = isKnownThere(row.id) ? options.changesOf(row, before) : [];
+      const told = changes.map((change) => telling.tell(row.id, change));
+      return { row, sent: Promise.all(told).then((all) => all.every(Boolean)) };
+    },
+
+    /** The rows that were there. */
+    async remove(gone: readonly string[]): Promise<readonly Row[]> {
+      let removed: readonly Row[] = [];
+      const stored = await rows.change((list) => {
+        removed = gone.flatMap((id) => ids.find(list, id) ?? []);
+        fresh.touch(...removed.map(({ id }) => id));
+        return removed.length > 0 ? list.filter((row) => !removed.includes(row)) : null;
+      });
+      if (!stored) return [];
+      for (const { id } of removed) ids.noteRemoved(id);
+      if (!isSignedIn()) return removed;
+      for (const { id } of removed) if (isKnownThere(id)) void telling.tell(id, 'gone');
+      // The workspace may have taken a draft in all the same.
+      if (removed.some(({ id }) => isLocalWorkspaceDraftId(id))) flushSoon();
+      return removed;
+    },
+  };
+}

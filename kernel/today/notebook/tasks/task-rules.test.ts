@@ -1,0 +1,67 @@
+import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
+import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import { setKv } from '@/kernel/storage/kv-store';
+import { todayTasks } from './task-list';
+import type { TodayTask } from './task-record';
+import { pendingFirst, urgencyOf } from './urgency';
+
+const task = (more: Partial<TodayTask> = {}): TodayTask => ({
+  id: 'wt_1',
+  title: 'Call',
+  body: 'Call',
+  tag: '',
+  done: false,
+  ...more,
+});
+
+test('the words for today and tomorrow are urgent in every language, the others are not', () => {
+  for (const locale of SUPPORTED_LOCALES) {
+    const { due } = textsIn(locale, TASK_OPTIONS_TEXTS);
+    const scores = Object.values(due).map((dueDate) => urgencyOf(task({ dueDate })));
+    expect([locale, scores]).toEqual([locale, [15, 5, 0, 0]]);
+  }
+});
+
+test.each<[Partial<TodayTask>, number]>([
+  [{ priority: 'high', dueDate: ' today ', tovraneStatus: 'planned' }, 40],
+  [{ priority: 'low', dueDate: 'Tomorrow is fine', tovraneStatus: 'idle' }, 0],
+  [{ priority: 'medium', dueDate: 'TOMORROW', tovraneStatus: 'dispatched' }, 20],
+])('%j has the urgency %i', (fields, score) => {
+  expect(urgencyOf(task(fields))).toBe(score);
+});
+
+test('open ones come first, the most urgent and then the newest at the top', () => {
+  const first = [
+    task({ id: 'done', done: true, priority: 'high' }),
+    task({ id: 'undated' }),
+    task({ id: 'old', createdAt: '2026-01-01T08:00:00.000Z' }),
+  ];
+  const second = [
+    task({ id: 'new', createdAt: '2026-01-01T09:00:00.000Z' }),
+    task({ id: 'urgent', priority: 'high' }),
+  ];
+  expect(pendingFirst(first, second).map(({ id }) => id)).toEqual([
+    'urgent',
+    'new',
+    'old',
+    'undated',
+    'done',
+  ]);
+});
+
+test('a stored list loses what is broken, no more', async () => {
+  const stored = {
+    local: [
+      { ...task({ id: 'a' }), planSteps: 'none', priority: 'extreme', colour: 'red' },
+      { ...task({ id: 'b' }), tag: 7 },
+      { ...task({ id: 'c' }), planSteps: [{ text: 'One', done: true }, 7] },
+    ],
+    doneById: { a: true, c: 'yes' },
+  };
+  await setKv('orvanta.today.tasks', JSON.stringify(stored));
+  expect((await todayTasks.load()).local).toEqual([
+    { ...task({ id: 'a', done: true }), colour: 'red' },
+    { ...task({ id: 'c' }), planSteps: [{ text: 'One', done: true }] },
+  ]);
+});

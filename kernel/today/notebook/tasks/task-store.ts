@@ -1,0 +1,111 @@
+import {
+  completeWorkspaceTask,
+  deleteWorkspaceTask,
+  fetchWorkspaceTaskPage,
+  postWorkspaceTask,
+  reopenWorkspaceTask,
+  updateWorkspaceTask,
+} from '@/kernel/bff/workspace/tasks-api';
+import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import type { WriteLanding } from '@/kernel/today/notebook/landing';
+import { contentKey } from '@/kernel/today/notebook/sync/content-key';
+import { createSyncedList } from '@/kernel/today/notebook/sync/synced-list';
+import { joinWorkspaceTasks } from './merge-tasks';
+import { isSampleTask, taskInWords } from './sample-tasks';
+import { taskRows } from './task-list';
+import {
+  newDraft,
+  newTask,
+  parseStoredTask,
+  type TodayTask,
+  type TodayTaskInput,
+  taskWords,
+} from './task-record';
+
+const synced = createSyncedList({
+  name: 'tasks',
+  rows: taskRows,
+  parse: parseStoredTask,
+  read: fetchWorkspaceTaskPage,
+  post: ({ title, body }: TodayTask) => postWorkspaceTask({ title, text: body }),
+  send: ({ id, title, body, done }, change) => {
+    if (change === 'words') return updateWorkspaceTask(id, { title, text: body });
+    return done ? completeWorkspaceTask(id) : reopenWorkspaceTask(id);
+  },
+  remove: deleteWorkspaceTask,
+  changesOf: (task, told) => [
+    ...(task.title !== told.title || task.body !== told.body ? (['words'] as const) : []),
+    ...(task.done !== told.done ? (['tick'] as const) : []),
+  ],
+  told: (draft) => ({ ...draft, done: false }),
+  join: joinWorkspaceTasks,
+  isSample: isSampleTask,
+});
+
+export const hydrateTodayTasksFromWorkspace = synced.hydrate;
+export const flushPendingDraftTasks = synced.flush;
+/** Keeps the to-dos of an account in step with its workspace. */
+export const bindTodayTaskCloudSync = synced.bind;
+/** A to-do's id now: a draft gets another once the workspace has it, a sample once it is the user's own. */
+export const todayTaskId = synced.idOf;
+
+/**
+ * Keeps a to-do. Its id tells whether the workspace has it already. One that says what an open one says is that one,
+ * as it is wanted now. Null when it was not kept.
+ */
+export async function appendTodayTask(input: TodayTaskInput): Promise<TodayTask | null> {
+  const draft = newTask(input);
+  if (!draft) return null;
+  const key = contentKey(draft);
+  return synced.add(draft, (tasks) => {
+    const same = tasks.find((task) => !task.done && contentKey(task) === key);
+    const { id, title, body, createdAt } = same ?? draft;
+    const row = { ...same, ...draft, id, title, body, createdAt };
+    return { row, list: [row, ...tasks.filter((task) => task !== same)] };
+  });
+}
+
+export async function markTodayTaskDone(id: string, done: boolean): Promise<WriteLanding> {
+  const changed = await synced.change(id, (task) => ({ ...task, done }));
+  if (!changed) return 'missed';
+  return (await changed.sent) ? 'kept' : 'device';
+}
+
+/**
+ * Makes of the to-do, as it is then, what the update says; the workspace hears of it as soon as it can. A sample becomes
+ * the user's own. Null when there is no such to-do, or when it would be without words or too long.
+ */
+export async function updateTodayTask(
+  id: string,
+  update: (task: TodayTask) => TodayTask,
+): Promise<TodayTask | null> {
+  let isSound = true;
+  const changed = await synced.change(id, (task) => {
+    const own = isSampleTask(task.id) ? { ...inWords(task), ...newDraft() } : task;
+    const next = update(own);
+    const words = taskWords(next.title, next.body);
+    isSound = words !== null;
+    return words ? { ...next, ...words } : task;
+  });
+  return changed && isSound ? changed.row : null;
+}
+
+export async function deleteTodayTask(id: string): Promise<boolean> {
+  return (await synced.remove([id])).length > 0;
+}
+
+/** How many there were. */
+export async function clearCompletedTodayTasks(): Promise<number> {
+  const done = (await taskRows.load()).filter((task) => task.done);
+  return (await synced.remove(done.map(({ id }) => id))).length;
+}
+
+function inWords(task: TodayTask): TodayTask {
+  return taskInWords(task, {
+    today: textsNow().today,
+    options: textsNow(TASK_OPTIONS_TEXTS),
+    agents: textsNow(TODAY_AGENTS_TEXTS),
+  });
+}

@@ -1,0 +1,192 @@
+import { clearSession } from '@/kernel/session/session-store';
+import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { todayTasks } from './task-list';
+import type { TodayTask } from './task-record';
+import {
+  appendTodayTask,
+  bindTodayTaskCloudSync,
+  clearCompletedTodayTasks,
+  deleteTodayTask,
+  hydrateTodayTasksFromWorkspace,
+  markTodayTaskDone,
+  todayTaskId,
+  updateTodayTask,
+} from './task-store';
+
+const PATH = '/v1/workspace/tasks';
+interface Row {
+  id: string;
+  title: string;
+  text: string;
+  done: boolean;
+}
+
+/** What the account's workspace holds; `hears` says whether the next request reaches it, `answers` whether one returns. */
+const workspace = { rows: [] as Row[], hears: true, answers: true };
+let rowCount = 0;
+
+function serve(path: string, answer: (method: string, body: unknown) => object | null): void {
+  server.responders.set(path, ({ method, body }) => {
+    if (!workspace.hears) throw new TypeError('Network request failed');
+    const answered = answer(method, body);
+    if (!workspace.answers) throw new TypeError('Network request failed');
+    return answered ? { body: answered } : { status: 404, body: {} };
+  });
+}
+
+function keepRow(row: Row): void {
+  workspace.rows = [row, ...workspace.rows];
+  const change = (changes: Partial<Row>) => {
+    const found = workspace.rows.some(({ id }) => id === row.id);
+    workspace.rows = workspace.rows.map((one) =>
+      one.id === row.id ? { ...one, ...changes } : one,
+    );
+    return { found };
+  };
+  serve(`${PATH}/${row.id}/done`, () => change({ done: true }));
+  serve(`${PATH}/${row.id}/reopen`, () => change({ done: false }));
+  serve(`${PATH}/${row.id}`, (method, body) => {
+    if (method === 'PUT') return change(body as Row);
+    workspace.rows = workspace.rows.filter(({ id }) => id !== row.id);
+    return {};
+  });
+}
+
+const input = (title: string, more: Partial<TodayTask> = {}) => ({
+  title,
+  body: '',
+  tag: 'Work',
+  ...more,
+});
+const own = () => todayTasks.get()?.local.filter(({ id }) => !id.startsWith('sample-')) ?? [];
+const shown = () => own().map(({ title, done }) => `${done ? 'x' : 'o'} ${title}`);
+const kept = () => workspace.rows.map(({ title, done }) => `${done ? 'x' : 'o'} ${title}`);
+const samples = () => (todayTasks.get()?.local.length ?? 0) - own().length;
+const later = async () => {
+  await jest.advanceTimersByTimeAsync(2000);
+  await settle();
+};
+
+beforeEach(async () => {
+  Object.assign(workspace, { rows: [], hears: true, answers: true });
+  serve(PATH, (method, body) => {
+    if (method === 'GET') return { tasks: workspace.rows };
+    rowCount += 1;
+    const createdAt = new Date().toISOString();
+    const words = body as Pick<Row, 'title' | 'text'>;
+    const task = { done: false, createdAt, ...words, id: `wt_${rowCount}` };
+    keepRow(task);
+    return { task };
+  });
+  bindTodayTaskCloudSync();
+  todayTasks.subscribe(() => {});
+  await settle();
+});
+
+test('what a guest wrote and ticked follows into the account, without the samples', async () => {
+  expect(samples()).toBe(3);
+  const task = await appendTodayTask(
+    input('Call the bank', { priority: 'high', dueDate: 'Today' }),
+  );
+  expect(await markTodayTaskDone(task?.id ?? '', true)).toBe('kept');
+  signInAs('ana');
+  await settle();
+  await later();
+  await hydrateTodayTasksFromWorkspace();
+  expect([shown(), kept(), samples()]).toEqual([['x Call the bank'], ['x Call the bank'], 0]);
+  expect(own()[0]).toMatchObject({ id: workspace.rows[0]?.id, priority: 'high', dueDate: 'Today' });
+  clearSession();
+  await settle();
+  expect([shown(), samples()]).toEqual([[], 3]);
+});
+
+test('a tick that the workspace did not hear stays, and is told later; one that it refuses is not', async () => {
+  signInAs('ana');
+  await settle();
+  const task = await appendTodayTask(input('Water the figs'));
+  workspace.hears = false;
+  expect(await markTodayTaskDone(task?.id ?? '', true)).toBe('device');
+  workspace.hears = true;
+  await hydrateTodayTasksFromWorkspace();
+  expect(shown()).toEqual(['x Water the figs']);
+  await later();
+  expect(kept()).toEqual(['x Water the figs']);
+  workspace.rows = [];
+  expect(await markTodayTaskDone(task?.id ?? '', false)).toBe('device');
+  server.received = [];
+  await later();
+  expect(server.received).toEqual([]);
+});
+
+test('a to-do whose answer was lost is there once, as it has been changed since', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.answers = false;
+  const draft = await appendTodayTask(input('Fix the bike'));
+  await markTodayTaskDone(draft?.id ?? '', true);
+  await updateTodayTask(draft?.id ?? '', (task) => ({ ...task, title: 'Mend the bike' }));
+  workspace.answers = true;
+  await later();
+  expect([shown(), kept()]).toEqual([['x Mend the bike'], ['x Mend the bike']]);
+  expect(todayTaskId(draft?.id ?? '')).toBe(workspace.rows[0]?.id);
+});
+
+test('what is done may be there to be done again, what is open is there once', async () => {
+  signInAs('ana');
+  await settle();
+  const first = await appendTodayTask(input('Buy milk'));
+  await markTodayTaskDone(first?.id ?? '', true);
+  workspace.hears = false;
+  await appendTodayTask(input('Buy milk'));
+  await appendTodayTask(input('Buy milk', { priority: 'high' }));
+  workspace.hears = true;
+  await later();
+  await hydrateTodayTasksFromWorkspace();
+  expect([shown(), kept()]).toEqual([
+    ['o Buy milk', 'x Buy milk'],
+    ['o Buy milk', 'x Buy milk'],
+  ]);
+  expect(own()[0]?.priority).toBe('high');
+});
+
+test('samples stay on the device, and one that is changed becomes the own', async () => {
+  signInAs('ana');
+  await settle();
+  server.received = [];
+  expect(await markTodayTaskDone('sample-task-work', true)).toBe('kept');
+  expect(await deleteTodayTask('sample-task-life')).toBe(true);
+  expect([samples(), server.received]).toEqual([2, []]);
+  const changed = await updateTodayTask('sample-task-reading', (task) => ({
+    ...task,
+    body: 'Ten pages',
+  }));
+  expect(changed).toMatchObject({
+    title: 'Read for 20 minutes',
+    body: 'Ten pages',
+    tag: 'Reading',
+  });
+  expect(todayTaskId('sample-task-reading')).toBe(changed?.id);
+  await later();
+  await hydrateTodayTasksFromWorkspace();
+  expect([kept(), shown(), samples()]).toEqual([
+    ['o Read for 20 minutes'],
+    ['o Read for 20 minutes'],
+    0,
+  ]);
+});
+
+test('clearing takes what is done, here and in the workspace, and no to-do is left without words', async () => {
+  signInAs('ana');
+  await settle();
+  const [one, two] = [await appendTodayTask(input('One')), await appendTodayTask(input('Two'))];
+  await markTodayTaskDone(one?.id ?? '', true);
+  expect(await updateTodayTask(two?.id ?? '', (task) => ({ ...task, title: ' ', body: '' }))).toBe(
+    null,
+  );
+  expect(await clearCompletedTodayTasks()).toBe(2);
+  await settle();
+  expect([shown(), kept()]).toEqual([['o Two'], ['o Two']]);
+  expect(await appendTodayTask(input('', { body: 'x'.repeat(2001) }))).toBeNull();
+});

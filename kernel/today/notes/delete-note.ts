@@ -1,0 +1,26 @@
+import { textsNow } from '@/kernel/i18n/texts';
+import { askUser } from '@/kernel/ui/modals/ask-user';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+interface NoteDelete {
+  noteId: string;
+  removeNote: (id: string) => Promise<boolean>;
+  /** The user is sure. */
+  onDeleted?: () => void;
+}
+
+export async function executeNoteDelete({ noteId, removeNote, onDeleted }: NoteDelete) {
+  const { today, common } = textsNow();
+  const isSure = await askUser({
+    title: today.deleteNoteConfirmTitle,
+    body: today.deleteNoteConfirmMessage,
+    answers: [
+      { label: today.deleteNoteConfirmAction, value: true, look: 'danger' },
+      { label: common.cancel, value: false },
+    ],
+  });
+  if (!isSure) return;
+  onDeleted?.();
+  if (await removeNote(noteId)) showToast(today.deleteNoteSuccess);
+  else showToast(today.toastWroteMissed, { type: 'error' });
+}

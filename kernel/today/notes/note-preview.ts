@@ -1,0 +1,39 @@
+import type { MessagePreview } from '@/kernel/assistant/history/history-records';
+import { resolveNoteStamp } from '@/kernel/today/draft-stamp';
+import { todayNoteAccent } from '@/kernel/today/note-look';
+import {
+  type ConversationRef,
+  readReplyPreview,
+} from '@/kernel/today/notebook/notes/conversation-ref';
+import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+import { todayNoteId } from '@/kernel/today/notebook/notes/note-store';
+
+/** The note as it is listed now; it may have got another id. Else as it was. */
+export function noteNow(note: TodayNote, notes: readonly TodayNote[]): TodayNote {
+  const ids = [note.id, todayNoteId(note.id)];
+  return notes.find(({ id }) => ids.includes(id)) ?? note;
+}
+
+/** A note as it is read in full. */
+export function seedFromNote(note: TodayNote): MessagePreview {
+  const { id, title, body, kind, tag } = note;
+  const reply = readReplyPreview(note);
+  return {
+    id,
+    title,
+    body,
+    stamp: resolveNoteStamp(note),
+    ...(reply && { reply }),
+    ...(tag && { tag }),
+    tagColor: todayNoteAccent(kind, body, title),
+  };
+}
+
+/** With the answer that the note's own chat has, where the note itself has none. */
+export function fillPreviewReply(
+  seed: MessagePreview,
+  conversation: ConversationRef | undefined,
+): MessagePreview {
+  const reply = conversation?.replyPreview;
+  return seed.reply || !reply ? seed : { ...seed, reply };
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { TodayNoteAttachments } from '@/kernel/today/attachments/note-attachments';
+import type { AttachShot } from '@/kernel/today/attachments/open-attachment';
+import { PillButton } from '@/kernel/today/cards/pill-button';
+import { resolveNoteStamp } from '@/kernel/today/draft-stamp';
+import { todayNoteAccent, todayNoteTag } from '@/kernel/today/note-look';
+import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
+import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+
+interface TodayNoteRowProps {
+  note: TodayNote;
+  onView: (note: TodayNote) => void;
+  onChat: (note: TodayNote) => void;
+  onShot: (shot: AttachShot) => void;
+}
+
+export function TodayNoteRow({ note, onView, onChat, onShot }: TodayNoteRowProps) {
+  const copy = useTexts();
+  const { title, body, kind, tag, assetRefs } = note;
+  const { accent } = useColors();
+  return (
+    <View style={styles.row}>
+      <AppFeedCard
+        title={title}
+        body={body === title ? null : body}
+        tag={tag || todayNoteTag(copy, kind, body, title)}
+        tagColor={todayNoteAccent(kind, body, title)}
+        // A note has no picture, whatever it is about.
+        kind="note"
+        createdAt={resolveNoteStamp(note)}
+        onPress={() => {
+          hapticLight();
+          onView(note);
+        }}
+        actionsOnTop
+        actions={
+          <>
+            <PillButton label={copy.today.viewNote} onPress={() => onView(note)} />
+            <PillButton label={copy.today.aiChat} color={accent} onPress={() => onChat(note)} />
+          </>
+        }
+      />
+      <TodayNoteAttachments refs={assetRefs} onShot={onShot} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: space.xs } });

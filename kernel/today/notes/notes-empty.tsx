@@ -1,0 +1,53 @@
+import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { AppPromo } from '@/kernel/today/cards/promo-card';
+import type { SurfaceKind } from '@/kernel/today/surface/surface-kind';
+import { TodayStatePanel } from '@/kernel/today/surface/today-state-panel';
+import { NoHits } from '@/kernel/ui/empty/no-hits';
+
+interface TodayNotesEmptyProps {
+  kind: SurfaceKind;
+  query: string;
+  onClearQuery: () => void;
+  onCompose: () => void;
+  onRetry: () => unknown;
+  onSearchHit: () => void;
+}
+
+/** Why no note is listed, and the way on. */
+export function TodayNotesEmpty({
+  kind,
+  query,
+  onClearQuery,
+  onCompose,
+  onRetry,
+  onSearchHit,
+}: TodayNotesEmptyProps) {
+  const { today, surface } = useTexts();
+  const { search } = useTexts(TODAY_NOTES_TEXTS);
+  if (query.trim() !== '') {
+    return (
+      <NoHits
+        query={query}
+        texts={search}
+        onClear={onClearQuery}
+        onSearchAll={(term) => {
+          onSearchHit();
+          openSearch(term);
+        }}
+      />
+    );
+  }
+  return (
+    <TodayStatePanel
+      kind={kind}
+      rows={3}
+      showcase={<AppPromo title={today.writtenIn} body={today.emptyNotes} />}
+      icon="note"
+      actionLabel={surface.goWrite}
+      onAction={onCompose}
+      onRetry={onRetry}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
+
+interface Row {
+  id: string;
+}
+
+type IdNow = (id: string) => string;
+
+/** As many as can be in view below the head of a room. */
+const IN_VIEW = 5;
+
+/**
+ * The rows of a store, whose first ones stay where they are whatever comes by itself: somebody may be about to touch one.
+ * With each `turn` they are shown as the store has them. `idNow` tells by which id a row is known now.
+ */
+export function useSteadyRows<R extends Row>(
+  rows: readonly R[],
+  turn: string,
+  idNow: IdNow,
+  inView = IN_VIEW,
+): readonly R[] {
+  const [shown, setShown] = useState({ turn, rows, placed: rows });
+  if (shown.turn === turn && shown.rows === rows) return shown.placed;
+  const placed = shown.turn === turn ? keepInView(shown.placed, rows, idNow, inView) : rows;
+  setShown({ turn, rows, placed });
+  return placed;
+}
+
+/** What has just been written comes first, what came by itself below the rows in view. */
+export function keepInView<R extends Row>(
+  shown: readonly R[],
+  rows: readonly R[],
+  idNow: IdNow,
+  most = IN_VIEW,
+): readonly R[] {
+  const newest = new Map(rows.map((row) => [row.id, row]));
+  const idOf = ({ id }: R) => (newest.has(id) ? id : idNow(id));
+  const known = new Set(shown.map(idOf));
+  const inView = shown.slice(0, most).flatMap((row) => newest.get(idOf(row)) ?? []);
+  if (inView.length === 0) return rows;
+  const isWritten = ({ id }: R) => !known.has(id) && isLocalWorkspaceDraftId(id);
+  const below = rows.filter((row) => !isWritten(row) && !inView.includes(row));
+  return [...rows.filter(isWritten), ...inView, ...below];
+}

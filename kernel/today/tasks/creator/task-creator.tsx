@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import type { TodayTaskInput } from '@/kernel/today/notebook/tasks/task-record';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppCard } from '@/kernel/ui/layout/app-card';
+import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import { dangerInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { space } from '@/kernel/ui/theme/tokens';
+import { DueChips } from './due-chips';
+import {
+  PRIORITY_OPTIONS,
+  plannedInput,
+  TAG_OPTIONS,
+  type TaskForm,
+  taskInput,
+} from './task-input';
+import { WordFields } from './word-fields';
+
+interface TaskCreatorProps {
+  /** The form comes along, for an owner who has to open it again. */
+  onSave: (input: TodayTaskInput, form: TaskForm) => void;
+  onCancel: () => void;
+  form: TaskForm;
+  onChange: (form: TaskForm) => void;
+}
+
+/** So long the plan looks made, not looked up. */
+const PLANNING_MS = 380;
+
+export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorProps) {
+  const { common } = useTexts();
+  const { creator } = useTexts(TODAY_TASKS_TEXTS);
+  const options = useTexts(TASK_OPTIONS_TEXTS);
+  const agents = useTexts(TODAY_AGENTS_TEXTS);
+  const danger = dangerInk(useColors(), useIsDark());
+  const [isPlanning, setIsPlanning] = useState(false);
+  const input = taskInput(form, options);
+  const change = (changes: Partial<TaskForm>) => onChange({ ...form, ...changes });
+
+  function save(): void {
+    dismissKeyboard();
+    if (input) onSave(input, form);
+  }
+
+  function plan(): void {
+    dismissKeyboard();
+    if (!input) return;
+    setIsPlanning(true);
+    // Also when the form has been closed meanwhile: it was asked for.
+    setTimeout(() => onSave(plannedInput(input, agents), form), PLANNING_MS);
+  }
+
+  return (
+    <AppCard style={styles.card}>
+      <WordFields title={form.title} body={form.body} onChange={change} />
+      <AppFilterRail
+        label={creator.tagLabel}
+        options={TAG_OPTIONS.map((id) => ({ id, label: options.tags[id] }))}
+        value={form.tag}
+        onChange={(tag) => change({ tag })}
+      />
+      <AppFilterRail
+        label={creator.priorityLabel}
+        options={PRIORITY_OPTIONS.map((id) => ({
+          id,
+          label: options.priority[id],
+          ...(id === 'high' && { swatch: danger }),
+        }))}
+        value={form.priority}
+        onChange={(priority) => change({ priority })}
+      />
+      <DueChips label={creator.dueLabel} value={form.due} onChange={(due) => change({ due })} />
+      <AppButton label={creator.saveTask} disabled={!input || isPlanning} onPress={save} />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <AppButton variant="ghost" feedback="light" label={common.cancel} onPress={onCancel} />
+        </View>
+        <View style={styles.half}>
+          <AppButton
+            variant="ghost"
+            label={isPlanning ? creator.planning : creator.planAndCreate}
+            busy={isPlanning}
+            disabled={!input}
+            onPress={plan}
+          />
+        </View>
+      </View>
+    </AppCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.md },
+  pair: { flexDirection: 'row', gap: space.sm },
+  half: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { LONGEST_TASK, LONGEST_TASK_TITLE } from '@/kernel/bff/workspace/task-row';
+import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { AppInput } from '@/kernel/ui/fields/app-input';
+import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
+
+interface WordFieldsProps {
+  title: string;
+  body: string;
+  onChange: (words: { title?: string; body?: string }) => void;
+}
+
+/** What a to-do says. One of the two is enough. */
+export function WordFields({ title, body, onChange }: WordFieldsProps) {
+  const { today } = useTexts();
+  const { creator } = useTexts(TODAY_TASKS_TEXTS);
+  const input = useRef<TextInputInstance>(null);
+  const height = useFieldHeight({ input, text: body, min: 64, max: 180 });
+  return (
+    <>
+      <AppInput
+        label={today.titlePlaceholder}
+        placeholder={today.titlePlaceholder}
+        value={title}
+        maxLength={LONGEST_TASK_TITLE}
+        onChangeText={(text) => onChange({ title: text })}
+      />
+      <AppInput
+        ref={input}
+        multiline
+        label={today.notesPlaceholder}
+        placeholder={creator.notesPlaceholder}
+        value={body}
+        maxLength={LONGEST_TASK}
+        onChangeText={(text) => onChange({ body: text })}
+        style={height}
+      />
+    </>
+  );
+}

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { closeThenOpen } from '@/kernel/stage/stage';
+import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
+import { resolveTodoStamp } from '@/kernel/today/draft-stamp';
+import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
+import type { TaskActions } from '@/kernel/today/tasks/use-task-actions';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppBadge } from '@/kernel/ui/controls/app-badge';
+import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
+import { AppText } from '@/kernel/ui/text/app-text';
+import { space } from '@/kernel/ui/theme/tokens';
+import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { TaskDetailActions } from './detail-actions';
+import { EditFields } from './edit-fields';
+import { TaskTovraneCard } from './plan-card';
+import { isAppLike } from './task-text';
+
+interface TodayTaskDetailSheetProps {
+  /** By whatever id it had when it was opened; null closes the sheet. */
+  openId: string | null;
+  /** As it is now. */
+  task: TodayTask | null;
+  actions: TaskActions;
+  onClose: () => void;
+}
+
+/** One to-do, and all that can be done with it. */
+export function TodayTaskDetailSheet({
+  openId,
+  task,
+  actions,
+  onClose,
+}: TodayTaskDetailSheetProps) {
+  const { today } = useTexts();
+  const stampOf = useDayStamps(useLocale());
+  const [editedId, setEditedId] = useState<string | null>(null);
+  // While it slides out it still shows what it showed.
+  const [shown, setShown] = useState(task);
+  if (task && task !== shown) setShown(task);
+  if (!shown) return null;
+  const isEditing = editedId !== null && editedId === openId;
+
+  async function save(edit: Pick<TodayTask, 'title' | 'body' | 'dueDate'>): Promise<void> {
+    if (!shown || !(await actions.update(shown.id, (now) => ({ ...now, ...edit })))) return;
+    setEditedId(null);
+    showToast(today.toastWrote, { type: 'success' });
+  }
+
+  async function remove(): Promise<void> {
+    if (shown && (await actions.remove(shown))) onClose();
+  }
+
+  return (
+    <AppBottomSheet
+      visible={openId !== null}
+      title={shown.title}
+      subtitle={stampOf(shown.createdAt, resolveTodoStamp(shown))}
+      bodyKey={openId}
+      onClose={onClose}
+      footer={
+        !isEditing && (
+          <TaskDetailActions
+            task={shown}
+            onToggleDone={() => void actions.toggle(shown)}
+            onStartEdit={() => setEditedId(openId)}
+            onDelete={() => void remove()}
+          />
+        )
+      }
+    >
+      {isEditing ? (
+        <EditFields
+          task={shown}
+          onSave={(edit) => void save(edit)}
+          onCancel={() => setEditedId(null)}
+        />
+      ) : (
+        <View style={styles.body}>
+          <TaskWords task={shown} />
+          <TaskTovraneCard
+            key={openId}
+            task={shown}
+            onUpdateTask={(update) => actions.update(shown.id, update)}
+          />
+          <AppButton
+            label={today.tovraneDispatch}
+            onPress={() => closeThenOpen(onClose, () => actions.dispatch(shown))}
+          />
+          <CreateAppButton task={shown} onClose={onClose} />
+        </View>
+      )}
+    </AppBottomSheet>
+  );
+}
+
+function TaskWords({ task }: { task: TodayTask }) {
+  const { today } = useTexts();
+  const { detail } = useTexts(TODAY_TASKS_TEXTS);
+  const { title, body, tag, done, dueDate, tovraneStatus } = task;
+  const open = tovraneStatus === 'planned' ? detail.tovranePlanned : detail.inProgress;
+  return (
+    <>
+      <View style={styles.badges}>
+        <AppBadge label={done ? today.enabled : open} tone={done ? 'muted' : 'accent'} />
+        <AppBadge label={tag || today.tabTasks} tone="muted" />
+        {dueDate && <AppBadge label={detail.duePrefix + dueDate} tone="muted" />}
+      </View>
+      {body !== title && <AppText selectable>{body}</AppText>}
+    </>
+  );
+}
+
+function CreateAppButton({ task, onClose }: { task: TodayTask; onClose: () => void }) {
+  const { detail } = useTexts(TODAY_TASKS_TEXTS);
+  if (!isAppLike(task)) return null;
+  const create = () => openCreateStudio('coding', task.title || task.body);
+  return (
+    <AppButton
+      variant="ghost"
+      label={detail.createMicroApp}
+      onPress={() => closeThenOpen(onClose, create)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.md },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+});

@@ -1,0 +1,54 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
+import type { LocaleCode } from '@/kernel/i18n/locale';
+import type { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { interpolate } from '@/kernel/i18n/translate';
+import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
+
+type ReportTexts = TextsOf<typeof TODAY_TASKS_TEXTS>['doneBar'];
+
+/** What got done, as a note. */
+export function doneReport(tasks: readonly TodayTask[], texts: ReportTexts, locale: LocaleCode) {
+  const now = new Date();
+  const tag = resolveIntlTag(locale);
+  const date = now.toLocaleDateString(tag, { month: 'short', day: 'numeric' });
+  const time = now.toLocaleTimeString(tag, { hour: 'numeric', minute: '2-digit' });
+  const helpers = agentLines(tasks, texts);
+  const lines = [
+    texts.heading,
+    interpolate(texts.generatedMeta, { time, count: tasks.length }),
+    '',
+    texts.completedSection,
+    ...tasks.flatMap((task, at) => taskLines(task, at, texts)),
+    ...(helpers.length > 0 ? ['', texts.networkSection, ...helpers] : []),
+    '',
+    texts.summarySection,
+    texts.summaryBody,
+  ];
+  return {
+    title: interpolate(texts.title, { date }),
+    body: lines.join('\n'),
+    kind: 'tasks' as const,
+    tag: texts.tag,
+  };
+}
+
+function taskLines(task: TodayTask, at: number, texts: ReportTexts): string[] {
+  const { title, body, priority, agentAssigned: agent, planSteps = [] } = task;
+  const marks = { high: ` ${texts.highPriority}`, medium: '', low: ` ${texts.lowPriority}` };
+  return [
+    `${at + 1}. **${title || body}**${marks[priority ?? 'medium']}`,
+    ...(agent ? [interpolate(texts.agentAssigned, { agent })] : []),
+    ...(planSteps.length > 0 ? [texts.stepsClosed] : []),
+    ...planSteps.map(({ text }) => `     - [x] ${text}`),
+  ];
+}
+
+/** Who was given how many, in the order in which they come up. */
+function agentLines(tasks: readonly TodayTask[], texts: ReportTexts): string[] {
+  const counts = new Map<string, number>();
+  for (const { agentAssigned: agent } of tasks) {
+    if (agent) counts.set(agent, (counts.get(agent) ?? 0) + 1);
+  }
+  return [...counts].map(([agent, count]) => interpolate(texts.agentEmpower, { agent, count }));
+}

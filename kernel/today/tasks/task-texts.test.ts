@@ -1,0 +1,89 @@
+import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
+import { BLANK_FORM, plannedInput, taskInput } from './creator/task-input';
+import { taskAsNote, taskAsText } from './detail/task-text';
+import { doneReport } from './done-report';
+
+const { detail, doneBar } = TODAY_TASKS_TEXTS.english;
+const options = TASK_OPTIONS_TEXTS.english;
+
+const task = (more: Partial<TodayTask> = {}): TodayTask => ({
+  id: 'wt_1',
+  title: 'Rent',
+  body: '',
+  tag: '',
+  done: false,
+  planSteps: [
+    { text: 'Find the bill', done: false },
+    { text: 'Pay it', done: true },
+  ],
+  ...more,
+});
+
+test('a to-do as text, and as a note', () => {
+  expect(taskAsText(task({ priority: 'low', dueDate: 'Today' }), detail)).toBe(
+    [
+      '# Todo Task: Rent',
+      '- Status: Pending',
+      '- Priority: Low',
+      '- Due: Today',
+      '',
+      '### Tovrane Action Steps:',
+      '1. [ ] Find the bill',
+      '2. [x] Pay it',
+    ].join('\n'),
+  );
+  expect(taskAsNote(task({ dueDate: 'Today', agentAssigned: 'Mo' }), detail)).toMatchObject({
+    title: 'Rent',
+    body: 'Rent\nDue: Today\nSteps:\n1. [ ] Find the bill\n2. [x] Pay it\nAgent: Mo',
+    tag: 'To-do',
+  });
+});
+
+test('the report lists what was done, and counts who helped', () => {
+  const tasks = [
+    task({ agentAssigned: 'Mo', priority: 'high' }),
+    task({ title: '', body: 'Milk', planSteps: [] }),
+    task({ title: 'Call', agentAssigned: 'Mo', planSteps: [], priority: 'medium' }),
+  ];
+  const { body } = doneReport(tasks, doneBar, 'en');
+  expect(body).toContain(
+    [
+      '1. **Rent** (urgent)',
+      'Agent: Mo',
+      'Steps:',
+      '     - [x] Find the bill',
+      '     - [x] Pay it',
+      '2. **Milk**',
+      '3. **Call**',
+      'Agent: Mo',
+      '',
+      '## Who helped',
+      '- Mo: 2',
+      '',
+    ].join('\n'),
+  );
+});
+
+test('the form gives a to-do as soon as there are words, in the words of the day', () => {
+  expect(taskInput({ ...BLANK_FORM, title: ' ' }, options)).toBeNull();
+  const input = taskInput(
+    { ...BLANK_FORM, body: 'Thirty characters are too many', priority: 'low', due: 'today' },
+    options,
+  );
+  expect(input).toEqual({
+    title: 'Thirty characters',
+    body: 'Thirty characters are too many',
+    tag: 'Work',
+    priority: 'low',
+    dueDate: 'Today',
+    tovraneStatus: 'idle',
+  });
+  expect(input && plannedInput(input, TODAY_AGENTS_TEXTS.english)).toMatchObject({
+    priority: 'medium',
+    planSteps: { length: 3 },
+    tovraneStatus: 'planned',
+  });
+});

@@ -1,0 +1,190 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { ModuleGate } from '@/kernel/modules/module-gate';
+import { useIsInFront } from '@/kernel/nav/back-claims';
+import { hapticLight } from '@/kernel/platform/haptics';
+import { createDraftCell } from '@/kernel/session/draft-cell';
+import { useValue } from '@/kernel/signals/use-value';
+import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
+import { todayTasksSearchLane } from '@/kernel/surfaces/search/lanes';
+import { ListFind } from '@/kernel/surfaces/search/list-find';
+import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
+import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
+import { TodayAgents } from '@/kernel/today/agents/today-agents';
+import { isSampleTask } from '@/kernel/today/notebook/tasks/sample-tasks';
+import type { TodayTask, TodayTaskInput } from '@/kernel/today/notebook/tasks/task-record';
+import { flushPendingDraftTasks, todayTaskId } from '@/kernel/today/notebook/tasks/task-store';
+import type { SurfaceKind } from '@/kernel/today/surface/surface-kind';
+import { useTodaySurface } from '@/kernel/today/surface/use-today-surface';
+import { fetchTodayTasks } from '@/kernel/today/today-probes';
+import { AppChip } from '@/kernel/ui/controls/app-chip';
+import { AppSection } from '@/kernel/ui/layout/app-section';
+import { MoreRows } from '@/kernel/ui/layout/more-rows';
+import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
+import { space } from '@/kernel/ui/theme/tokens';
+import { TaskCreator } from './creator/task-creator';
+import { BLANK_FORM, type TaskForm } from './creator/task-input';
+import { TodayTaskDetailSheet } from './detail/task-detail-sheet';
+import { TasksDoneBar } from './done-bar';
+import { TasksFilterBar } from './filter-tabs';
+import { countTasks, filterTasks, type TaskFilterKey } from './task-filter';
+import { TodayTodoRow } from './task-row';
+import { TasksEmptyView } from './tasks-empty';
+import { useTaskActions } from './use-task-actions';
+import { useTaskRows } from './use-task-rows';
+
+interface TodayTasksProps {
+  /** Grows with each pull to refresh. */
+  reloadKey?: number;
+}
+
+const STEP = 10;
+const LEAST_TO_SEARCH = 2;
+const NONE: readonly TodayTask[] = [];
+
+/** The to-do that is being written; null while the form is closed. */
+const openForm = createDraftCell<TaskForm | null>(null);
+
+/** The to-dos of the day, and who works on them. */
+export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
+  const { today } = useTexts();
+  const { search } = useTexts(TODAY_TASKS_TEXTS);
+  const { listMore, listFold } = useTexts(TODAY_NOTES_TEXTS);
+  const account = useSessionIdentityKey();
+  const actions = useTaskActions();
+
+  const [filter, setFilter] = useState<TaskFilterKey>('all');
+  const form = useValue(openForm);
+  const [openId, setOpenId] = useState<string | null>(null);
+  const [query, setQuery] = useState('');
+
+  const { tasks, emptyKind, reload } = useListedTasks(account, reloadKey);
+  const noteHit = useSearchHit(todayTasksSearchLane, query);
+  const needle = searchNeedle(query);
+  const matches = (term: string) => (task: TodayTask) => matchesWords(term, task.title, task.body);
+  const counts = countTasks(tasks);
+  const filtered = filterTasks(tasks, filter);
+  const found = needle ? filtered.filter(matches(needle)) : filtered;
+  const shown = useShownRows(found, STEP, [filter, needle, account].join('|'));
+
+  async function add(input: TodayTaskInput, filled: TaskForm): Promise<void> {
+    openForm.reset();
+    // What comes back must not cover what is being typed by then.
+    if (!(await actions.add(input)) && !openForm.get()) openForm.set(filled);
+  }
+
+  return (
+    <View style={styles.room}>
+      <AppSection
+        flush
+        // The room's own name stands above it.
+        title={today.todosSub}
+        headerAction={
+          <AppChip
+            label={form ? today.collapse : today.todosNew}
+            selected={!form}
+            onPress={() => openForm.set(form ? null : BLANK_FORM)}
+          />
+        }
+      >
+        {form && (
+          <TaskCreator
+            form={form}
+            onChange={openForm.set}
+            onSave={(input, filled) => void add(input, filled)}
+            onCancel={openForm.reset}
+          />
+        )}
+        <TasksFilterBar activeFilter={filter} onSelectFilter={setFilter} counts={counts} />
+        {filter === 'done' && (
+          <TasksDoneBar
+            doneTasks={filterTasks(tasks, 'done')}
+            onClearCompleted={() => void actions.clearDone()}
+          />
+        )}
+        {(tasks.length >= LEAST_TO_SEARCH || needle !== '') && (
+          <ListFind
+            lane={todayTasksSearchLane}
+            query={query}
+            onQuery={setQuery}
+            hasHits={(term) => tasks.some(matches(term))}
+            placeholder={search.placeholder}
+            recentTitle={search.recentTitle}
+            recentClear={search.recentClear}
+          />
+        )}
+        {found.length === 0 && (
+          <TasksEmptyView
+            query={query}
+            emptyKind={emptyKind}
+            onClearQuery={() => setQuery('')}
+            onOpenGlobalSearch={(term) => {
+              noteHit();
+              openSearch(term);
+            }}
+            onAddNew={() => openForm.set(BLANK_FORM)}
+            onRetry={emptyKind === 'unreached' ? reload : undefined}
+          />
+        )}
+        {shown.rows.map((task) => (
+          <TodayTodoRow
+            key={task.id}
+            item={task}
+            onToggle={(item) => void actions.toggle(item)}
+            onOpen={({ id }) => {
+              hapticLight();
+              noteHit();
+              setOpenId(id);
+            }}
+          />
+        ))}
+        <MoreRows of={shown} more={listMore} fold={listFold} />
+      </AppSection>
+      <ModuleGate id="today.agents">
+        <TodayAgents taskStats={counts} />
+      </ModuleGate>
+      <TodayTaskDetailSheet
+        openId={openId}
+        task={openId === null ? null : findTask(tasks, openId)}
+        actions={actions}
+        onClose={() => setOpenId(null)}
+      />
+    </View>
+  );
+}
+
+/** Samples stand in an account's list only once that is known to be empty. */
+function useListedTasks(account: string, reloadKey: number) {
+  const isGuest = useSession().kind === 'guest';
+  const surface = useTodaySurface(fetchTodayTasks, account);
+  const [refreshes, setRefreshes] = useState(0);
+  const rows = useTaskRows([account, refreshes, useIsInFront()].join('|'));
+
+  const refresh = useEffectEvent(async () => {
+    await flushPendingDraftTasks();
+    await surface.reread();
+    setRefreshes((count) => count + 1);
+  });
+  useEffect(() => {
+    if (reloadKey > 0) void refresh();
+  }, [reloadKey]);
+
+  const { phase } = surface.probe;
+  const isRead = isGuest || phase === 'settled';
+  const tasks = isRead ? rows : rows?.filter(({ id }) => !isSampleTask(id));
+  const emptyKind: SurfaceKind =
+    rows && (isRead || tasks?.length) ? 'empty' : phase === 'unreached' ? phase : 'loading';
+  return { tasks: tasks ?? NONE, emptyKind, reload: surface.reload };
+}
+
+/** Its id changes once the workspace has it, and when a sample becomes the user's own. */
+function findTask(tasks: readonly TodayTask[], id: string): TodayTask | null {
+  const now = todayTaskId(id);
+  return tasks.find((task) => task.id === id) ?? tasks.find((task) => task.id === now) ?? null;
+}
+
+const styles = StyleSheet.create({ room: { gap: space.xl } });

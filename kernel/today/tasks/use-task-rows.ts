@@ -1,0 +1,23 @@
+import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useValue } from '@/kernel/signals/use-value';
+import { taskInWords } from '@/kernel/today/notebook/tasks/sample-tasks';
+import { todayTasks } from '@/kernel/today/notebook/tasks/task-list';
+import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
+import { todayTaskId } from '@/kernel/today/notebook/tasks/task-store';
+import { useSteadyRows } from '@/kernel/today/surface/use-steady-rows';
+
+const NONE: readonly TodayTask[] = [];
+/** A read sorts the whole list anew, and a finger may be anywhere in it. */
+const ALL = Number.POSITIVE_INFINITY;
+
+/** The to-dos as they are shown; null until they have been read. With each `turn` they come as the store has them. */
+export function useTaskRows(turn: string): readonly TodayTask[] | null {
+  const { today } = useTexts();
+  const options = useTexts(TASK_OPTIONS_TEXTS);
+  const agents = useTexts(TODAY_AGENTS_TEXTS);
+  const state = useValue(todayTasks);
+  const tasks = useSteadyRows(state?.local ?? NONE, turn, todayTaskId, ALL);
+  return state && tasks.map((task) => taskInWords(task, { today, options, agents }));
+}

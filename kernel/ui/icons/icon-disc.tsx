@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { accentInk } from '@/kernel/ui/theme/ink';
+import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { radius } from '@/kernel/ui/theme/tokens';
+import { AppIcon } from './app-icon';
+import type { AppIconName } from './icon-names';
+
+interface IconDiscProps {
+  icon: AppIconName;
+  /** Without one it has the accent colour. */
+  tint?: string;
+  side?: number;
+}
+
+/** The icon before a row or on a card, on a ground of its own colour. */
+export function IconDisc({ icon, tint, side = 36 }: IconDiscProps) {
+  const accent = accentInk(useColors(), useIsDark());
+  const color = tint ?? accent;
+  const ground = { width: side, height: side, backgroundColor: colorAlpha(color, 0.14) };
+  return (
+    <View style={[styles.disc, ground]}>
+      <AppIcon name={icon} size={Math.round(side * 0.45)} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
+});

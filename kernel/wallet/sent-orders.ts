@@ -1,0 +1,58 @@
+import { listOf, numberOf, recordOf, textOf } from '@/kernel/net/fields';
+import type { JsonRecord } from '@/kernel/net/values';
+import { msSince } from '@/kernel/signals/elapsed';
+import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+
+/** An order that has gone to the server. */
+export interface SentOrder {
+  /** What is bought. */
+  key: string;
+  /** What tells this purchase from earlier ones. */
+  before: JsonRecord;
+  sentAt: number;
+  /** When the server's yes came. Null: it may have been carried out, and nobody has heard of it. */
+  doneAt: number | null;
+}
+
+const KEPT_MS = 86_400_000;
+
+/** On the device, since an answer may get lost with the app, and another tab may give the same order. */
+const sent = createKeptRecord<readonly SentOrder[]>({
+  prefix: 'orvanta.wallet.sent-orders',
+  empty: [],
+  parse: (stored) => listOf(stored, [], readSentOrder),
+  echo: false,
+});
+
+/** The last order for the same, if nobody knows what became of it, or if it was carried out after that moment. */
+export async function findSentOrder(key: string, since: number): Promise<SentOrder | null> {
+  // Another tab may just have written it.
+  const order = (await sent.readNow()).find((other) => other.key === key && isRecent(other));
+  const isNews = order && (order.doneAt === null || order.doneAt > since);
+  return isNews ? order : null;
+}
+
+/** Takes the place of an earlier one for the same. */
+export async function noteSentOrder(order: SentOrder, bucket: WorkspaceBucket): Promise<void> {
+  const others = (known: readonly SentOrder[]) =>
+    known.filter((other) => other.key !== order.key && isRecent(other));
+  await sent.change((known) => [order, ...others(known)], { bucket, tellUser: false });
+}
+
+/** Nothing has come of it. */
+export async function forgetSentOrder(key: string, bucket: WorkspaceBucket): Promise<void> {
+  const without = (known: readonly SentOrder[]) => known.filter((other) => other.key !== key);
+  await sent.change(without, { bucket, tellUser: false });
+}
+
+function readSentOrder(row: unknown): SentOrder | null {
+  const [key, before] = [textOf(row, 'key'), recordOf(row, 'before')];
+  const sentAt = numberOf(row, 'sentAt');
+  if (!key || !before || sentAt === null) return null;
+  return { key, before, sentAt, doneAt: numberOf(row, 'doneAt') };
+}
+
+function isRecent({ sentAt }: SentOrder): boolean {
+  return msSince(sentAt) < KEPT_MS;
+}

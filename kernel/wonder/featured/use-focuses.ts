@@ -1,0 +1,47 @@
+import { useExplorePutBack } from '@/kernel/explore/actions/use-put-back';
+import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
+import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
+import { useLiveRows } from '@/kernel/explore/use-live-rows';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useWonderRefresh } from '@/kernel/wonder/screen/reread';
+import { topUpFocuses } from './arrange-focuses';
+import type { WonderFocus } from './focus';
+import { getCachedWonderFocuses, readWonderFocuses } from './read-focuses';
+
+const SOURCE = { atHand: getCachedWonderFocuses, load: readWonderFocuses };
+
+/** What stands in front, and what the user has hidden of it. */
+export function useWonderFocuses() {
+  const { rows, reread } = useLiveRows(SOURCE);
+  useWonderRefresh('featured', reread);
+  const hidden = useHiddenDiscoverIds();
+  const shown = withoutHidden(rows, hidden);
+  const examples = withoutHidden(useExamples(), hidden);
+  const putBack = useExplorePutBack({ copy: useTexts(EXPLORE_TEXTS).feed, hidden, pools: [rows] });
+  return {
+    /** Null until it is known what must not be shown. */
+    focuses: hidden && topUpFocuses(shown, examples),
+    /** There, when nothing is left of what others have made. */
+    putBack: rows.length > 0 && shown.length === 0 && putBack.ids.length > 0 ? putBack : null,
+  };
+}
+
+/** Games of the lab that are worth talking about. */
+const EXAMPLES = [
+  'cat-battle',
+  'dream-parser',
+  'meteor-shower',
+  'cyber-tarot',
+  'price-agent',
+  'pixel-dungeon',
+] as const;
+
+function useExamples(): WonderFocus[] {
+  const { items } = useTexts(WONDER_LAB_TEXTS);
+  return EXAMPLES.map((game, at) => {
+    const { title, body } = items[game];
+    return { id: `showcase-${at}`, title, body, live: false };
+  });
+}

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { useTexts } from '@/kernel/i18n/use-texts';
+import { useValue } from '@/kernel/signals/use-value';
+import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
+import { AppChip } from '@/kernel/ui/controls/app-chip';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
+import { AppList } from '@/kernel/ui/lists/app-list';
+import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
+import { space } from '@/kernel/ui/theme/tokens';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { runSparkRoute } from '@/kernel/wonder/sparks/card/spark-routes';
+import { getSparkCategoryMeta } from '@/kernel/wonder/sparks/category-look';
+import { wonderSatchel } from '@/kernel/wonder/sparks/satchel';
+import { wonderNav } from '@/kernel/wonder/wonder-nav';
+import { releaseSparks } from './release-sparks';
+import { SatchelCard } from './satchel-card';
+
+interface WonderSatchelSheetProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The ideas that the user has kept. */
+export function WonderSatchelSheet({ visible, onClose }: WonderSatchelSheetProps) {
+  const { satchel: texts } = useTexts(WONDER_PLAY_TEXTS);
+  return (
+    <AppBottomSheet
+      visible={visible}
+      title={texts.title}
+      subtitle={texts.subtitle}
+      onClose={onClose}
+    >
+      <SatchelList onLeave={onClose} />
+    </AppBottomSheet>
+  );
+}
+
+type Filter = CreateCategory | 'all';
+
+function SatchelList({ onLeave }: { onLeave: () => void }) {
+  const { satchel: texts } = useTexts(WONDER_PLAY_TEXTS);
+  const locale = useLocale();
+  const rows = useValue(wonderSatchel);
+  const [wanted, setWanted] = useState<Filter>('all');
+
+  const held = [...new Set((rows ?? []).map(({ category }) => category))];
+  const filter = held.some((category) => category === wanted) ? wanted : 'all';
+  const listed = rows?.filter(({ category }) => filter === 'all' || category === filter) ?? null;
+  const countOf = (category: CreateCategory) =>
+    rows?.filter((row) => row.category === category).length;
+  const options = [
+    { id: 'all' as Filter, label: texts.all, count: rows?.length },
+    ...held.map((id) => ({
+      id,
+      label: getSparkCategoryMeta(id, locale).label,
+      count: countOf(id),
+    })),
+  ];
+
+  /** The way out first: what opens next would have to close the sheet itself. */
+  function leaveFor(go: () => void) {
+    onLeave();
+    go();
+  }
+
+  return (
+    <AppList
+      rows={listed}
+      rowKey={({ id }) => id}
+      gap={space.md}
+      footer={null}
+      header={
+        listed && listed.length > 0 ? (
+          <View style={styles.head}>
+            <View style={styles.rail}>
+              <AppFilterRail
+                label={texts.title}
+                options={options}
+                value={filter}
+                onChange={setWanted}
+                sheetKeys
+              />
+            </View>
+            {listed.length > 1 && (
+              <AppChip label={texts.releaseAll} onPress={() => void releaseSparks(listed)} />
+            )}
+          </View>
+        ) : null
+      }
+      empty={
+        <SignedEmpty
+          icon="bookmark"
+          title={texts.emptyTitle}
+          body={texts.emptyBody}
+          actionLabel={texts.emptyAction}
+          onAction={() => leaveFor(() => wonderNav().openLab())}
+        />
+      }
+      renderRow={(spark) => (
+        <SatchelCard
+          spark={spark}
+          onCopy={() => void copyPrompt(spark.prompt)}
+          onRelease={() => void releaseSparks([spark])}
+          onAsk={() => leaveFor(() => wonderNav().openAssistant(spark.prompt))}
+          onResume={() => leaveFor(() => runSparkRoute(spark))}
+        />
+      )}
+    />
+  );
+}
+
+async function copyPrompt(prompt: string): Promise<void> {
+  const isCopied = await copyText(prompt);
+  const { copied, copyFailed } = textsNow(WONDER_PLAY_TEXTS).satchel;
+  if (isCopied) showToast(copied, { type: 'success' });
+  else showToast(copyFailed, { type: 'error' });
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  rail: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,51 @@
+import { SPARK_BODY_MAX, SPARK_TITLE_MAX } from '@/kernel/bff/sparks/dynamic-spark';
+import { cutText } from '@/kernel/i18n/cut-text';
+import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import {
+  keepWonderSpark,
+  type ReleasedSpark,
+  releaseWonderSpark,
+  restoreWonderSpark,
+} from './satchel';
+import { parseRow, type WonderSpark } from './wonder-spark';
+
+/** Long words are cut, but never the prompt: half of one is another. Null when the satchel takes it not even so. */
+export function fitSpark(spark: WonderSpark): WonderSpark | null {
+  return parseRow({
+    ...spark,
+    kicker: cutText(spark.kicker, SPARK_TITLE_MAX),
+    title: cutText(spark.title, SPARK_TITLE_MAX),
+    body: cutText(spark.body, SPARK_BODY_MAX),
+  });
+}
+
+/** Keeps the spark and says so, in the words of `told` if there are any. Whether it is kept. */
+export async function keepAndTell(spark: WonderSpark, told?: string): Promise<boolean> {
+  const fitting = fitSpark(spark);
+  if (!fitting) {
+    showToast(textsNow().common.markNotKept, { type: 'warning' });
+    return false;
+  }
+  const rows = await keepWonderSpark(fitting);
+  // A satchel that couldn't be read has said so itself.
+  if (rows) tellKept(told);
+  return rows !== null;
+}
+
+export async function releaseAndTell(id: string): Promise<void> {
+  const putBack = inThisWorkspace((released: ReleasedSpark) => {
+    void restoreWonderSpark(released).then(() => tellKept());
+  });
+  const released = await releaseWonderSpark(id);
+  if (!released) return;
+  const { toastReleased, undo } = textsNow(WONDER_SPARKS_TEXTS);
+  const action = { label: undo, onPress: () => putBack(released) };
+  showToast(toastReleased, { type: 'success', action });
+}
+
+function tellKept(told = textsNow(WONDER_SPARKS_TEXTS).toastKept): void {
+  showToast(told, { type: 'success' });
+}

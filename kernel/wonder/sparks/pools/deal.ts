@@ -1,0 +1,73 @@
+import type { DynamicSpark } from '@/kernel/bff/sparks/dynamic-spark';
+import { activeLocale } from '@/kernel/i18n/active-locale';
+import { soon } from '@/kernel/signals/soon';
+import { isSeen, type PoolState, takeSparks, withSeen } from './pool-state';
+import { type RefillOptions, refillSparkPool, runningRefill } from './refill';
+import { getOrCreateMemoryPool, type SparkPool } from './spark-pool';
+
+export interface DealOptions extends Omit<RefillOptions, 'fresh'> {
+  /** With so many left new ones are asked for. */
+  lowWatermark?: number;
+  /** The app's own, for when the platform has nothing in time. */
+  fallbackItems?: readonly DynamicSpark[];
+}
+
+const PATIENCE_MS = 1500;
+
+/** So many that were not shown before, as far as there are any. */
+export async function dealSparks(count: number, options: DealOptions): Promise<DynamicSpark[]> {
+  const { lowWatermark = 3, fallbackItems = [], locale = activeLocale(), ...refill } = options;
+  const pool = getOrCreateMemoryPool(refill.scenario, refill.category);
+  pool.speak(locale);
+  await pool.restore();
+  const dealt = take(pool, count);
+  if (pool.get().queue.length <= lowWatermark) void refillSparkPool({ ...refill, locale });
+  const coming = runningRefill(refill);
+  if (dealt.length < count && coming) {
+    await soon(coming, PATIENCE_MS);
+    dealt.push(...take(pool, count - dealt.length));
+  }
+  dealt.push(...takeOwn(pool, count - dealt.length, dealt, fallbackItems));
+  pool.save();
+  return dealt;
+}
+
+function take(source: SparkPool, count: number): DynamicSpark[] {
+  const { taken, pool } = takeSparks(source.get(), count);
+  if (taken.length > 0) source.change(() => pool);
+  return [...taken];
+}
+
+/** By chance, and first of all those that were not seen yet. */
+function takeOwn(
+  pool: SparkPool,
+  count: number,
+  dealt: readonly DynamicSpark[],
+  items: readonly DynamicSpark[],
+): DynamicSpark[] {
+  if (count <= 0) return [];
+  const picked = new Map<string, DynamicSpark>();
+  for (const item of shuffled(candidates(pool.get(), count, items))) {
+    const isThere = dealt.some(({ id }) => id === item.id);
+    if (!isThere && picked.size < count) picked.set(item.id, item);
+  }
+  const own = [...picked.values()];
+  if (own.length > 0) pool.change((state) => withSeen(state, own));
+  return own;
+}
+
+function candidates(
+  state: PoolState,
+  count: number,
+  items: readonly DynamicSpark[],
+): readonly DynamicSpark[] {
+  const unseen = items.filter((item) => !isSeen(state, item));
+  return unseen.length >= count ? unseen : items;
+}
+
+function shuffled<T>(items: readonly T[]): T[] {
+  return items
+    .map((item) => ({ item, place: Math.random() }))
+    .toSorted((one, other) => one.place - other.place)
+    .map(({ item }) => item);
+}

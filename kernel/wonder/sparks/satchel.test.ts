@@ -1,0 +1,90 @@
+import { device } from '@/testing/fake-device';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { lastToast, toasts } from '@/testing/toasts';
+import { getSparkCategoryMeta } from './category-look';
+import { keepAndTell, releaseAndTell } from './keep-and-tell';
+import { keepWonderSpark, releaseWonderSpark, restoreWonderSpark, wonderSatchel } from './satchel';
+import { parseRow, type WonderSpark } from './wonder-spark';
+
+const spark = (id: string, changes: object = {}): WonderSpark => ({
+  id,
+  lane: 'almanac',
+  kicker: 'Today',
+  title: `Idea ${id}`,
+  body: 'In a few words',
+  prompt: 'Make it',
+  icon: 'spark',
+  tone: 'cyan',
+  category: 'visual',
+  route: 'create',
+  ...changes,
+});
+const kept = async () => (await wonderSatchel.load()).map(({ id }) => id);
+
+beforeEach(() => signInAs('ana'));
+
+test.each([
+  ['a title of 49 characters', { title: 'x'.repeat(49) }],
+  ['no kicker', { kicker: ' ' }],
+  ['an icon that is none of ours', { icon: 'toString' }],
+  ['another tone', { tone: 'red' }],
+  ['another category', { category: 'art' }],
+])('the satchel takes no spark with %s', (_, changes) => {
+  expect(parseRow(spark('a'))).toMatchObject(spark('a'));
+  expect(parseRow(spark('a', changes))).toBeNull();
+});
+
+test('the newest come first, each once, and 40 at most', async () => {
+  for (let index = 0; index < 41; index += 1) await keepWonderSpark(spark(`${index}`));
+  await keepWonderSpark(spark('7', { title: 'Again' }));
+  const ids = await kept();
+  expect([ids.length, ids[0], ids[1], ids.at(-1)]).toEqual([40, '7', '40', '1']);
+});
+
+test('what was released goes back to its place, unless it was kept again', async () => {
+  for (const id of ['c', 'b', 'a']) await keepWonderSpark(spark(id));
+  const released = await releaseWonderSpark('b');
+  expect(await kept()).toEqual(['a', 'c']);
+  if (released) await restoreWonderSpark(released);
+  expect(await kept()).toEqual(['a', 'b', 'c']);
+  if (released) await restoreWonderSpark(released);
+  expect(await kept()).toEqual(['a', 'b', 'c']);
+  expect(await releaseWonderSpark('z')).toBeNull();
+});
+
+test('the user hears what came of it, and can undo a release under the same account alone', async () => {
+  await keepAndTell(spark('a', { title: 'x'.repeat(60) }));
+  expect((await wonderSatchel.load())[0]?.title).toBe('x'.repeat(48));
+  await keepAndTell(spark('b', { prompt: 'x'.repeat(321) }));
+  expect(await kept()).toEqual(['a']);
+  await releaseAndTell('nobody');
+  await releaseAndTell('a');
+  const undo = lastToast()?.action?.onPress;
+  signInAs('ben');
+  undo?.();
+  await settle();
+  expect(await kept()).toEqual([]);
+  signInAs('ana');
+  undo?.();
+  await settle();
+  expect(await kept()).toEqual(['a']);
+  expect(toasts()).toEqual([
+    'Kept in the satchel',
+    expect.stringContaining('Couldn’t save'),
+    'Released back',
+    'Kept in the satchel',
+  ]);
+});
+
+test('a satchel that can not be read warns once and loses nothing', async () => {
+  device.refuses = (operation) => operation === 'read';
+  await keepAndTell(spark('a'));
+  expect(toasts()).toEqual([]);
+  expect(device.tried).toEqual([]);
+});
+
+test('a category that nobody knows looks like a text', () => {
+  const { id, ...look } = getSparkCategoryMeta('toString', 'de');
+  expect(getSparkCategoryMeta('notes', 'de')).toMatchObject(look);
+});

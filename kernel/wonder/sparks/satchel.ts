@@ -1,0 +1,54 @@
+import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { type KeptSpark, parseRow, type WonderSpark } from './wonder-spark';
+
+/** The newest first. */
+type Satchel = readonly KeptSpark[];
+
+export interface ReleasedSpark {
+  row: KeptSpark;
+  /** Where it stood. */
+  at: number;
+}
+
+const MOST_KEPT = 40;
+
+/** The ideas that the user keeps. */
+export const wonderSatchel = createKeptRecord<Satchel>({
+  prefix: 'orvanta.wonder.satchel',
+  empty: [],
+  parse: (stored) => (Array.isArray(stored) ? joined(stored.map(parseRow)) : null),
+  merge: (account, guest) => joined([...account, ...guest]),
+  kind: 'mark',
+});
+
+/** Puts it first. Gives what the satchel holds then, or null when nothing has changed. */
+export async function keepWonderSpark(spark: WonderSpark): Promise<Satchel | null> {
+  const row = parseRow({ ...spark, keptAt: null });
+  return row && wonderSatchel.change((rows) => joined([row, ...rows]));
+}
+
+export async function releaseWonderSpark(id: string): Promise<ReleasedSpark | null> {
+  let released: ReleasedSpark | null = null;
+  await wonderSatchel.change((rows) => {
+    const at = rows.findIndex((row) => row.id === id);
+    const row = rows[at];
+    if (!row) return null;
+    released = { row, at };
+    return rows.filter((other) => other !== row);
+  });
+  return released;
+}
+
+/** Puts it back to where it stood, unless it was kept again since. */
+export async function restoreWonderSpark({ row, at }: ReleasedSpark): Promise<void> {
+  await wonderSatchel.change((rows) =>
+    rows.some(({ id }) => id === row.id) ? null : joined(rows.toSpliced(at, 0, row)),
+  );
+}
+
+/** Of two with one id the first stays. */
+function joined(rows: readonly (KeptSpark | null)[]): KeptSpark[] {
+  const kept = new Map<string, KeptSpark>();
+  for (const row of rows) if (row && !kept.has(row.id)) kept.set(row.id, row);
+  return [...kept.values()].slice(0, MOST_KEPT);
+}
