@@ -160,9 +160,9 @@ test.describe('signed in', () => {
     await expect(page.getByRole('button', { name: 'A song for the ferry' })).toBeHidden();
     await search.fill('whale');
     await page.getByRole('button', { name: 'Clear search' }).last().click();
-    await page.getByRole('button', { name: 'Remove draft' }).first().click();
-    await dialog(page, 'Remove this draft?').getByRole('button', { name: 'Confirm' }).click();
+    await page.getByRole('button', { name: 'Delete draft' }).first().click();
+    await dialog(page, 'Delete this draft?').getByRole('button', { name: 'Delete draft' }).click();
     await page.reload();
-    await expect(page.getByRole('button', { name: 'Remove draft' })).toHaveCount(1);
+    await expect(page.getByRole('button', { name: 'Delete draft' })).toHaveCount(1);
   });
 });

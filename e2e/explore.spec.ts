@@ -69,6 +69,24 @@ test('a piece opens with its neighbours, and the list stands where it was', asyn
   await expect(first).toBeInViewport();
 });
 
+test('Back from an app leads to the same place in the feed', async ({ page }) => {
+  await page.goto('/explore');
+  await expect(row(page, 'Packing Helper')).toBeVisible();
+  const app = page.getByRole('button', { name: /^Tip Splitter/ }).last();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(app).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await app.click();
+  await expect(page).toHaveURL(/\/run\//);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/explore/);
+  // A way to the top takes a moment.
+  await page.waitForTimeout(600);
+  await expect(app).toBeInViewport();
+});
+
 test('the feed goes on at its end, and so do the steps through it', async ({ page }) => {
   await page.goto('/explore');
   await expect(row(page, 'Packing Helper')).toBeVisible();
@@ -102,7 +120,7 @@ test('what was put away stays away, and comes back by Undo', async ({ page, back
   await pickFromMenu(page, samba, 'Block creator');
   await expect(row(page, samba)).toBeHidden();
   await pickFromMenu(page, attic, 'Report');
-  await sheet(page, 'Report this piece').getByRole('button', { name: 'Spam' }).click();
+  await sheet(page, 'Report this work').getByRole('button', { name: 'Spam' }).click();
   await expect(page.getByText('Thanks for telling us')).toBeVisible();
   await expect(row(page, attic)).toBeHidden();
   expect(await backend.received('/api/v1/mobile/feedback')).toHaveLength(1);

@@ -23,7 +23,9 @@ async function open(page: Page, family: string, button: string) {
   return surface;
 }
 
+/** Where something has come to rest: a sheet still grows with what it holds. */
 const box = async (part: ReturnType<Page['locator']>) => {
+  await part.click({ trial: true });
   const found = await part.boundingBox();
   if (!found) throw new Error('Nothing to touch');
   return found;

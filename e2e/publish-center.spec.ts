@@ -38,6 +38,27 @@ test.describe('signed in', () => {
     await expect(titles).toHaveText(['Quiet ferry', 'Harbour']);
   });
 
+  test('of many works only those in view are drawn', async ({ page, backend }) => {
+    const many = Array.from({ length: 60 }, (_, at) => ({
+      content_id: `m_${at}`,
+      title: `Sketch ${at + 1}`,
+      kind: 'visual',
+      status: 'published',
+    }));
+    await backend.steer({ publications: { given: many } });
+    await page.goto('/publish');
+    const more = (left: number) => verb(page, `Show ${left} more`);
+    for (const left of [50, 40, 30, 20, 10]) {
+      // A press that comes too soon after the last one counts as one of an impatient finger.
+      await expect(async () => {
+        await more(left).click({ timeout: 1_000 });
+        await expect(more(left)).toBeHidden({ timeout: 500 });
+      }).toPass();
+    }
+    await expect(work(page, 'Sketch 51')).toBeVisible();
+    expect(await work(page, 'Sketch').count()).toBeLessThan(40);
+  });
+
   test('a work that waits opens over Explore once it is live', async ({ page, backend }) => {
     await backend.steer({ publications: { given } });
     await page.goto('/publish');

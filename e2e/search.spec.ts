@@ -14,6 +14,8 @@ const toast = (page: Page, text: string) => page.getByText(text, { exact: true }
 
 async function openSearch(page: Page) {
   await button(page, 'Search').first().click();
+  // Its code comes with the first opening, which takes a busy machine a while.
+  await expect(search(page)).toBeVisible();
   await expect(field(page)).toBeFocused();
 }
 

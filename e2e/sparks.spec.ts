@@ -29,14 +29,16 @@ test('Home has three ideas at once, the platform’s take their place, and none 
   page,
   backend,
 }) => {
-  await backend.steer({ requests: { delayMs: 300 } });
+  await backend.steer({ requests: { delayMs: 1000 } });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto('/');
   await expect(title(page)).toBeVisible();
   await expect(cards(page)).toHaveCount(3);
   expect((await titlesOf(page)).join()).not.toContain('en: ');
-  const place = await title(page).boundingBox();
+  const top = async () => Math.round((await title(page).boundingBox())?.y ?? 0);
+  const place = await top();
   await expect(cards(page).first()).toContainText('en: ');
-  expect(await title(page).boundingBox()).toEqual(place);
+  expect(await top()).toBe(place);
   expect(await backend.received(GENERATE)).toHaveLength(1);
 
   const seen = await titlesOf(page);

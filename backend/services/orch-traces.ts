@@ -43,6 +43,12 @@ export function orchTraces(platform: Platform): Hono {
     }),
   );
 
+  // Nobody learns here from what has helped: the first advice is always to try again.
+  service.post('/v1/orch/evolution/recommend', (context) =>
+    found(context, { recommendation: { recommendedStrategy: 'retry_backoff' } }),
+  );
+  service.post('/v1/orch/evolution/feedback', (context) => context.json({ ok: true }));
+
   service.post('/v1/orch/stream/workflow-events', async (context) => {
     const { workflowId, runId, steps, simulateDelayMs } = await readBody(context);
     if (!Array.isArray(steps)) return refuse(context, 400, 'Which steps?');

@@ -10,7 +10,7 @@ const STAY_MS = 2500;
 /** To which either web cashier hands back. */
 export function PayResultScreen() {
   const { pay } = useTexts();
-  const { paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
   const params = useAppSearchParams();
   const { view } = usePaymentCheck({
     stripeSession: firstParam(params.session_id),
@@ -20,7 +20,8 @@ export function PayResultScreen() {
   const results: Record<typeof view, PaymentResult | null> = {
     checking: null,
     paid: { title: pay.successTitle, body: pay.successDesc, icon: 'check', isDone: true },
-    elsewhere: { title: pay.resultScreenTitle, body: paidNotYours, icon: 'check' },
+    guest: { title: pay.resultScreenTitle, body: paidAsGuest, icon: 'check' },
+    another: { title: pay.resultScreenTitle, body: paidNotYours, icon: 'check' },
     open: { title: pay.resultProcessingTitle, body: pay.resultProcessingDesc, icon: 'clock' },
     cancelled: null,
   };

@@ -14,7 +14,7 @@ const MADE_UP = 'cs_live_simulated';
 export function StripeResultScreen() {
   const { pay } = useTexts();
   const texts = useTexts(PAY_RESULT_TEXTS);
-  const { paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
   const params = useAppSearchParams();
   const session = firstParam(params.session_id);
   const { view, amount } = usePaymentCheck({
@@ -32,7 +32,8 @@ export function StripeResultScreen() {
       icon: 'check',
       isDone: true,
     },
-    elsewhere: { title: texts.paid, body: paidNotYours, icon: 'check' },
+    guest: { title: texts.paid, body: paidAsGuest, icon: 'check' },
+    another: { title: texts.paid, body: paidNotYours, icon: 'check' },
     open: { title: pay.resultProcessingTitle, body: pay.resultProcessingDesc, icon: 'clock' },
     cancelled: { title: texts.cancelled, body: texts.cancelledBody, icon: 'close' },
   };

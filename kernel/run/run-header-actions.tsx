@@ -10,11 +10,13 @@ import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 interface RunHeaderActionsProps {
   /** Whoever owns the app may have the assistant improve it. */
   isOwner: boolean;
+  /** False where an app is yet to be found. */
+  hasApp?: boolean;
   onReload: () => void;
 }
 
 /** What the header of a running app offers. */
-export function RunHeaderActions({ isOwner, onReload }: RunHeaderActionsProps) {
+export function RunHeaderActions({ isOwner, hasApp = true, onReload }: RunHeaderActionsProps) {
   const texts = useTexts(RUN_SCREEN_TEXTS);
 
   function ask() {
@@ -30,7 +32,9 @@ export function RunHeaderActions({ isOwner, onReload }: RunHeaderActionsProps) {
         accessibilityLabel={texts.aiCopilot}
         onPress={ask}
       />
-      <AppIconButton name="refresh" accessibilityLabel={texts.reloadApp} onPress={onReload} />
+      {hasApp && (
+        <AppIconButton name="refresh" accessibilityLabel={texts.reloadApp} onPress={onReload} />
+      )}
     </View>
   );
 }

@@ -87,6 +87,7 @@ export function KernelRunScreen(props: RunRouteProps) {
         right={
           <RunHeaderActions
             isOwner={isOwner}
+            hasApp={launch?.kind !== 'chrome'}
             onReload={() => {
               reloadWord.ask();
               reload();

@@ -41,7 +41,7 @@ test.each([
 
 test('a slow app is tried again', async () => {
   await show(null, { opening: true, slow: true }, '/market');
-  expect(screen.getByRole('button', { name: 'Back to the market' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Back to App Center' })).toBeTruthy();
   await press('Reload');
   expect(onRetry).toHaveBeenCalledTimes(1);
 });

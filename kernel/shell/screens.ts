@@ -1,5 +1,6 @@
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
-import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import { type LazyOptions, lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import type { SCREEN_CODE } from './screen-code';
 
 /** Each is fetched when it first shows. */
 export const SCREENS = {
@@ -11,51 +12,24 @@ export const SCREENS = {
     },
     { hold: 'shelf' },
   ),
-  today: lazyScreen(async () => (await import('@/kernel/today/today-screen')).KernelTodayScreen),
-  create: lazyScreen(
-    async () => (await import('@/kernel/creation/create-screen')).KernelCreateScreen,
-  ),
-  explore: lazyScreen(
-    async () => (await import('@/kernel/explore/explore-screen')).KernelExploreScreen,
-  ),
+  today: late('today'),
+  create: late('create'),
+  explore: late('explore'),
   // On the night of its tab, which no placeholder is drawn for.
-  wonder: lazyScreen(
-    async () => (await import('@/kernel/wonder/wonder-screen')).KernelWonderScreen,
-    { hold: 'none' },
-  ),
-  profile: lazyScreen(
-    async () => (await import('@/kernel/profile/profile-screen')).KernelProfileScreen,
-  ),
-  assistant: lazyScreen(
-    async () => (await import('@/kernel/assistant/assistant-screen')).KernelAssistantScreen,
-  ),
-  venture: lazyScreen(
-    async () => (await import('@/kernel/home/venture-screen')).KernelVentureScreen,
-    { hold: 'shelf' },
-  ),
-  market: lazyScreen(
-    async () => (await import('@/kernel/market/market-tab-screen')).MarketTabScreen,
-    { hold: 'shelf' },
-  ),
-  run: lazyScreen(async () => (await import('@/kernel/run/run-screen')).KernelRunScreen),
-  conversation: lazyScreen(
-    async () => (await import('@/kernel/assistant/conversation-screen')).KernelConversationScreen,
-  ),
-  reels: lazyScreen(async () => (await import('@/kernel/reels/reels-screen')).KernelReelsScreen, {
-    hold: 'none',
-  }),
-  oauthCallback: lazyScreen(
-    async () =>
-      (await import('@/kernel/sign-in/provider/oauth-callback-screen')).OauthCallbackScreen,
-  ),
-  payResult: lazyScreen(
-    async () => (await import('@/kernel/payments/pay-result-screen')).PayResultScreen,
-  ),
-  stripeResult: lazyScreen(
-    async () => (await import('@/kernel/payments/stripe-result-screen')).StripeResultScreen,
-  ),
-  notFound: lazyScreen(
-    async () => (await import('@/kernel/shell/links/not-found-screen')).NotFoundScreen,
-    { hold: 'none' },
-  ),
+  wonder: late('wonder', { hold: 'none' }),
+  profile: late('profile'),
+  assistant: late('assistant'),
+  venture: late('venture', { hold: 'shelf' }),
+  market: late('market', { hold: 'shelf' }),
+  run: late('run'),
+  conversation: late('conversation'),
+  reels: late('reels', { hold: 'none' }),
+  oauthCallback: late('oauthCallback'),
+  payResult: late('payResult'),
+  stripeResult: late('stripeResult'),
+  notFound: late('notFound', { hold: 'none' }),
 };
+
+function late(name: keyof typeof SCREEN_CODE, options?: LazyOptions) {
+  return lazyScreen(async () => (await import('./screen-code')).SCREEN_CODE[name](), options);
+}

@@ -12,10 +12,11 @@ const PIECE = /[\s\S]{1,3000}(?=\s|$)|[\s\S]{1,3000}/g;
 
 const speaking = new Set<() => void>();
 
-/** Resolves when the speech has ended, was stopped or failed; never rejects. */
-export async function speakText(text: string, options: SpeechOptions = {}): Promise<void> {
+/** Resolves when the speech has ended or was stopped, to false when there was no voice for it; never rejects. */
+export async function speakText(text: string, options: SpeechOptions = {}): Promise<boolean> {
   const pieces = text.match(PIECE) ?? [];
-  await Promise.all(pieces.map((piece) => speakPiece(piece, options)));
+  const heard = await Promise.all(pieces.map((piece) => speakPiece(piece, options)));
+  return !heard.includes(false);
 }
 
 /** Whoever set it off: there is one voice for the whole app. */
@@ -32,24 +33,26 @@ export function isSpeaking(): boolean {
   return speaking.size > 0;
 }
 
-function speakPiece(piece: string, options: SpeechOptions): Promise<void> {
+function speakPiece(piece: string, options: SpeechOptions): Promise<boolean> {
   return new Promise((resolve) => {
-    const end = () => {
+    const finish = (isHeard: boolean) => {
       speaking.delete(end);
-      resolve();
+      resolve(isHeard);
     };
+    const end = () => finish(true);
+    const fail = () => finish(false);
     speaking.add(end);
     try {
       const speech = safeRequire('expo-speech');
-      if (!speech) return end();
+      if (!speech) return fail();
       speech.speak(piece, {
         ...withoutNone(options),
         onDone: end,
         onStopped: end,
-        onError: end,
+        onError: fail,
       });
     } catch {
-      end();
+      fail();
     }
   });
 }

@@ -53,6 +53,18 @@ test('a list that cannot be read is not written over', async () => {
   expect(await getComputeStats()).toMatchObject({ totalDeducted: 2 });
 });
 
+test('what is broken in a record goes, and the record stays', async () => {
+  const broken = { timestamp: {}, appTitle: {}, prompt: [], tokens: 'x', expiresAt: 1e300 };
+  const rows = [{ ...broken, id: 'a', amount: -3, type: 'chat' }, 5, { id: 'b', amount: '7' }];
+  device.values.set('orvanta.compute.ledger.dora', JSON.stringify(rows));
+  signInAs('dora');
+  const sound = { timestamp: 0, status: 'settled' };
+  expect(await getComputeLedgerRecords()).toEqual([
+    { ...sound, id: 'a', amount: -3, type: 'chat' },
+    { ...sound, id: 'b', amount: 0, type: '' },
+  ]);
+});
+
 test('each account has its own list, and a screen is emptied when the account changes', async () => {
   const heard: number[] = [];
   const leave = subscribeComputeLedger((records) => heard.push(records.length));

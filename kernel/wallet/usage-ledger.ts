@@ -1,3 +1,4 @@
+import { listOf, numberOf, textOf, timeOf, withoutNone } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
 import { readSession, subscribeAccountChange } from '@/kernel/session/session-store';
@@ -43,6 +44,8 @@ type Ledger = readonly ComputeUsageRecord[];
 
 const PREFIX = 'orvanta.compute.ledger';
 const MOST_RECORDS = 500;
+/** The last that a date can name. */
+const LAST_SECOND = 8_640_000_000_000;
 
 const changes = createBroadcast<Ledger>();
 let held: { key: string; records: Ledger } | null = null;
@@ -124,8 +127,7 @@ function readInTurn(key: string): Promise<Ledger | null> {
 async function read(key: string): Promise<Ledger | null> {
   const { failed, text } = await readKv(key);
   if (failed) return null;
-  const stored = parseJson(text);
-  const records = Array.isArray(stored) ? stored.filter(isUsage) : [];
+  const records = listOf(parseJson(text), [], readUsage) ?? [];
   if (key === ledgerKey()) held = { key, records };
   return records;
 }
@@ -148,7 +150,23 @@ function change(update: (records: Ledger) => Ledger): Promise<void> {
   });
 }
 
-/** Only we write them, so that what is a record is one of ours. */
-function isUsage(stored: unknown): stored is ComputeUsageRecord {
-  return isRecord(stored);
+/** A wrong field would break the list at every look. What else earlier releases wrote stays. */
+function readUsage(row: unknown): ComputeUsageRecord | null {
+  if (!isRecord(row)) return null;
+  return withoutNone({
+    ...row,
+    id: textOf(row, 'id') ?? '',
+    timestamp: timeOf(row, 'timestamp') ?? 0,
+    type: textOf(row, 'type') ?? '',
+    amount: numberOf(row, 'amount') ?? 0,
+    appId: textOf(row, 'appId'),
+    appTitle: textOf(row, 'appTitle'),
+    prompt: textOf(row, 'prompt'),
+    note: textOf(row, 'note'),
+    status: textOf(row, 'status') ?? 'settled',
+    billingMode: textOf(row, 'billingMode'),
+    tokens: numberOf(row, 'tokens'),
+    expiresAt: numberOf(row, 'expiresAt', { min: 0, max: LAST_SECOND }),
+    periodValue: numberOf(row, 'periodValue'),
+  });
 }

@@ -37,11 +37,18 @@ export function getLocalizedAppCopy(
   }
 
   const meta = resolveAppBilingualMeta({ title: source.title, summary: own, i18n });
-  // That an app has no name can be said in any language.
-  if (code !== 'en' && !isChinese && meta.titleEn === DEFAULT_APP_FALLBACK.en.title) {
-    return DEFAULT_APP_FALLBACK[code];
+  const { titleZh, titleEn } = meta;
+  const [shown, given] = isChinese ? [titleZh, titleEn] : [titleEn, titleZh];
+  if (fitsAnyApp(shown)) {
+    // A name in another language tells apps apart, one that fits them all does not.
+    if (!fitsAnyApp(given)) return { title: given, summary: own };
+    // That an app has no name can be said in any language.
+    if (code !== 'en' && !isChinese) return DEFAULT_APP_FALLBACK[code];
   }
-  return isChinese
-    ? { title: meta.titleZh, summary: meta.descZh }
-    : { title: meta.titleEn, summary: meta.descEn };
+  return { title: shown, summary: isChinese ? meta.descZh : meta.descEn };
+}
+
+function fitsAnyApp(title: string): boolean {
+  const { en, zh } = DEFAULT_APP_FALLBACK;
+  return title === en.title || title === zh.title;
 }

@@ -82,6 +82,8 @@ test.each([
     'Passport and visa checks for my trips',
     undefined,
   ],
+  ['a name that no guess fits, in Chinese', { title: 'Tip Splitter' }, 'zh', 'Tip Splitter', ''],
+  ['a Chinese name that no guess fits', { title: '早安' }, 'de', '早安', ''],
   ['a Japanese title', { title: '集中タイマー' }, 'ja', '集中タイマー', undefined],
 ])('%s', (_, source, locale, title, summary) => {
   const copy = getLocalizedAppCopy(source, locale);

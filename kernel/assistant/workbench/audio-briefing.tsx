@@ -4,10 +4,11 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { speakText, stopSpeaking } from '@/kernel/system/speech';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** The first notice of the day, read aloud. */
 export function AudioBriefing() {
-  const { assistant } = useTexts();
+  const { apps, assistant } = useTexts();
   const language = useLocale();
   const [isPlaying, setIsPlaying] = useState(false);
   // One that was stopped ends late, when the next may have begun.
@@ -21,8 +22,12 @@ export function AudioBriefing() {
     run.current += 1;
     const started = run.current;
     setIsPlaying(true);
-    await speakText(`${assistant.audioPreview} ${assistant.notifOneBody}`, { language });
-    if (run.current === started) setIsPlaying(false);
+    const isHeard = await speakText(`${assistant.audioPreview} ${assistant.notifOneBody}`, {
+      language,
+    });
+    if (run.current !== started) return;
+    setIsPlaying(false);
+    if (!isHeard) showToast(apps.unavailableDefault, { type: 'warning' });
   }
 
   return (

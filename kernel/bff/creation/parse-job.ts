@@ -127,7 +127,7 @@ function readOpenUrl({ artifact, record }: JobSource): string | null {
   return page && (/^https:/i.test(page) || isLoopbackUrl(page)) ? page : null;
 }
 
-function readWordings(value: unknown): JobWordings | null {
+export function readWordings(value: unknown): JobWordings | null {
   if (!isRecord(value)) return null;
   const entries = Object.entries(value).map(([locale, words]) => [
     locale,

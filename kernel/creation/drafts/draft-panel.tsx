@@ -52,6 +52,7 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
 
   const needle = searchNeedle(query);
   const rows = (drafts ?? []).map((draft) => draftRow(draft, locale));
+  const leaving = rows.find(({ id }) => id === removing);
   const found = rows.filter((row) => isHit(row, needle));
   const shown = useShownRows(found, STEP, `${account} ${needle}`);
 
@@ -93,7 +94,8 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
         visible={removing !== null}
         tone="danger"
         title={copy.removeTitle}
-        body={copy.removeBody}
+        body={[leaving?.title, copy.removeBody].filter(Boolean).join('\n\n')}
+        confirmLabel={copy.remove}
         onConfirm={() => {
           setRemoving(null);
           if (removing) lane.remove(removing);

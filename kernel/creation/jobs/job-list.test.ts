@@ -83,6 +83,16 @@ test('what the last run left is there before the server answers, for its own acc
   expect(idsOf(await readCreateJobs())).toEqual([]);
 });
 
+test('a kept job loses what is broken in it, and no more', async () => {
+  const sound = { id: 'a', kind: 'code', status: 'completed', progress: 1, preview: false };
+  const broken = { title: 5, summary: {}, i18n: { en: 'x', de: { title: [] } }, mediaUrl: 7 };
+  const rows = [{ ...sound, ...broken, prompt: 'A timer' }, { ...sound, kind: {} }, null];
+  device.values.set('orvanta:create_jobs:snapshot:v2:u.ana', JSON.stringify(rows));
+  signInAs('ana');
+  const kept = { ...sound, prompt: 'A timer', i18n: { en: {}, de: {} } };
+  expect((await readCreateJobs()).rows).toEqual([kept]);
+});
+
 test('a list that comes after the account has changed is kept by nobody', async () => {
   signInAs('ana');
   server.responders.set(CREATION_JOBS_PATH, () => {

@@ -1,4 +1,6 @@
-import { listOf } from '@/kernel/net/fields';
+import { CREATION_KINDS } from '@/kernel/bff/creation/creation-job';
+import { readWordings } from '@/kernel/bff/creation/parse-job';
+import { flagOf, idOf, listOf, numberOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
 import { subscribeAccountLeaving } from '@/kernel/session/account-leaving';
@@ -26,9 +28,10 @@ const followLeaving = createOnce(() => {
 /** What the last run of the app left, for the time until the server answers. Null for none. */
 export async function readKeptJobs(bucket: WorkspaceBucket): Promise<CreateJob[] | null> {
   followLeaving();
-  const rows = listOf(parseJson(await getKv(createJobsKey(bucket))), [], (row) =>
-    isCreateJob(row) ? sanitizeSnapshotWork(row) : null,
-  );
+  const rows = listOf(parseJson(await getKv(createJobsKey(bucket))), [], (row) => {
+    const job = readKept(row);
+    return job && sanitizeSnapshotWork(job);
+  });
   return rows?.length ? rows : null;
 }
 
@@ -42,11 +45,33 @@ function toKept({ body, panels, ...row }: CreateJob): CreateJob {
   return withoutInlineMedia(row);
 }
 
-function isCreateJob(row: unknown): row is CreateJob {
-  return (
-    isRecord(row) &&
-    typeof row.id === 'string' &&
-    typeof row.kind === 'string' &&
-    typeof row.status === 'string'
-  );
+/** Every field is checked: a wrong one would break each screen that shows works, at every start. */
+function readKept(row: unknown): CreateJob | null {
+  const id = textOf(row, 'id');
+  const kind = oneOf(row, 'kind', CREATION_KINDS);
+  const status = textOf(row, 'status');
+  if (!isRecord(row) || !id || !kind || !status) return null;
+  return withoutNone({
+    id,
+    kind,
+    status,
+    progress: numberOf(row, 'progress', { min: 0, max: 1 }) ?? 0,
+    preview: flagOf(row, 'preview'),
+    title: textOf(row, 'title'),
+    summary: textOf(row, 'summary'),
+    prompt: textOf(row, 'prompt'),
+    assetId: textOf(row, 'assetId'),
+    appId: idOf(row, 'appId'),
+    openUrl: textOf(row, 'openUrl'),
+    createdAt: textOf(row, 'createdAt'),
+    updatedAt: textOf(row, 'updatedAt'),
+    i18n: readWordings(row.i18n),
+    mediaUrl: textOf(row, 'mediaUrl'),
+    audioUrl: textOf(row, 'audioUrl'),
+    videoUrl: textOf(row, 'videoUrl'),
+    imageUrl: textOf(row, 'imageUrl'),
+    coverUrl: textOf(row, 'coverUrl'),
+    mime: textOf(row, 'mime'),
+    panelCount: numberOf(row, 'panelCount'),
+  });
 }

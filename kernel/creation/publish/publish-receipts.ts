@@ -6,7 +6,7 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 /** "queued": the platform has the work and still looks at it. */
 export type ReceiptPhase = 'queued' | 'published';
 
-interface Receipt {
+export interface Receipt {
   phase: ReceiptPhase;
   contentId: string;
   publishedAt?: string;
@@ -38,13 +38,19 @@ export async function changeReceipts(update: (kept: Receipts) => Receipts): Prom
 }
 
 export function withReceipt(kept: Receipts, jobId: string, receipt: Receipt): Receipts {
-  const rows = Object.entries(kept).filter(([id]) => id !== jobId);
-  return Object.fromEntries([...rows, [jobId, receipt] as const].slice(-MOST_RECEIPTS));
+  return withReceipts(kept, new Map([[jobId, receipt]]));
+}
+
+export function withReceipts(kept: Receipts, added: ReadonlyMap<string, Receipt>): Receipts {
+  if (added.size === 0) return kept;
+  const rows = Object.entries(kept).filter(([id]) => !added.has(id));
+  return Object.fromEntries([...rows, ...added].slice(-MOST_RECEIPTS));
 }
 
 export function withoutReceipts(kept: Receipts, jobIds: readonly string[]): Receipts {
   const rows = Object.entries(kept);
-  const left = rows.filter(([id]) => !jobIds.includes(id));
+  const gone = new Set(jobIds);
+  const left = rows.filter(([id]) => !gone.has(id));
   return left.length < rows.length ? Object.fromEntries(left) : kept;
 }
 

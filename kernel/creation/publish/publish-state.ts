@@ -8,9 +8,11 @@ import { createOnce } from '@/kernel/signals/single-flight';
 import {
   changeReceipts,
   publishReceipts,
+  type Receipt,
   type ReceiptPhase,
   withoutReceipts,
   withReceipt,
+  withReceipts,
 } from './publish-receipts';
 
 export type PublishPhase = 'idle' | 'publishing' | 'failed' | ReceiptPhase;
@@ -102,14 +104,15 @@ export async function adoptPublications(
   const withdrawn = new Set(publications.filter((item) => !isLive(item)).map((p) => p.contentId));
 
   await changeReceipts((kept) => {
-    let next = kept;
+    const news = new Map<string, Receipt>();
     for (const { jobId, contentId, status, publishedAt } of live) {
       const phase: ReceiptPhase = status === 'published' ? 'published' : 'queued';
       const known = jobId ? kept[jobId] : undefined;
       if (!jobId || (known?.phase === phase && known.contentId === contentId)) continue;
       touchedAt.set(jobId, Date.now());
-      next = withReceipt(next, jobId, { phase, contentId, publishedAt });
+      news.set(jobId, { phase, contentId, publishedAt });
     }
+    const next = withReceipts(kept, news);
     const gone = Object.entries(next).filter(([jobId, { contentId }]) => {
       const isListed = listedJobs.has(jobId) || listedContents.has(contentId);
       const isFresh = msSince(touchedAt.get(jobId) ?? 0) < GRACE_MS;

@@ -17,6 +17,7 @@ import { AppSection } from '@/kernel/ui/layout/app-section';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { space } from '@/kernel/ui/theme/tokens';
+import { resolveWorkVisual } from '@/kernel/ui/visuals/work-visual';
 import { restoreAllHidden, restoreHidden } from './restore-hidden';
 import type { KeptPieces } from './use-kept-pieces';
 
@@ -37,6 +38,11 @@ export function SavedAndHidden({ pieces, listKey }: SavedAndHiddenProps) {
       <HiddenPieces rows={pieces.hidden} listKey={listKey} />
     </View>
   );
+}
+
+function PieceIcon({ id, title, meta }: SavedContent) {
+  const { icon, color } = resolveWorkVisual({ id, title, meta });
+  return <IconDisc square side={40} icon={icon} tint={color} />;
 }
 
 interface PiecesProps<Row> {
@@ -68,7 +74,7 @@ function SavedPieces({ rows, listKey }: PiecesProps<SavedContent>) {
           {shown.rows.map((piece) => (
             <KeptRow
               key={piece.id}
-              picture={<IconDisc side={40} icon="explore" />}
+              picture={<PieceIcon {...piece} />}
               title={piece.title}
               line={piece.meta ?? copy.eyebrow}
               onOpen={() => open(piece)}
@@ -107,7 +113,7 @@ function HiddenPieces({ rows, listKey }: PiecesProps<KeptPieces['hidden'][number
       {shown.rows.map(({ id, title }) => (
         <KeptRow
           key={id}
-          picture={<IconDisc side={40} icon="eyeSlash" />}
+          picture={<IconDisc square side={40} icon="eyeSlash" />}
           title={title ?? copy.untitled}
           line={copy.restore}
           onOpen={() => {

@@ -734,7 +734,7 @@ export const ar: LocaleCopy = {
     fuelRemain: 'الأرصدة المتبقية: {count}',
     fuelTimes: 'يكفي لإنشاء {count} أخرى',
     loginRequired: 'سجّل الدخول للإنشاء',
-    toastNoCredits: 'الأرصدة لا تكفي، اشحن رصيدك أو سجّل حضورك اليومي',
+    toastNoCredits: 'رصيدك لا يكفي، اشحنه أو سجّل حضورك لتحصل على المزيد',
     toastRetry: 'لم ينجح ذلك، حاول مجددًا',
     fuelRemainOne: 'بقي رصيد واحد',
   },

@@ -367,7 +367,7 @@ export const de: LocaleCopy = {
     restoreFailed: 'Der Store ist gerade nicht erreichbar. Versuche es gleich noch einmal',
     restoreNeedSignIn: 'Melde dich an, um Käufe wiederherzustellen',
     restoreResumed: 'Angemeldet. Die Wiederherstellung geht weiter…',
-    privacyPolicy: 'Datenschutz',
+    privacyPolicy: 'Datenschutzerklärung',
     termsOfService: 'Nutzungsbedingungen',
   },
   refine: {

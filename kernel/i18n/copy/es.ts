@@ -714,7 +714,7 @@ export const es: LocaleCopy = {
     fuelRemain: 'Quedan {count} créditos',
     fuelTimes: 'Te alcanza para {count} más',
     loginRequired: 'Inicia sesión para crear',
-    toastNoCredits: 'No tienes créditos suficientes: recarga o recoge tu recompensa diaria',
+    toastNoCredits: 'No tienes suficientes créditos. Recarga o consigue tu recompensa diaria',
     toastRetry: 'No se pudo enviar: inténtalo de nuevo',
     fuelRemainOne: 'Queda 1 crédito',
   },

@@ -720,7 +720,7 @@ export const fr: LocaleCopy = {
     fuelRemain: '{count} crédits restants',
     fuelTimes: 'De quoi en faire encore {count}',
     loginRequired: 'Connectez-vous pour créer',
-    toastNoCredits: 'Pas assez de crédits : rechargez ou récupérez le bonus du jour',
+    toastNoCredits: 'Crédits insuffisants. Rechargez ou récupérez votre bonus du jour',
     toastRetry: 'Ça n’a pas marché : réessayez',
     fuelRemainOne: '1 crédit restant',
   },

@@ -696,7 +696,7 @@ export const hi: LocaleCopy = {
     fuelRemain: '{count} क्रेडिट बचे',
     fuelTimes: '{count} और के लिए काफ़ी',
     loginRequired: 'बनाने के लिए साइन इन करें',
-    toastNoCredits: 'क्रेडिट कम हैं: टॉप-अप करें या चेक-इन करके पाएँ',
+    toastNoCredits: 'क्रेडिट कम हैं, रीचार्ज करें या चेक-इन करके पाएँ',
     toastRetry: 'यह नहीं हो पाया, फिर से कोशिश करें',
     fuelRemainOne: '1 क्रेडिट बचा',
   },

@@ -710,7 +710,7 @@ export const id: LocaleCopy = {
     fuelRemain: 'Sisa {count} kredit',
     fuelTimes: 'Cukup untuk {count} lagi',
     loginRequired: 'Masuk untuk membuat',
-    toastNoCredits: 'Kredit tidak cukup: isi ulang, atau check-in untuk mendapatkannya',
+    toastNoCredits: 'Kredit tidak cukup. Isi ulang, atau check-in untuk mendapatkannya',
     toastRetry: 'Belum berhasil, coba lagi',
     fuelRemainOne: 'Sisa 1 kredit',
   },

@@ -362,7 +362,7 @@ export const it: LocaleCopy = {
     restoreFailed: 'Lo store non risponde. Riprova tra poco',
     restoreNeedSignIn: 'Accedi per ripristinare gli acquisti',
     restoreResumed: 'Accesso effettuato. Il ripristino riprende…',
-    privacyPolicy: 'Privacy',
+    privacyPolicy: 'Informativa sulla privacy',
     termsOfService: 'Condizioni d’uso',
   },
   refine: {
@@ -714,7 +714,7 @@ export const it: LocaleCopy = {
     fuelRemain: '{count} crediti rimasti',
     fuelTimes: 'Bastano per altri {count}',
     loginRequired: 'Accedi per creare',
-    toastNoCredits: 'Crediti insufficienti: ricarica o ritira il bonus del giorno',
+    toastNoCredits: 'Crediti insufficienti. Ricarica o ritira il bonus del giorno',
     toastRetry: 'Non ha funzionato: riprova',
     fuelRemainOne: '1 credito rimasto',
   },

@@ -686,7 +686,7 @@ export const ja: LocaleCopy = {
     fuelRemain: '残り{count}クレジット',
     fuelTimes: 'あと{count}回作れます',
     loginRequired: 'ログインして作成',
-    toastNoCredits: 'クレジットが足りません。チャージするか、チェックインで受け取ってください',
+    toastNoCredits: 'クレジットが足りません。チャージするか、チェックインで獲得できます',
     toastRetry: 'うまくいきませんでした。もう一度お試しください',
     fuelRemainOne: '残り1クレジット',
   },

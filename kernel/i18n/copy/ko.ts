@@ -686,7 +686,7 @@ export const ko: LocaleCopy = {
     fuelRemain: '{count}크레딧 남음',
     fuelTimes: '{count}번 더 만들 수 있어요',
     loginRequired: '로그인하고 만들기',
-    toastNoCredits: '크레딧이 부족해요. 충전하거나 출석체크로 받아보세요',
+    toastNoCredits: '크레딧이 부족해요. 충전하거나 출석체크로 받아 보세요',
     toastRetry: '잘 안 됐어요. 다시 시도해 주세요',
     fuelRemainOne: '1크레딧 남음',
   },

@@ -712,7 +712,7 @@ export const nl: LocaleCopy = {
     fuelRemain: 'Nog {count} credits',
     fuelTimes: 'Genoeg voor nog {count}',
     loginRequired: 'Log in om te maken',
-    toastNoCredits: 'Niet genoeg credits – vul aan of check in om er te krijgen',
+    toastNoCredits: 'Niet genoeg credits – waardeer op of check in voor nieuwe',
     toastRetry: 'Dat lukte niet – probeer het opnieuw',
     fuelRemainOne: 'Nog 1 credit',
   },

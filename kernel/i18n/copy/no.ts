@@ -358,7 +358,7 @@ export const no: LocaleCopy = {
     restoreFailed: 'Butikken svarer ikke. Prøv igjen om litt',
     restoreNeedSignIn: 'Logg inn for å gjenopprette kjøp',
     restoreResumed: 'Logget inn. Gjenopprettingen fortsetter…',
-    privacyPolicy: 'Personvern',
+    privacyPolicy: 'Personvernerklæring',
     termsOfService: 'Vilkår for bruk',
   },
   refine: {
@@ -709,7 +709,7 @@ export const no: LocaleCopy = {
     fuelRemain: '{count} kreditter igjen',
     fuelTimes: 'Nok til {count} til',
     loginRequired: 'Logg inn for å lage',
-    toastNoCredits: 'For få kreditter – fyll på eller sjekk inn for å få flere',
+    toastNoCredits: 'Ikke nok kreditter – fyll på, eller sjekk inn for å få flere',
     toastRetry: 'Det gikk ikke – prøv igjen',
     fuelRemainOne: '1 kreditt igjen',
   },

@@ -713,7 +713,7 @@ export const pt: LocaleCopy = {
     fuelRemain: 'Restam {count} créditos',
     fuelTimes: 'Dá para mais {count}',
     loginRequired: 'Entre para criar',
-    toastNoCredits: 'Créditos insuficientes: recarregue ou faça check-in para ganhar mais',
+    toastNoCredits: 'Créditos insuficientes. Recarregue ou ganhe mais no check-in',
     toastRetry: 'Não deu certo: tente de novo',
     fuelRemainOne: 'Resta 1 crédito',
   },

@@ -713,7 +713,7 @@ export const sv: LocaleCopy = {
     fuelRemain: '{count} krediter kvar',
     fuelTimes: 'Räcker till {count} till',
     loginRequired: 'Logga in för att skapa',
-    toastNoCredits: 'För få krediter – fyll på eller checka in för att få fler',
+    toastNoCredits: 'För få krediter – ladda på eller checka in för att få fler',
     toastRetry: 'Det gick inte – försök igen',
     fuelRemainOne: '1 kredit kvar',
   },

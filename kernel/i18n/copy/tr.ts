@@ -709,7 +709,7 @@ export const tr: LocaleCopy = {
     fuelRemain: '{count} kredi kaldı',
     fuelTimes: '{count} tane daha yapmaya yeter',
     loginRequired: 'Oluşturmak için giriş yap',
-    toastNoCredits: 'Kredin yetmiyor: yükleme yap ya da check-in ile kazan',
+    toastNoCredits: 'Kredin yetmiyor, yükleme yap veya check-in ile kazan',
     toastRetry: 'Olmadı, yeniden dene',
     fuelRemainOne: '1 kredi kaldı',
   },

@@ -694,7 +694,7 @@ export const vi: LocaleCopy = {
     fuelRemain: 'Còn {count} tín dụng',
     fuelTimes: 'Đủ để tạo thêm {count}',
     loginRequired: 'Đăng nhập để tạo',
-    toastNoCredits: 'Không đủ tín dụng: hãy nạp thêm hoặc điểm danh để nhận',
+    toastNoCredits: 'Không đủ tín dụng. Hãy nạp thêm hoặc điểm danh để nhận',
     toastRetry: 'Chưa được, hãy thử lại',
     fuelRemainOne: 'Còn 1 tín dụng',
   },

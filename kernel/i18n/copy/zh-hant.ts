@@ -678,7 +678,7 @@ export const zhHant: LocaleCopy = {
     fuelRemain: '剩餘 {count} 算力',
     fuelTimes: '還能創作 {count} 次',
     loginRequired: '登入後即可創作',
-    toastNoCredits: '算力不足，請加值或簽到領取',
+    toastNoCredits: '算力不足，請儲值或簽到領取',
     toastRetry: '沒能送出，請再試一次',
     fuelRemainOne: '剩餘 1 算力',
   },

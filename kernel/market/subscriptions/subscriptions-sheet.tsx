@@ -4,7 +4,7 @@ import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/e
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { useValue } from '@/kernel/signals/use-value';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { SubscriptionCard } from './subscription-card';
@@ -47,7 +47,7 @@ function SubscriptionList({ onLaunch }: { onLaunch: (appId: string) => void }) {
       reading={reading || failure === null}
       failure={failure}
       onRetry={() => mySubscriptions.load(true)}
-      empty={<AppEmpty title={emptyTitle} body={emptyHint} />}
+      empty={<SignedEmpty icon="store" title={emptyTitle} body={emptyHint} />}
       rowKey={({ id, appId, subscriptionType }) => [id, appId, subscriptionType].join(' ')}
       renderRow={(held) => <SubscriptionCard held={held} onLaunch={() => onLaunch(held.appId)} />}
     />

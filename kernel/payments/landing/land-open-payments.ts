@@ -42,5 +42,5 @@ async function lookAfter(payment: OpenPayment): Promise<boolean> {
     rereadWallet();
     await tellLanded(payment.id, landed, before);
   }
-  return landed?.isOurs ?? false;
+  return landed?.payer === 'present';
 }

@@ -2,15 +2,21 @@ import { keepOrderReceipt, readOrderReceipts } from '@/kernel/payments/orders/or
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { createKeyLine } from '@/kernel/signals/key-line';
 import { guestEntitlement, withPurchase } from '@/kernel/wallet/guest-entitlement';
-import { GUEST_BUCKET, settledWorkspaceBucket } from '@/kernel/workspace/bucket';
-import { dropOpenPayment, isOpenForAnother, openPayments } from './open-payments';
+import {
+  GUEST_BUCKET,
+  settledWorkspaceBucket,
+  stillCurrentWorkspace,
+} from '@/kernel/workspace/bucket';
+import { dropOpenPayment, findOtherPayer, openPayments } from './open-payments';
 import { orderNumberOf } from './order-number';
+
+/** Who has paid. Anybody but whoever is there, such as the guest of before a sign-in, finds it on coming back. */
+export type Payer = 'present' | 'guest' | 'another';
 
 export interface LandedPayment {
   /** As people quote it. */
   orderNumber: number;
-  /** False: somebody else on this device has paid, and finds it on coming back. */
-  isOurs: boolean;
+  payer: Payer;
   /** False: it had arrived before. */
   isNew: boolean;
 }
@@ -25,15 +31,22 @@ export function landPayment(id: string): Promise<LandedPayment | null> {
   return line('payment', () => inOneTab('payment', () => land(id)));
 }
 
+export function payerOf(owner: string): Payer {
+  if (stillCurrentWorkspace(owner)) return 'present';
+  return owner === GUEST_BUCKET ? 'guest' : 'another';
+}
+
 async function land(id: string): Promise<LandedPayment | null> {
   const owner = await settledWorkspaceBucket();
   const payment = (await openPayments.readNow()).find((open) => open.id === id);
   const receipts = await readOrderReceipts();
   const receipt = receipts.find(({ outTradeNo }) => outTradeNo === id);
   if (!payment) {
-    if (receipt) return { orderNumber: Number(receipt.reference), isOurs: true, isNew: false };
-    if (!(await isOpenForAnother(id))) return null;
-    return { orderNumber: orderNumberOf(id, () => false), isOurs: false, isNew: true };
+    if (receipt) return { orderNumber: Number(receipt.reference), payer: 'present', isNew: false };
+    const other = await findOtherPayer(id);
+    if (!other) return null;
+    const payer = payerOf(other);
+    return { orderNumber: orderNumberOf(id, () => false), payer, isNew: true };
   }
   const { item, gain } = payment;
   if (owner === GUEST_BUCKET) {
@@ -46,5 +59,5 @@ async function land(id: string): Promise<LandedPayment | null> {
   await keepOrderReceipt(orderNumber, item, owner, { outTradeNo: id });
   // Last: should the app end before, it is found again, and all of this changes nothing more.
   await dropOpenPayment(id, owner);
-  return { orderNumber, isOurs: true, isNew: true };
+  return { orderNumber, payer: 'present', isNew: true };
 }

@@ -46,14 +46,15 @@ export async function dropOpenPayment(id: string, owner: WorkspaceBucket): Promi
   await openPayments.change(without, { bucket: owner, tellUser: false });
 }
 
-/** Whether it waits for somebody else who uses this device. */
-export async function isOpenForAnother(id: string): Promise<boolean> {
+/** Who else uses this device and has it waiting; null for nobody. */
+export async function findOtherPayer(id: string): Promise<string | null> {
   const keys = (await listKv()).filter((key) => key.startsWith(`${PREFIX}.`));
-  const others = keys.filter((key) => !stillCurrentWorkspace(key.slice(PREFIX.length + 1)));
-  const lists = await Promise.all(
-    others.map(async (key) => readPayments(parseJson(await getKv(key)))),
-  );
-  return lists.some((payments) => payments?.some((payment) => payment.id === id));
+  for (const bucket of keys.map((key) => key.slice(PREFIX.length + 1))) {
+    if (stillCurrentWorkspace(bucket)) continue;
+    const payments = readPayments(parseJson(await getKv(`${PREFIX}.${bucket}`)));
+    if (payments?.some((payment) => payment.id === id)) return bucket;
+  }
+  return null;
 }
 
 function readPayments(stored: unknown): readonly OpenPayment[] | null {

@@ -9,8 +9,8 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { heldTierLabel } from '@/kernel/wallet/chip-readings';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
-import { stillCurrentWorkspace, type WorkspaceBucket } from '@/kernel/workspace/bucket';
-import type { LandedPayment } from './land-payment';
+import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { type LandedPayment, type Payer, payerOf } from './land-payment';
 import { creditsLanded, tierLanded } from './landed-gain';
 
 interface SettledPurchase {
@@ -30,19 +30,19 @@ export async function landSettledPurchase(purchase: SettledPurchase): Promise<vo
   const { orderNumber, item, owner, before } = purchase;
   rereadWallet();
   await keepOrderReceipt(orderNumber, item, owner);
-  await tell(orderNumber, stillCurrentWorkspace(owner), before);
+  await tell(orderNumber, payerOf(owner), before);
 }
 
 export async function tellLanded(
   id: string,
-  { orderNumber, isOurs }: LandedPayment,
+  { orderNumber, payer }: LandedPayment,
   before: WalletState,
 ): Promise<void> {
   // Who has paid hears it on coming back, also where somebody else was told.
-  const news = `${id} ${isOurs}`;
+  const news = `${id} ${payer}`;
   if (told.has(news)) return;
   told.add(news);
-  await tell(orderNumber, isOurs, before);
+  await tell(orderNumber, payer, before);
 }
 
 /** An account's goods come from the server. */
@@ -51,13 +51,16 @@ export function rereadWallet(): void {
   void walletStore.hydrateCompute(true);
 }
 
-async function tell(orderNumber: number, isOurs: boolean, before: WalletState): Promise<void> {
+async function tell(orderNumber: number, payer: Payer, before: WalletState): Promise<void> {
+  const { paidAsGuest, paidNotYours } = textsNow(ORDER_NUMBERS_TEXTS);
   const arrived = [textsNow().pay.successTitle, gainText(before, walletStore.getState())];
-  const words = isOurs
-    ? arrived.filter(Boolean).join(' · ')
-    : textsNow(ORDER_NUMBERS_TEXTS).paidNotYours;
-  const message = await orderPaidToast(orderNumber, words, activeLocale());
-  showToast(message, { type: isOurs ? 'success' : 'warning' });
+  const words = {
+    present: arrived.filter(Boolean).join(' · '),
+    guest: paidAsGuest,
+    another: paidNotYours,
+  };
+  const message = await orderPaidToast(orderNumber, words[payer], activeLocale());
+  showToast(message, { type: payer === 'present' ? 'success' : 'warning' });
 }
 
 /** "5,500 credits added", "MAX is live", or null while nobody can say. */

@@ -8,8 +8,8 @@ import {
 } from '@/kernel/payments/payment-return';
 
 export interface PaymentCheck {
-  /** "open": nobody has confirmed it yet; "elsewhere": it is for somebody else who uses this device. */
-  view: 'checking' | 'paid' | 'elsewhere' | 'open' | 'cancelled';
+  /** "open": nobody has confirmed it yet; "guest" and "another": it waits for them (`Payer`). */
+  view: 'checking' | 'paid' | 'guest' | 'another' | 'open' | 'cancelled';
   amount?: ReturnedPayment['amount'];
 }
 
@@ -55,5 +55,6 @@ export function usePaymentCheck({
 
 function viewOf(returned: ReturnedPayment | null): PaymentCheck['view'] {
   if (!returned?.isPaid) return 'open';
-  return returned.landed?.isOurs === false ? 'elsewhere' : 'paid';
+  const payer = returned.landed?.payer ?? 'present';
+  return payer === 'present' ? 'paid' : payer;
 }

@@ -156,6 +156,24 @@ test('whoever has taken the place of the buyer gets nothing, and the buyer all o
   expect(await app.receipts()).toMatchObject([{ item: { kind: 'membership', id: 'max_year' } }]);
 });
 
+test('who signs in before paying is told where it is, and has it as a guest again', async () => {
+  const app = await start();
+  await app.press();
+  app.signInAs('ana');
+  await settle();
+  cashierSays('paid');
+  await jest.advanceTimersByTimeAsync(2500);
+  await settle();
+  expect(app.toasts().at(-1)).toContain('You paid before you signed in');
+  app.clearSession();
+  await settle();
+  await settle();
+  expect([app.toasts().at(-1), app.wallet().computeBalance]).toEqual([
+    expect.stringMatching(/^Settled .* Order 77$/),
+    18_750,
+  ]);
+});
+
 test.each([
   ['unpaid', 86_300_000, 1],
   ['unpaid', 86_500_000, 0],

@@ -7,6 +7,7 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { HitRow } from '@/kernel/search/hits/hit-row';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
+import { LongRows } from '@/kernel/ui/lists/long-rows';
 import type { StarPress } from './use-star-press';
 
 export interface RowListProps {
@@ -25,16 +26,19 @@ export function FavoriteList({ items, listKey, onStar, onOpen }: RowListProps) {
   const shown = useShownRows(items, STEP, listKey);
   return (
     <>
-      {shown.rows.map((row) => (
-        <HitRow
-          key={row.id}
-          icon="stack"
-          title={row.title}
-          body={row.subtitle}
-          onPress={() => openRow(row, onOpen)}
-          actions={<RowStar row={row} onStar={onStar} />}
-        />
-      ))}
+      <LongRows
+        rows={shown.rows}
+        rowKey={({ id }) => id}
+        renderRow={(row) => (
+          <HitRow
+            icon="stack"
+            title={row.title}
+            body={row.subtitle}
+            onPress={() => openRow(row, onOpen)}
+            actions={<RowStar row={row} onStar={onStar} />}
+          />
+        )}
+      />
       <MoreRows of={shown} more={more} fold={fold} />
     </>
   );

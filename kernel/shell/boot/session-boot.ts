@@ -5,7 +5,7 @@ import type { Session } from '@/kernel/session/session-record';
 import { restoreSession } from '@/kernel/session/session-settle';
 import { readSession } from '@/kernel/session/session-store';
 import { maybeDevAutoSignIn } from '@/kernel/sign-in/dev-sign-in';
-import { runWhenIdle } from '@/kernel/signals/run-when-idle';
+import { runLate } from '@/kernel/signals/late-work';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { releaseKeepEcho } from '@/kernel/storage/keep-echo';
 import { bindKvRetry } from '@/kernel/storage/kv-retry';
@@ -18,7 +18,8 @@ import { bindKeepReceipt } from './keep-receipt';
 /** What follows the session, in this order. */
 const SERVICES: readonly (() => void)[] = [
   bindKeepReceipt,
-  () => void runWhenIdle(bindCloudSyncs),
+  // They read the network. One that can't be loaded starts when its screen is opened.
+  () => void runLate([async () => runLate((await import('./late-steps')).CLOUD_SYNCS)]),
   bindCrossTabSession,
   bindForegroundRenew,
   bindRenewSchedule,
@@ -26,29 +27,6 @@ const SERVICES: readonly (() => void)[] = [
   () => bindKvRetry(releaseKeepEcho),
   bindParkedTelemetry,
   bindRecordCarry,
-];
-
-/**
- * Features whose records follow the account across devices. They read the network, so they wait for idle, and come by
- * `import()`. One that can't be loaded starts when its screen is opened.
- */
-const CLOUD_SYNCS: readonly (() => Promise<void>)[] = [
-  async () => {
-    const sync = await import('@/kernel/assistant/threads/threads-sync');
-    sync.bindAssistantExtrasCloudSync();
-  },
-  async () => {
-    const notes = await import('@/kernel/today/notebook/notes/note-store');
-    notes.bindTodayNoteCloudSync();
-  },
-  async () => {
-    const tasks = await import('@/kernel/today/notebook/tasks/task-store');
-    tasks.bindTodayTaskCloudSync();
-  },
-  async () => {
-    const values = await import('@/kernel/apps/app-values/send-unsent');
-    values.bindUnsentAppValues();
-  },
 ];
 
 /** Makes the stored session the live one. Runs once; every caller gets the same promise. */
@@ -61,7 +39,3 @@ export const bootSession = createOnce(async (): Promise<Session> => {
   }
   return readSession();
 });
-
-function bindCloudSyncs(): void {
-  for (const bind of CLOUD_SYNCS) bind().catch(() => undefined);
-}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { loadAllTexts } from '@/kernel/i18n/language-files';
+import { goFirst } from '@/kernel/signals/late-work';
 import { subscribeOnlineReturn } from '@/kernel/signals/online';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
 
@@ -46,7 +47,9 @@ export function useLateCode<T>(code: LateCode<T>, wanted = true): LateState<T> {
 
   async function fetchAgain(): Promise<void> {
     try {
-      setFound({ value: await code.load() });
+      const fetching = code.load();
+      goFirst(fetching);
+      setFound({ value: await fetching });
     } catch (error) {
       if (isMissedScript(error)) setMisses((count) => count + 1);
       else setFault({ error });

@@ -19,7 +19,7 @@ export interface LazyScreen<Props = object> {
   load(): Promise<unknown>;
 }
 
-interface LazyOptions {
+export interface LazyOptions {
   hold?: HoldKind;
   /** It stands in a screen, which has its ground and margins. */
   isPart?: boolean;

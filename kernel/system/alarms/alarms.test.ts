@@ -125,10 +125,11 @@ test('a reminder that comes late says when it was due', () => {
   expect(toasts()).toEqual([expect.stringMatching(/^\d+:\d\d.* · Tea$/), 'Tea']);
 });
 
-test('a tap opens the app that set the alarm', async () => {
-  await set({ taskId: 'a&b' });
+test('a tap opens the app that set the alarm, whatever that calls it', async () => {
+  const taskId = 'a&b\ud83d';
+  await set({ taskId });
   phone.onTapped(lastNotice().data);
   await jest.advanceTimersByTimeAsync(1);
   expect(currentAddress()).toContain('/run/app_a?taskId=a%26b');
-  expect((await getTask('a&b'))?.status).toBe('fired');
+  expect((await getTask(taskId))?.status).toBe('fired');
 });

@@ -1,10 +1,11 @@
+import { runAddress } from '@/kernel/apps/run-address';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { formatClock, formatStamp } from '@/kernel/i18n/clock-format';
 import { freshStampDayGap } from '@/kernel/i18n/fresh-stamp';
 import { textsNow } from '@/kernel/i18n/texts';
 import { navigateScreen } from '@/kernel/nav/go-screen';
-import { textOf } from '@/kernel/net/fields';
+import { idOf, textOf } from '@/kernel/net/fields';
 import type { LocalNotice, NoticeData } from '@/kernel/platform/local-notice';
 import { watchNotices } from '@/kernel/platform/local-notices';
 import { createOnce } from '@/kernel/signals/single-flight';
@@ -29,11 +30,12 @@ function markFired(data: NoticeData): void {
 }
 
 function openAlarm(data: NoticeData): void {
-  const appId = textOf(data, 'appId');
+  const appId = idOf(data, 'appId');
+  // The page's own word, which may hold what no address can.
   const taskId = textOf(data, 'taskId');
   if (appId === null || taskId === null) return;
   markFired(data);
-  navigateScreen(`/run/${encodeURIComponent(appId)}?taskId=${encodeURIComponent(taskId)}`);
+  navigateScreen(runAddress(appId, { taskId }));
   void speakText(textOf(data, 'voiceText') ?? '');
 }
 

@@ -28,6 +28,7 @@ import { TodayStatePanel } from '@/kernel/today/surface/today-state-panel';
 import { useSteadyRows } from '@/kernel/today/surface/use-steady-rows';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
+import { LongRows } from '@/kernel/ui/lists/long-rows';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { space } from '@/kernel/ui/theme/tokens';
 import { usePressWork } from './use-press-work';
@@ -68,7 +69,9 @@ export function TodayCreations({ reloadKey = 0 }: TodayCreationsProps) {
 
   return (
     <View style={styles.room}>
-      {chips.length > 2 && <AppFilterRail options={chips} value={filter} onChange={setWanted} />}
+      {chips.length > 2 && (
+        <AppFilterRail bleed options={chips} value={filter} onChange={setWanted} />
+      )}
       {kind === 'unreached' ? (
         <CreateHistoryUnread onReload={() => void readCreateJobs({ force: true })} />
       ) : (
@@ -83,17 +86,21 @@ export function TodayCreations({ reloadKey = 0 }: TodayCreationsProps) {
           onAction={() => openCreateStudioHome()}
           onRetry={() => readCreateJobs({ force: true })}
         >
-          {shown.rows.map((work, index) => (
-            <CreationWorkRow
-              key={work.id}
-              item={work}
-              index={index}
-              phase={badgePhase(phases, work.id)}
-              retrying={retrying.includes(work.id)}
-              onPreview={press}
-              onChat={setChatted}
-            />
-          ))}
+          <LongRows
+            rows={shown.rows}
+            rowKey={({ id }) => id}
+            gap={space.md}
+            renderRow={(work, index) => (
+              <CreationWorkRow
+                item={work}
+                index={index}
+                phase={badgePhase(phases, work.id)}
+                retrying={retrying.includes(work.id)}
+                onPreview={press}
+                onChat={setChatted}
+              />
+            )}
+          />
           <MoreRows of={shown} more={listMore} fold={listFold} />
         </TodayStatePanel>
       )}

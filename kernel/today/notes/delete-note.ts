@@ -4,16 +4,18 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 
 interface NoteDelete {
   noteId: string;
+  /** What it is called where it is shown. */
+  name?: string;
   removeNote: (id: string) => Promise<boolean>;
   /** The user is sure. */
   onDeleted?: () => void;
 }
 
-export async function executeNoteDelete({ noteId, removeNote, onDeleted }: NoteDelete) {
+export async function executeNoteDelete({ noteId, name, removeNote, onDeleted }: NoteDelete) {
   const { today, common } = textsNow();
   const isSure = await askUser({
     title: today.deleteNoteConfirmTitle,
-    body: today.deleteNoteConfirmMessage,
+    body: [name, today.deleteNoteConfirmMessage].filter(Boolean).join('\n\n'),
     answers: [
       { label: today.deleteNoteConfirmAction, value: true, look: 'danger' },
       { label: common.cancel, value: false },

@@ -11,6 +11,7 @@ import { TodayCaptureSheet } from '@/kernel/today/capture/capture-sheet';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
+import { LongRows } from '@/kernel/ui/lists/long-rows';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -116,7 +117,7 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
         />
       )}
       {find.chips.length > 1 && (
-        <AppFilterRail options={find.chips} value={filter} onChange={setFilter} />
+        <AppFilterRail bleed options={find.chips} value={filter} onChange={setFilter} />
       )}
       <View style={styles.rows}>
         {find.visible.length === 0 && (
@@ -125,19 +126,17 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
             query={find.query}
             onClearQuery={() => find.setQuery('')}
             onCompose={compose}
-            onRetry={lane.reload}
+            onRetry={refresh}
             onSearchHit={find.noteSearchHit}
           />
         )}
-        {shown.rows.map((note) => (
-          <TodayNoteRow
-            key={note.id}
-            note={note}
-            onView={view}
-            onChat={setOpenChat}
-            onShot={shot.show}
-          />
-        ))}
+        <LongRows
+          rows={shown.rows}
+          rowKey={({ id }) => id}
+          renderRow={(note) => (
+            <TodayNoteRow note={note} onView={view} onChat={setOpenChat} onShot={shot.show} />
+          )}
+        />
         <MoreRows of={shown} more={texts.listMore} fold={texts.listFold} />
       </View>
       <TodayCaptureSheet
@@ -176,6 +175,7 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
           if (!previewed) return;
           void executeNoteDelete({
             noteId: previewed.id,
+            name: preview.seed?.title,
             removeNote: lane.remove,
             onDeleted: preview.close,
           });

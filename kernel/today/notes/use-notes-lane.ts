@@ -49,7 +49,6 @@ export function useTodayNotesLane() {
     /** Without the samples. */
     count: own.length,
     kind,
-    reload: surface.reload,
 
     /** False when the workspace could not be asked. */
     async reread(): Promise<boolean> {

@@ -40,6 +40,7 @@ export function keepInView<R extends Row>(
   const inView = shown.slice(0, most).flatMap((row) => newest.get(idOf(row)) ?? []);
   if (inView.length === 0) return rows;
   const isWritten = ({ id }: R) => !known.has(id) && isLocalWorkspaceDraftId(id);
-  const below = rows.filter((row) => !isWritten(row) && !inView.includes(row));
+  const placed = new Set(inView);
+  const below = rows.filter((row) => !isWritten(row) && !placed.has(row));
   return [...rows.filter(isWritten), ...inView, ...below];
 }

@@ -21,5 +21,5 @@ export function TasksFilterBar({ activeFilter, onSelectFilter, counts }: TasksFi
     count: counts[id] || undefined,
     reading: `${tabs[id]} · ${counts[id]}`,
   }));
-  return <AppFilterRail options={options} value={activeFilter} onChange={onSelectFilter} />;
+  return <AppFilterRail bleed options={options} value={activeFilter} onChange={onSelectFilter} />;
 }

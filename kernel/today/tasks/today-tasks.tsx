@@ -25,6 +25,7 @@ import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
+import { LongRows } from '@/kernel/ui/lists/long-rows';
 import { space } from '@/kernel/ui/theme/tokens';
 import { TaskCreator } from './creator/task-creator';
 import { BLANK_FORM, type TaskForm } from './creator/task-input';
@@ -130,18 +131,21 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
             onRetry={emptyKind === 'unreached' ? reload : undefined}
           />
         )}
-        {shown.rows.map((task) => (
-          <TodayTodoRow
-            key={task.id}
-            item={task}
-            onToggle={(item) => void actions.toggle(item)}
-            onOpen={({ id }) => {
-              hapticLight();
-              noteHit();
-              setOpenId(id);
-            }}
-          />
-        ))}
+        <LongRows
+          rows={shown.rows}
+          rowKey={({ id }) => id}
+          renderRow={(task) => (
+            <TodayTodoRow
+              item={task}
+              onToggle={(item) => void actions.toggle(item)}
+              onOpen={({ id }) => {
+                hapticLight();
+                noteHit();
+                setOpenId(id);
+              }}
+            />
+          )}
+        />
         <MoreRows of={shown} more={listMore} fold={listFold} />
       </AppSection>
       <ModuleGate id="today.agents">

@@ -11,15 +11,17 @@ interface IconDiscProps {
   /** Without one it has the accent colour. */
   tint?: string;
   side?: number;
+  /** For a row among others that have pictures. */
+  square?: boolean;
 }
 
 /** The icon before a row or on a card, on a ground of its own colour. */
-export function IconDisc({ icon, tint, side = 36 }: IconDiscProps) {
+export function IconDisc({ icon, tint, side = 36, square }: IconDiscProps) {
   const accent = accentInk(useColors(), useIsDark());
   const color = tint ?? accent;
   const ground = { width: side, height: side, backgroundColor: colorAlpha(color, 0.14) };
   return (
-    <View style={[styles.disc, ground]}>
+    <View style={[styles.disc, square && styles.square, ground]}>
       <AppIcon name={icon} size={Math.round(side * 0.45)} color={color} />
     </View>
   );
@@ -27,4 +29,5 @@ export function IconDisc({ icon, tint, side = 36 }: IconDiscProps) {
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
+  square: { borderRadius: 12 },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hapticLight } from '@/kernel/platform/haptics';
+import { createBroadcast } from '@/kernel/signals/broadcast';
+import { ScrollMoves } from './scroll-moves';
 import { useFieldInView } from './use-field-in-view';
 import { useScrollEnd } from './use-scroll-end';
 import { useKeyboardRoom, useScroller } from './use-scroller';
@@ -23,7 +25,7 @@ interface AppScrollProps {
   onRefresh?: () => void;
   refreshing?: boolean;
   onScroll?: (event: ScrollEvent) => void;
-  /** For a last section that brings a few rows more. Rows without an end belong into an `AppList`: here all of them are drawn. */
+  /** For a last section that brings a few rows more. Rows without an end belong into an `AppList`, those that come step by step into `LongRows`: all else is drawn. */
   onEndReached?: () => void;
   /** In points. */
   onEndReachedThreshold?: number;
@@ -46,10 +48,12 @@ export function AppScroll({
   const scroller = useScroller({ onRefresh, refreshing });
   const keyboardRoom = useKeyboardRoom();
   const { scroller: ownRef, noteScroll } = useFieldInView(scrollRef);
+  const [moves] = useState(() => createBroadcast<number>());
   const endsNow = useScrollEnd(onEndReachedThreshold);
 
   const handleScroll = (event: ScrollEvent) => {
     noteScroll(event.nativeEvent);
+    moves.emit(event.nativeEvent.contentOffset.y);
     onScroll?.(event);
     if (onEndReached && endsNow(event.nativeEvent)) {
       hapticLight();
@@ -65,7 +69,7 @@ export function AppScroll({
       contentContainerStyle={[fill && styles.grow, contentContainerStyle, keyboardRoom]}
       onScroll={handleScroll}
     >
-      {children}
+      <ScrollMoves value={moves}>{children}</ScrollMoves>
     </ScrollView>
   );
 }

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import {
+  Fragment,
   type ReactElement,
   type Ref,
   useEffect,
@@ -29,6 +30,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { CellGaps, cellGaps, ListCell } from './list-cell';
 import { ListEnd, type Paging } from './list-end';
 import { type ListRead, ListState } from './list-state';
+import { RestsWhenCovered } from './rests-when-covered';
 import { useFirstRows } from './use-first-rows';
 import { usePageEnd } from './use-page-end';
 import { useSheetFit } from './use-sheet-fit';
@@ -102,8 +104,9 @@ export function AppList<T>({
   const scroller = useScroller({ onRefresh, refreshing });
   const keyboardRoom = useKeyboardRoom();
   const { bottom } = useSafeAreaInsets();
+  const isOnScreen = useStageDepth() === 0 && !sheet;
   // What lies over the screens hides the round button.
-  const endRoom = useStageDepth() > 0 ? space.lg : SCREEN_SCROLL_PAD;
+  const endRoom = isOnScreen ? SCREEN_SCROLL_PAD : space.lg;
   const [isAway, setIsAway] = useState(false);
   const data = rows ?? NO_ROWS;
   const last = data.at(-1);
@@ -126,34 +129,37 @@ export function AppList<T>({
     onScroll?.(event);
   };
 
+  const Ground = isOnScreen ? RestsWhenCovered : Fragment;
   return (
     <CellGaps value={cellGaps(gap, columns)}>
-      <FlashList
-        {...scroller}
-        {...sheet}
-        {...(label !== undefined && { accessibilityLabel: label, ...GROUP })}
-        {...useFirstRows(data)}
-        ref={list}
-        keyExtractor={rowKey}
-        getItemType={kindOf}
-        maxItemsInRecyclePool={SPARE_ROWS}
-        renderItem={({ item, index }) => renderRow(item, index)}
-        CellRendererComponent={ListCell}
-        numColumns={columns}
-        ListHeaderComponent={header}
-        ListHeaderComponentStyle={{ paddingBottom: gap }}
-        ListEmptyComponent={<ListState rows={rows} {...read} />}
-        ListFooterComponent={footer}
-        onEndReached={askForPage}
-        onEndReachedThreshold={onEndReachedThreshold}
-        maintainVisibleContentPosition={isAway ? KEEPS_PLACE : SHOWS_NEW_ROWS}
-        onScroll={handleScroll}
-        contentContainerStyle={[
-          sheet ? styles.inSheet : { paddingBottom: tab ? TAB_SCROLL_PAD : bottom + endRoom },
-          contentContainerStyle,
-          !sheet && keyboardRoom,
-        ]}
-      />
+      <Ground>
+        <FlashList
+          {...scroller}
+          {...sheet}
+          {...(label !== undefined && { accessibilityLabel: label, ...GROUP })}
+          {...useFirstRows(data)}
+          ref={list}
+          keyExtractor={(row, index) => (isGone(row) ? `gone ${index}` : rowKey(row))}
+          getItemType={kindOf && ((row) => (isGone(row) ? 'gone' : kindOf(row)))}
+          maxItemsInRecyclePool={SPARE_ROWS}
+          renderItem={({ item, index }) => (isGone(item) ? null : renderRow(item, index))}
+          CellRendererComponent={ListCell}
+          numColumns={columns}
+          ListHeaderComponent={header}
+          ListHeaderComponentStyle={{ paddingBottom: gap }}
+          ListEmptyComponent={<ListState rows={rows} {...read} />}
+          ListFooterComponent={footer}
+          onEndReached={askForPage}
+          onEndReachedThreshold={onEndReachedThreshold}
+          maintainVisibleContentPosition={isAway ? KEEPS_PLACE : SHOWS_NEW_ROWS}
+          onScroll={handleScroll}
+          contentContainerStyle={[
+            sheet ? styles.inSheet : { paddingBottom: tab ? TAB_SCROLL_PAD : bottom + endRoom },
+            contentContainerStyle,
+            !sheet && keyboardRoom,
+          ]}
+        />
+      </Ground>
     </CellGaps>
   );
 }
@@ -172,3 +178,8 @@ const GROUP = ariaWebOnly({ role: 'group' });
 const styles = StyleSheet.create({
   inSheet: { paddingHorizontal: space.md },
 });
+
+/** The list still asks for rows that it had, once it got shorter while another screen covered it. */
+function isGone(row: unknown): boolean {
+  return row === undefined;
+}

@@ -21,7 +21,8 @@ export function useSheetFit() {
   return {
     ...SHEET_SCROLLER,
     onContentSizeChange: (_width: number, height: number) => setContent(height),
-    style: [styles.list, { height: Math.min(room, content) }],
+    // In a browser the package's own `flex: 1` outdoes a height, and the list would draw every row that it has.
+    style: [styles.list, { height: Math.min(room, content), maxHeight: room }],
   };
 }
 

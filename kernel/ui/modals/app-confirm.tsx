@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 
 interface ConfirmAlternate {
   label: string;
@@ -51,7 +52,7 @@ export function AppConfirm({
       onClose={onClose}
     >
       {asked.body ? <AppText tone="muted">{asked.body}</AppText> : null}
-      <View style={styles.answers}>
+      <ToastFloor style={styles.answers}>
         <AppButton
           feedback="confirm"
           variant={tone === 'danger' ? 'danger' : 'primary'}
@@ -72,7 +73,7 @@ export function AppConfirm({
           label={cancelLabel || common.cancel}
           onPress={onClose}
         />
-      </View>
+      </ToastFloor>
     </AppSheet>
   );
 }

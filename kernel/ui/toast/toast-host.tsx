@@ -75,6 +75,8 @@ export function ModalToastHost() {
 }
 
 const ABOVE_TAB_BAR = 88;
+/** A window that opens under a toast slides in first. */
+const SLIDE_MS = 400;
 
 /** How far from the lower edge the bars reach that the toast must not cover. */
 function useFloor(item: ToastItem | null): number {
@@ -87,11 +89,15 @@ function useFloor(item: ToastItem | null): number {
     setFloor(0);
     if (!item) return;
     let wanted = true;
-    measureToastFloors(depth, (top) => {
-      if (wanted) setFloor((known) => Math.max(known, height - top));
-    });
+    const measure = () =>
+      measureToastFloors(depth, (top) => {
+        if (wanted) setFloor((known) => Math.max(known, height - top));
+      });
+    measure();
+    const again = setTimeout(measure, SLIDE_MS);
     return () => {
       wanted = false;
+      clearTimeout(again);
     };
   }, [item, depth, height, keyboard]);
   return floor;

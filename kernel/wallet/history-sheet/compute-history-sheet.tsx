@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { AppEmpty } from '@/kernel/ui/empty/app-empty';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
+import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -66,7 +66,7 @@ function UsageList({ initialAppId, currentAppTitle = '' }: OpenedFor) {
         rows={loading ? null : records}
         rowKey={({ id }) => id}
         renderRow={(item) => <UsageCard item={item} now={now} />}
-        empty={<AppEmpty title={texts.emptyTitle} body={texts.emptyBody} />}
+        empty={<SignedEmpty icon="bolt" title={texts.emptyTitle} body={texts.emptyBody} />}
         header={
           <View style={styles.head}>
             <AppChips apps={apps} value={appId} onChange={setAppId} />

@@ -6,6 +6,7 @@ import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
+import { space } from '@/kernel/ui/theme/tokens';
 import { CARD_PRESSED, wonderCardShell } from '@/kernel/wonder/cards/card-shell';
 import { rollWonderDay } from '@/kernel/wonder/sparks/almanac/day-roll';
 import { runSparkRoute } from '@/kernel/wonder/sparks/card/spark-routes';
@@ -72,7 +73,7 @@ export function DomeSpark({ spark }: { spark: WonderSpark }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 6, padding: 10 },
+  card: { gap: space.sm, padding: space.md },
   kicker: { fontSize: 12, fontWeight: '800', textTransform: 'uppercase' },
   title: { fontSize: wonderType.sectionTitle, lineHeight: 22, fontWeight: '800' },
   body: { marginTop: 2, fontSize: wonderType.body, lineHeight: 18 },

@@ -58,7 +58,7 @@ function isNewKind(before: Kind, kind: Kind): boolean {
 
 const stylesOf = assistantStyles(({ colors, space }) => ({
   // What lies below keeps its own distance; a finger may miss the chips there all the same.
-  rail: { marginBottom: -space.sm },
+  rail: { marginBottom: -space.sm, marginHorizontal: -space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   divider: {
     width: 1,

@@ -6,7 +6,7 @@ export const enApps = {
   holdLabel: 'Loading…',
   shelfTitle: 'Find an app',
   shelfBody: 'Discover apps that are ready to use.',
-  shelfAction: 'Back to the market',
+  shelfAction: 'Back to App Center',
   slowTitle: 'Taking longer than usual',
   slowBody: 'Check your connection, or load the app again.',
   slowRetry: 'Reload',

@@ -103,7 +103,7 @@ export const enToday = {
   liked: 'Liked',
   likeCanceled: 'Like removed',
   favorite: 'Add to favorites',
-  favorited: 'Added to favorites',
+  favorited: 'Saved to favorites',
   favoriteCanceled: 'Removed from favorites',
   saveToNote: 'Save to notes',
   savedToNote: 'Saved to notes',

@@ -33,7 +33,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     warmingUp: 'L’assistant se prépare, réessayez dans un instant',
   },
   sections: {
-    railLabel: 'Chats et outils',
+    railLabel: 'Discussions et outils',
     label: { history: 'Historique', feedback: 'Avis', more: 'Plus' },
   },
   historySection: {

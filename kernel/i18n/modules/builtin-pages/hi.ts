@@ -33,7 +33,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnSaveSync: 'सहेजें और सिंक करें',
     toastSaved: 'मुद्रा जोड़ी सहेजी गई',
   },
-  kit: { cancel: 'रद्द करें', undo: 'वापस लाएँ', noAnswer: 'अभी कोई जवाब नहीं मिला, फिर कोशिश करें' },
+  kit: { cancel: 'रद्द करें', undo: 'पहले जैसा करें', noAnswer: 'अभी कोई जवाब नहीं मिला, फिर कोशिश करें' },
   tasksBoard: {
     appTitle: 'कार्य',
     badge: 'बोर्ड',

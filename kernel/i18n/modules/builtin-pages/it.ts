@@ -33,7 +33,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnSaveSync: 'Salva e sincronizza',
     toastSaved: 'Coppia di valute salvata',
   },
-  kit: { cancel: 'Annulla', undo: 'Ripristina', noAnswer: 'Ancora nessuna risposta, riprova' },
+  kit: { cancel: 'Annulla', undo: 'Annulla', noAnswer: 'Ancora nessuna risposta, riprova' },
   tasksBoard: {
     appTitle: 'Attività',
     badge: 'Bacheca',

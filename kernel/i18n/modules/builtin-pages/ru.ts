@@ -33,7 +33,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnSaveSync: 'Сохранить и синхронизировать',
     toastSaved: 'Валютная пара сохранена',
   },
-  kit: { cancel: 'Отмена', undo: 'Вернуть', noAnswer: 'Ответа пока нет. Попробуйте ещё раз' },
+  kit: { cancel: 'Отмена', undo: 'Отменить', noAnswer: 'Ответа пока нет. Попробуйте ещё раз' },
   tasksBoard: {
     appTitle: 'Задачи',
     badge: 'Доска',

@@ -33,7 +33,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnSaveSync: 'Kaydet ve eşitle',
     toastSaved: 'Döviz çifti kaydedildi',
   },
-  kit: { cancel: 'Vazgeç', undo: 'Geri al', noAnswer: 'Henüz yanıt yok, tekrar deneyin' },
+  kit: { cancel: 'İptal', undo: 'Geri al', noAnswer: 'Henüz yanıt yok, tekrar deneyin' },
   tasksBoard: {
     appTitle: 'Görevler',
     badge: 'Pano',

@@ -14,7 +14,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   launch: '出发',
   back: '返回',
   restart: '重新调',
-  prompt: '为「{scene}」做{noun}：{line}。{brief}',
+  prompt: '为“{scene}”做{noun}：{line}。{brief}',
   seeds: {
     study: {
       label: '学习时光',

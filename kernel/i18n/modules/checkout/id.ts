@@ -86,7 +86,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     title: 'Metode pembayaran',
     subHint: 'Sesuai mata uangnya',
     expandAll: 'Tampilkan semua',
-    collapse: 'Tampilkan sedikit',
+    collapse: 'Tampilkan lebih sedikit',
     regions: {
       ALL: 'Semua',
       GREATER_CHINA: 'Tiongkok Raya',

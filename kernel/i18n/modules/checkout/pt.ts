@@ -86,7 +86,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     title: 'Forma de pagamento',
     subHint: 'Cobra na moeda indicada',
     expandAll: 'Ver todas',
-    collapse: 'Ver menos',
+    collapse: 'Mostrar menos',
     regions: {
       ALL: 'Todas',
       GREATER_CHINA: 'Grande China',

@@ -3,13 +3,13 @@ import type { CLEAR_DATA_TEXTS } from './en';
 
 export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   title: 'Auf diesem Gerät',
-  cacheDesc: 'Zuletzt geöffnete Apps und ausgeblendete Beiträge',
+  cacheDesc: 'Zuletzt geöffnete Apps und ausgeblendete Werke',
   recents: (count) => (count === 1 ? '1 zuletzt geöffnete App' : `${count} zuletzt geöffnete Apps`),
-  hides: (count) => (count === 1 ? '1 ausgeblendeter Beitrag' : `${count} ausgeblendete Beiträge`),
+  hides: (count) => (count === 1 ? '1 ausgeblendetes Werk' : `${count} ausgeblendete Werke`),
   nothing: 'Nichts zu löschen',
   working: 'Wird gelöscht…',
   cacheConfirm:
-    'Zuletzt geöffnete Apps werden vergessen, und ausgeblendete Beiträge stehen wieder in „Entdecken“.',
+    'Zuletzt geöffnete Apps werden vergessen, und ausgeblendete Werke stehen wieder in „Entdecken“.',
   cleared: (list) => `Gelöscht: ${list}`,
   returning: (list) => `Beim nächsten Start wieder da: ${list}`,
   terms: 'Letzte Suchen löschen',

@@ -2,14 +2,14 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const CLEAR_DATA_TEXTS = defineTexts('clearData', {
   title: 'On this device',
-  cacheDesc: 'Recently opened apps and pieces you have hidden',
+  cacheDesc: 'Recently opened apps and works you have hidden',
   recents: (count: number) =>
     count === 1 ? '1 recently opened app' : `${count} recently opened apps`,
-  hides: (count: number) => (count === 1 ? '1 hidden piece' : `${count} hidden pieces`),
+  hides: (count: number) => (count === 1 ? '1 hidden work' : `${count} hidden works`),
   nothing: 'Nothing to clear',
   working: 'Clearing…',
   cacheConfirm:
-    'Your recently opened apps are forgotten, and hidden pieces show up in Discover again.',
+    'Your recently opened apps are forgotten, and hidden works show up in Discover again.',
   cleared: (list: string) => `Cleared: ${list}`,
   returning: (list: string) => `Comes back at the next start: ${list}`,
   terms: 'Clear recent searches',

@@ -12,6 +12,6 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchEmptyBody: 'Zu „{q}“ gibt es hier nichts. Versuch andere Wörter oder lösche die Suche.',
   searchEmptyAction: 'Suche löschen',
   searchEverywhere: 'Überall nach „{q}“ suchen',
-  recentTitle: 'Letzte Suchen',
+  recentTitle: 'Zuletzt gesucht',
   recentClear: 'Löschen',
 };

@@ -12,5 +12,5 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   rowRetry: 'إعادة',
   rowRetrying: 'في الانتظار',
   listMore: 'عرض {count} أخرى',
-  listFold: 'طي',
+  listFold: 'طيّ',
 };

@@ -6,7 +6,7 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   unreadBody: 'वे सब वहीं हैं, बस इस बार नहीं आ सकीं। फिर से कोशिश करें।',
   unreadAction: 'फिर से लोड करें',
   unstarFailed: 'स्टार नहीं हट सका। फिर से कोशिश करें',
-  unstarUndo: 'वापस लें',
+  unstarUndo: 'पहले जैसा करें',
   unstarRestored: 'वापस अपनी जगह पर',
   unstarRestoreFailed: 'वापस नहीं रखा जा सका। फिर से कोशिश करें',
   rowRetry: 'फिर से बनाएँ',

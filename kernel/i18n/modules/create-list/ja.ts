@@ -11,6 +11,6 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   unstarRestoreFailed: '元に戻せませんでした。もう一度お試しください',
   rowRetry: 'やり直す',
   rowRetrying: '待機中',
-  listMore: 'あと{count}件表示',
+  listMore: 'さらに{count}件表示',
   listFold: '折りたたむ',
 };

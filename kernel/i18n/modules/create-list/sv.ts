@@ -12,5 +12,5 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   rowRetry: 'Gör om',
   rowRetrying: 'Köas',
   listMore: 'Visa {count} till',
-  listFold: 'Fäll ihop',
+  listFold: 'Visa färre',
 };

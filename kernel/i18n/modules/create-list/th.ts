@@ -11,6 +11,6 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   unstarRestoreFailed: 'นำกลับมาไม่สำเร็จ โปรดลองอีกครั้ง',
   rowRetry: 'ทำใหม่',
   rowRetrying: 'กำลังเข้าคิว',
-  listMore: 'แสดงอีก {count}',
+  listMore: 'แสดงอีก {count} รายการ',
   listFold: 'ย่อ',
 };

@@ -84,7 +84,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'مشاركة',
     capFavorite: 'المفضلة',
     capRemove: 'حذف',
-    favorited: 'أُضيف إلى المفضلة',
+    favorited: 'تم الحفظ في المفضلة',
     unfavorited: 'أُزيل من المفضلة',
     downloadStarted: 'جارٍ حفظ العمل',
     downloadOpened: 'فُتح في المتصفح، احفظ العمل من هناك',

@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Teilen',
     capFavorite: 'Favorit',
     capRemove: 'Löschen',
-    favorited: 'Zu den Favoriten hinzugefügt',
+    favorited: 'In den Favoriten gespeichert',
     unfavorited: 'Aus den Favoriten entfernt',
     downloadStarted: 'Werk wird gespeichert',
     downloadOpened: 'Im Browser geöffnet. Speichere das Werk von dort',

@@ -85,7 +85,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'शेयर',
     capFavorite: 'पसंदीदा',
     capRemove: 'हटाएँ',
-    favorited: 'पसंदीदा में जोड़ा गया',
+    favorited: 'पसंदीदा में सेव हुआ',
     unfavorited: 'पसंदीदा से हटाया गया',
     downloadStarted: 'रचना सहेजी जा रही है',
     downloadOpened: 'ब्राउज़र में खुल गया, रचना वहाँ से सहेजें',
@@ -128,7 +128,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     doneUnchanged: 'ये पहले ही पूरे हो चुके थे, कुछ नहीं बदला',
   },
   satchel: {
-    title: 'विचारों की पोटली',
+    title: 'आइडिया की पोटली',
     subtitle: 'सहेजे हुए आपके आइडिया, इस्तेमाल के लिए टैप करें',
     loaded: 'यह लिखने के बॉक्स में है, आगे बढ़ें',
     open: 'कमाल खोलें',

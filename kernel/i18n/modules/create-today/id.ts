@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Bagikan',
     capFavorite: 'Favorit',
     capRemove: 'Hapus',
-    favorited: 'Ditambahkan ke favorit',
+    favorited: 'Disimpan ke favorit',
     unfavorited: 'Dihapus dari favorit',
     downloadStarted: 'Menyimpan karya',
     downloadOpened: 'Dibuka di browser. Simpan karya dari sana',

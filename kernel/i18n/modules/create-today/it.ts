@@ -32,7 +32,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     replaceKeep: 'Tieni il mio',
     replaceKept: 'Il tuo testo è rimasto com’era',
     listMore: 'Mostra altri {count}',
-    listFold: 'Riduci',
+    listFold: 'Comprimi',
   },
   job: {
     title: 'Dettagli dell’attività',
@@ -86,8 +86,8 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Condividi',
     capFavorite: 'Preferito',
     capRemove: 'Elimina',
-    favorited: 'Aggiunta ai preferiti',
-    unfavorited: 'Rimossa dai preferiti',
+    favorited: 'Salvato nei preferiti',
+    unfavorited: 'Rimosso dai preferiti',
     downloadStarted: 'Salvataggio dell’opera',
     downloadOpened: 'Aperta nel browser. Salva l’opera da lì',
     downloadCopied: 'Link copiato. Incollalo in un browser per salvare l’opera',
@@ -135,7 +135,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     loaded: 'È nella casella di testo. Continua a creare',
     open: 'Apri Meraviglie',
     listMore: 'Mostra altri {count}',
-    listFold: 'Riduci',
+    listFold: 'Comprimi',
   },
   attach: {
     kept: '“{name}” è allegato e verrà salvato con la nota',

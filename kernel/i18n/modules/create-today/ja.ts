@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: '共有',
     capFavorite: 'お気に入り',
     capRemove: '削除',
-    favorited: 'お気に入りに追加しました',
+    favorited: 'お気に入りに保存しました',
     unfavorited: 'お気に入りから外しました',
     downloadStarted: '作品を保存しています',
     downloadOpened: 'ブラウザで開きました。そこから作品を保存できます',
@@ -99,7 +99,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     updatedYesterday: '昨日',
     stepPrev: '前へ',
     stepNext: '次へ',
-    stepPosition: '{total}件中{index}件目',
+    stepPosition: '{index} / {total}',
     stepMore: 'さらに{count}件表示',
     awaitingTitle: '作品を保管しています',
     awaitingBody:
@@ -130,7 +130,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     doneUnchanged: 'すでに終わっていて、状態は変わりません',
   },
   satchel: {
-    title: 'ひらめきポーチ',
+    title: 'アイデアポーチ',
     subtitle: '取っておいたアイデア。タップすると入力欄に入ります',
     loaded: '入力欄に入れました。続きをどうぞ',
     open: 'ワンダーを開く',

@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: '공유',
     capFavorite: '즐겨찾기',
     capRemove: '삭제',
-    favorited: '즐겨찾기에 추가했어요',
+    favorited: '즐겨찾기에 저장했어요',
     unfavorited: '즐겨찾기에서 뺐어요',
     downloadStarted: '작품을 저장하는 중이에요',
     downloadOpened: '브라우저에서 열었어요. 거기서 작품을 저장하세요',
@@ -99,7 +99,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     updatedYesterday: '어제',
     stepPrev: '이전',
     stepNext: '다음',
-    stepPosition: '{total}개 중 {index}번째',
+    stepPosition: '{index} / {total}',
     stepMore: '{count}개 더 보기',
     awaitingTitle: '작품을 보관하는 중이에요',
     awaitingBody:
@@ -130,7 +130,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     doneUnchanged: '이미 끝난 작업이라 바뀐 것이 없어요',
   },
   satchel: {
-    title: '영감 주머니',
+    title: '아이디어 주머니',
     subtitle: '담아 둔 아이디어예요. 눌러서 입력창에 넣으세요',
     loaded: '입력창에 넣었어요. 이어서 만들어 보세요',
     open: '원더 열기',

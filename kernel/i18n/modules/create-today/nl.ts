@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Delen',
     capFavorite: 'Favoriet',
     capRemove: 'Wissen',
-    favorited: 'Toegevoegd aan favorieten',
+    favorited: 'Bewaard in favorieten',
     unfavorited: 'Verwijderd uit favorieten',
     downloadStarted: 'Werk wordt opgeslagen',
     downloadOpened: 'Geopend in de browser. Sla het werk daar op',

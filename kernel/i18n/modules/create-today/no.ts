@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Del',
     capFavorite: 'Favoritt',
     capRemove: 'Slett',
-    favorited: 'Lagt til i favoritter',
+    favorited: 'Lagret i favoritter',
     unfavorited: 'Fjernet fra favoritter',
     downloadStarted: 'Lagrer verket',
     downloadOpened: 'Åpnet i nettleseren. Lagre verket derfra',

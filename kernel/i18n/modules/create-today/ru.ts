@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Отправить',
     capFavorite: 'Избранное',
     capRemove: 'Удалить',
-    favorited: 'Добавлено в избранное',
+    favorited: 'Сохранено в избранном',
     unfavorited: 'Удалено из избранного',
     downloadStarted: 'Работа сохраняется',
     downloadOpened: 'Открыто в браузере. Сохраните работу оттуда',

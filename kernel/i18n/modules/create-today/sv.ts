@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Dela',
     capFavorite: 'Favorit',
     capRemove: 'Radera',
-    favorited: 'Tillagt i favoriter',
+    favorited: 'Sparat i favoriter',
     unfavorited: 'Borttaget från favoriter',
     downloadStarted: 'Sparar verket',
     downloadOpened: 'Öppnat i webbläsaren. Spara verket därifrån',

@@ -84,7 +84,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'แชร์',
     capFavorite: 'โปรด',
     capRemove: 'ลบ',
-    favorited: 'เพิ่มในรายการโปรดแล้ว',
+    favorited: 'บันทึกในรายการโปรดแล้ว',
     unfavorited: 'นำออกจากรายการโปรดแล้ว',
     downloadStarted: 'กำลังบันทึกผลงาน',
     downloadOpened: 'เปิดในเบราว์เซอร์แล้ว บันทึกผลงานจากที่นั่นได้เลย',

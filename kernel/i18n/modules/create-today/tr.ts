@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Paylaş',
     capFavorite: 'Favori',
     capRemove: 'Sil',
-    favorited: 'Favorilere eklendi',
+    favorited: 'Favorilere kaydedildi',
     unfavorited: 'Favorilerden çıkarıldı',
     downloadStarted: 'Eser kaydediliyor',
     downloadOpened: 'Tarayıcıda açıldı. Eseri oradan kaydet',
@@ -99,7 +99,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     updatedYesterday: 'dün',
     stepPrev: 'Önceki',
     stepNext: 'Sonraki',
-    stepPosition: '{index}/{total}',
+    stepPosition: '{index} / {total}',
     stepMore: '{count} tane daha göster',
     awaitingTitle: 'Eserin arşivleniyor',
     awaitingBody:

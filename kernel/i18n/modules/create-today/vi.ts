@@ -31,7 +31,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     replaceConfirm: 'Thay thế',
     replaceKeep: 'Giữ của tôi',
     replaceKept: 'Văn bản của bạn vẫn như cũ',
-    listMore: 'Xem thêm {count}',
+    listMore: 'Hiện thêm {count}',
     listFold: 'Thu gọn',
   },
   job: {
@@ -86,7 +86,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capShare: 'Chia sẻ',
     capFavorite: 'Yêu thích',
     capRemove: 'Xóa',
-    favorited: 'Đã thêm vào mục yêu thích',
+    favorited: 'Đã lưu vào Yêu thích',
     unfavorited: 'Đã bỏ khỏi mục yêu thích',
     downloadStarted: 'Đang lưu tác phẩm',
     downloadOpened: 'Đã mở trong trình duyệt. Hãy lưu tác phẩm từ đó',
@@ -99,8 +99,8 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     updatedYesterday: 'hôm qua',
     stepPrev: 'Trước',
     stepNext: 'Sau',
-    stepPosition: '{index}/{total}',
-    stepMore: 'Xem thêm {count}',
+    stepPosition: '{index} / {total}',
+    stepMore: 'Hiện thêm {count}',
     awaitingTitle: 'Đang lưu trữ tác phẩm',
     awaitingBody:
       'Văn bản và câu lệnh ở bên dưới. Tác phẩm sẽ hiện ở đây khi sẵn sàng, hoặc bạn có thể chỉnh câu lệnh để thử lượt mới.',
@@ -134,7 +134,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     subtitle: 'Những ý tưởng bạn đã giữ. Chạm để dùng',
     loaded: 'Đã đưa vào ô nhập. Hãy sáng tạo tiếp',
     open: 'Mở Kỳ thú',
-    listMore: 'Xem thêm {count}',
+    listMore: 'Hiện thêm {count}',
     listFold: 'Thu gọn',
   },
   attach: {

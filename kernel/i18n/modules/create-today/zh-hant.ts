@@ -98,7 +98,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     updatedYesterday: '昨天',
     stepPrev: '上一個',
     stepNext: '下一個',
-    stepPosition: '第 {index} 個，共 {total} 個',
+    stepPosition: '{index} / {total}',
     stepMore: '再顯示 {count} 個',
     awaitingTitle: '作品正在歸檔',
     awaitingBody: '文字和提示詞在下方。作品準備好後會顯示在這裡，也可以調整提示詞再來一次。',

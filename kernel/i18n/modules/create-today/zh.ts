@@ -97,7 +97,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     updatedYesterday: '昨天',
     stepPrev: '上一个',
     stepNext: '下一个',
-    stepPosition: '第 {index} 个，共 {total} 个',
+    stepPosition: '{index} / {total}',
     stepMore: '再显示 {count} 个',
     awaitingTitle: '作品正在归档',
     awaitingBody: '文字和提示词在下方。作品准备好后会显示在这里，也可以调整提示词再来一次。',

@@ -13,7 +13,7 @@ export const economicConsole: TextsOf<typeof ECONOMIC_CONSOLE_TEXTS> = {
     vip_privilege: 'VIP ayrıcalıkları',
   },
   enterNewValue: 'Yeni değer yaz…',
-  cancel: 'Vazgeç',
+  cancel: 'İptal',
   save: 'Kaydet',
   tune: 'Ayarla',
   toastInvalidNumber: 'Geçerli bir sayı yaz',

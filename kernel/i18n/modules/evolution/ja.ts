@@ -15,7 +15,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     export: '書き出しとバックアップ',
     style: 'モダンなデザイン',
     quick: 'クイック操作',
-    ai: 'AIアシスタント',
+    ai: 'AI アシスタント',
     validation: '二度押し防止',
     custom: 'あなたのリクエスト',
   },
@@ -66,7 +66,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     samplePrefix: 'サンプル ',
   },
   ai: {
-    title: 'AIアシスタント',
+    title: 'AI アシスタント',
     badge: 'AI',
     desc: 'コツやアイデア、説明を聞いてみましょう。',
     btnText: 'アシスタントに聞く',

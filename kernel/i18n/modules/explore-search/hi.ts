@@ -5,7 +5,7 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   placeholder: 'इस चैनल में खोजें',
   emptyTitle: 'इस चैनल में कुछ नहीं मिला',
   emptyBody: '“{q}” से मेल खाता कुछ नहीं है। दूसरे शब्द आज़माएँ या खोज साफ़ करके पूरा चैनल देखें।',
-  emptyAction: 'खोज साफ़ करें',
+  emptyAction: 'खोज हटाएँ',
   resultSub: 'नतीजे: {count}',
   recentTitle: 'हाल की खोजें',
   recentClear: 'साफ़ करें',

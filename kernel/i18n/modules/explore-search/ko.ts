@@ -5,7 +5,7 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   placeholder: '이 채널에서 검색',
   emptyTitle: '이 채널에 일치하는 작품이 없어요',
   emptyBody: '‘{q}’에 맞는 작품이 없어요. 다른 말로 찾거나 검색어를 지우고 채널 전체를 보세요.',
-  emptyAction: '검색어 지우기',
+  emptyAction: '검색 지우기',
   resultSub: '검색 결과 {count}개',
   recentTitle: '최근 검색',
   recentClear: '지우기',

@@ -67,7 +67,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     restored: 'عاد إلى مقترحاتك',
     restoreFailed: 'تعذّر الإرجاع. حاول مرة أخرى',
     saveDone: 'تم الحفظ في المفضلة',
-    saveUndone: 'تمت الإزالة من المفضلة',
+    saveUndone: 'أُزيل من المفضلة',
     saveUndoFailed: 'تعذّرت الإزالة. حاول مرة أخرى',
     saveBackFailed: 'تعذّر الحفظ. حاول مرة أخرى',
     savedTitle: 'الأعمال المحفوظة',

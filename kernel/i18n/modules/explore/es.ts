@@ -6,7 +6,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     more: 'Mostrar {count} más',
     fold: 'Ver menos',
     hiddenTitle: 'Has ocultado todo lo que había aquí',
-    hiddenBody: 'Ocultos: {count}. Recupéralos cuando quieras.',
+    hiddenBody: 'Creaciones ocultas: {count}. Recupéralas cuando quieras.',
     hiddenAction: 'Mostrar ocultos ({count})',
     hiddenBack: 'De vuelta en tus recomendaciones: {count}',
     hiddenBackFailed: 'No se pudieron recuperar. Inténtalo de nuevo',

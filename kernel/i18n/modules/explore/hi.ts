@@ -63,7 +63,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     reportFail: 'आपकी रिपोर्ट नहीं भेजी गई। फिर कोशिश करें',
     hideNoted: 'छिपाया गया',
     hideFailed: 'छिपा नहीं सके। फिर कोशिश करें',
-    undo: 'वापस लें',
+    undo: 'पहले जैसा करें',
     restored: 'आपकी फ़ीड में वापस',
     restoreFailed: 'वापस नहीं ला सके। फिर कोशिश करें',
     saveDone: 'पसंदीदा में सेव हुआ',

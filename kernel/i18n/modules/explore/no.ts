@@ -4,7 +4,7 @@ import type { EXPLORE_TEXTS } from './en';
 export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
   feed: {
     more: 'Vis {count} til',
-    fold: 'Vis mindre',
+    fold: 'Vis færre',
     hiddenTitle: 'Du har skjult alt her',
     hiddenBody: 'Skjult: {count}. Hent dem tilbake når du vil.',
     hiddenAction: 'Vis skjulte ({count})',

@@ -22,8 +22,8 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     rowReportSub: 'Conte o que há de errado',
   },
   detail: {
-    eyebrow: 'Explorar',
-    channelPrefix: 'Explorar',
+    eyebrow: 'Descobrir',
+    channelPrefix: 'Descobrir',
     mineChip: 'Seu',
     mineQueuedChip: 'Seu · Em processamento',
     heat: 'Popularidade',

@@ -4,7 +4,7 @@ import type { EXPLORE_TEXTS } from './en';
 export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
   feed: {
     more: 'Visa {count} till',
-    fold: 'Visa mindre',
+    fold: 'Visa färre',
     hiddenTitle: 'Du har dolt allt här',
     hiddenBody: 'Dolda: {count}. Ta tillbaka dem när du vill.',
     hiddenAction: 'Visa dolda ({count})',

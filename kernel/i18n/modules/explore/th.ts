@@ -4,7 +4,7 @@ import type { EXPLORE_TEXTS } from './en';
 export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
   feed: {
     more: 'แสดงอีก {count} รายการ',
-    fold: 'ย่อ',
+    fold: 'แสดงน้อยลง',
     hiddenTitle: 'คุณซ่อนทุกอย่างที่นี่แล้ว',
     hiddenBody: 'ซ่อนไว้ {count} รายการ นำกลับมาได้ทุกเมื่อ',
     hiddenAction: 'แสดงที่ซ่อนไว้ ({count})',

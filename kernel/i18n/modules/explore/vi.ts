@@ -71,7 +71,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     restored: 'Đã trở lại bảng tin',
     restoreFailed: 'Không đưa trở lại được. Hãy thử lại',
     saveDone: 'Đã lưu vào Yêu thích',
-    saveUndone: 'Đã bỏ khỏi Yêu thích',
+    saveUndone: 'Đã bỏ khỏi mục yêu thích',
     saveUndoFailed: 'Không bỏ được. Hãy thử lại',
     saveBackFailed: 'Không lưu được. Hãy thử lại',
     savedTitle: 'Tác phẩm đã lưu',

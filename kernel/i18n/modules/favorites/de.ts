@@ -12,7 +12,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   recentClear: 'Löschen',
   goDiscover: 'Zu „Entdecken“',
   starsEmptyTitle: 'Noch nichts gemerkt',
-  starsEmptyBody: 'Hier erscheinen Apps und Beiträge, die du dir merkst.',
+  starsEmptyBody: 'Hier erscheinen Apps und Werke, die du dir merkst.',
   recentEmptyTitle: 'Noch keine App geöffnet',
   recentEmptyBody: 'Hier erscheinen Apps, die du öffnest.',
   backToStars: 'Favoriten anzeigen',

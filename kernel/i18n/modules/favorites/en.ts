@@ -11,7 +11,7 @@ export const FAVORITES_TEXTS = defineTexts('favorites', {
   recentClear: 'Clear',
   goDiscover: 'Go to Discover',
   starsEmptyTitle: 'Nothing saved yet',
-  starsEmptyBody: 'Apps and pieces you save show up here.',
+  starsEmptyBody: 'Apps and works you save show up here.',
   recentEmptyTitle: 'No apps opened yet',
   recentEmptyBody: 'Apps you open show up here.',
   backToStars: 'Show favorites',

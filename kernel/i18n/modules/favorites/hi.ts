@@ -6,7 +6,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyTitle: 'इस शब्द से कुछ मेल नहीं खाता',
   emptyBody: 'यहाँ “{q}” से कुछ मेल नहीं खाता। दूसरे शब्द आज़माएँ, या सब देखने के लिए खोज हटाएँ।',
   emptyAction: 'खोज हटाएँ',
-  emptySearchAll: 'हर जगह “{q}” खोजें',
+  emptySearchAll: '“{q}” को हर जगह खोजें',
   recentTitle: 'हाल की खोजें',
   recentClear: 'साफ़ करें',
   goDiscover: '“एक्सप्लोर” पर जाएँ',

@@ -7,9 +7,9 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyBody:
     'ここに「{q}」と一致するものはありません。別の言葉で試すか、検索を消去してすべて表示してください。',
   emptyAction: '検索をクリア',
-  emptySearchAll: '「{q}」をすべてから検索',
+  emptySearchAll: 'すべてから「{q}」を検索',
   recentTitle: '最近の検索',
-  recentClear: '消去',
+  recentClear: 'クリア',
   goDiscover: '「見つける」を開く',
   starsEmptyTitle: 'お気に入りはまだありません',
   starsEmptyBody: '保存したアプリや作品がここに表示されます。',

@@ -6,7 +6,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyTitle: '일치하는 항목이 없어요',
   emptyBody: '여기에는 ‘{q}’와 일치하는 항목이 없어요. 다른 말로 찾거나 검색을 지우고 모두 보세요.',
   emptyAction: '검색 지우기',
-  emptySearchAll: '전체에서 「{q}」 검색',
+  emptySearchAll: '전체에서 ‘{q}’ 검색',
   recentTitle: '최근 검색',
   recentClear: '지우기',
   goDiscover: '둘러보기로 이동',

@@ -6,7 +6,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyTitle: 'Ingenting passer til det ordet',
   emptyBody: 'Ingenting her passer til «{q}». Prøv andre ord, eller tøm søket for å se alt.',
   emptyAction: 'Tøm søket',
-  emptySearchAll: 'Søk etter «{q}» overalt',
+  emptySearchAll: 'Søk overalt etter «{q}»',
   recentTitle: 'Nylige',
   recentClear: 'Tøm',
   goDiscover: 'Til «Utforsk»',

@@ -6,7 +6,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyTitle: 'ไม่มีรายการที่ตรงกับคำนี้',
   emptyBody: 'ไม่มีอะไรตรงกับ “{q}” ที่นี่ ลองใช้คำอื่น หรือล้างการค้นหาเพื่อดูทั้งหมด',
   emptyAction: 'ล้างการค้นหา',
-  emptySearchAll: 'ค้นหา “{q}” จากทุกที่',
+  emptySearchAll: 'ค้นหา “{q}” ทุกที่',
   recentTitle: 'ล่าสุด',
   recentClear: 'ล้าง',
   goDiscover: 'ไปที่ “สำรวจ”',

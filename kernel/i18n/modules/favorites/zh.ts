@@ -8,7 +8,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyAction: '清除搜索',
   emptySearchAll: '去全站找「{q}」',
   recentTitle: '最近搜索',
-  recentClear: '清空',
+  recentClear: '清除',
   goDiscover: '去“发现”看看',
   starsEmptyTitle: '还没有收藏',
   starsEmptyBody: '收藏的应用和作品会显示在这里。',

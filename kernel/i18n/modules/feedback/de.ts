@@ -30,7 +30,7 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   copyRef: 'Kopiert die Referenz',
   refCopied: 'Referenz kopiert',
   moreRefs: (count: number) => `${count} ältere zeigen`,
-  hideRefs: 'Weniger zeigen',
+  hideRefs: 'Weniger anzeigen',
   copyAllRefs: 'Alle Referenzen kopieren',
   refsCopied: (count: number) => `Referenzen kopiert: ${count}`,
   refsNotCopied: 'Die Referenzen ließen sich nicht kopieren',

@@ -6,8 +6,8 @@ export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
   balance: '餘額：{balance}',
   title: '誰可以使用？',
   planFree: '永久免費',
-  planYearly: '1,000 點/年',
-  planMonthly: '{credits} 點/月',
+  planYearly: '1,000 算力/年',
+  planMonthly: '{credits} 算力/月',
   recFreeBadge: '推薦',
   recYearlyBadge: '省 90% · 約 $10/年',
   plans: {

@@ -6,8 +6,8 @@ export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
   balance: '余额：{balance}',
   title: '谁可以使用？',
   planFree: '永久免费',
-  planYearly: '1,000 点/年',
-  planMonthly: '{credits} 点/月',
+  planYearly: '1,000 算力/年',
+  planMonthly: '{credits} 算力/月',
   recFreeBadge: '推荐',
   recYearlyBadge: '省 90% · 约 $10/年',
   plans: {

@@ -36,7 +36,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   emptyTitle: 'इस शब्द वाला कोई संदेश नहीं है',
   emptyBody: '“{q}” से मेल खाता कुछ नहीं मिला। दूसरे शब्द आज़माएँ या खोज हटाएँ।',
   emptyAction: 'खोज हटाएँ',
-  emptySearchAll: 'हर जगह “{q}” खोजें',
+  emptySearchAll: '“{q}” को हर जगह खोजें',
   markAllFound: (count) => `मिले ${count} संदेश पढ़े हुए करें`,
   recentTitle: 'हाल की खोजें',
   recentClear: 'हटाएँ',

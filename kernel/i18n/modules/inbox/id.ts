@@ -38,6 +38,6 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   emptyAction: 'Hapus pencarian',
   emptySearchAll: 'Cari “{q}” di mana saja',
   markAllFound: (count) => `Tandai ${count} hasil sudah dibaca`,
-  recentTitle: 'Pencarian terbaru',
+  recentTitle: 'Pencarian terakhir',
   recentClear: 'Hapus',
 };

@@ -36,7 +36,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   emptyTitle: '一致するメッセージはありません',
   emptyBody: '「{q}」に一致するものはありません。別の言葉で試すか、検索をクリアしてください。',
   emptyAction: '検索をクリア',
-  emptySearchAll: '「{q}」をすべてから検索',
+  emptySearchAll: 'すべてから「{q}」を検索',
   markAllFound: (count) => `一致した${count}件を既読にする`,
   recentTitle: '最近の検索',
   recentClear: 'クリア',

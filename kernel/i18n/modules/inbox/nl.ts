@@ -41,6 +41,6 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   emptySearchAll: 'Overal zoeken naar ‘{q}’',
   markAllFound: (count) =>
     count === 1 ? '1 resultaat als gelezen markeren' : `${count} resultaten als gelezen markeren`,
-  recentTitle: 'Recente zoekopdrachten',
+  recentTitle: 'Recent gezocht',
   recentClear: 'Wissen',
 };

@@ -38,8 +38,8 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   emptyTitle: 'Ingen meldinger med det ordet',
   emptyBody: 'Ingenting her passer til «{q}». Prøv andre ord, eller tøm søket.',
   emptyAction: 'Tøm søket',
-  emptySearchAll: 'Søk etter «{q}» overalt',
+  emptySearchAll: 'Søk overalt etter «{q}»',
   markAllFound: (count) => (count === 1 ? 'Merk 1 treff som lest' : `Merk ${count} treff som lest`),
-  recentTitle: 'Nylige søk',
+  recentTitle: 'Siste søk',
   recentClear: 'Tøm',
 };

@@ -38,10 +38,10 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   placeholder: 'Pesquisar nas mensagens',
   emptyTitle: 'Nenhuma mensagem encontrada',
   emptyBody: 'Nada corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa.',
-  emptyAction: 'Limpar pesquisa',
-  emptySearchAll: 'Pesquisar “{q}” em tudo',
+  emptyAction: 'Limpar busca',
+  emptySearchAll: 'Buscar “{q}” em tudo',
   markAllFound: (count) =>
     count === 1 ? 'Marcar 1 resultado como lido' : `Marcar ${count} resultados como lidos`,
-  recentTitle: 'Pesquisas recentes',
+  recentTitle: 'Buscas recentes',
   recentClear: 'Limpar',
 };

@@ -36,7 +36,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   emptyTitle: 'ไม่มีข้อความที่ตรงกับคำนี้',
   emptyBody: 'ไม่มีอะไรตรงกับ “{q}” ลองใช้คำอื่น หรือล้างการค้นหา',
   emptyAction: 'ล้างการค้นหา',
-  emptySearchAll: 'ค้นหา “{q}” จากทุกที่',
+  emptySearchAll: 'ค้นหา “{q}” ทุกที่',
   markAllFound: (count) => `ทำเครื่องหมายว่าอ่านแล้ว ${count} ผลลัพธ์`,
   recentTitle: 'การค้นหาล่าสุด',
   recentClear: 'ล้าง',

@@ -24,6 +24,6 @@ export const JOB_LABELS_TEXTS = defineTexts('jobLabels', {
     app: 'New app',
     analysis: 'New analysis',
     notes: 'New note',
-    creation: 'New creation',
+    creation: 'New work',
   },
 });

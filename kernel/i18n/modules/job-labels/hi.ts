@@ -10,7 +10,7 @@ export const jobLabels: TextsOf<typeof JOB_LABELS_TEXTS> = {
     manga: 'कॉमिक',
     writing: 'लेखन',
     podcast: 'पॉडकास्ट',
-    assistant: 'सहायक',
+    assistant: 'असिस्टेंट',
     analysis: 'विश्लेषण',
     notes: 'नोट्स',
     creation: 'रचना',

@@ -21,7 +21,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: 'Deine Läufe konnten nicht gelesen werden.',
   traceMissed: 'Dieser Lauf lässt sich gerade nicht öffnen',
   sampleRagGoal: 'Fragen aus allen Dokumenten des Teams beantworten',
-  sampleAppGoal: 'Eine Mini-App mit eigenen Daten bauen und ausprobieren',
+  sampleAppGoal: 'Eine App mit eigenen Daten bauen und ausprobieren',
   sampleCrewGoal: 'Recherche, Architektur und Entwicklung arbeiten an einer Aufgabe',
   currentStatus: 'Status',
   statusCompleted: 'Fertig',

@@ -22,7 +22,7 @@ export const LAB_TRACE_TEXTS = defineTexts('labTrace', {
   runsMissed: 'Your runs couldn’t be read.',
   traceMissed: 'This run couldn’t be opened',
   sampleRagGoal: 'Answer questions from all of the team’s documents',
-  sampleAppGoal: 'Build a mini-app with its own data and try it out',
+  sampleAppGoal: 'Build an app with its own data and try it out',
   sampleCrewGoal: 'Let a researcher, an architect and a developer work on one task',
   currentStatus: 'Status',
   statusCompleted: 'Done',

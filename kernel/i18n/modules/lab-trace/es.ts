@@ -21,7 +21,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: 'No se han podido leer tus ejecuciones.',
   traceMissed: 'No se ha podido abrir esta ejecución',
   sampleRagGoal: 'Responder preguntas con todos los documentos del equipo',
-  sampleAppGoal: 'Crear una miniapp con sus propios datos y probarla',
+  sampleAppGoal: 'Crear una app con sus propios datos y probarla',
   sampleCrewGoal: 'Que investigador, arquitecto y desarrollador trabajen en una misma tarea',
   currentStatus: 'Estado',
   statusCompleted: 'Hecho',

@@ -22,7 +22,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: 'Impossible de lire vos exécutions.',
   traceMissed: 'Impossible d’ouvrir cette exécution',
   sampleRagGoal: 'Répondre aux questions à partir de tous les documents de l’équipe',
-  sampleAppGoal: 'Créer une mini-app avec ses propres données et l’essayer',
+  sampleAppGoal: 'Créer une app avec ses propres données et l’essayer',
   sampleCrewGoal: 'Faire travailler chercheur, architecte et développeur sur une même tâche',
   currentStatus: 'État',
   statusCompleted: 'Terminé',

@@ -21,7 +21,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: '実行履歴を読み込めませんでした。',
   traceMissed: 'この実行を開けませんでした',
   sampleRagGoal: 'チームの全資料から質問に答える',
-  sampleAppGoal: 'データを持つミニアプリを作って試す',
+  sampleAppGoal: 'データを持つアプリを作って試す',
   sampleCrewGoal: '調査役・設計役・開発役が 1 つの課題に取り組む',
   currentStatus: '状態',
   statusCompleted: '完了',

@@ -21,7 +21,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: '无法读取你的运行记录。',
   traceMissed: '无法打开这次运行',
   sampleRagGoal: '从团队的全部文档中找出答案',
-  sampleAppGoal: '创建一个自带数据的微应用并试运行',
+  sampleAppGoal: '创建一个自带数据的应用并试运行',
   sampleCrewGoal: '让研究员、架构师和开发者协作完成一项任务',
   currentStatus: '状态',
   statusCompleted: '已完成',

@@ -64,7 +64,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentSearchTitle: 'عمليات البحث الأخيرة',
   recentSearchClear: 'مسح',
   shelfMore: 'عرض {count} أخرى',
-  shelfFold: 'طي',
+  shelfFold: 'طيّ',
   resultSub: 'نتائج «{q}»',
   mineSub: 'تطبيقات أنشأتها',
   favoritesSub: 'تطبيقاتك المفضلة',

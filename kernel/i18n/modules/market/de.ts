@@ -94,7 +94,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   unreadTitle: 'Diese Liste ist noch nicht geladen',
   unreadBody:
     'Deine Apps sind alle noch da, sie konnten nur gerade nicht geladen werden. Versuch es noch einmal.',
-  unreadAction: 'Noch einmal laden',
+  unreadAction: 'Erneut laden',
   defaultKind: 'App',
   defaultDomain: 'Produktivität',
 };

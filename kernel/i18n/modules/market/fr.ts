@@ -63,7 +63,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: 'Chercher une app, une fonction',
   recentSearchTitle: 'Recherches récentes',
   recentSearchClear: 'Effacer',
-  shelfMore: 'En afficher {count} de plus',
+  shelfMore: 'Afficher {count} de plus',
   shelfFold: 'Réduire',
   resultSub: 'Résultats pour « {q} »',
   mineSub: 'Les apps que vous avez créées',

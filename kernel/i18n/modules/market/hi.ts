@@ -36,7 +36,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   saved: 'सेव किया गया',
   saveDone: 'पसंदीदा में सेव हुआ',
   saveUndone: 'पसंदीदा से हटाया गया',
-  undo: 'वापस लें',
+  undo: 'पहले जैसा करें',
   stateUpdating: 'अपडेट तैयार',
   statePaused: 'तैयार हो रहा है',
   openUpdating: 'यह अपडेट हो रहा है, जल्द फिर खुलेगा',

@@ -61,7 +61,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   scopeFavorites: 'Favorit',
   scopeRecent: 'Terbaru',
   searchPlaceholder: 'Cari nama atau fungsi aplikasi',
-  recentSearchTitle: 'Pencarian terbaru',
+  recentSearchTitle: 'Pencarian terakhir',
   recentSearchClear: 'Hapus',
   shelfMore: 'Tampilkan {count} lagi',
   shelfFold: 'Ciutkan',

@@ -64,7 +64,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentSearchTitle: 'Ricerche recenti',
   recentSearchClear: 'Cancella',
   shelfMore: 'Mostra altre {count}',
-  shelfFold: 'Riduci',
+  shelfFold: 'Comprimi',
   resultSub: 'Risultati per “{q}”',
   mineSub: 'App che hai creato',
   favoritesSub: 'Le tue app preferite',
@@ -91,7 +91,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyRefresh: 'Ricarica',
   unreadTitle: 'Questo elenco non è ancora caricato',
   unreadBody: 'Le tue app ci sono ancora tutte, ma stavolta non si sono caricate. Riprova.',
-  unreadAction: 'Carica di nuovo',
+  unreadAction: 'Ricarica',
   defaultKind: 'App',
   defaultDomain: 'Produttività',
 };

@@ -23,7 +23,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   tileRuntime: 'すぐに実行',
   tileRuntimeBody: 'アプリをここでそのまま開く',
   tileRuntimeHint: '実行',
-  tileStudio: '作成スタジオ',
+  tileStudio: '制作スタジオ',
   tileStudioBody: 'ひらめきを使える作品に',
   tileStudioHint: 'スタジオ',
   tileLab: '実験ラボ',
@@ -62,8 +62,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: '名前や機能でアプリを検索',
   recentSearchTitle: '最近の検索',
   recentSearchClear: 'クリア',
-  shelfMore: 'さらに{count}件を表示',
-  shelfFold: '閉じる',
+  shelfMore: 'さらに{count}件表示',
+  shelfFold: '折りたたむ',
   resultSub: '「{q}」の検索結果',
   mineSub: 'あなたが作ったアプリ',
   favoritesSub: 'お気に入りのアプリ',
@@ -91,7 +91,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   unreadTitle: 'まだ読み込めていません',
   unreadBody:
     'アプリはなくなっていません。今回は取得できなかっただけです。もう一度お試しください。',
-  unreadAction: 'もう一度読み込む',
+  unreadAction: '再読み込み',
   defaultKind: 'アプリ',
   defaultDomain: '仕事効率化',
 };

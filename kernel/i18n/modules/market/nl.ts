@@ -61,7 +61,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   scopeFavorites: 'Favorieten',
   scopeRecent: 'Recent',
   searchPlaceholder: 'Zoek apps op naam of functie',
-  recentSearchTitle: 'Recente zoekopdrachten',
+  recentSearchTitle: 'Recent gezocht',
   recentSearchClear: 'Wissen',
   shelfMore: 'Nog {count} tonen',
   shelfFold: 'Inklappen',

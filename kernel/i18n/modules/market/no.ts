@@ -61,7 +61,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   scopeFavorites: 'Favoritter',
   scopeRecent: 'Siste',
   searchPlaceholder: 'Søk på navn eller funksjon',
-  recentSearchTitle: 'Nylige søk',
+  recentSearchTitle: 'Siste søk',
   recentSearchClear: 'Tøm',
   shelfMore: 'Vis {count} til',
   shelfFold: 'Skjul',
@@ -91,7 +91,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyRefresh: 'Last inn på nytt',
   unreadTitle: 'Listen er ikke lastet inn ennå',
   unreadBody: 'Alle appene dine er der fortsatt, de kunne bare ikke hentes nå. Prøv igjen.',
-  unreadAction: 'Last inn igjen',
+  unreadAction: 'Last inn på nytt',
   defaultKind: 'App',
   defaultDomain: 'Produktivitet',
 };

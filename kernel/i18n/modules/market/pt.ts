@@ -61,7 +61,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   scopeFavorites: 'Favoritos',
   scopeRecent: 'Recentes',
   searchPlaceholder: 'Busque apps por nome ou função',
-  recentSearchTitle: 'Pesquisas recentes',
+  recentSearchTitle: 'Buscas recentes',
   recentSearchClear: 'Limpar',
   shelfMore: 'Mostrar mais {count}',
   shelfFold: 'Recolher',

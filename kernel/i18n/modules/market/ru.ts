@@ -93,7 +93,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   unreadTitle: 'Список ещё не загрузился',
   unreadBody:
     'Ваши приложения на месте, просто сейчас их не удалось загрузить. Попробуйте ещё раз.',
-  unreadAction: 'Загрузить ещё раз',
+  unreadAction: 'Загрузить снова',
   defaultKind: 'Приложение',
   defaultDomain: 'Продуктивность',
 };

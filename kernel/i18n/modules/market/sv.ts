@@ -64,7 +64,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentSearchTitle: 'Senaste sökningar',
   recentSearchClear: 'Rensa',
   shelfMore: 'Visa {count} till',
-  shelfFold: 'Fäll ihop',
+  shelfFold: 'Visa färre',
   resultSub: 'Resultat för ”{q}”',
   mineSub: 'Appar du har skapat',
   favoritesSub: 'Dina favoritappar',
@@ -91,7 +91,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyRefresh: 'Ladda om',
   unreadTitle: 'Listan har inte laddats än',
   unreadBody: 'Alla dina appar finns kvar, de gick bara inte att hämta just nu. Försök igen.',
-  unreadAction: 'Ladda igen',
+  unreadAction: 'Läs in igen',
   defaultKind: 'App',
   defaultDomain: 'Produktivitet',
 };

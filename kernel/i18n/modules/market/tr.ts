@@ -91,7 +91,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyRefresh: 'Yeniden yükle',
   unreadTitle: 'Bu liste henüz yüklenmedi',
   unreadBody: 'Uygulamaların hâlâ yerinde, yalnızca bu kez yüklenemedi. Tekrar dene.',
-  unreadAction: 'Tekrar yükle',
+  unreadAction: 'Yeniden yükle',
   defaultKind: 'Uygulama',
   defaultDomain: 'Verimlilik',
 };

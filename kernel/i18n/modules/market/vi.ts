@@ -91,7 +91,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyRefresh: 'Tải lại',
   unreadTitle: 'Danh sách này chưa tải được',
   unreadBody: 'Ứng dụng của bạn vẫn còn đủ, chỉ là lần này chưa tải được. Hãy thử lại.',
-  unreadAction: 'Tải lại lần nữa',
+  unreadAction: 'Tải lại',
   defaultKind: 'Ứng dụng',
   defaultDomain: 'Năng suất',
 };

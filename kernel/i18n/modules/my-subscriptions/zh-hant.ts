@@ -8,7 +8,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   emptyHint: '在應用中心用算力購買應用或雲端服務，它們會列在這裡',
   daysRemaining: '剩 {days} 天',
   expiresAt: '到期：{date}',
-  paidAmount: '已付：{credits} 點',
+  paidAmount: '已付：{credits} 算力',
   openApp: '開啟應用',
   serviceLabels: {
     annual: '年度使用權',

@@ -8,7 +8,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   emptyHint: '在应用中心用算力购买应用或云服务，它们会列在这里',
   daysRemaining: '剩 {days} 天',
   expiresAt: '到期：{date}',
-  paidAmount: '已付：{credits} 点',
+  paidAmount: '已付：{credits} 算力',
   openApp: '打开应用',
   serviceLabels: {
     annual: '年度使用权',

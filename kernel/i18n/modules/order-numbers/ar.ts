@@ -21,4 +21,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `تمت إضافة ${amount} ${unit}`,
   landedTier: (tier) => `تم تفعيل ${tier}`,
   paidNotYours: 'اكتمل الدفع، وهو يخص الحساب الذي كنت مسجّلاً به من قبل',
+  paidAsGuest: 'دفعت قبل تسجيل الدخول. سجّل الخروج لاستخدامه',
 };

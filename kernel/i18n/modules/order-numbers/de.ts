@@ -29,4 +29,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} ist aktiv`,
   paidNotYours:
     'Zahlung abgeschlossen. Sie gehört zu dem Konto, mit dem du vorher angemeldet warst',
+  paidAsGuest: 'Du hast vor dem Anmelden bezahlt. Melde dich ab, um es zu nutzen',
 };

@@ -27,4 +27,5 @@ export const ORDER_NUMBERS_TEXTS = defineTexts('orderNumbers', {
   landedCredits: (amount: string, unit: string) => `${amount} ${unit} added`,
   landedTier: (tier: string) => `${tier} is live`,
   paidNotYours: 'Payment completed — it belongs to the account you were signed in to before',
+  paidAsGuest: 'You paid before you signed in — sign out to use it',
 });

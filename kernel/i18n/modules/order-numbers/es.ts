@@ -28,4 +28,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} añadidos`,
   landedTier: (tier) => `${tier} ya está activo`,
   paidNotYours: 'Pago completado. Pertenece a la cuenta con la que habías iniciado sesión antes',
+  paidAsGuest: 'Pagaste antes de iniciar sesión: cierra sesión para usarlo',
 };

@@ -29,4 +29,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} ajoutés`,
   landedTier: (tier) => `${tier} est activé`,
   paidNotYours: 'Paiement effectué. Il revient au compte auquel vous étiez connecté auparavant',
+  paidAsGuest: 'Vous avez payé avant de vous connecter : déconnectez-vous pour en profiter',
 };

@@ -26,4 +26,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} जुड़ गए`,
   landedTier: (tier) => `${tier} चालू है`,
   paidNotYours: 'भुगतान हो गया। यह उस खाते का है जिसमें आप पहले साइन इन थे',
+  paidAsGuest: 'आपने साइन इन करने से पहले भुगतान किया था। इस्तेमाल के लिए साइन आउट करें',
 };

@@ -25,4 +25,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} ditambahkan`,
   landedTier: (tier) => `${tier} sudah aktif`,
   paidNotYours: 'Pembayaran selesai. Pembelian ini milik akun yang Anda gunakan sebelumnya',
+  paidAsGuest: 'Kamu membayar sebelum masuk. Keluar dari akun untuk memakainya',
 };

@@ -30,4 +30,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} è attivo`,
   paidNotYours:
     'Pagamento completato. Appartiene all’account con cui avevi effettuato l’accesso prima',
+  paidAsGuest: 'Hai pagato prima di accedere: esci dall’account per usarlo',
 };

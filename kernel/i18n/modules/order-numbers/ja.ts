@@ -23,4 +23,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} が有効になりました`,
   paidNotYours:
     'お支払いは完了しました。購入内容は、先ほどまでログインしていたアカウントに反映されます',
+  paidAsGuest: 'ログイン前のお支払いです。ログアウトすると使えます',
 };

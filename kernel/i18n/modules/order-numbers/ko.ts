@@ -22,4 +22,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} 충전됨`,
   landedTier: (tier) => `${tier} 이용 시작`,
   paidNotYours: '결제가 완료됐어요. 구매 내역은 이전에 로그인했던 계정에 적용돼요',
+  paidAsGuest: '로그인하기 전에 결제했어요. 로그아웃하면 쓸 수 있어요',
 };

@@ -28,4 +28,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} toegevoegd`,
   landedTier: (tier) => `${tier} is actief`,
   paidNotYours: 'Betaling voltooid. Die hoort bij het account waarmee je eerder was ingelogd',
+  paidAsGuest: 'Je betaalde voordat je inlogde. Log uit om het te gebruiken',
 };

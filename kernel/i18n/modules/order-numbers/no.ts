@@ -26,4 +26,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} lagt til`,
   landedTier: (tier) => `${tier} er aktivt`,
   paidNotYours: 'Betalingen er fullført. Den tilhører kontoen du var logget inn på tidligere',
+  paidAsGuest: 'Du betalte før du logget inn. Logg ut for å bruke det',
 };

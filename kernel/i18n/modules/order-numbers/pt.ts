@@ -29,4 +29,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} adicionados`,
   landedTier: (tier) => `${tier} já está ativo`,
   paidNotYours: 'Pagamento concluído. Ele pertence à conta em que você estava antes',
+  paidAsGuest: 'Você pagou antes de entrar. Saia da conta para usar',
 };

@@ -24,4 +24,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `Начислено: ${amount} ${unit}`,
   landedTier: (tier) => `${tier} уже действует`,
   paidNotYours: 'Оплата прошла. Покупка относится к аккаунту, в который вы входили раньше',
+  paidAsGuest: 'Вы оплатили до входа. Выйдите из аккаунта, чтобы воспользоваться',
 };

@@ -27,4 +27,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} har lagts till`,
   landedTier: (tier) => `${tier} är aktivt`,
   paidNotYours: 'Betalningen är klar. Den hör till kontot som du var inloggad på tidigare',
+  paidAsGuest: 'Du betalade innan du loggade in. Logga ut för att använda det',
 };

@@ -22,4 +22,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `เพิ่ม ${amount} ${unit} แล้ว`,
   landedTier: (tier) => `${tier} ใช้งานได้แล้ว`,
   paidNotYours: 'ชำระเงินสำเร็จ รายการนี้เป็นของบัญชีที่คุณลงชื่อเข้าใช้ก่อนหน้านี้',
+  paidAsGuest: 'คุณจ่ายเงินก่อนเข้าสู่ระบบ ออกจากระบบเพื่อใช้งาน',
 };

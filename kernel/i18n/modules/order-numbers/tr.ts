@@ -25,4 +25,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `${amount} ${unit} eklendi`,
   landedTier: (tier) => `${tier} artık etkin`,
   paidNotYours: 'Ödeme tamamlandı. Satın alma, daha önce giriş yaptığın hesaba ait',
+  paidAsGuest: 'Giriş yapmadan önce ödedin. Kullanmak için çıkış yap',
 };

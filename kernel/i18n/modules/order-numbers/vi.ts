@@ -24,4 +24,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `Đã cộng ${amount} ${unit}`,
   landedTier: (tier) => `${tier} đã có hiệu lực`,
   paidNotYours: 'Thanh toán hoàn tất. Giao dịch này thuộc về tài khoản bạn đã đăng nhập trước đó',
+  paidAsGuest: 'Bạn đã trả tiền trước khi đăng nhập. Hãy đăng xuất để dùng',
 };

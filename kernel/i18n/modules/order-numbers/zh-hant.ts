@@ -21,4 +21,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `已入帳 ${amount} ${unit}`,
   landedTier: (tier) => `${tier} 已生效`,
   paidNotYours: '付款已完成，權益屬於先前登入的帳號',
+  paidAsGuest: '付款時你尚未登入，登出後即可使用',
 };

@@ -21,4 +21,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedCredits: (amount, unit) => `已到账 ${amount} ${unit}`,
   landedTier: (tier) => `${tier} 已生效`,
   paidNotYours: '付款已完成，权益归之前登录的账号所有',
+  paidAsGuest: '付款时你还没登录，退出登录后即可使用',
 };

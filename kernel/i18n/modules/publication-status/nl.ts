@@ -4,5 +4,5 @@ import type { PUBLICATION_STATUS_TEXTS } from './en';
 export const publicationStatus: TextsOf<typeof PUBLICATION_STATUS_TEXTS> = {
   pending: 'Wordt verwerkt',
   published: 'Online',
-  withdrawn: 'Verwijderd',
+  withdrawn: 'Offline gehaald',
 };

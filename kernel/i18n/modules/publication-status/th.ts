@@ -4,5 +4,5 @@ import type { PUBLICATION_STATUS_TEXTS } from './en';
 export const publicationStatus: TextsOf<typeof PUBLICATION_STATUS_TEXTS> = {
   pending: 'กำลังดำเนินการ',
   published: 'เผยแพร่แล้ว',
-  withdrawn: 'นำออกแล้ว',
+  withdrawn: 'เลิกเผยแพร่แล้ว',
 };

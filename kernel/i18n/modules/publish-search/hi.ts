@@ -6,7 +6,7 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyTitle: 'यहाँ कुछ मेल नहीं खाता',
   emptyBody: 'आपके प्रकाशनों में “{q}” से मेल खाता कुछ नहीं है। दूसरे शब्द आज़माएँ, या सब देखने के लिए खोज मिटाएँ।',
   emptyAction: 'खोज हटाएँ',
-  emptySearchAll: 'हर जगह “{q}” खोजें',
+  emptySearchAll: '“{q}” को हर जगह खोजें',
   recentTitle: 'हाल की खोजें',
   recentClear: 'साफ़ करें',
   all: 'सभी',

@@ -7,9 +7,9 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyBody:
     '「{q}」に一致する公開作品はありません。別の言葉で試すか、検索を消去してすべて表示してください。',
   emptyAction: '検索をクリア',
-  emptySearchAll: '「{q}」をすべてから検索',
+  emptySearchAll: 'すべてから「{q}」を検索',
   recentTitle: '最近の検索',
-  recentClear: '消去',
+  recentClear: 'クリア',
   all: 'すべて',
   queued: 'まもなく公開',
   live: '公開中',

@@ -7,7 +7,7 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyBody:
     'Ingenting du har publisert, passer til «{q}». Prøv andre ord, eller tøm søket for å se alt.',
   emptyAction: 'Tøm søket',
-  emptySearchAll: 'Søk etter «{q}» overalt',
+  emptySearchAll: 'Søk overalt etter «{q}»',
   recentTitle: 'Nylige',
   recentClear: 'Tøm',
   all: 'Alle',

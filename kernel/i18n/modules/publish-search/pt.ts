@@ -6,8 +6,8 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyTitle: 'Nada aqui corresponde',
   emptyBody:
     'Nada do que você publicou corresponde a “{q}”. Tente outras palavras ou limpe a busca para ver tudo.',
-  emptyAction: 'Limpar pesquisa',
-  emptySearchAll: 'Pesquisar “{q}” em tudo',
+  emptyAction: 'Limpar busca',
+  emptySearchAll: 'Buscar “{q}” em tudo',
   recentTitle: 'Recentes',
   recentClear: 'Limpar',
   all: 'Todas',

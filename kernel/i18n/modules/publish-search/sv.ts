@@ -6,8 +6,8 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyTitle: 'Inget här matchar',
   emptyBody:
     'Inget du har publicerat matchar ”{q}”. Prova andra ord eller rensa sökningen för att se allt.',
-  emptyAction: 'Rensa sökningen',
-  emptySearchAll: 'Sök efter ”{q}” överallt',
+  emptyAction: 'Rensa sökning',
+  emptySearchAll: 'Sök överallt efter ”{q}”',
   recentTitle: 'Senaste',
   recentClear: 'Rensa',
   all: 'Alla',

@@ -6,7 +6,7 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyTitle: 'ไม่มีรายการที่ตรงกัน',
   emptyBody: 'ไม่มีผลงานที่คุณเผยแพร่ตรงกับ "{q}" ลองใช้คำอื่น หรือล้างการค้นหาเพื่อดูทั้งหมด',
   emptyAction: 'ล้างการค้นหา',
-  emptySearchAll: 'ค้นหา “{q}” จากทุกที่',
+  emptySearchAll: 'ค้นหา “{q}” ทุกที่',
   recentTitle: 'ล่าสุด',
   recentClear: 'ล้าง',
   all: 'ทั้งหมด',

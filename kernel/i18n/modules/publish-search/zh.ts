@@ -8,7 +8,7 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   emptyAction: '清除搜索',
   emptySearchAll: '在全部内容中搜索“{q}”',
   recentTitle: '最近搜索',
-  recentClear: '清空',
+  recentClear: '清除',
   all: '全部',
   queued: '即将上线',
   live: '已发布',

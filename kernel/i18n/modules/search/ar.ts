@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: 'لا توجد نتائج',
   empty: 'تحقّق من الكتابة أو جرّب كلمة أخرى.',
   unreadTitle: 'تعذّر إجراء البحث',
-  unreadBody: 'تحقّق من اتصالك وحاول مجددًا.',
+  unreadBody: 'تحقق من اتصالك وحاول مجددًا.',
   elsewhereBody: 'النتائج في «{tab}»: {count}',
   elsewhereAction: 'الانتقال إلى «{tab}»',
   hitTitle: 'التطبيقات',

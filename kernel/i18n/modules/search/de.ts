@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: 'Keine Ergebnisse',
   empty: 'Prüfe die Schreibweise oder versuch ein anderes Wort.',
   unreadTitle: 'Die Suche hat nicht geklappt',
-  unreadBody: 'Prüfe deine Verbindung und versuch es noch einmal.',
+  unreadBody: 'Prüfe deine Verbindung und versuche es noch einmal.',
   elsewhereBody: 'Ergebnisse in „{tab}“: {count}',
   elsewhereAction: 'Zu „{tab}“',
   hitTitle: 'Apps',

@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: 'Sin resultados',
   empty: 'Revisa la ortografía o prueba con otra palabra.',
   unreadTitle: 'La búsqueda no ha funcionado',
-  unreadBody: 'Comprueba tu conexión e inténtalo de nuevo.',
+  unreadBody: 'Revisa tu conexión e inténtalo de nuevo.',
   elsewhereBody: 'Resultados en «{tab}»: {count}',
   elsewhereAction: 'Ir a «{tab}»',
   hitTitle: 'Apps',

@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: 'कोई नतीजा नहीं मिला',
   empty: 'वर्तनी जाँचें या कोई दूसरा शब्द आज़माएँ।',
   unreadTitle: 'खोज नहीं हो पाई',
-  unreadBody: 'अपना कनेक्शन जाँचें और फिर से कोशिश करें।',
+  unreadBody: 'अपना कनेक्शन देखें और फिर कोशिश करें।',
   elsewhereBody: '“{tab}” में नतीजे: {count}',
   elsewhereAction: '“{tab}” पर जाएँ',
   hitTitle: 'ऐप',

@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: '結果が見つかりません',
   empty: 'つづりを確認するか、別の言葉でお試しください。',
   unreadTitle: '検索できませんでした',
-  unreadBody: '接続を確認して、もう一度お試しください。',
+  unreadBody: '通信状況を確認して、もう一度お試しください。',
   elsewhereBody: '「{tab}」の結果：{count}件',
   elsewhereAction: '「{tab}」へ',
   hitTitle: 'アプリ',

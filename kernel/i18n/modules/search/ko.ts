@@ -4,7 +4,7 @@ import type { SEARCH_TEXTS } from './en';
 export const search: TextsOf<typeof SEARCH_TEXTS> = {
   placeholder: '앱, 작품 등 검색',
   voice: '음성으로 검색',
-  history: '최근 검색어',
+  history: '최근 검색',
   clearHistory: '지우기',
   recent: '최근',
   created: '내가 만든 앱',
@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: '검색 결과가 없어요',
   empty: '철자를 확인하거나 다른 단어로 검색해 보세요.',
   unreadTitle: '검색하지 못했어요',
-  unreadBody: '연결을 확인하고 다시 시도해 주세요.',
+  unreadBody: '연결 상태를 확인하고 다시 시도해 주세요.',
   elsewhereBody: '‘{tab}’ 결과 {count}개',
   elsewhereAction: '‘{tab}’로 이동',
   hitTitle: '앱',

@@ -4,7 +4,7 @@ import type { SEARCH_TEXTS } from './en';
 export const search: TextsOf<typeof SEARCH_TEXTS> = {
   placeholder: 'Apps, werken en meer',
   voice: 'Zoeken met je stem',
-  history: 'Recente zoekopdrachten',
+  history: 'Recent gezocht',
   clearHistory: 'Wissen',
   recent: 'Recent',
   created: 'Gemaakt',

@@ -4,7 +4,7 @@ import type { SEARCH_TEXTS } from './en';
 export const search: TextsOf<typeof SEARCH_TEXTS> = {
   placeholder: 'Apps, criações e mais',
   voice: 'Buscar por voz',
-  history: 'Pesquisas recentes',
+  history: 'Buscas recentes',
   clearHistory: 'Limpar',
   recent: 'Recentes',
   created: 'Criados',
@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: 'Nenhum resultado',
   empty: 'Confira a ortografia ou tente outra palavra.',
   unreadTitle: 'A busca não funcionou',
-  unreadBody: 'Confira sua conexão e tente de novo.',
+  unreadBody: 'Verifique sua conexão e tente de novo.',
   elsewhereBody: 'Resultados em “{tab}”: {count}',
   elsewhereAction: 'Ir para “{tab}”',
   hitTitle: 'Apps',

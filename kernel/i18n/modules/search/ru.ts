@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: 'Ничего не найдено',
   empty: 'Проверьте написание или попробуйте другое слово.',
   unreadTitle: 'Поиск не удался',
-  unreadBody: 'Проверьте подключение и попробуйте ещё раз.',
+  unreadBody: 'Проверьте подключение и повторите попытку.',
   elsewhereBody: 'Результаты на вкладке «{tab}»: {count}',
   elsewhereAction: 'Открыть «{tab}»',
   hitTitle: 'Приложения',

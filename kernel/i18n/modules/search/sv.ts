@@ -29,7 +29,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   worksNone: 'Inga verk hittades',
   worksAway: 'Resultat du har dolt: {count}',
   more: 'Visa {count} till',
-  fold: 'Dölj',
+  fold: 'Visa färre',
   exitsTitle: 'Sök här också',
   exitsWorks: 'Dina verk',
   favoritesNone: 'Appar du sparar visas här.',

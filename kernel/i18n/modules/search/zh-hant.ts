@@ -14,7 +14,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   noMatch: '找不到結果',
   empty: '檢查一下拼字，或換個詞試試。',
   unreadTitle: '搜尋沒有成功',
-  unreadBody: '請檢查網路後再試一次。',
+  unreadBody: '請檢查網路連線，然後再試一次。',
   elsewhereBody: '「{tab}」裡有 {count} 筆結果',
   elsewhereAction: '前往「{tab}」',
   hitTitle: '應用',

@@ -4,7 +4,7 @@ import type { SEARCH_TEXTS } from './en';
 export const search: TextsOf<typeof SEARCH_TEXTS> = {
   placeholder: '搜索应用、作品等',
   voice: '语音搜索',
-  history: '搜索历史',
+  history: '最近搜索',
   clearHistory: '清空',
   recent: '最近',
   created: '我创建的',

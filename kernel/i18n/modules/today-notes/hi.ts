@@ -6,7 +6,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     placeholder: 'अपने नोट्स में खोजें',
     emptyTitle: 'इससे मिलता कोई नोट नहीं',
     emptyBody: '“{q}” से मेल खाता कुछ नहीं मिला। दूसरे शब्द आज़माएँ या खोज हटाएँ।',
-    emptyAction: 'खोज साफ़ करें',
+    emptyAction: 'खोज हटाएँ',
     emptySearchAll: '“{q}” को हर जगह खोजें',
     recentTitle: 'हाल की खोजें',
     recentClear: 'हटाएँ',

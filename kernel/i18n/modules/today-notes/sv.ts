@@ -12,7 +12,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     recentClear: 'Rensa',
   },
   listMore: 'Visa {count} till',
-  listFold: 'Dölj',
+  listFold: 'Visa färre',
   removeTag: 'Ta bort taggen',
   highlights: '{name} · Det viktigaste',
   keyNote: 'AI:s viktiga anteckning',

@@ -6,7 +6,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     placeholder: '搜索笔记',
     emptyTitle: '没有匹配的笔记',
     emptyBody: '没有找到与“{q}”相关的内容。换个说法，或清除搜索查看全部。',
-    emptyAction: '清空搜索',
+    emptyAction: '清除搜索',
     emptySearchAll: '在全部内容中搜索“{q}”',
     recentTitle: '最近搜索',
     recentClear: '清除',

@@ -6,7 +6,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     placeholder: 'अपने काम में खोजें',
     emptyTitle: 'इससे मिलता कोई काम नहीं',
     emptyBody: '“{q}” से मेल खाता कुछ नहीं मिला। दूसरे शब्द आज़माएँ या खोज हटाएँ।',
-    emptyAction: 'खोज साफ़ करें',
+    emptyAction: 'खोज हटाएँ',
     emptySearchAll: '“{q}” को हर जगह खोजें',
     recentTitle: 'हाल की खोजें',
     recentClear: 'हटाएँ',

@@ -6,7 +6,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     placeholder: 'ToDoを検索',
     emptyTitle: '一致するToDoがありません',
     emptyBody: '「{q}」に一致するものはありません。別の言葉で試すか、検索をクリアしてください。',
-    emptyAction: '検索を消去',
+    emptyAction: '検索をクリア',
     emptySearchAll: 'すべてから「{q}」を検索',
     recentTitle: '最近の検索',
     recentClear: 'クリア',

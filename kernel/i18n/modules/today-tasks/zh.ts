@@ -6,7 +6,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     placeholder: '搜索待办',
     emptyTitle: '没有匹配的待办',
     emptyBody: '没有找到与“{q}”相关的内容。换个说法，或清除搜索查看全部。',
-    emptyAction: '清空搜索',
+    emptyAction: '清除搜索',
     emptySearchAll: '在全部内容中搜索“{q}”',
     recentTitle: '最近搜索',
     recentClear: '清除',

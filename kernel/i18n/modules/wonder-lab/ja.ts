@@ -51,7 +51,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       title: '夢占い',
       body: 'あの夢は何だった？',
       cta: '読む',
-      seed: '夢をテーマに短い漫画を描いてください。',
+      seed: '夢をテーマに短いマンガを描いてください。',
       slices: [
         {
           title: '空を飛ぶ',

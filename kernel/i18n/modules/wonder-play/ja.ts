@@ -136,7 +136,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     craft: '絵を作る',
   },
   dispatch: {
-    title: 'ひらめきを置く',
+    title: 'アイデアを置く',
     sub: 'ひとことで',
     placeholder: '何を思いついた？',
     sent: 'しばらくこの一覧の先頭に表示されます',

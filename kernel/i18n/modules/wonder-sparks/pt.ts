@@ -3,7 +3,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Ir criar',
-  routeDiscover: 'Explorar',
+  routeDiscover: 'Descobrir',
   routeInsights: 'Ler resumos',
   routeMarket: 'Abrir um app',
   brief: 'A ideia',
