@@ -34,7 +34,7 @@ export function EngineHead({
       <View style={styles.lines}>
         <View style={styles.row}>
           <Heading style={styles.lines}>
-            <AppText numberOfLines={1} style={styles.title}>
+            <AppText numberOfLines={2} style={styles.title}>
               {title}
             </AppText>
           </Heading>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { RowWords } from '@/kernel/ui/rows/row-words';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk, DANGER_FILL, dangerInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -52,9 +52,7 @@ export function ProfileRow({
       onPress={onPress}
       style={[styles.row, cardLook(colors, isDark), (disabled || busy) && styles.off]}
     >
-      <View style={[styles.orb, { backgroundColor: colorAlpha(tint, 0.14) }]}>
-        <AppIcon name={icon} size={14} color={tint} />
-      </View>
+      <IconDisc icon={icon} tint={tint} side={32} />
       <RowWords label={label} hint={hint} ink={danger ? tint : undefined} />
       {value ? (
         <AppText
@@ -90,13 +88,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   off: { opacity: 0.5 },
-  orb: {
-    width: 32,
-    height: 32,
-    borderRadius: radius.pill,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   value: { flexShrink: 0, maxWidth: 120 },
   badge: {
     minWidth: 20,

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
@@ -22,9 +21,7 @@ export function CreateJobWorksCard({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={[styles.card, cardLook(colors, useIsDark())]}
     >
-      <View style={[styles.badge, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-        <AppIcon name="wand" size={16} color={accent} />
-      </View>
+      <IconDisc icon="wand" tint={accent} />
       <View style={styles.words}>
         <AppText style={styles.bold}>{job.guideTitle}</AppText>
         <AppText size="caption" tone="muted">
@@ -45,13 +42,6 @@ const styles = StyleSheet.create({
     gap: space.md,
     padding: space.md,
     borderRadius: radius.md,
-  },
-  badge: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
   },
   words: { flex: 1, minWidth: 0, gap: space.xs },
   bold: { fontWeight: '700' },

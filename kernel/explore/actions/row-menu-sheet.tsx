@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { radius, space } from '@/kernel/ui/theme/tokens';
+import { space } from '@/kernel/ui/theme/tokens';
 import type { RowMenuEntry } from './use-row-actions';
 
 interface ExploreRowMenuSheetProps {
@@ -40,9 +40,7 @@ function MenuRow({ row, busy }: { row: RowMenuEntry; busy: boolean }) {
       onPress={onPress}
       style={[styles.row, busy && styles.busy]}
     >
-      <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-        <AppIcon name={icon} size={16} color={accent} />
-      </View>
+      <IconDisc icon={icon} tint={accent} />
       <View style={styles.texts}>
         <AppText style={styles.label}>{label}</AppText>
         <AppText size="caption" tone="muted">
@@ -57,13 +55,6 @@ function MenuRow({ row, busy }: { row: RowMenuEntry; busy: boolean }) {
 const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: space.md },
   busy: { opacity: 0.45 },
-  mark: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-  },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   label: { fontWeight: '600' },
 });

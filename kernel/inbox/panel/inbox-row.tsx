@@ -7,6 +7,7 @@ import { withoutJobTags } from '@/kernel/inbox/job-tags';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -59,9 +60,7 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
       ]}
       areaStyle={styles.area}
     >
-      <View style={[styles.orb, { backgroundColor: colorAlpha(tint, 0.14) }]}>
-        <AppIcon name={icon} size={16} color={tint} />
-      </View>
+      <IconDisc icon={icon} tint={tint} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <AppText numberOfLines={1} tone={unread ? 'primary' : 'muted'} style={styles.title}>
@@ -94,13 +93,6 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
 const styles = StyleSheet.create({
   card: { paddingEnd: space.sm, borderRadius: radius.md },
   area: { alignItems: 'flex-start', gap: space.md, padding: space.md },
-  orb: {
-    width: 36,
-    height: 36,
-    borderRadius: radius.pill,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   texts: { flex: 1, minWidth: 0, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   title: { flexShrink: 1, fontWeight: '700' },

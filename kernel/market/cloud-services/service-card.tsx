@@ -10,13 +10,12 @@ import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { endDate } from '@/kernel/market/subscriptions/end-date';
 import { useValue } from '@/kernel/signals/use-value';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { radius, space } from '@/kernel/ui/theme/tokens';
+import { space } from '@/kernel/ui/theme/tokens';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
 import { useIsSpending } from '@/kernel/wallet/use-is-spending';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -42,9 +41,7 @@ export function CloudServiceCard({ service, appId, onOrder }: CloudServiceCardPr
   return (
     <AppCard style={styles.card}>
       <View style={styles.head}>
-        <View style={[styles.tile, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-          <AppIcon name={service.icon} size={16} color={accent} />
-        </View>
+        <IconDisc icon={service.icon} tint={accent} />
         <View style={styles.texts}>
           <AppText style={styles.title}>{title}</AppText>
           <AppText size="caption" tone="muted" style={styles.desc}>
@@ -98,13 +95,6 @@ function ServicePrice({ service }: { service: CloudService }) {
 const styles = StyleSheet.create({
   card: { gap: space.md },
   head: { flexDirection: 'row', gap: space.md },
-  tile: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-  },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontWeight: '700' },
   desc: { lineHeight: 17 },

@@ -4,12 +4,11 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { radius, space } from '@/kernel/ui/theme/tokens';
+import { space } from '@/kernel/ui/theme/tokens';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 
 /** What one app has brought in at one time. */
@@ -24,9 +23,7 @@ export function EarningRow({ record }: { record: CreatorEarningRecord }) {
   const time = stampOf(record.createdAt, '');
   return (
     <View style={styles.row}>
-      <View style={[styles.orb, { backgroundColor: colorAlpha(tint, 0.14) }]}>
-        <AppIcon name={isAiCall ? 'spark' : 'star'} size={14} color={tint} />
-      </View>
+      <IconDisc icon={isAiCall ? 'spark' : 'star'} tint={tint} side={32} />
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.name}>
           {record.appName || kind}
@@ -49,13 +46,6 @@ const GREEN = '#10B981';
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: space.md },
-  orb: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-  },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   name: { fontWeight: '700' },
 });

@@ -10,12 +10,11 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { dangerInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -56,9 +55,7 @@ function BlockedRow({ creator: { id, name } }: { creator: BlockedCreator }) {
   const red = dangerInk(colors, isDark);
   return (
     <View style={[styles.row, cardLook(colors, isDark)]}>
-      <View style={[styles.orb, { backgroundColor: colorAlpha(red, 0.14) }]}>
-        <AppIcon name="ban" size={14} color={red} />
-      </View>
+      <IconDisc icon="ban" tint={red} side={32} />
       <View style={styles.words}>
         <AppText numberOfLines={1} style={styles.name}>
           {name}
@@ -95,13 +92,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.md,
     paddingVertical: space.sm,
     borderRadius: radius.md,
-  },
-  orb: {
-    width: 32,
-    height: 32,
-    borderRadius: radius.pill,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   words: { flex: 1, minWidth: 0, gap: 2 },
   name: { fontWeight: '700' },
