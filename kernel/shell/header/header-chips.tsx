@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   },
   // Wider than any line: a phone would cut the words to the room that they have, and they would always fit.
   ruler: { flexShrink: 0, width: 1000, flexDirection: 'row', pointerEvents: 'box-none' },
-  chips: { flexDirection: 'row', gap: 6 },
+  // So close that the narrowest phone has room for both.
+  chips: { flexDirection: 'row', gap: 4 },
 });

@@ -24,7 +24,7 @@ export const CHIP_REACH = { top: 6, bottom: 18, left: 3, right: 3 } as const;
 
 export const CHIP_TARGET = {
   hitSlop: CHIP_REACH,
-  style: { minWidth: 28, minHeight: CHIP_HEIGHT },
+  style: { minWidth: 26, minHeight: CHIP_HEIGHT },
 } as const;
 
 const styles = StyleSheet.create({

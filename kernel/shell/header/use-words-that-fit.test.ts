@@ -20,3 +20,12 @@ test('a line whose words have changed while it was hidden is measured when it is
   expect(await widths(0)).toBe(0);
   expect(await widths(130, 110)).toBe(2);
 });
+
+test('a width that is told twice leaves out no further word', async () => {
+  const { result } = await renderHook(() => useWordsThatFit('1,280 credits', 4));
+  await act(async () => result.current.noteRoom(wide(100)));
+  for (const width of [130, 110, 110, 90, 90]) {
+    await act(async () => result.current.noteWidth(wide(width)));
+  }
+  expect(result.current.leftOut).toBe(2);
+});

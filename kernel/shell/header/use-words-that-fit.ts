@@ -4,7 +4,8 @@ import type { LayoutChangeEvent } from 'react-native';
 /**
  * How many of its words a line has to leave out, the least important first. It is drawn in full once, which tells its
  * width, and then with one word less until it fits. `text` is all that it can say. A width of 0 is no measure: the line
- * lies on a screen that is hidden just now, and is measured when that comes back.
+ * lies on a screen that is hidden just now, and is measured when that comes back. Nor is one that isn't smaller than the
+ * last: a browser may tell the same line twice.
  */
 export function useWordsThatFit(text: string, words: number) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
@@ -20,7 +21,11 @@ export function useWordsThatFit(text: string, words: number) {
     },
     noteWidth({ nativeEvent }: LayoutChangeEvent) {
       const { width } = nativeEvent.layout;
-      if (width > 0 && leftOut >= widths.length) setDrawn({ text, widths: [...widths, width] });
+      setDrawn((now) => {
+        const known = now.text === text ? now.widths : [];
+        const isNew = width > 0 && width < (known.at(-1) ?? Number.POSITIVE_INFINITY);
+        return isNew ? { text, widths: [...known, width] } : now;
+      });
     },
   };
 }
