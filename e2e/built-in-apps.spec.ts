@@ -90,6 +90,7 @@ test('currencies and shared expenses are worked out', async ({ page }) => {
   await app(page).locator('#swap').click();
   await expect(app(page).locator('#result')).toHaveValue('723.59');
   await app(page).locator('#save').click();
+  await expect(page.getByText('Currency pair saved')).toBeVisible();
   await comeBack(page, '/run/app_currency');
   await expect(app(page).locator('#result')).toHaveValue('723.59');
   await app(page).locator('#amount').fill('1,000');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Task details' });
 const work = (page: Page, title: string) => page.getByRole('button').filter({ hasText: title });
@@ -89,9 +89,10 @@ test('a wish whose answer gets lost is made and paid once, also after a reload',
   await expect(sheet(page)).toBeVisible();
   await pressEscape(page);
   await expect(page.getByRole('button', { name: /^1,270 left/ })).toBeVisible();
-  const keys = (await backend.received(path)).map(({ body }) => JSON.stringify(body));
-  expect(keys).toHaveLength(2);
-  expect(keys[0]).toBe(keys[1]);
+  const orders = (await backend.received(path)).map(({ body }) => JSON.stringify(body));
+  // Twice without an answer, and once more after the reload.
+  expect(orders).toHaveLength(3);
+  expect(new Set(orders).size).toBe(1);
   await page.getByRole('tab', { name: /^History/ }).click();
   await expect(work(page, 'blue whale')).toHaveCount(1);
   errors.splice(0);
@@ -237,7 +238,8 @@ test('a history that was never read says so, and reads again', async ({
   await page.goto('/create?tab=history');
   await expect(page.getByText('Your works have not loaded yet')).toBeVisible();
   await backend.steer({ requests: { refuse: [] } });
-  await page.getByRole('button', { name: 'Load again' }).click();
-  await expect(work(page, 'Night song')).toBeVisible();
+  await pressUntil(page.getByRole('button', { name: 'Load again' }), () =>
+    expect(work(page, 'Night song')).toBeVisible({ timeout: 1_000 }),
+  );
   errors.splice(0);
 });

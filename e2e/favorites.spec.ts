@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Favorites' });
 const job = (page: Page) => page.getByRole('dialog', { name: 'Task details' });
@@ -42,11 +42,9 @@ test.describe('signed in', () => {
     await expect(sheet(page).getByText('Your works have not loaded yet')).toBeVisible();
     await backend.steer({ requests: { refuse: [] } });
     const again = sheet(page).getByRole('button', { name: 'Load again' });
-    // The list also reads again by itself, and may be quicker than the finger.
-    await expect(async () => {
-      if (await again.isVisible()) await again.click({ timeout: 1_000 });
-      await expect(entry(page, 'Night song')).toBeVisible({ timeout: 1_000 });
-    }).toPass();
+    await pressUntil(again, () =>
+      expect(entry(page, 'Night song')).toBeVisible({ timeout: 1_000 }),
+    );
     errors.splice(0);
   });
 

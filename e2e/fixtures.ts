@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { DEMO_ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import type { Received } from '../backend/switchboard.ts';
@@ -116,6 +116,17 @@ export async function pressEscape(page: Page): Promise<void> {
   };
   await page.waitForFunction(hasFocus, null, { timeout: 5000 }).catch(() => undefined);
   await page.keyboard.press('Escape');
+}
+
+/**
+ * Right after another press at the same place one is taken for the second of a hasty finger, and what is pressed may go
+ * by itself: it is pressed until what should come of it is seen.
+ */
+export async function pressUntil(target: Locator, seen: () => Promise<void>): Promise<void> {
+  await expect(async () => {
+    await target.click({ timeout: 1_000 }).catch(() => undefined);
+    await seen();
+  }).toPass();
 }
 
 export const GROUNDS = { dark: 'rgb(11, 12, 16)', light: 'rgb(244, 246, 251)' };

@@ -28,6 +28,30 @@ test('Home has its shortcuts, what is worth a look, and ten more cards at each e
   }
 });
 
+test('who comes back finds Home where it was', async ({ page }) => {
+  await page.goto('/');
+  const more = button(page, 'More').first();
+  await expect(heading(page, 'Discover')).toBeAttached();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 500);
+  await expect(more).toBeInViewport({ ratio: 1 });
+  const place = () => more.evaluate((element) => Math.round(element.getBoundingClientRect().top));
+  let before = -1;
+  // The wheel rolls out.
+  await expect(async () => {
+    const last = before;
+    before = await place();
+    expect(before).toBe(last);
+  }).toPass({ intervals: [250] });
+  await more.click();
+  await expect(page).toHaveURL(/\/explore/);
+  await page.goBack();
+  await expect(more).toBeVisible();
+  // What would move it comes with the next frames.
+  await page.waitForTimeout(600);
+  expect(await place()).toBe(before);
+});
+
 test('the platform chooses the shortcuts, which lead where they say', async ({ page, backend }) => {
   const quickRail = [
     { id: 'opc', label: 'Venture', icon: 'chart', accentColor: 'url(x)' },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
 
 const bell = (page: Page) => page.getByRole('button', { name: /^Alerts/ });
 const inbox = (page: Page) => page.getByRole('dialog', { name: 'Alerts' });
@@ -80,11 +80,9 @@ test.describe('signed in', () => {
     await expect(retry).toBeVisible();
     await expect(inbox(page).getByText('Your day at a glance')).toBeHidden();
     await backend.steer({ requests: { refuse: [] } });
-    // The inbox also reads again by itself, and may be quicker than the finger.
-    await expect(async () => {
-      if (await retry.isVisible()) await retry.click({ timeout: 1_000 });
-      await expect(message(page, 'Your week')).toBeVisible({ timeout: 1_000 });
-    }).toPass();
+    await pressUntil(retry, () =>
+      expect(message(page, 'Your week')).toBeVisible({ timeout: 1_000 }),
+    );
     errors.splice(0);
   });
 });

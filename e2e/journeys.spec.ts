@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { expect, listWorkspace, pressEscape, test } from './fixtures.ts';
+import { expect, listWorkspace, pressEscape, pressUntil, test } from './fixtures.ts';
 
 /** Screens and sheets that lie beneath the one in front are drawn all the same. */
 const inFront = ':not([inert] *)';
@@ -105,8 +105,7 @@ test.describe('with an account', () => {
     await expect(button(ana, /^MAX, /)).toBeVisible();
   });
 
-  // Now and then it runs out of time on a busy machine, and nobody knows yet at which step.
-  test.fixme('a kept spark becomes a song that people find, until it is taken down, and again after Undo', async ({
+  test('a kept spark becomes a song that people find, until it is taken down, and again after Undo', async ({
     page,
     backend,
     errors,
@@ -253,8 +252,7 @@ test.describe('with an account', () => {
   });
 });
 
-// Now and then the press on "Ask AI", just after the note was saved, opens no chat.
-test.fixme('what a guest has written, asked and wished for is in the account, and on another device', async ({
+test('what a guest has written, asked and wished for is in the account, and on another device', async ({
   page,
   browser,
   backend,
@@ -263,9 +261,11 @@ test.fixme('what a guest has written, asked and wished for is in the account, an
     on.getByRole('button').and(on.locator(inFront)).filter({ hasText: text });
   await page.goto('/today');
   await writeNote(page, 'By train to Norway');
-  // The head of the room has the first button of that name.
-  await page.getByRole('button', { name: 'Ask AI', exact: true }).nth(1).click();
+  // The head of the room has the first button of that name. The note's own comes to lie where "Save" was.
   const chat = sheet(page, 'Chat about this note');
+  await pressUntil(page.getByRole('button', { name: 'Ask AI', exact: true }).nth(1), () =>
+    expect(chat).toBeVisible({ timeout: 2_000 }),
+  );
   await chat.getByRole('checkbox', { name: 'Save replies as notes' }).click();
   await chat.getByRole('textbox').fill('What should I pack?');
   await chat.getByRole('button', { name: 'Send' }).click();

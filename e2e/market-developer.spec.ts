@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressUntil, test } from './fixtures.ts';
 
 const CREATION = '/api/v1/mobile/apps/create-and-publish';
 const SETTINGS = '/api/v1/lumekit/credits/config';
@@ -146,11 +146,9 @@ test.describe('with an account', () => {
     await expect(page.getByText('Please enter a valid number')).toBeVisible();
     expect((await backend.received(SETTINGS)).filter(({ method }) => method === 'PUT')).toEqual([]);
     await value.fill(`${before}7`);
-    // A second press right after the first counts for none.
-    await expect(async () => {
-      await console.getByRole('button', { name: 'Save' }).click({ timeout: 500 });
-      await expect(value).toBeHidden({ timeout: 1000 });
-    }).toPass();
+    await pressUntil(console.getByRole('button', { name: 'Save' }), () =>
+      expect(value).toBeHidden({ timeout: 1_000 }),
+    );
     await console.getByRole('button', { name: 'Close' }).last().click();
     await button(page, /^Make your own app/).click();
     await lab(page).getByRole('button', { name: 'Economic console' }).click();
@@ -167,6 +165,6 @@ test('a guest signs in before anything is made, and keeps the draft', async ({ p
   await signIn.getByRole('textbox').nth(1).fill('ana-demo');
   await button(page, 'Secure sign in').click();
   await expect(signIn).toBeHidden();
-  await button(page, /^Make your own app/).click();
+  // It is in front again by itself.
   await expect(field(page, 'Name')).toHaveValue('Tea Timer');
 });

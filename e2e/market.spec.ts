@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
 
 const APPS = '/api/v1/mobile/apps';
 
@@ -117,8 +117,9 @@ test.describe('with an account', () => {
     await shelf(page, 'My apps').click();
     await expect(page.getByText('This shelf has not loaded yet')).toBeVisible();
     await backend.steer({ requests: { refuse: [] } });
-    await button(page, 'Load again').click();
-    await expect(app(page, 'Tip Splitter')).toBeVisible();
+    await pressUntil(button(page, 'Load again'), () =>
+      expect(app(page, 'Tip Splitter')).toBeVisible({ timeout: 1_000 }),
+    );
     errors.splice(0);
   });
 

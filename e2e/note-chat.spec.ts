@@ -32,7 +32,7 @@ test('a reply about a note is kept as one note, however often it is asked for', 
   await expect(chat.getByText(/^In short.*pack/)).toBeVisible();
   await expectAccessible(page);
 
-  const save = chat.getByRole('button', { name: 'Save to notes' });
+  const save = chat.getByRole('button', { name: /^Saved? to notes$/ });
   await save.click();
   await expect(chat.getByText('Saved to notes')).toBeVisible();
   // Two taps within a moment count as one.

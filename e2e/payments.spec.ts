@@ -11,6 +11,19 @@ async function openCashier(page: Page, context: BrowserContext, name: RegExp): P
   return opening;
 }
 
+/** From another device. */
+async function orderForAna(page: Page, backend: { url: string }): Promise<string> {
+  const asked = await page.request.post(`${backend.url}/payment/pay`, {
+    data: {
+      paymentMethodType: 'CARD',
+      currency: 'USD',
+      packageId: 'cc.orvanta.app.credits.5000',
+      buyerId: 'u-ana',
+    },
+  });
+  return (await asked.json()).paymentRequestId;
+}
+
 test.describe('signed in', () => {
   test.use({ account: 'ana' });
 
@@ -79,15 +92,7 @@ test.describe('signed in', () => {
   });
 
   test('a return from the cashier says how the payment stands', async ({ page, backend }) => {
-    const asked = await page.request.post(`${backend.url}/payment/pay`, {
-      data: {
-        paymentMethodType: 'CARD',
-        currency: 'USD',
-        packageId: 'cc.orvanta.app.credits.5000',
-        buyerId: 'u-ana',
-      },
-    });
-    const { paymentRequestId: id } = await asked.json();
+    const id = await orderForAna(page, backend);
     await page.goto(`/pay/result?paymentRequestId=${id}`);
     await expect(page.getByText('Payment Processing')).toBeVisible();
     await page.request.post(`${backend.url}/cashier/${id}`);
@@ -113,5 +118,18 @@ test('a guest has the credits once, though two copies of the app look after them
   for (const copy of [page, cashier]) {
     await copy.goto('/');
     await expect(copy.getByText('18,750').first()).toBeVisible();
+  }
+});
+
+test("a link to somebody else's payment does not say that it has brought anything", async ({
+  page,
+  backend,
+}) => {
+  const id = await orderForAna(page, backend);
+  await page.request.post(`${backend.url}/cashier/${id}`);
+  for (const back of [`pay/result?paymentRequestId=${id}`, `pay/stripe-result?session_id=${id}`]) {
+    await page.goto(`/${back}`);
+    await expect(page.getByText('it belongs to whoever ordered it')).toBeVisible();
+    await expect(page).toHaveURL('/');
   }
 });

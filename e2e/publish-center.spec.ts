@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressUntil, test } from './fixtures.ts';
 
 const center = (page: Page) => page.getByRole('dialog', { name: 'Publish Center' });
 const work = (page: Page, title: string) =>
@@ -49,11 +49,8 @@ test.describe('signed in', () => {
     await page.goto('/publish');
     const more = (left: number) => verb(page, `Show ${left} more`);
     for (const left of [50, 40, 30, 20, 10]) {
-      // A press that comes too soon after the last one counts as one of an impatient finger.
-      await expect(async () => {
-        await more(left).click({ timeout: 1_000 });
-        await expect(more(left)).toBeHidden({ timeout: 500 });
-      }).toPass();
+      await expect(more(left)).toBeVisible();
+      await pressUntil(more(left), () => expect(more(left)).toBeHidden({ timeout: 500 }));
     }
     await expect(work(page, 'Sketch 51')).toBeVisible();
     expect(await work(page, 'Sketch').count()).toBeLessThan(40);
@@ -128,11 +125,7 @@ test.describe('signed in', () => {
     const again = center(page).getByRole('button', { name: 'Load again' });
     await expect(again).toBeVisible();
     await backend.steer({ requests: { refuse: [] } });
-    // The list also reads again by itself, and may be quicker than the finger.
-    await expect(async () => {
-      if (await again.isVisible()) await again.click({ timeout: 1_000 });
-      await expect(work(page, 'Night song')).toBeVisible({ timeout: 1_000 });
-    }).toPass();
+    await pressUntil(again, () => expect(work(page, 'Night song')).toBeVisible({ timeout: 1_000 }));
     errors.splice(0);
   });
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, listWorkspace, test } from './fixtures.ts';
+import { expect, expectAccessible, listWorkspace, pressUntil, test } from './fixtures.ts';
 
 const PATH = '/v1/workspace/notes';
 
@@ -50,6 +50,24 @@ test('a guest’s note follows into the account, once, and stays there', async (
   await expect(note(page, 'Buy oat milk')).toBeHidden();
 });
 
+test('two notes that are saved in two tabs at the same moment are both there', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage();
+  const tabs = [page, other];
+  for (const [at, tab] of tabs.entries()) {
+    await tab.goto('/today');
+    await tab.getByRole('button', { name: /^What’s on your mind\?/ }).click();
+    await tab.getByRole('dialog').getByRole('textbox').last().fill(`Thought ${at}`);
+  }
+  await Promise.all(tabs.map((tab) => button(tab, 'Save').last().click()));
+  for (const tab of tabs) {
+    await expect(note(tab, 'Thought 0')).toBeVisible();
+    await expect(note(tab, 'Thought 1')).toBeVisible();
+  }
+});
+
 test.describe('signed in', () => {
   test.use({ account: 'ana' });
 
@@ -85,6 +103,8 @@ test.describe('signed in', () => {
     await note(page, 'Plan the month').click();
     const question = page.getByRole('dialog', { name: 'Delete this note?' });
     await button(page, 'Delete note').click();
+    await expect(question).toBeVisible();
+    await expectAccessible(page);
     await question.getByRole('button', { name: 'Cancel' }).click();
     await expect(reading(page)).toBeVisible();
     await button(page, 'Delete note').click();
@@ -129,11 +149,9 @@ test.describe('signed in', () => {
     await expect(rows).toHaveCount(10);
     await button(page, 'Show 2 more').click();
     await expect(rows).toHaveCount(12);
-    // Just after the first press a second one is taken for a slip.
-    await expect(async () => {
-      await button(page, 'Collapse').click();
-      await expect(rows).toHaveCount(10, { timeout: 500 });
-    }).toPass();
+    await pressUntil(button(page, 'Collapse'), () =>
+      expect(rows).toHaveCount(10, { timeout: 1_000 }),
+    );
 
     const search = page.getByRole('searchbox', { name: 'Search your notes' });
     await search.fill('GARDEN  11');
@@ -157,8 +175,9 @@ test.describe('signed in', () => {
     await page.goto('/today');
     await expect(page.getByText('Couldn’t load your day')).toBeVisible();
     await backend.steer({ requests: { refuse: [] } });
-    await page.getByRole('button', { name: 'Try again' }).click();
-    await expect(note(page, 'Plan the week')).toBeVisible();
+    await pressUntil(page.getByRole('button', { name: 'Try again' }), () =>
+      expect(note(page, 'Plan the week')).toBeVisible({ timeout: 1_000 }),
+    );
     errors.splice(0);
   });
 });

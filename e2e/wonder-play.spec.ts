@@ -57,7 +57,7 @@ test.describe('the alchemy', () => {
       navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
     });
     await button(page, 'Copy').first().click();
-    await expect(page.getByText('The prompt couldn’t be copied')).toBeVisible();
+    await expect(page.getByText('Couldn’t copy')).toBeVisible();
   });
 });
 

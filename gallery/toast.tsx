@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
-import { shareWorkPiece } from '@/kernel/ui/share/share-bridge';
+import { nativeShareOrCopy } from '@/kernel/ui/share/share-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { ToastCard } from '@/kernel/ui/toast/toast-card';
@@ -43,7 +43,13 @@ export function ToastGallery() {
       <AppButton
         label="Share a work"
         variant="ghost"
-        onPress={() => void shareWorkPiece('Waves', 'A song of the sea', 'https://works.test/1')}
+        onPress={() =>
+          void nativeShareOrCopy({
+            title: 'Waves',
+            content: 'A song of the sea',
+            url: 'https://works.test/1',
+          })
+        }
       />
     </View>
   );

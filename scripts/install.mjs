@@ -1,6 +1,6 @@
 // Runs on the machine's own Node (20 or newer), before anything is installed: plain Node only.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -34,10 +34,25 @@ function isInstalled() {
   if (!existsSync(written) || !existsSync(join(BIN, 'node'))) return false;
   // By contents: a checkout gives the lock file a new date without a change.
   const there = readPackages(written);
-  return Object.entries(readPackages(join(ROOT, 'package-lock.json'))).every(
+  const areThere = Object.entries(readPackages(join(ROOT, 'package-lock.json'))).every(
     ([path, { version, optional }]) =>
       path === '' || (path in there ? there[path].version === version : optional),
   );
+  return areThere && arePatched();
+}
+
+/** Whether the packages read as `patches/` leaves them: an install of an earlier day knows nothing of a new patch. */
+function arePatched() {
+  const folder = join(ROOT, 'patches');
+  const patches = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'utf8'));
+  const files = patches.flatMap((patch) => patch.split(/^diff --git .*\n/m).slice(1));
+  return files.every((file) => {
+    const [head, ...hunks] = file.split(/^@@ .*\n/m);
+    const text = readFileSync(join(ROOT, /^\+{3} b\/(.+)$/m.exec(head)[1]), 'utf8');
+    return hunks.every((hunk) =>
+      text.includes(hunk.replace(/^(?:[-\\].*\n|[ +])/gm, '').trimEnd()),
+    );
+  });
 }
 
 function readPackages(file) {

@@ -49,5 +49,5 @@ export function quickChecks({ changed = false } = {}) {
 export function countTests({ text }) {
   const line = text.match(/^Tests: .*$/m)?.[0] ?? text;
   const count = (word) => Number(line.match(new RegExp(`(\\d+) ${word}`))?.[1] ?? 0);
-  return [count('passed'), count('failed')];
+  return [count('passed') + count('flaky'), count('failed')];
 }

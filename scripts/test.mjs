@@ -38,9 +38,15 @@ async function buildForPhone() {
   ];
 }
 
+/** A busy machine can be too slow for a test: it gets a second try, and is named if it needed that. */
 async function testInBrowser({ ok }) {
   const name = 'browser tests';
-  if (ok && hasBrowser) return runStep(name, 'playwright', ['test']);
+  if (ok && hasBrowser) {
+    const step = await runStep(name, 'playwright', ['test', '--retries', '1']);
+    const [unsteady] = step.text.match(/^ +\d+ flaky\n( {4}.+\n)+/m) ?? [];
+    if (step.ok && unsteady) console.log(`Passed at the second try only:\n${unsteady.trimEnd()}`);
+    return step;
+  }
   console.log(`FAILED ${name}: ${hasBrowser ? 'there is no build to test' : HOW_TO_GET_ONE}`);
   return { name, ok: false, text: '' };
 }

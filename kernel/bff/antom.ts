@@ -32,7 +32,7 @@ interface AntomOrderBody {
   orderDescription: string;
 }
 
-export interface AntomInquiry {
+interface AntomInquiry {
   /** The payment has settled. */
   ok: boolean;
   status: string;

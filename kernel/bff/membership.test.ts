@@ -1,6 +1,6 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { fetchMembership, MEMBERSHIP_PATH } from './membership';
+import { askMembership, MEMBERSHIP_PATH } from './membership';
 
 const NEXT_YEAR = '2027-01-31T00:00:00Z';
 
@@ -27,5 +27,6 @@ test.each([
 ])('a membership of %j', async (membership, held) => {
   signInAs('ana');
   server.answer(MEMBERSHIP_PATH, { ok: true, data: { membership } });
-  expect(await fetchMembership()).toEqual(held);
+  const result = await askMembership();
+  expect(result.ok ? result.value : null).toEqual(held);
 });

@@ -21,7 +21,7 @@ type NoteSource = (typeof SOURCES)[number];
 type AppNoteKind = (typeof APP_NOTE_KINDS)[number];
 
 /** What the user has noted down, in this app or in one of its micro-apps. */
-export interface CloudNote {
+interface CloudNote {
   id: string;
   title: string;
   text: string;
@@ -40,7 +40,6 @@ interface NewNote {
   kind?: AppNoteKind;
   source: NoteSource;
   hostAppId?: string;
-  createdAt?: string;
 }
 
 export const NOTES_PATH = '/v1/notes';
@@ -60,7 +59,6 @@ export async function postNote(note: NewNote): Promise<CloudNote | null> {
     text,
     title: asText(note.title) ?? undefined,
     kind: note.kind,
-    createdAt: note.createdAt,
     userId: sessionUserId() ?? undefined,
   };
   return ask({ path: NOTES_PATH, body }, (answer) => readNote(parseMobileEnvelope(answer))).then(

@@ -1,12 +1,13 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { fetchProfileMe, PROFILE_ME_PATH } from './profile';
+import { askProfileMe, PROFILE_ME_PATH } from './profile';
 import { saveProfileMe } from './save-profile-me';
 
-function fetchWith(fields: object) {
+async function profileWith(fields: object) {
   signInAs('ana');
   server.answer(PROFILE_ME_PATH, { data: { id: 'u-ana', ...fields } });
-  return fetchProfileMe();
+  const result = await askProfileMe();
+  return result.ok ? result.value : null;
 }
 
 test.each([
@@ -14,7 +15,7 @@ test.each([
   ['an avatar that is no web address', { avatar_url: 'javascript:x' }, { avatar_url: null }],
   ['a number for an id', { id: 7, userName: 'ana' }, { id: '7', username: 'ana' }],
 ])('a profile with %s', async (_, fields, read) => {
-  expect(await fetchWith(fields)).toMatchObject(read);
+  expect(await profileWith(fields)).toMatchObject(read);
 });
 
 test.each([
@@ -22,7 +23,7 @@ test.each([
   ['a name that is no text', { username: 5 }],
   ['a token in it', { access_token: 'x' }],
 ])('a profile with %s is none', async (_, fields) => {
-  expect(await fetchWith(fields)).toBeNull();
+  expect(await profileWith(fields)).toBeNull();
 });
 
 test.each([

@@ -13,18 +13,16 @@ import { earnedBetween, NO_CHECKINS, withCheckin } from './checkin-record';
 import { checkinStore, keepCheckins, noteLostCheckin, takeLostCheckin } from './checkin-store';
 import { getTodayDateString } from './date-keys';
 
-export interface CheckinOutcome {
+interface CheckinOutcome {
   /** The server has taken the check-in. */
   success: boolean;
   alreadyChecked?: boolean;
-  notSignedIn?: true;
   rewardAmount: number;
-  streak: number;
   /** For people to read. */
   message?: string;
 }
 
-const NOTHING = { success: false, rewardAmount: 0, streak: 0 } as const;
+const NOTHING = { success: false, rewardAmount: 0 } as const;
 
 const running = createCell(false);
 
@@ -35,8 +33,7 @@ export const checkinRuns: Source<boolean> = running;
 export const performDailyCheckin = createSingleFlight(async (): Promise<CheckinOutcome> => {
   const userId = (await isSignedInSettled()) && sessionUserId();
   if (!userId) {
-    const message = textsNow().checkin.signInRequired;
-    return { ...NOTHING, notSignedIn: true, message };
+    return { ...NOTHING, message: textsNow().checkin.signInRequired };
   }
   running.set(true);
   try {
@@ -64,16 +61,12 @@ async function checkInAs(userId: string): Promise<CheckinOutcome> {
   void walletStore.hydrateCompute(true);
   const mayBeOurs = !answer.ok || lost !== null;
   const earned = mayBeOurs ? earnedBetween(before, after, getTodayDateString()) : null;
-  const streak = after?.streak ?? 0;
-  if (earned !== null) {
-    return { success: true, alreadyChecked: false, rewardAmount: earned, streak };
-  }
+  if (earned !== null) return { success: true, rewardAmount: earned };
   if (!answer.ok) {
     noteLostCheckin({ userId, before });
     return refused(answer.failure);
   }
-  const message = answer.value.message ?? textsNow(CHECKIN_STORE_TEXTS).alreadyCheckedOther;
-  return { ...NOTHING, alreadyChecked: true, streak: answer.value.streak ?? streak, message };
+  return { ...NOTHING, alreadyChecked: true };
 }
 
 function landed(userId: string, reply: CheckinReply): CheckinOutcome {
@@ -81,15 +74,7 @@ function landed(userId: string, reply: CheckinReply): CheckinOutcome {
   keepCheckins(userId, record);
   checkinStore.put(record);
   void walletStore.hydrateCompute(true);
-  const { rewardAmount, message } = reply;
-  const { streak } = record;
-  return {
-    success: true,
-    alreadyChecked: false,
-    rewardAmount,
-    streak,
-    ...(message && { message }),
-  };
+  return { success: true, rewardAmount: reply.rewardAmount };
 }
 
 function refused(failure: Failure): CheckinOutcome {
@@ -97,5 +82,5 @@ function refused(failure: Failure): CheckinOutcome {
     failure.reason === 'signed-out'
       ? textsNow().checkin.signInRequired
       : (serverWords(failure) ?? textsNow(CHECKIN_STORE_TEXTS).cloudRequired);
-  return { ...NOTHING, streak: checkinStore.get().value?.streak ?? 0, message };
+  return { ...NOTHING, message };
 }

@@ -34,7 +34,7 @@ export function KernelCreateScreen() {
   const { prompt } = studio;
 
   function refreshAll() {
-    refresh();
+    void refresh();
     void walletStore.hydrateCompute(true);
   }
 

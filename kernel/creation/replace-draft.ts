@@ -2,6 +2,7 @@ import { cutText } from '@/kernel/i18n/cut-text';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { textsIn } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 
 type DraftCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['draft'];
 
@@ -17,5 +18,5 @@ export function replaceBodyFor({ replaceBody, replaceIncoming }: DraftCopy, text
   if (!words) return replaceBody;
   const shown = words.length > LONGEST_SHOWN ? `${cutText(words, LONGEST_SHOWN)}…` : words;
   // By a function: the text may hold the signs that a replacement gives a meaning.
-  return `${replaceBody}\n\n${replaceIncoming.replace('{text}', () => shown)}`;
+  return `${replaceBody}\n\n${interpolate(replaceIncoming, { text: shown })}`;
 }

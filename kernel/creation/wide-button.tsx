@@ -56,6 +56,7 @@ function paint(weight: Weight, colors: ColorSet, isDark: boolean) {
 const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

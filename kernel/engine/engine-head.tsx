@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
 interface EngineHeadProps {
@@ -26,14 +26,15 @@ export function EngineHead({
   children,
 }: EngineHeadProps) {
   const { accentSoft } = useColors();
+  const isLarge = useLargeText();
   return (
     <View style={styles.row}>
       <View style={[styles.tile, { backgroundColor: accentSoft }]}>
         <AppIcon name="bolt" size={14} color="#fff" />
       </View>
       <View style={styles.lines}>
-        <View style={styles.row}>
-          <Heading style={styles.lines}>
+        <View style={[styles.row, isLarge && styles.stacked]}>
+          <Heading style={!isLarge && styles.lines}>
             <AppText numberOfLines={2} style={styles.title}>
               {title}
             </AppText>
@@ -51,6 +52,7 @@ export function EngineHead({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   tile: {
     width: 32,
     height: 32,

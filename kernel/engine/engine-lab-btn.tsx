@@ -1,11 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { EnginePill } from './engine-pill';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
+import { useLargeText } from '@/kernel/ui/theme/theme-bridge';
 
 /** Opens the lab, where a request becomes a plan. */
 export function EngineLabBtn({ onPress }: { onPress: () => void }) {
   const { labBtn } = useTexts().home;
-  return <EnginePill slim icon="wrench" label={labBtn} onPress={onPress} style={styles.beside} />;
+  const isBelow = useLargeText();
+  return (
+    <PillButton
+      slim
+      icon="wrench"
+      label={labBtn}
+      onPress={onPress}
+      style={!isBelow && styles.beside}
+    />
+  );
 }
 
 /** The engine's name keeps some room of its own. */

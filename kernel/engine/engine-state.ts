@@ -1,4 +1,3 @@
-import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import type { IntentRoute } from '@/kernel/bff/intent/route-intent';
 import type { OrchPending } from './lab/lab-kinds';
 
@@ -29,5 +28,5 @@ export interface EngineDesk {
   /** The request is on its way: the composer is free for the next one. */
   clear: () => void;
   /** Goes on where signing in had come between. */
-  resume: (branch: IntentBranch, prompt: string) => void;
+  resume: (work: (signal: AbortSignal) => Promise<void>) => void;
 }

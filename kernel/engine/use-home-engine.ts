@@ -56,7 +56,7 @@ export function useHomeEngine() {
       dropPlan();
       setQuestion(null);
     },
-    resume: (branch, prompt) => pick(branch, prompt),
+    resume: (work) => void flight.run(work),
   };
 
   function run(work: (late: EngineCode, signal: AbortSignal) => Promise<void>) {

@@ -24,13 +24,13 @@ import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
 import { NoMatchBlank, RecentBlank, StarsBlank } from './blanks';
-import { SavedAndHidden } from './saved/saved-and-hidden';
+import { KernelFavoriteDiscover } from './saved/saved-and-hidden';
 import { countPieces } from './saved/use-kept-pieces';
-import { StarRow } from './star-row';
+import { FavoriteStarRow } from './star-row';
 import { useFavoritesLists } from './use-favorites-lists';
 import { useFavoritesTab } from './use-favorites-tab';
 import type { FavoredWork } from './works/use-favored-works';
-import { WorkRow } from './works/work-row';
+import { FavoriteWorkRow } from './works/work-row';
 import { FavoredWorksBlank, FavoredWorksUnread } from './works/works-blank';
 
 interface KernelFavoritesPanelProps {
@@ -39,7 +39,7 @@ interface KernelFavoritesPanelProps {
 }
 
 const STEP = 8;
-const LEAST_TO_SEARCH = 2;
+const FAVORITES_SEARCH_MIN = 2;
 
 /** The body of the favorites sheet. Each account finds it as new. */
 export function KernelFavoritesPanel({ onOpen }: KernelFavoritesPanelProps) {
@@ -73,13 +73,13 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
 
   function renderRow(row: SearchRow | FavoredWork) {
     if (!('job' in row)) {
-      return <StarRow item={row} onOpen={(app) => openRow(app, onOpen)} onStar={onStar} />;
+      return <FavoriteStarRow item={row} onOpen={(app) => openRow(app, onOpen)} onStar={onStar} />;
     }
     const open = () => {
       hapticLight();
       queue.openFromList(seedOf(row), page());
     };
-    return <WorkRow work={row} onOpen={open} />;
+    return <FavoriteWorkRow work={row} onOpen={open} />;
   }
 
   /** Saved pieces stand above the list, and speak for themselves. */
@@ -112,7 +112,7 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
               value={tab}
               onChange={pickTab}
             />
-            {(total >= LEAST_TO_SEARCH || needle !== '') && (
+            {(total >= FAVORITES_SEARCH_MIN || needle !== '') && (
               <ListFind
                 lane={favoritesSearchLane}
                 query={query}
@@ -123,7 +123,9 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
                 recentClear={texts.recentClear}
               />
             )}
-            {tab === 'favorite' && pieces && <SavedAndHidden pieces={pieces} listKey={listKey} />}
+            {tab === 'favorite' && pieces && (
+              <KernelFavoriteDiscover pieces={pieces} listKey={listKey} />
+            )}
             {hasPieces && apps.rows.length > 0 && <AppSectionHead title={hitTitle} />}
           </View>
         }

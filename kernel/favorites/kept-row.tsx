@@ -44,6 +44,7 @@ export function KeptRow({ picture, title, line, onOpen, action }: KeptRowProps) 
 const styles = StyleSheet.create({
   card: { paddingEnd: space.md, borderRadius: radius.md },
   area: { gap: space.md, padding: space.md },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
+  // Beside the picture, in whichever direction each line runs.
+  texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   title: { fontWeight: '700' },
 });

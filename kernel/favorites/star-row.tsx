@@ -3,14 +3,14 @@ import type { SearchRow } from '@/kernel/apps/search-row';
 import { ShelfStarButton } from '@/kernel/market/shelf/star-button';
 import { KeptRow } from './kept-row';
 
-interface StarRowProps {
+interface FavoriteStarRowProps {
   item: SearchRow;
   onOpen: (item: SearchRow) => void;
   onStar: (item: SearchRow) => void;
 }
 
 /** An app that is starred, or was opened lately. */
-export function StarRow({ item, onOpen, onStar }: StarRowProps) {
+export function FavoriteStarRow({ item, onOpen, onStar }: FavoriteStarRowProps) {
   const { appId, title, subtitle, iconUrl, starred } = item;
   return (
     <KeptRow

@@ -1,6 +1,6 @@
 import type { SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 import { countPieces, findPieces, type KeptPieces, useKeptPieces } from './saved/use-kept-pieces';
-import { matchesApp, useStarredApps } from './use-starred-apps';
+import { matchesApp, useFavoriteStars } from './use-starred-apps';
 import { matchesWork, useFavoredWorks } from './works/use-favored-works';
 
 const NO_PIECES: KeptPieces = { saved: [], hidden: [] };
@@ -9,7 +9,7 @@ const NO_PIECES: KeptPieces = { saved: [], hidden: [] };
 export function useFavoritesLists(tab: SearchBucket, needle: string) {
   const isWorks = tab === 'created';
   const { works, unread: worksUnread, hasWorks } = useFavoredWorks(isWorks);
-  const { apps, unread: appsUnread, reload } = useStarredApps(tab);
+  const { apps, unread: appsUnread, reload } = useFavoriteStars(tab);
   const kept = useKeptPieces();
   const pieces = tab === 'favorite' ? kept : NO_PIECES;
   const others = (apps?.length ?? 0) + (pieces ? countPieces(pieces) : 0);

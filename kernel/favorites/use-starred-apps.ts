@@ -7,10 +7,12 @@ import type { SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 import { matchesWords } from '@/kernel/surfaces/search/match-words';
 
 /** The apps of a tab; a guest without any sees samples in place of favourites. */
-export function useStarredApps(tab: SearchBucket) {
+export function useFavoriteStars(tab: SearchBucket) {
   const isGuest = useSession().kind === 'guest';
   const samples = searchSamples(useLocale()).favorites;
-  const { rows, reading, unread, reload } = useAppRows();
+  const { rows, reading, unread: isUnread, reload } = useAppRows();
+  // Those that were opened last are known here.
+  const unread = isUnread && tab !== 'recent';
   const own = rowsInTab(rows, tab).filter(({ title }) => title.trim() !== '');
   const apps = isGuest && tab === 'favorite' && own.length === 0 ? samples : own;
   const isKnown = apps.length > 0 || (!reading && !unread);

@@ -35,7 +35,9 @@ export function KernelHomeScreen() {
   const [channel, setChannel] = useState('recommend');
   const tabs = useVisibleChannelTabs(copy, null);
   const tab = pickChannelTab(tabs, channel);
-  const feed = useChannelPages(tab, hasFeed ? below : null, useValue(shownSpaces));
+  const spaces = useValue(shownSpaces);
+  const above = useModuleOn('home.space') ? spaces : undefined;
+  const feed = useChannelPages(tab, hasFeed ? below : null, above);
   useEffect(() => {
     // The header is there sooner: who has opened the search from it may be writing already.
     if (stageIsFree()) dismissKeyboard();

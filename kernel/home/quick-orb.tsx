@@ -50,7 +50,13 @@ export function AppOrb({
       <View style={[styles.orb, orb]}>
         <AppIcon name={name} size={iconSize} color="#fff" />
       </View>
-      <AppText size="caption" tone="muted" numberOfLines={1} style={styles.label}>
+      <AppText
+        size="caption"
+        tone="muted"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={styles.label}
+      >
         {label}
       </AppText>
     </Touchable>

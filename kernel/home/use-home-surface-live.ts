@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { homeSuggest } from '@/kernel/engine/prompts';
 import { compactFeed } from '@/kernel/explore/feed-rows';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
@@ -8,6 +8,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { textOf } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { useValue } from '@/kernel/signals/use-value';
+import { useRefresh } from '@/kernel/ui/state/use-refresh';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { homeRows, loadHomeRows } from './kept-rows';
 import { railInLanguage } from './rail-overlay';
@@ -23,25 +24,15 @@ export function useHomeSurfaceLive() {
   const hidden = useHiddenDiscoverIds();
   const news = (compactFeed(feed) ?? []).filter((row) => !hidden?.has(textOf(row, 'id') ?? ''));
   const [reloadKey, setReloadKey] = useState(0);
-  const [refreshing, setRefreshing] = useState(false);
-  const isRefreshing = useRef(false);
+  const { refreshing, refresh } = useRefresh(() => {
+    setReloadKey((key) => key + 1);
+    const reads = [loadHomeRows()];
+    if (isSignedIn()) reads.push(walletStore.reread());
+    return Promise.allSettled(reads);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other apps, and another language other words.
   useEffect(() => void loadHomeRows(), [locale, account]);
-
-  async function refresh(): Promise<void> {
-    if (isRefreshing.current) return;
-    isRefreshing.current = true;
-    setRefreshing(true);
-    setReloadKey((key) => key + 1);
-    const reads = [loadHomeRows()];
-    if (isSignedIn()) {
-      reads.push(walletStore.hydrateCompute(true), walletStore.hydrateMembership(true));
-    }
-    await Promise.allSettled(reads);
-    isRefreshing.current = false;
-    setRefreshing(false);
-  }
 
   const { spotlightTitle: title, spotlightBody: body, spotlightBadge: badge } = copy.home;
   return {
@@ -52,6 +43,6 @@ export function useHomeSurfaceLive() {
     spotlight: overlayHomeSpotlight({ title, body, badge }, hero, apps),
     reloadKey,
     refreshing,
-    onRefresh: () => void refresh(),
+    onRefresh: refresh,
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import { useSession } from '@/kernel/hooks';
@@ -20,6 +19,7 @@ import { AppSection } from '@/kernel/ui/layout/app-section';
 import { TAB_SCROLL_PAD } from '@/kernel/ui/layout/use-scroller';
 import { AppPosterRail } from '@/kernel/ui/shelves/app-poster-rail';
 import { AppTileGrid } from '@/kernel/ui/shelves/app-tile-grid';
+import { useRefresh } from '@/kernel/ui/state/use-refresh';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import {
@@ -35,17 +35,16 @@ import { VentureHero } from './venture-hero';
 export function KernelVentureScreen() {
   const texts = useTexts(VENTURE_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
-  const { refreshing, refresh } = useAgentPicks();
+  // For the screens that show the picks of this channel.
+  const { refreshing, refresh } = useRefresh(() =>
+    getChannelRecommendations('agents', { limit: 10 }),
+  );
   useScreenBackFallback('/');
 
   return (
     <AppScreen>
       <AppHeader title={texts.title} onBack={() => backScreen('/')} />
-      <AppScroll
-        refreshing={refreshing}
-        onRefresh={() => void refresh()}
-        contentContainerStyle={styles.content}
-      >
+      <AppScroll refreshing={refreshing} onRefresh={refresh} contentContainerStyle={styles.content}>
         <VentureHero {...texts} />
         <AppSection flush title={texts.opcTitle} subtitle={texts.opcSub}>
           <AppTileGrid items={ventureOpcModules(texts, { openAssistant, openMarketIntel })} />
@@ -91,20 +90,6 @@ function openAssistant(seed: string): void {
 function openMarketIntel(): void {
   hapticLight();
   openDiscoverChannel('insights');
-}
-
-/** A pull brings the picks of this channel up to date for the screens that show them. */
-function useAgentPicks() {
-  const [refreshing, setRefreshing] = useState(false);
-
-  async function refresh(): Promise<void> {
-    if (refreshing) return;
-    setRefreshing(true);
-    await getChannelRecommendations('agents', { limit: 10 });
-    setRefreshing(false);
-  }
-
-  return { refreshing, refresh };
 }
 
 const styles = StyleSheet.create({

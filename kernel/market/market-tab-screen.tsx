@@ -25,8 +25,8 @@ import { MarketShelfSheet } from './screen/shelf-sheet';
 import { SubscriptionsButton } from './screen/subscriptions-button';
 import { useMarketAppSheet } from './screen/use-app-sheet-lane';
 import type { MarketEmptyAction } from './shelf/empty-state';
-import { MarketFeedCard } from './shelf/feed-card';
 import { marketLaneSub, marketScopeLabel } from './shelf/scopes';
+import { ShelfItem } from './shelf/shelf-item';
 import { ShelfTileGrid } from './shelf/tile-grid';
 import { useAppStar } from './stars/use-app-star';
 
@@ -84,7 +84,7 @@ export function MarketTabScreen() {
         rowKey={({ id }) => id}
         renderRow={(card) => (
           <View style={dimmed}>
-            <MarketFeedCard card={card} onStar={toggle} />
+            <ShelfItem wide item={card} onStar={toggle} />
           </View>
         )}
         header={

@@ -55,13 +55,19 @@ test("the phone's store sells for less bonus, and brings back what it has sold",
   setGooglePlayAvailableOverride(true);
   const refuse = async () => ({ ok: false as const, reason: 'cancelled' });
   registerStorePorts({ purchase: refuse, restore: refuse });
-  await renderInApp(checkout({ initialMode: 'membership', initialChannel: 'store' }));
+  await renderInApp(checkout({ initialMode: 'membership' }));
   await pass(400);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Google Play' }));
   expect(screen.getAllByText('+7,200 credits')).not.toHaveLength(0);
   expect(button('Restore Purchases')).toBeTruthy();
   await press(/^Subscribe for US\$299, /);
   await pass(1000);
   expect(toasts()).toEqual(['Store checkout cancelled']);
+
+  // Another channel takes the place of a store that turns out to take no payments.
+  await act(async () => setGooglePlayAvailableOverride(false));
+  expect(button(/^Subscribe for US\$299 · Credit Card/)).toBeTruthy();
+  await act(async () => setGooglePlayAvailableOverride(true));
 
   await act(async () => registerStorePorts(null));
   expect(screen.queryByRole('button', { name: /^Subscribe/ })).toBeNull();

@@ -7,7 +7,6 @@ import { checkoutAccent } from './checkout/accent';
 import { CheckoutCentre } from './checkout/centre';
 import type { CheckoutMode } from './checkout/selection';
 import { type PayWaySeed, usePayWay } from './checkout/use-pay-way';
-import type { SettledOrder } from './pay-run/pay-run';
 import { useCheckoutPayRun } from './pay-run/use-pay-run';
 
 interface AntomCheckoutModalProps extends PayWaySeed {
@@ -17,7 +16,6 @@ interface AntomCheckoutModalProps extends PayWaySeed {
   initialSelectedId?: string;
   onClose: () => void;
   onExited: () => void;
-  onSuccess?: (settled: SettledOrder) => void;
 }
 
 /**
@@ -30,12 +28,11 @@ export function AntomCheckoutModal({
   initialSelectedId,
   onClose,
   onExited,
-  onSuccess,
   ...seed
 }: AntomCheckoutModalProps) {
   const { shell } = useTexts();
   const { hold } = useTexts(PAY_MODULE_TEXTS);
-  const run = useCheckoutPayRun({ visible, onClose, onSuccess });
+  const run = useCheckoutPayRun({ visible, onClose });
   const way = usePayWay(seed, run.dropTicket);
   const showing = useShowing(visible, initialMode, initialSelectedId);
   const [face, setFace] = useState<{ showing: number; mode: CheckoutMode; accent: string }>();

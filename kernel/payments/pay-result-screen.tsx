@@ -10,7 +10,7 @@ const STAY_MS = 2500;
 /** To which either web cashier hands back. */
 export function PayResultScreen() {
   const { pay } = useTexts();
-  const { paidAsGuest, paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDER_NUMBERS_TEXTS);
   const params = useAppSearchParams();
   const { view } = usePaymentCheck({
     stripeSession: firstParam(params.session_id),
@@ -22,6 +22,7 @@ export function PayResultScreen() {
     paid: { title: pay.successTitle, body: pay.successDesc, icon: 'check', isDone: true },
     guest: { title: pay.resultScreenTitle, body: paidAsGuest, icon: 'check' },
     another: { title: pay.resultScreenTitle, body: paidNotYours, icon: 'check' },
+    unknown: { title: pay.resultScreenTitle, body: paidElsewhere, icon: 'check' },
     open: { title: pay.resultProcessingTitle, body: pay.resultProcessingDesc, icon: 'clock' },
     cancelled: null,
   };

@@ -1,11 +1,12 @@
 import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
+import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
-import { checkPaymentReturn } from './payment-return';
+import { checkPaymentReturn, settlePaymentReturn } from './payment-return';
 
 jest.mock('@/kernel/wallet/wallet-store', () => ({
-  walletStore: { getState: () => ({}), hydrateMembership: jest.fn(), hydrateCompute: jest.fn() },
+  walletStore: { getState: () => ({}), reread: jest.fn() },
 }));
 
 const stripe = { stripeSession: 'cs 1', antomPayment: 'p1' };
@@ -36,7 +37,26 @@ test.each([
     }
     await checkPaymentReturn(back);
     expect(toasts()).toEqual([LINKS_TEXTS.english[notice]]);
-    expect(walletStore.hydrateCompute).toHaveBeenCalledTimes(notice === 'paySuccess' ? 1 : 0);
+    expect(walletStore.reread).toHaveBeenCalledTimes(notice === 'paySuccess' ? 1 : 0);
     expect(server.received).toHaveLength(notice === 'returnedApp' ? 0 : 1);
+  },
+);
+
+test.each([
+  ['has ordered it elsewhere', 'ana', 'p1', 'present'],
+  ['has nothing to do with it', 'ben', 'p2', 'unknown'],
+  ['has no account', null, 'p1', 'unknown'],
+])(
+  'a payment that this device does not know, for somebody who %s',
+  async (_, who, trade, payer) => {
+    if (who) signInAs(who);
+    const order = { id: 9, out_trade_no: trade, status: 'paid', product_id: 'credits.5000' };
+    server.answer('/api/v1/payments/orders', { items: [order] });
+    server.answer('/payment/inquiryPayment', {
+      status: 'success',
+      data: { paymentStatus: 'SUCCESS' },
+    });
+    const returned = await settlePaymentReturn(antom);
+    expect(returned).toMatchObject({ isPaid: true, landed: { payer, isNew: false } });
   },
 );

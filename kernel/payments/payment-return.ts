@@ -5,7 +5,8 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
 import { type LandedPayment, landPayment } from './landing/land-payment';
-import { rereadWallet, tellLanded } from './landing/tell-landed';
+import { tellLanded } from './landing/tell-landed';
+import { syncOrdersFromGateway } from './orders/order-receipts';
 
 /** What a link back from a web cashier names. */
 interface PaymentReturn {
@@ -16,7 +17,7 @@ interface PaymentReturn {
 export interface ReturnedPayment {
   id: string;
   isPaid: boolean;
-  /** Null when this device has not ordered it. */
+  /** Null while it is not paid, and when the device can't keep it now. */
   landed: LandedPayment | null;
   /** What the user had before. */
   before: WalletState;
@@ -34,9 +35,17 @@ export async function settlePaymentReturn({
   if (!id) return null;
   const stripe = stripeSession ? await inquiryStripeSession(id) : undefined;
   const { ok: isPaid } = stripe ?? (await inquiryAntomPayment(id));
-  const landed = isPaid ? await landPayment(id) : null;
-  if (isPaid) rereadWallet();
+  const found = isPaid ? await landPayment(id) : null;
+  if (isPaid) void walletStore.reread();
+  const isOurs = found?.payer === 'unknown' && (await hasOrdered(id));
+  const landed = isOurs ? { ...found, payer: 'present' as const } : found;
   return { id, isPaid, landed, before, amount: stripe };
+}
+
+/** The account has, on another device, or so long ago that this one has forgotten it. */
+async function hasOrdered(id: string): Promise<boolean> {
+  const orders = await syncOrdersFromGateway();
+  return orders.ok && orders.value.some(({ outTradeNo }) => outTradeNo === id);
 }
 
 /** Answers a link back from a cashier. */

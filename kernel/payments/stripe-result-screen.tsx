@@ -14,7 +14,7 @@ const MADE_UP = 'cs_live_simulated';
 export function StripeResultScreen() {
   const { pay } = useTexts();
   const texts = useTexts(PAY_RESULT_TEXTS);
-  const { paidAsGuest, paidNotYours } = useTexts(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDER_NUMBERS_TEXTS);
   const params = useAppSearchParams();
   const session = firstParam(params.session_id);
   const { view, amount } = usePaymentCheck({
@@ -34,6 +34,7 @@ export function StripeResultScreen() {
     },
     guest: { title: texts.paid, body: paidAsGuest, icon: 'check' },
     another: { title: texts.paid, body: paidNotYours, icon: 'check' },
+    unknown: { title: texts.paid, body: paidElsewhere, icon: 'check' },
     open: { title: pay.resultProcessingTitle, body: pay.resultProcessingDesc, icon: 'clock' },
     cancelled: { title: texts.cancelled, body: texts.cancelledBody, icon: 'close' },
   };

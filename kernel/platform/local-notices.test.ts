@@ -1,30 +1,23 @@
-import type { LocalNotice } from './local-notice';
-import { cancelNotice, rearmNotices, scheduleNotice, watchNotices } from './local-notices.web';
+import { rearmNotices } from './local-notices';
 
-const DAY_MS = 86_400_000;
+const mockPhone = { waiting: ['old'], shown: ['old'] };
 
-function notice(id: string, at: number): LocalNotice {
-  return { id, kind: 'Reminders', sound: null, priority: 'high', data: { id }, at };
-}
+jest.mock('./optional-modules', () => ({
+  safeRequire: () => ({
+    getAllScheduledNotificationsAsync: async () =>
+      mockPhone.waiting.map((identifier) => ({ identifier })),
+    cancelScheduledNotificationAsync: async (id: string) => {
+      mockPhone.waiting = mockPhone.waiting.filter((other) => other !== id);
+    },
+    dismissAllNotificationsAsync: async () => {
+      mockPhone.shown = [];
+    },
+  }),
+}));
 
-test('in a browser a notice rings once, at its time, also after more than a month', async () => {
-  const rung: unknown[] = [];
-  const listeners = { onArrived: rung.push.bind(rung), onTapped: jest.fn(), showInApp: jest.fn() };
-  watchNotices(listeners);
-  const far = notice('far', Date.now() + 40 * DAY_MS);
-  await scheduleNotice(far);
-  await scheduleNotice(notice('gone', Date.now() + DAY_MS));
-  await cancelNotice('gone');
-  await scheduleNotice(notice('stranger', Date.now() + DAY_MS));
-  await rearmNotices([far]);
-  jest.advanceTimersByTime(40 * DAY_MS - 1);
-  expect(rung).toEqual([]);
-  jest.advanceTimersByTime(DAY_MS);
-  expect(rung).toEqual([{ id: 'far' }]);
-  listeners.showInApp.mock.lastCall?.[1]();
-  expect(listeners.onTapped).toHaveBeenCalledWith({ id: 'far' });
-  // It fell due while the app was closed.
-  await rearmNotices([notice('missed', Date.now() - DAY_MS)]);
-  jest.advanceTimersByTime(1);
-  expect(rung).toEqual([{ id: 'far' }, { id: 'missed' }]);
+test('nothing of the account that has left waits on the phone, or still stands there', async () => {
+  await rearmNotices([]);
+  expect(mockPhone).toEqual({ waiting: [], shown: ['old'] });
+  await rearmNotices([], { wereAway: true });
+  expect(mockPhone.shown).toEqual([]);
 });

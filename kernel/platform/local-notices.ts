@@ -63,6 +63,11 @@ export async function rearmNotices(
   notices: readonly LocalNotice[],
   { wereAway = false }: RearmOptions = {},
 ): Promise<void> {
+  // What was shown to the account that has left would still name its reminders, and open them.
+  if (wereAway)
+    await library()
+      ?.dismissAllNotificationsAsync()
+      .catch(() => undefined);
   const held = await heldIds();
   const wanted = new Set(notices.map(({ id }) => id));
   await Promise.all([...held].filter((id) => !wanted.has(id)).map(cancelNotice));

@@ -104,7 +104,7 @@ function Credits() {
 const styles = StyleSheet.create({
   // Its parts are higher than what they show.
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.md, marginBottom: -space.sm },
-  part: { minHeight: 44, justifyContent: 'center' },
+  part: { maxWidth: '100%', minHeight: 44, justifyContent: 'center' },
   tier: { paddingHorizontal: space.sm, paddingVertical: 3, borderRadius: radius.sm },
   tierText: { color: '#FFFFFF', fontSize: 12, fontWeight: '800' },
   credits: { fontSize: 13, fontWeight: '700' },

@@ -56,7 +56,7 @@ export function usePanelRows(
       onPress: openCheckin,
     },
     {
-      icon: 'star',
+      icon: 'layers',
       label: benefits,
       hint: renewal ? renews(renewal) : membershipHint,
       onPress: openMembershipBenefits,
@@ -71,7 +71,7 @@ export function usePanelRows(
     signedIn && publishes && { icon: 'rocket', label: publications, onPress: openPublishCenter },
     signedIn &&
       earns && { icon: 'chart', label: devEarningsBtn, onPress: () => openIncome('earnings') },
-    { icon: 'bookmark', label: search.favorites, onPress: () => openFavorites() },
+    { icon: 'star', label: search.favorites, onPress: () => openFavorites() },
     sells && { icon: 'coins', label: orders, onPress: openOrderHistory },
     signedIn && {
       icon: 'store',

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { reloadInboxUnread } from '@/kernel/inbox/inbox-unread';
 import { useTabScrollTop } from '@/kernel/nav/tab-scroll-top';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
 import { AppScroll } from '@/kernel/ui/layout/app-scroll';
 import { TAB_SCROLL_PAD } from '@/kernel/ui/layout/use-scroller';
+import { useRefresh } from '@/kernel/ui/state/use-refresh';
 import { space } from '@/kernel/ui/theme/tokens';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { profileStore } from './live-profile';
@@ -14,26 +15,16 @@ import { KernelProfilePanel } from './profile-panel';
 export function KernelProfileScreen() {
   const scroll = useRef<ScrollViewInstance>(null);
   useTabScrollTop('profile', scroll);
-  const [refreshing, setRefreshing] = useState(false);
-
-  async function refresh() {
-    if (refreshing) return;
-    setRefreshing(true);
-    await Promise.allSettled([
-      profileStore.load(true),
-      walletStore.hydrateCompute(true),
-      walletStore.hydrateMembership(true),
-      reloadInboxUnread(),
-    ]);
-    setRefreshing(false);
-  }
+  const { refreshing, refresh } = useRefresh(() =>
+    Promise.allSettled([profileStore.load(true), walletStore.reread(), reloadInboxUnread()]),
+  );
 
   return (
     <AppScreen>
       <AppScroll
         scrollRef={scroll}
         refreshing={refreshing}
-        onRefresh={() => void refresh()}
+        onRefresh={refresh}
         contentContainerStyle={styles.content}
       >
         <KernelProfilePanel />

@@ -9,12 +9,12 @@ const BUCKETS = ['all', 'queued', 'live', 'shelved'] as const;
 /** Part of what one has published: what others can't see yet, what they can, and what was taken down. */
 export type PublishCenterBucket = (typeof BUCKETS)[number];
 
-export interface PublishCenterTab {
+interface PublishCenterTab {
   id: PublishCenterBucket;
   count: number;
 }
 
-export interface PublishCenterAsk {
+interface PublishCenterAsk {
   /** What the user wants to see; it may have nothing just now. */
   bucket: PublishCenterBucket;
   needle: string;

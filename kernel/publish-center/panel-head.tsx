@@ -15,7 +15,7 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import type { PublishCenterBucket, PublishCenterLists } from './lists';
 
-const LEAST_TO_SEARCH = 2;
+const PUBLISH_SEARCH_MIN = 2;
 
 interface PublishCenterHeadProps {
   lists: PublishCenterLists;
@@ -61,7 +61,7 @@ export function PublishCenterHead({
           onPress={onRefresh}
         />
       </View>
-      {(size >= LEAST_TO_SEARCH || query.trim() !== '') && (
+      {(size >= PUBLISH_SEARCH_MIN || query.trim() !== '') && (
         <ListFind
           lane={publishSearchLane}
           query={query}

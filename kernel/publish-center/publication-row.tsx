@@ -16,7 +16,7 @@ export interface PublicationVerb {
   onPress: () => void;
 }
 
-interface PublicationRowProps {
+interface PublishCenterRowProps {
   publication: Publication;
   /** How it stands, in words. */
   line: string;
@@ -31,7 +31,7 @@ interface PublicationRowProps {
 }
 
 /** Something that one has published. */
-export function PublicationRow({
+export function PublishCenterRow({
   publication,
   line,
   openLabel,
@@ -39,7 +39,7 @@ export function PublicationRow({
   verbs,
   held,
   busy,
-}: PublicationRowProps) {
+}: PublishCenterRowProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const { title, kind, coverUrl } = publication;
@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
     padding: space.md,
     paddingBottom: space.xs,
   },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
+  // Beside the picture, in whichever direction each line runs.
+  texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   title: { fontWeight: '700' },
   verbs: {
     flexDirection: 'row',

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Publication } from '@/kernel/bff/publications/publication';
-import { publicationStatusLabel } from '@/kernel/creation/publish/publish-words';
-import { copyContentLink, shareContent } from '@/kernel/creation/share/share-content';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
-import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -13,16 +10,15 @@ import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
-import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 import { GuestBlank, NoMatchBlank, NothingBlank, UnreadBlank } from './blanks';
 import { PublishCenterConfirms, type PublishQuestion } from './confirms';
+import { ListedRow } from './listed-row';
 import { publishCenterLists } from './lists';
 import { PublishCenterHead } from './panel-head';
-import { PublicationRow, type PublicationVerb } from './publication-row';
 import { ShelvedRow } from './shelved-row';
-import { ShelvedSection } from './shelved-section';
+import { PublishCenterShelved } from './shelved-section';
 import { useCenterSearch } from './use-center-search';
-import { useOpenPublication } from './use-open-publication';
+import { usePublishCenterOpen } from './use-open-publication';
 import { usePublishShelf } from './use-shelf';
 
 interface PublishCenterPanelProps {
@@ -40,10 +36,8 @@ export function PublishCenterPanel({ onOpen }: PublishCenterPanelProps) {
 
 function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account: string }) {
   const signedIn = useSession().kind === 'signed-in';
-  const locale = useLocale();
   const texts = useTexts(PUBLISH_TEXTS);
   const { more, fold } = useTexts(SEARCH_TEXTS);
-  const stampOf = useDayStamps(locale);
   const shelf = usePublishShelf();
   const { rows, undone, heldId } = shelf;
   const [question, setQuestion] = useState<PublishQuestion | null>(null);
@@ -58,55 +52,29 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
   const lists = listsOf(rows ?? []);
   const shown = useShownRows(lists.listed, STEP, `${lists.bucket}|${needle}`);
 
-  const open = useOpenPublication({
+  const open = usePublishCenterOpen({
     shelf,
     listOf: (known) => listsOf(known).listed,
     shown: shown.rows.length,
     step: STEP,
     onOpen,
   });
-  const askToPutBack = (publication: Publication) =>
-    setQuestion({ about: 'republish', publication });
-
-  function verbsOf(publication: Publication): PublicationVerb[] {
-    const { contentId: id, title, summary, status } = publication;
-    const share: PublicationVerb[] = [
-      {
-        key: 'share',
-        label: texts.share,
-        onPress: () => void shareContent({ id, title, summary }, texts),
-      },
-      { key: 'link', label: texts.copyLink, onPress: () => void copyContentLink(id, texts) },
-    ];
-    const withdraw: PublicationVerb = {
-      key: 'withdraw',
-      label: texts.withdraw,
-      danger: true,
-      onPress: () => setQuestion({ about: 'withdraw', publication }),
-    };
-    return status === 'published' ? [...share, withdraw] : [withdraw];
-  }
+  const askTo = (about: PublishQuestion['about']) => (publication: Publication) =>
+    setQuestion({ about, publication });
 
   function renderRow(publication: Publication) {
-    const { contentId, status, publishedAt } = publication;
-    if (status === 'withdrawn') {
-      return <ShelvedRow publication={publication} heldId={heldId} onPutBack={askToPutBack} />;
+    const row = { publication, heldId };
+    if (publication.status === 'withdrawn') {
+      return <ShelvedRow {...row} onPutBack={askTo('republish')} />;
     }
-    const isLive = status === 'published';
-    const held = contentId === heldId;
-    const standing = [publicationStatusLabel(status, locale), stampOf(publishedAt, '')];
     return (
-      <PublicationRow
-        publication={publication}
-        line={held && !isLive ? texts.checking : standing.filter(Boolean).join(' · ')}
-        openLabel={isLive ? texts.openInDiscover : texts.actionQueued}
+      <ListedRow
+        {...row}
         onOpen={() => {
           noteHit();
           open(publication);
         }}
-        verbs={verbsOf(publication)}
-        held={held}
-        busy={heldId !== null}
+        onWithdraw={askTo('withdraw')}
       />
     );
   }
@@ -146,11 +114,11 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
         footer={
           <View style={styles.footer}>
             <MoreRows of={shown} more={more} fold={fold} />
-            <ShelvedSection
+            <PublishCenterShelved
               rows={lists.aside}
               folded={lists.folded}
               heldId={heldId}
-              onPutBack={askToPutBack}
+              onPutBack={askTo('republish')}
               onSeeAll={() => pickBucket('shelved')}
             />
           </View>

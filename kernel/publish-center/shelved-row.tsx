@@ -4,7 +4,7 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
-import { PublicationRow } from './publication-row';
+import { PublishCenterRow } from './publication-row';
 
 interface ShelvedRowProps {
   publication: Publication;
@@ -17,7 +17,7 @@ export function ShelvedRow({ publication, heldId, onPutBack }: ShelvedRowProps) 
   const { republish } = useTexts(PUBLISH_TEXTS);
   const ask = () => onPutBack(publication);
   return (
-    <PublicationRow
+    <PublishCenterRow
       publication={publication}
       line={publicationStatusLabel('withdrawn', useLocale())}
       openLabel={republish}

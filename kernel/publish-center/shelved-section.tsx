@@ -6,7 +6,7 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { ShelvedRow } from './shelved-row';
 
-interface ShelvedSectionProps {
+interface PublishCenterShelvedProps {
   rows: readonly Publication[];
   /** How many more there are. */
   folded: number;
@@ -16,7 +16,13 @@ interface ShelvedSectionProps {
 }
 
 /** The works that were taken down last. */
-export function ShelvedSection({ rows, folded, heldId, onPutBack, onSeeAll }: ShelvedSectionProps) {
+export function PublishCenterShelved({
+  rows,
+  folded,
+  heldId,
+  onPutBack,
+  onSeeAll,
+}: PublishCenterShelvedProps) {
   const texts = useTexts(PUBLISH_TEXTS);
   if (rows.length === 0) return null;
   const { shelvedRecent, shelvedTitle, shelvedSeeAll } = texts;

@@ -31,7 +31,7 @@ interface OpenPublicationInput {
 }
 
 /** Leaves for a published work. One that others can't see yet is looked up first: it may have gone live since. */
-export function useOpenPublication({ shelf, listOf, shown, step, onOpen }: OpenPublicationInput) {
+export function usePublishCenterOpen({ shelf, listOf, shown, step, onOpen }: OpenPublicationInput) {
   const run = useLatestRun();
 
   function open(publication: Publication, listed: Publications, count: number): void {

@@ -1,6 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { Publication } from '@/kernel/bff/publications/publication';
-import { loadPublications, myPublications } from '@/kernel/creation/publish/publish-ledger';
+import {
+  findMyPublication,
+  loadPublications,
+  myPublications,
+} from '@/kernel/creation/publish/publish-ledger';
+import { forgetPublication } from '@/kernel/creation/publish/publish-state';
 import { publishWithUndo } from '@/kernel/creation/publish/publish-with-undo';
 import { withdrawPublicationById } from '@/kernel/creation/publish/publish-work';
 import { watchQueuedPublications } from '@/kernel/creation/publish/queued-watch';
@@ -35,21 +40,24 @@ export function usePublishShelf() {
   }
 
   async function takeDown(publication: Publication): Promise<void> {
-    const { contentId, jobId, title } = publication;
-    const texts = textsNow(PUBLISH_TEXTS);
-    if (!jobId) {
-      const isGone = await withdrawPublicationById(contentId);
-      showToast(isGone ? texts.withdrawn : texts.retryLater);
-    } else if (await withdrawWithUndo({ jobId, title }, texts)) {
+    const { contentId, jobId } = publication;
+    if (!(await withdraw(publication))) {
+      // Only the answer may have got lost: the list tells.
+      void loadPublications();
+    } else if (jobId) {
       const down: Publication = { ...publication, status: 'withdrawn' };
       setUndone((known) => [down, ...known.filter((other) => other.contentId !== contentId)]);
     }
   }
 
   async function putBack(publication: Publication): Promise<void> {
-    const { jobId, title } = publication;
+    const { contentId, jobId, title } = publication;
     const work = jobId && (await workToPublishAgain({ jobId, title }, publication));
-    if (work) await publishWithUndo(work);
+    if (!work) return;
+    // Taken down elsewhere a moment ago, it may still count as published here, and nothing would be sent.
+    await forgetPublication(contentId);
+    await publishWithUndo(work);
+    if (!findMyPublication(work)) void loadPublications();
   }
 
   return {
@@ -68,6 +76,15 @@ export function usePublishShelf() {
     takeDown: (publication: Publication) => hold(publication, () => takeDown(publication)),
     putBack: (publication: Publication) => hold(publication, () => putBack(publication)),
   };
+}
+
+/** One without a job cannot be put back. */
+async function withdraw({ contentId, jobId, title }: Publication): Promise<boolean> {
+  const texts = textsNow(PUBLISH_TEXTS);
+  if (jobId) return withdrawWithUndo({ jobId, title }, texts);
+  const isGone = await withdrawPublicationById(contentId);
+  showToast(isGone ? texts.withdrawn : texts.retryLater);
+  return isGone;
 }
 
 export type PublishShelf = ReturnType<typeof usePublishShelf>;

@@ -16,10 +16,7 @@ export interface Reel {
  * Apps whose pages are in the app, and mark enough for the pointer to do something worth watching. HarmonyOS shows those
  * that have a native screen: any other would look as if it were still being made.
  */
-export function reelRows(
-  pages: TextsOf<typeof BUILTIN_PAGES_TEXTS>,
-  isNative: boolean = IS_HARMONY,
-): Reel[] {
+export function reelRows(pages: TextsOf<typeof BUILTIN_PAGES_TEXTS>): Reel[] {
   const { checklist, water, tasksBoard, focusTimer, smartMemo, chemistry } = pages;
   const { expenseSplit, familyTree } = pages;
   const timer = {
@@ -27,7 +24,7 @@ export function reelRows(
     title: focusTimer.title,
     line: focusTimer.subtitle,
   };
-  if (isNative) {
+  if (IS_HARMONY) {
     return [
       { appId: 'app_split', title: expenseSplit.mainTitle, line: expenseSplit.subtitle },
       timer,

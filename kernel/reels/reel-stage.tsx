@@ -69,6 +69,7 @@ function ReelRound({ reel, isTaken, onDone }: ReelRoundProps) {
   const reducedMotion = useReducedMotion();
   const look = pageLookScript(useColors(), useIsDark());
   const [wire] = useState(createReelWire);
+  const { attach, hear, receiverScript } = wire;
   const [page] = useState(() => demoPage(reel, locale));
   const [hasCome, setCome] = useState(false);
   const pointer = useRef<GhostOverlayHandle>(null);
@@ -91,15 +92,15 @@ function ReelRound({ reel, isTaken, onDone }: ReelRoundProps) {
   return (
     <>
       <PageView
-        ref={wire.attach}
+        ref={attach}
         source={page.source}
         label={reel.title}
-        script={`${look}\n${wire.receiverScript}`}
+        script={`${look}\n${receiverScript}`}
         mayOpen={page.mayOpen}
         isFresh={false}
         storageName={page.storageName}
         failureText={reel.line}
-        onMessage={wire.hear}
+        onMessage={hear}
         onLoad={() => setCome(true)}
         onFail={() => undefined}
       />

@@ -29,15 +29,15 @@ export function KernelReelsScreen() {
   const params = useAppSearchParams();
   const [front, setFront] = useState(() => firstReel(params, reels));
   const isInFront = useIsInFront();
-  const pager = usePager(front, setFront);
+  const { scroller, height, show, ...pager } = usePager(front, setFront);
 
   return (
     <AppScreen>
       <AppHeader title={headerTitle} onBack={() => backScreen('/')} />
       <View style={styles.fill} onLayout={pager.onLayout}>
-        {pager.height > 0 && (
+        {height > 0 && (
           <ScrollView
-            ref={pager.scroller}
+            ref={scroller}
             pagingEnabled
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={32}
@@ -49,9 +49,9 @@ export function KernelReelsScreen() {
               <ReelPage
                 key={reel.appId}
                 reel={reel}
-                height={pager.height}
+                height={height}
                 isOn={isInFront && at === front}
-                onNext={reels[at + 1] && (() => pager.show(at + 1))}
+                onNext={reels[at + 1] && (() => show(at + 1))}
               />
             ))}
           </ScrollView>

@@ -1,4 +1,4 @@
-import type { GhostWireDriver } from '@/kernel/ghost/run/run-types';
+import type { GhostRect, GhostWireDriver } from '@/kernel/ghost/run/run-types';
 import { pickLocalized } from '@/kernel/ghost/script/pick-localized';
 import type { GhostScript, GhostStep, GhostTarget } from '@/kernel/ghost/script/script-types';
 import { APP_CONSENT_TEXTS } from '@/kernel/i18n/modules/app-consent/en';
@@ -16,6 +16,12 @@ const LOOKS: ReadonlySet<string> = new Set([
   'assert_value',
 ]);
 
+interface TaskWords {
+  lines: string[];
+  /** What the lines call the things that would be touched. */
+  names: ReadonlySet<string>;
+}
+
 /**
  * What a script would do, in words for the user, a line a step. Things go by the names that they have on the page: the
  * script's own words for them are its maker's. Null when the page does not answer.
@@ -24,10 +30,11 @@ export async function describeTask(
   driver: Pick<GhostWireDriver, 'hello' | 'resolve'>,
   { steps }: GhostScript,
   locale: string,
-): Promise<string[] | null> {
+): Promise<TaskWords | null> {
   if (!Array.isArray(steps) || !(await driver.hello('live'))) return null;
   const texts = textsNow(APP_CONSENT_TEXTS);
   const lines: string[] = [];
+  const names = new Set<string>();
   for (const step of steps as readonly GhostStep[]) {
     if (LOOKS.has(step?.op)) continue;
     const { op, text, target, from } = step;
@@ -36,10 +43,22 @@ export async function describeTask(
       continue;
     }
     const name = await nameOf(driver, from ?? target, locale);
-    const words = op === 'tap' ? texts.tapStep : texts.useStep;
-    lines.push(name ? interpolate(words, { name }) : texts.placeStep);
+    lines.push(describeTouch(op, name));
+    if (name) names.add(name);
   }
-  return [...new Set(lines)];
+  return { lines: [...new Set(lines)], names };
+}
+
+export function describeTouch(op: string, name: string | undefined): string {
+  const texts = textsNow(APP_CONSENT_TEXTS);
+  return name
+    ? interpolate(op === 'tap' ? texts.tapStep : texts.useStep, { name })
+    : texts.placeStep;
+}
+
+/** What this step touches, by the name that it has now; none where nothing can come of it. */
+export function touchedName({ op }: GhostStep, [found]: readonly GhostRect[]): string | undefined {
+  return op === 'type' || LOOKS.has(op) ? undefined : found?.name;
 }
 
 /** What a later step presses may not be there yet: then that has to do by which it will be found. */

@@ -14,7 +14,7 @@ interface GhostTaskLayerProps {
   running: boolean;
   wireTransport: GhostWireTransport | null;
   taskScriptRef: JsonRecord | null;
-  startedTask: RefObject<string>;
+  startedTaskRef: RefObject<string>;
 }
 
 /** Over a running page: the pointer that works it for the user, how far it is, and what it has to ask. */

@@ -47,7 +47,10 @@ function fakePage() {
       send({ t, runId, seq, target, step }: GhostWireMessage) {
         page.runId = runId;
         const isThere = (target as GhostStep['target'])?.gt !== 'missing';
-        const name = (target as GhostStep['target'])?.gt === 'b7' ? 'Delete all' : undefined;
+        const { gt } = (target as GhostStep['target']) ?? {};
+        // What "late" stands for is there only after the first touch.
+        const isNamed = gt === 'b7' || (gt === 'late' && page.acted.length > 0);
+        const name = isNamed ? 'Delete all' : undefined;
         const rect = isThere ? { x: 0, y: 0, w: 1, h: 1, name } : null;
         if (t === 'ghost.act') page.acted.push((step as GhostStep).op);
         const replies: Record<string, object> = {
@@ -78,14 +81,14 @@ const tap = (gt: string, more: object = {}) => ({ op: 'tap', target: { gt }, ...
 async function open(task: JsonRecord, isWished = true) {
   const page = fakePage();
   if (isWished) noteWishedTask(task);
-  const startedTask = { current: '' };
+  const startedTaskRef = { current: '' };
   const { result, rerender } = await renderHookInApp(
     ({ running, taskScriptRef }: { running: boolean; taskScriptRef: JsonRecord }) =>
       useGhostTaskRunner({
         appId: 'app_a',
         running,
         taskScriptRef,
-        startedTask,
+        startedTaskRef,
         wireTransport: page.transport,
         overlayRef: { current: null },
         locale: 'en',
@@ -148,6 +151,20 @@ describe('a task in a page', () => {
       expect(show()[0]).toBe(answer ? 'completed' : 'yielded');
     },
   );
+
+  test('from a link touches nothing that shows only later without another yes', async () => {
+    jest.mocked(askUser).mockClear().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+    const late = { gt: 'late', name: { en: 'Help', de: 'Delete all' } };
+    const { page, show, begin } = await open(
+      script([tap('a'), { op: 'tap', target: late }]),
+      false,
+    );
+    await begin();
+    await pass(1000);
+    const bodies = jest.mocked(askUser).mock.calls.map(([{ body }]) => body);
+    expect(bodies).toEqual(['• Tap “a”\n• Tap “Help”', '• Tap “Delete all”']);
+    expect([page.acted, show()[0]]).toEqual([['tap'], 'yielded']);
+  });
 
   test('that cannot be finished is not shown as done', async () => {
     const { show, begin } = await open(script([tap('missing')]));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { FAB_TEXTS } from '@/kernel/i18n/modules/fab/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -29,7 +30,7 @@ export function RunAssistantFab({ appId, isOwner, title }: RunAssistantFabProps)
     setIsOpen(false);
     setAppRefineOpen(refine && isOwner);
     // By functions, or a "$" in the name would be taken for a sign.
-    const text = prompt.replace('{title}', () => appName).replace('{id}', () => appId || 'current');
+    const text = interpolate(prompt, { title: appName, id: appId || 'current' });
     openAssistant(text, { send: true });
   }
 

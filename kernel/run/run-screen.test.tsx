@@ -5,6 +5,8 @@ import { platformHosts } from '@/kernel/env/platform-hosts';
 import { server } from '@/testing/fake-server';
 import { renderInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { SESSION_EXCHANGES_PATH } from './launch/session-exchange';
 import { KernelRunScreen } from './run-screen';
 
 const FOLDER = `${platformHosts.officialApps}/users/5f`;
@@ -22,4 +24,14 @@ test.each([
   expect(screen.getByTestId('page')).toBeOnTheScreen();
   expect(getActiveRunApp()?.appId).toBe(runsAs);
   expect(screen.queryByRole('button', { name: 'Improve app' }) !== null).toBe(isOwner);
+});
+
+test('whoever signs in while an app runs gets a session of their own there', async () => {
+  const exchanges = () => server.received.filter(({ path }) => path === SESSION_EXCHANGES_PATH);
+  await renderInApp(<KernelRunScreen appId="shelf.tips" />);
+  await act(settle);
+  expect(exchanges()).toHaveLength(0);
+  await act(async () => signInAs('ana'));
+  await act(settle);
+  expect(exchanges()).toHaveLength(1);
 });

@@ -35,7 +35,7 @@ export function KernelRunScreen(props: RunRouteProps) {
   const [pageTitles, setPageTitles] = useState<PageTitles | null>(null);
   const [attempt, setAttempt] = useState(0);
   const [returnOrigin] = useState(getRunOrigin);
-  const startedTask = useRef('');
+  const startedTaskRef = useRef('');
 
   const wished = forged?.appId ?? route.initialAppId;
   const url = forged ? forged.url : route.customUrl;
@@ -108,7 +108,7 @@ export function KernelRunScreen(props: RunRouteProps) {
         summary={summary}
         returnOrigin={returnOrigin}
         taskScriptRef={route.taskScriptRef}
-        startedTask={startedTask}
+        startedTaskRef={startedTaskRef}
         onShown={reloadWord.give}
         onTitles={setPageTitles}
         onForged={enter}

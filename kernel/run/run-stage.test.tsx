@@ -36,7 +36,7 @@ test.each([
       title="Tips"
       returnOrigin="/"
       taskScriptRef={null}
-      startedTask={{ current: '' }}
+      startedTaskRef={{ current: '' }}
       onTitles={() => undefined}
       onForged={() => undefined}
       onRetry={() => undefined}

@@ -40,7 +40,7 @@ interface RunStageProps {
   returnOrigin: string;
   /** What is to be done in the app before the user's eyes. */
   taskScriptRef: JsonRecord | null;
-  startedTask: RefObject<string>;
+  startedTaskRef: RefObject<string>;
   onShown?: (isStandIn: boolean) => void;
   onTitles: (titles: PageTitles) => void;
   onForged: (app: ForgedApp) => void;
@@ -60,7 +60,7 @@ export function RunStage({
   summary,
   returnOrigin,
   taskScriptRef,
-  startedTask,
+  startedTaskRef,
   onShown,
   onTitles,
   onForged,
@@ -137,7 +137,8 @@ export function RunStage({
             onUnreachable={() => setUnreachable(true)}
             onEvent={onEvent}
             onReturn={() => void bringState()}
-            onOvertaken={() => setTurn(turn + 1)}
+            // A session is good for one time: with the same plan the page would come back without.
+            onOvertaken={() => (launch.kind === 'consume' ? onRetry() : setTurn(turn + 1))}
             onRegisterTransport={setTransport}
             onRegisterScriptInjector={(run) => {
               inject.current = run;
@@ -164,7 +165,7 @@ export function RunStage({
             running={protocol.phase === 'ready'}
             wireTransport={transport}
             taskScriptRef={taskScriptRef}
-            startedTask={startedTask}
+            startedTaskRef={startedTaskRef}
           />
         </>
       )}

@@ -3,6 +3,7 @@ import { takeWishedTask } from '@/kernel/apps/wished-tasks';
 import { cancelOrchRun, reportOrchStepReceipt } from '@/kernel/bff/orch/orch-runs';
 import { createWireDriver, runScript } from '@/kernel/ghost/core';
 import type { GhostOverlayHandle } from '@/kernel/ghost/overlay/ghost-overlay';
+import type { GhostRunOptions } from '@/kernel/ghost/run/run-options';
 import type {
   GhostConfirmAnswer,
   GhostConfirmRequest,
@@ -39,7 +40,7 @@ interface GhostTaskInputs {
   wireTransport: GhostWireTransport | null;
   taskScriptRef: JsonRecord | null;
   /** Names the task started last. Whoever keeps it longer than this hook keeps a task from being done twice. */
-  startedTask: RefObject<string>;
+  startedTaskRef: RefObject<string>;
   confirmGate?: {
     confirmGate(request: GhostConfirmRequest): Promise<GhostConfirmAnswer>;
   };
@@ -59,7 +60,7 @@ const WIRE_TIMES = { handshakeMs: 8000, timeoutMs: 10_000 };
 
 /** Does the task that a run was opened with, as soon as the app's page is there. */
 export function useGhostTaskRunner(inputs: GhostTaskInputs) {
-  const { running, wireTransport, taskScriptRef, startedTask, locale = 'zh' } = inputs;
+  const { running, wireTransport, taskScriptRef, startedTaskRef, locale = 'zh' } = inputs;
   const texts = useTexts(GHOST_TASK_TEXTS);
   const reducedMotion = useReducedMotion();
   const [shown, setShown] = useState(IDLE);
@@ -104,13 +105,57 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
     } else show({ taskStatus: 'yielded', taskLabel: texts.smoothFinish }, 3500);
   });
 
+  const perform = useEffectEvent(
+    (
+      script: GhostScript,
+      driver: GhostWireDriver,
+      allows?: GhostRunOptions['allows'],
+    ): Promise<unknown> => {
+      const run = runScript(script, {
+        driver,
+        allows,
+        overlay: inputs.overlayRef.current?.overlayPort,
+        locale,
+        reducedMotion,
+        confirm: inputs.confirmGate && ((request) => askGate(request)),
+      });
+      current.current = run;
+      const report = reportTo(script);
+      run.on('step', (event) => {
+        if (current.current === run) noteStep(event);
+        report.step(event);
+      });
+      return run.done.then((result) => {
+        driver.dispose();
+        report.end(result);
+        if (current.current !== run) return;
+        current.current = null;
+        noteEnd(result);
+      });
+    },
+  );
+
+  /** Anybody can put a task into a link, and a page into the address of another app. */
+  async function askFirst(script: GhostScript, driver: GhostWireDriver, appId: string) {
+    const asked = new AbortController();
+    question.current = asked;
+    const allows = await allowTask(driver, script, { appId, locale, until: asked.signal });
+    question.current = null;
+    if (allows && !asked.signal.aborted) {
+      // It may ask once more on its way, and no question outlives it.
+      return perform(script, driver, allows).then(() => asked.abort());
+    }
+    driver.dispose();
+    if (!asked.signal.aborted) show({ taskStatus: 'yielded', taskLabel: texts.cancelled }, 1800);
+  }
+
   const start = useEffectEvent(() => {
     // The screen has let go of the last one: the same may be wished for again.
-    if (!taskKey) startedTask.current = '';
+    if (!taskKey) startedTaskRef.current = '';
     if (!running || !wireTransport || !taskScriptRef || current.current || question.current) return;
-    if (startedTask.current === taskKey) return;
+    if (startedTaskRef.current === taskKey) return;
     // First of all: what fails below is not tried again.
-    startedTask.current = taskKey;
+    startedTaskRef.current = taskKey;
     inputs.onTaskStarted?.();
     const appId = inputs.appId || inputs.launchAppId || 'app';
     const script = readGhostTask(taskScriptRef, { appId, locale });
@@ -118,42 +163,8 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
 
     const driver = createWireDriver({ transport: wireTransport, ...WIRE_TIMES });
     show({ taskStatus: 'running', taskLabel: texts.autoRunning });
-    if (takeWishedTask(taskScriptRef)) perform(script, driver);
+    if (takeWishedTask(taskScriptRef)) void perform(script, driver);
     else void askFirst(script, driver, appId);
-  });
-
-  /** Anybody can put a task into a link, and a page into the address of another app. */
-  async function askFirst(script: GhostScript, driver: GhostWireDriver, appId: string) {
-    const asked = new AbortController();
-    question.current = asked;
-    const isAllowed = await allowTask(driver, script, { appId, locale, until: asked.signal });
-    question.current = null;
-    if (isAllowed && !asked.signal.aborted) return perform(script, driver);
-    driver.dispose();
-    if (!asked.signal.aborted) show({ taskStatus: 'yielded', taskLabel: texts.cancelled }, 1800);
-  }
-
-  const perform = useEffectEvent((script: GhostScript, driver: GhostWireDriver) => {
-    const run = runScript(script, {
-      driver,
-      overlay: inputs.overlayRef.current?.overlayPort,
-      locale,
-      reducedMotion,
-      confirm: inputs.confirmGate && ((request) => askGate(request)),
-    });
-    current.current = run;
-    const report = reportTo(script);
-    run.on('step', (event) => {
-      if (current.current === run) noteStep(event);
-      report.step(event);
-    });
-    void run.done.then((result) => {
-      driver.dispose();
-      report.end(result);
-      if (current.current !== run) return;
-      current.current = null;
-      noteEnd(result);
-    });
   });
 
   const hasTransport = wireTransport !== null;
@@ -177,7 +188,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
     resetTask() {
       const run = current.current;
       current.current = null;
-      startedTask.current = '';
+      startedTaskRef.current = '';
       question.current?.abort();
       run?.abort();
       show(IDLE);

@@ -3,6 +3,7 @@ import { loadCatalog } from '@/kernel/apps/page/catalog-record';
 import { askCatalogApp } from '@/kernel/bff/catalog/catalog-api';
 import { hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
 import { isCatalogAppId } from '@/kernel/env/app-id';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { launchRun, type RunLaunch } from './launch/launch-run';
 
 interface RunAttempt {
@@ -32,17 +33,14 @@ interface RunPlan {
 
 /** Plans the run, and only then asks what the catalog says of an app that could start without it. */
 export function useRunLaunch({ appId, url, attempt }: RunAttempt): RunPlan {
-  const run = JSON.stringify([appId, url, attempt]);
+  // The plan may hold the session of whoever it was made for.
+  const run = JSON.stringify([appId, url, attempt, useSessionIdentityKey()]);
   const [planned, setPlanned] = useState<Planned | null>(null);
 
   useEffect(() => {
     let wanted = true;
-    void plan();
-    return () => {
-      wanted = false;
-    };
 
-    async function plan() {
+    async function planRun() {
       const launch = await launchRun(appId, url);
       if (!wanted) return;
       const isStandIn =
@@ -65,6 +63,11 @@ export function useRunLaunch({ appId, url, attempt }: RunAttempt): RunPlan {
         isStandIn: isStandIn && !isTold,
       });
     }
+
+    void planRun();
+    return () => {
+      wanted = false;
+    };
   }, [run, appId, url]);
 
   const current = planned?.run === run ? planned : null;

@@ -16,13 +16,8 @@ import { SettingsSection } from './rows/settings-section';
 import { TabStyleSwitcher } from './tab-style-switcher';
 import { SettingsThemeSection } from './theme-section';
 
-interface KernelAppearancePanelProps {
-  /** The user leaves for another screen. */
-  onOpen?: () => void;
-}
-
 /** The body of the appearance sheet: how the app looks, and then the ways to its main places. */
-export function KernelAppearancePanel({ onOpen }: KernelAppearancePanelProps) {
+export function KernelAppearancePanel() {
   const { dropdown } = useTexts(SETTINGS_TEXTS);
   const path = readPath(useAppPathname());
 
@@ -43,7 +38,7 @@ export function KernelAppearancePanel({ onOpen }: KernelAppearancePanelProps) {
       </SettingsSection>
       <SettingsSection title={dropdown.workspaceViews}>
         <DropdownWorkspaceGrid views={createWorkspaceViews()} path={path} onSelect={go} />
-        <LivePinRow onOpen={onOpen} />
+        <LivePinRow />
       </SettingsSection>
     </View>
   );

@@ -4,9 +4,9 @@ import { useRegion, useSetRegion } from '@/kernel/hooks';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { findRegionOption, REGION_GROUPS, type RegionOption } from '@/kernel/prefs/regions';
-import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { ChoicePills } from '@/kernel/ui/controls/choice-pills';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { PressRow } from '@/kernel/ui/rows/press-row';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -35,17 +35,12 @@ export function SettingsRegionPicker() {
   return (
     <SettingsSection title={texts.region}>
       <SettingsCard>
-        <Touchable
-          label={`${summary}, ${texts.regionSwitch}`}
-          worded
+        <PressRow
+          label={summary}
+          reading={`${summary}, ${texts.regionSwitch}`}
           expanded={isOpen}
-          hitSlop={0}
           onPress={() => setIsOpen(!isOpen)}
-          style={styles.summary}
         >
-          <AppText selectable={false} style={styles.chosen}>
-            {summary}
-          </AppText>
           <AppText size="caption" tone="accent" selectable={false} style={styles.switch}>
             {texts.regionSwitch}
           </AppText>
@@ -55,7 +50,7 @@ export function SettingsRegionPicker() {
             size={12}
             color={accent}
           />
-        </Touchable>
+        </PressRow>
       </SettingsCard>
       {isOpen && (
         <View style={styles.groups}>
@@ -87,15 +82,6 @@ export function SettingsRegionPicker() {
 }
 
 const styles = StyleSheet.create({
-  summary: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    paddingHorizontal: space.lg,
-    paddingVertical: space.md,
-  },
-  chosen: { flex: 1, minWidth: 0, fontWeight: '700' },
   switch: { fontWeight: '700' },
   groups: { gap: space.md },
   group: { gap: space.sm },

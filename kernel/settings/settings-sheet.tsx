@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isReleaseBuild } from '@/kernel/env/app-channel';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -21,6 +22,7 @@ interface SettingsSheetProps {
 /** The body of the settings sheet. */
 export function SettingsSheet({ labOpen, onLabChange }: SettingsSheetProps) {
   const { groups } = useTexts(SETTINGS_TEXTS);
+  const account = useSessionIdentityKey();
   if (labOpen) return <SettingsDevLab />;
   return (
     <View style={styles.groups}>
@@ -31,7 +33,8 @@ export function SettingsSheet({ labOpen, onLabChange }: SettingsSheetProps) {
         <SettingsLocaleSection />
       </SettingsGroup>
       <SettingsGroup title={groups.system}>
-        <SettingsStorageSection />
+        {/* What is asked there is asked of one account. */}
+        <SettingsStorageSection key={account} />
       </SettingsGroup>
       <SettingsGroup title={groups.about}>
         <SettingsAboutSection />

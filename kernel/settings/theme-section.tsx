@@ -41,10 +41,7 @@ export function SettingsThemeSection() {
   );
 }
 
-export function labelForThemeColor(
-  id: ThemeColorId,
-  texts: TextsOf<typeof SETTINGS_TEXTS>,
-): string {
+function labelForThemeColor(id: ThemeColorId, texts: TextsOf<typeof SETTINGS_TEXTS>): string {
   const labels: Record<ThemeColorId, string> = {
     violet: texts.accentViolet,
     cyan: texts.accentCyan,

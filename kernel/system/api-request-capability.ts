@@ -18,15 +18,17 @@ export function registerApiRequestCapability(): void {
     id: 'system.api.request',
     tier: 0,
     label: '安全网络请求代理',
+    // The platform's models are among what it reaches, and each of their works is paid.
+    usesOf: (payload) => {
+      const isOutside = isWebAddress(textOf(payload, 'url') ?? '');
+      return isOutside || methodOf(payload) === 'get' ? undefined : 'credits';
+    },
     handler: (payload) => {
       const url = textOf(payload, 'url');
       if (!url) return { ok: false, reason: 'URL is required' };
-      const method = textOf(payload, 'method')?.toUpperCase() ?? 'GET';
-      if (isWebAddress(url)) return askOutside(url, method, payload);
+      if (isWebAddress(url)) return askOutside(url, payload);
       const path = allowedPath(url);
-      return path
-        ? askBackend(path, method, payload.body)
-        : { ok: false, reason: 'permission_denied' };
+      return path ? askBackend(path, payload) : { ok: false, reason: 'permission_denied' };
     },
   });
 }
@@ -47,8 +49,9 @@ function allowedPath(url: string): string | null {
 }
 
 /** With the user's session, and without a header of the page's. */
-async function askBackend(path: string, asked: string, body: unknown): Promise<CapabilityResult> {
-  const method = METHODS.find((name) => name.toUpperCase() === asked) ?? 'get';
+async function askBackend(path: string, payload: JsonRecord): Promise<CapabilityResult> {
+  const { body } = payload;
+  const method = methodOf(payload);
   const result = await ask({ path, method, body }, (data, { status }) => ({
     ok: isSuccess(status),
     status,
@@ -59,11 +62,18 @@ async function askBackend(path: string, asked: string, body: unknown): Promise<C
   return { ok: false, status, reason: error };
 }
 
-async function askOutside(
-  url: string,
-  method: string,
-  { headers, body }: JsonRecord,
-): Promise<CapabilityResult> {
+function methodOf(payload: JsonRecord): 'get' | (typeof METHODS)[number] {
+  const asked = askedMethod(payload).toLowerCase();
+  return METHODS.find((name) => name === asked) ?? 'get';
+}
+
+function askedMethod(payload: JsonRecord): string {
+  return textOf(payload, 'method')?.toUpperCase() ?? 'GET';
+}
+
+async function askOutside(url: string, payload: JsonRecord): Promise<CapabilityResult> {
+  const { headers, body } = payload;
+  const method = askedMethod(payload);
   const sent = new Headers(isRecord(headers) ? (headers as Record<string, string>) : {});
   const carries = body !== undefined && body !== null && method !== 'GET' && method !== 'HEAD';
   const isJson = carries && typeof body === 'object';

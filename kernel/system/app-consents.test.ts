@@ -56,6 +56,8 @@ test('nothing that listens, looks, locates, reads along or costs is done for a s
     'system.permission.request',
     'system.stt.recognize',
   ]);
+  const work = { url: '/public/v1/ai/generate/music', method: 'post', body: { prompt: 'x' } };
+  expect(await page.ask('system.api.request', work)).toEqual(REFUSED);
   expect(questions()).toHaveLength(5);
   expect(questions()).toContain('“Tips” wants to use your credits');
   page.leave();

@@ -27,12 +27,12 @@ const answers = createRunKeeper((_given: Map<ConsentKind, Promise<boolean>>) => 
  * are nobody asks: so a page that others have made needs a yes of its own, once for each kind.
  */
 export async function ensureConsents(
-  { permissions = [], permissionOf, uses }: SystemCapability,
+  { permissions = [], permissionOf, uses, usesOf }: SystemCapability,
   payload: JsonRecord,
   context: CapabilityContext,
 ): Promise<boolean> {
   const wanted = permissionOf ? [permissionOf(payload)] : permissions;
-  const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), uses];
+  const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), uses ?? usesOf?.(payload)];
   for (const kind of kinds as (ConsentKind | undefined)[]) {
     if (kind && !(await isAllowed(kind, context))) return false;
   }
@@ -69,6 +69,7 @@ async function decide(kind: ConsentKind, context: CapabilityContext): Promise<bo
       { label: texts.allow, value: true, look: 'primary' },
       { label: texts.deny, value: false },
     ],
+    isUncalled: true,
     until: run.signal,
   });
   if (isGiven && isOneApp) {

@@ -1,3 +1,4 @@
+import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { requestChat } from '@/kernel/bff/chat/request-chat';
@@ -115,7 +116,8 @@ export function registerAssistantCapabilities(): void {
     missing: 'app_id_required',
     answer: (appId) => {
       // What stands behind the id would reach the other app as the wish of the user.
-      const [id = ''] = appId.split(/[?&#]/);
+      const [asked = ''] = appId.split(/[?&#]/);
+      const id = normalizeRunnableAppId(asked);
       if (!isRunInFront(id)) pushScreen(`/run/${encodeURIComponent(id)}`);
       return { ok: true, value: { opened: true, appId: id } };
     },

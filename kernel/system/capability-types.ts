@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@/kernel/net/values';
+import type { CaptureKind, PageViewHandle } from '@/kernel/ui/page-view/page-view-types';
 import type { PermissionKind } from './permissions';
 
 /** 0 and 1 run at once; from 2 on the device's permissions are asked for first. */
@@ -21,6 +22,8 @@ export interface CapabilityContext {
   tenantId: string;
   /** Does nothing once the page is gone. */
   injectScript(script: string): void;
+  /** Lets the page listen or look by the browser's own means too. */
+  allowCapture(kind: CaptureKind): void;
   /** Runs when the page is left. */
   registerCleanup(cleanup: Cleanup): void;
 }
@@ -43,6 +46,8 @@ export interface SystemCapability {
   permissionOf?: (payload: JsonRecord) => string;
   /** What it takes of the user's that no permission of the device stands for. */
   uses?: 'clipboard' | 'credits';
+  /** The same where it depends on the request. */
+  usesOf?: (payload: JsonRecord) => SystemCapability['uses'];
   streaming?: boolean;
   handler: CapabilityHandler;
 }
@@ -64,5 +69,5 @@ export interface AppTool {
 
 /** The mounted page; empty once its view is gone. */
 export interface PageRef {
-  readonly current: { injectJavaScript(script: string): void } | null;
+  readonly current: PageViewHandle | null;
 }

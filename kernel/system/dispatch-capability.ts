@@ -66,6 +66,9 @@ function contextOf(
       // The same view may hold the page of another app by now.
       if (!run.isOver) webView.current?.injectJavaScript(`${script}; true;`);
     },
+    allowCapture: (kind) => {
+      if (!run.isOver) webView.current?.allowCapture?.(kind);
+    },
     registerCleanup: (cleanup) => registerRunCleanup(run, appId, cleanup),
   };
 }

@@ -12,6 +12,7 @@ const SYSTEM: CapabilityContext = {
   userId: 'system',
   tenantId: 'system',
   injectScript: () => undefined,
+  allowCapture: () => undefined,
   registerCleanup: () => undefined,
 };
 

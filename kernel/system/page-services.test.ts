@@ -29,6 +29,7 @@ const context = {
   userId: 'ana',
   tenantId: 'tenant_guest',
   injectScript: jest.fn(),
+  allowCapture: () => undefined,
   registerCleanup: (cleanup: () => unknown) => void cleanups.push(cleanup),
 };
 const call = (id: string, payload = {}) => getCapability(id)?.handler(payload, context);

@@ -15,7 +15,12 @@ export function registerPermissionCapabilities(): void {
     tier: 1,
     label: '申请系统权限',
     permissionOf: kindIn,
-    handler: (payload) => answerFor(payload, requestPermission),
+    async handler(payload, { allowCapture }) {
+      const answer = await answerFor(payload, requestPermission);
+      const { type, granted } = answer;
+      if (granted && (type === 'microphone' || type === 'camera')) allowCapture(type);
+      return answer;
+    },
   });
 }
 
@@ -23,7 +28,7 @@ function kindIn(payload: JsonRecord): string {
   return textOf(payload, ['type', 'capability']) ?? 'camera';
 }
 
-async function answerFor(payload: JsonRecord, query: typeof checkPermission): Promise<object> {
+async function answerFor(payload: JsonRecord, query: typeof checkPermission) {
   const type = kindIn(payload);
   return { type, ...(await query(type)) };
 }

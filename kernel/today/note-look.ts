@@ -61,19 +61,22 @@ export function creationPreviewLabel({ today }: Texts, kind: Kind, status: strin
   return today[LOOKS[asKind(kind)].preview];
 }
 
-/** "All", and each kind that has notes. */
-export function todayFilters({ today }: Texts, notes: readonly Noted[]): NoteFilter[] {
-  const counts = new Map<NoteKind, number>();
-  for (const note of notes) {
-    const kind = kindOfNote(note);
-    counts.set(kind, (counts.get(kind) ?? 0) + 1);
-  }
-  const kinds = FILTER_KINDS.map((id) => {
-    return { id, label: today[LOOKS[id].tag], count: counts.get(id) ?? 0 };
-  });
+export function todayFilters(texts: Texts, notes: readonly Noted[]): NoteFilter[] {
+  return kindChips(texts, notes.map(kindOfNote), FILTER_KINDS);
+}
+
+/** "All", and each kind that occurs: those that the order doesn't name come last. */
+export function kindChips(
+  { today }: Texts,
+  kinds: readonly NoteKind[],
+  order: readonly NoteKind[],
+): NoteFilter[] {
+  const counts = new Map(order.map((id) => [id, 0]));
+  for (const kind of kinds) counts.set(kind, (counts.get(kind) ?? 0) + 1);
+  const chips = [...counts].map(([id, count]) => ({ id, label: today[LOOKS[id].tag], count }));
   return [
-    { id: 'all', label: today.filterAll, count: notes.length },
-    ...kinds.filter(({ count }) => count > 0),
+    { id: 'all', label: today.filterAll, count: kinds.length },
+    ...chips.filter(({ count }) => count > 0),
   ];
 }
 

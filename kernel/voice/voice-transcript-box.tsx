@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -43,7 +44,7 @@ export function VoiceTranscriptBox({
           </AppText>
           {transcript !== '' && <InputClearButton size="sm" onClear={() => onChangeText('')} />}
           <AppText size="caption" tone="muted">
-            {voice.charCount.replace('{count}', String(transcript.length))}
+            {interpolate(voice.charCount, { count: transcript.length })}
           </AppText>
         </View>
       )}

@@ -1,7 +1,7 @@
 import { listOf, numberOf, recordOf, textOf } from '@/kernel/net/fields';
 import type { JsonRecord } from '@/kernel/net/values';
 import { msSince } from '@/kernel/signals/elapsed';
-import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 /** An order that has gone to the server. */
@@ -27,10 +27,15 @@ const sent = createKeptRecord<readonly SentOrder[]>({
 
 /** The last order for the same, if nobody knows what became of it, or if it was carried out after that moment. */
 export async function findSentOrder(key: string, since: number): Promise<SentOrder | null> {
+  const bucket = workspaceCacheBucket();
   // Another tab may just have written it.
   const order = (await sent.readNow()).find((other) => other.key === key && isRecent(other));
-  const isNews = order && (order.doneAt === null || order.doneAt > since);
-  return isNews ? order : null;
+  if (!order || (order.doneAt !== null && order.doneAt <= since)) return null;
+  if (order.sentAt <= Date.now()) return order;
+  // Its age counts from now on.
+  const redated = { ...order, sentAt: Date.now() };
+  await noteSentOrder(redated, bucket);
+  return redated;
 }
 
 /** Takes the place of an earlier one for the same. */
@@ -53,6 +58,7 @@ function readSentOrder(row: unknown): SentOrder | null {
   return { key, before, sentAt, doneAt: numberOf(row, 'doneAt') };
 }
 
-function isRecent({ sentAt }: SentOrder): boolean {
-  return msSince(sentAt) < KEPT_MS;
+/** Once the clock was set back, an order of which nobody knows seems to lie ahead. It may have been paid all the same. */
+function isRecent({ sentAt, doneAt }: SentOrder): boolean {
+  return msSince(sentAt) < KEPT_MS || (doneAt === null && sentAt > Date.now());
 }

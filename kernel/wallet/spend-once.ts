@@ -24,7 +24,7 @@ export interface Purchase<T> {
   /** Sends the order. Just before it calls `note`, with what tells this purchase from earlier ones. */
   order(note: (before?: JsonRecord) => Promise<void>): Promise<Result<T>>;
   /** Reads anew whether the account has got it since then: null for no. */
-  find(before: JsonRecord): Promise<Result<T | null>>;
+  find(before: JsonRecord, sentAt: number): Promise<Result<T | null>>;
 }
 
 /**
@@ -53,7 +53,7 @@ export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<
   }
 
   async function lookAgain(past: SentOrder): Promise<Result<T | null>> {
-    const found = await find(past.before);
+    const found = await find(past.before, past.sentAt);
     // What another account has says nothing.
     if (!isOurs()) return { ok: false, failure: SIGNED_OUT };
     if (found.ok) await end(past, found.value !== null);

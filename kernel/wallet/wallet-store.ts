@@ -79,6 +79,10 @@ export const walletStore = {
     follow();
     await Promise.all([membership.load(force), guestEntitlement.load()]);
   },
+  /** Both afresh: something was paid, or the user asks. */
+  async reread(): Promise<void> {
+    await Promise.all([walletStore.hydrateCompute(true), walletStore.hydrateMembership(true)]);
+  },
   releaseCompute(): void {
     balance.release();
     membership.release();

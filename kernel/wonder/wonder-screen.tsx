@@ -12,6 +12,7 @@ import { AppScroll } from '@/kernel/ui/layout/app-scroll';
 import { COLUMN } from '@/kernel/ui/layout/column';
 import { TAB_SCROLL_PAD } from '@/kernel/ui/layout/use-scroller';
 import { useRevealMotion } from '@/kernel/ui/motion/entry-motion';
+import { useRefresh } from '@/kernel/ui/state/use-refresh';
 import { space } from '@/kernel/ui/theme/tokens';
 import { WonderDome } from './dome/dome';
 import { runWonderRefresh } from './screen/reread';
@@ -85,19 +86,6 @@ function NightScreen() {
       />
     </AppKeyboardAvoid>
   );
-}
-
-/** One at a time. */
-function useRefresh(reread: () => Promise<void>) {
-  const [refreshing, setRefreshing] = useState(false);
-  return {
-    refreshing,
-    refresh() {
-      if (refreshing) return;
-      setRefreshing(true);
-      void reread().then(() => setRefreshing(false));
-    },
-  };
 }
 
 const styles = StyleSheet.create({

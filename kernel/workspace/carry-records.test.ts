@@ -13,20 +13,26 @@ bindRecordCarry();
 beforeEach(resetGuestCarry);
 
 test('what a guest wrote moves into the account, though nobody opens its screen', async () => {
-  device.values.set(`${LEFT}.guest`, '["kept"]');
+  device.values.set(`${LEFT}.guest`, '["kept"]').set('note_chat_note_1.guest', '{"lines":[]}');
   signInAs('ana');
   await jest.advanceTimersByTimeAsync(2000);
   await settle();
-  expect(Object.fromEntries(device.values)).toEqual({ [`${LEFT}.u.ana`]: '["kept"]' });
+  expect(Object.fromEntries(device.values)).toEqual({
+    [`${LEFT}.u.ana`]: '["kept"]',
+    'note_chat_note_1.u.ana': '{"lines":[]}',
+  });
 });
 
 test('and also for who signs out at once', async () => {
-  device.values.set(`${LEFT}.guest`, '["kept"]');
+  device.values.set(`${LEFT}.guest`, '["kept"]').set('note_chat_note_1.guest', '{"lines":[]}');
   signInAs('ben');
   const purging = purgeAllGuestWorkspaceData();
   clearSession();
   await purging;
-  expect(Object.fromEntries(device.values)).toEqual({ [`${LEFT}.u.ben`]: '["kept"]' });
+  expect(Object.fromEntries(device.values)).toEqual({
+    [`${LEFT}.u.ben`]: '["kept"]',
+    'note_chat_note_1.u.ben': '{"lines":[]}',
+  });
 });
 
 test.each(['after the sign-in', 'at the sign-out'])(

@@ -2,7 +2,7 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { GUEST_BUCKET, type WorkspaceBucket, workspaceCacheBucket } from './bucket';
 import { carryBeforeLeaving, keepBoth, readCarriedKv } from './guest-carry';
-import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
+import { guestNoteChats, type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
 const CARRIED = (Object.keys(STORED_RECORDS) as RecordPrefix[]).filter(
   (prefix) => STORED_RECORDS[prefix].guest === 'carried',
@@ -28,9 +28,11 @@ export function bindRecordCarry(): void {
 async function carryRecords(): Promise<void> {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET) return;
-  await Promise.all(
-    CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of), keepBoth)),
-  );
+  const chats = await guestNoteChats();
+  await Promise.all([
+    ...CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of), keepBoth)),
+    ...chats.map((keyOf) => readCarriedKv(keyOf)),
+  ]);
   if (bucket === workspaceCacheBucket()) done = bucket;
 }
 
@@ -38,7 +40,10 @@ async function carryRecords(): Promise<void> {
 export function carryLeftRecords(): Promise<unknown> | null {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET || bucket === done) return null;
-  return Promise.all(
-    CARRIED.map((prefix) => carryBeforeLeaving((of) => recordKey(prefix, of), bucket, keepBoth)),
-  );
+  return Promise.all([
+    ...CARRIED.map((prefix) => carryBeforeLeaving((of) => recordKey(prefix, of), bucket, keepBoth)),
+    guestNoteChats().then((chats) =>
+      Promise.all(chats.map((keyOf) => carryBeforeLeaving(keyOf, bucket))),
+    ),
+  ]);
 }

@@ -1,6 +1,6 @@
 import { deleteKv, listKv } from '@/kernel/storage/kv-store';
 import { deleteSecret, listSecrets } from '@/kernel/storage/secure-text';
-import { bucketOfUser, type WorkspaceBucket } from './bucket';
+import { bucketOfUser, GUEST_BUCKET, type WorkspaceBucket } from './bucket';
 
 interface RecordFate {
   /**
@@ -107,6 +107,14 @@ const NOTE_CHAT = 'note_chat_';
 /** Where the chat about one note is kept. */
 export function noteChatKey(noteId: string, bucket: WorkspaceBucket): string {
   return `${NOTE_CHAT}${noteId}.${bucket}`;
+}
+
+/** Where a guest's chats about notes lie. Each tells where it has its place in any other workspace. */
+export async function guestNoteChats(): Promise<((bucket: WorkspaceBucket) => string)[]> {
+  const end = `.${GUEST_BUCKET}`;
+  return (await listKv())
+    .filter((key) => key.startsWith(NOTE_CHAT) && key.endsWith(end))
+    .map((key) => (bucket) => `${key.slice(0, -end.length)}.${bucket}`);
 }
 
 /** Records whose keys are written another way: only a walk through the stored keys finds them. */

@@ -89,6 +89,21 @@ test('a change whose answer is lost, or that comes while another is sent, is nei
   expect(await held()).toBe('c');
 });
 
+test('what was deleted here stays so, though its arrival was never heard of and others have gone on', async () => {
+  signInAs('ana');
+  const account = openAccount(listOf('a'));
+  const { value, held } = open();
+  await value.sync();
+  account.losesAnswer = true;
+  await value.change(listOf('a', 'b'), listOf('a'));
+  await value.sync(true);
+  account.losesAnswer = false;
+  account.value = listOf('a', 'b', 'there');
+  await value.change(listOf('a'), listOf('a', 'b'));
+  await value.sync(true);
+  expect([await held(), idsIn(account.value)]).toEqual(['a there', 'a there']);
+});
+
 test('an account gets what waits for it when the network or the account is back', async () => {
   signInAs('ana');
   const account = openAccount();

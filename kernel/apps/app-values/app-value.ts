@@ -12,7 +12,7 @@ import {
   type WorkspaceBucket,
 } from '@/kernel/workspace/bucket';
 import { accountPlaceOf } from './account-place';
-import { joinValues } from './join-values';
+import { goesOnFrom, joinValues } from './join-values';
 import { changeUnsent, readUnsent } from './unsent-values';
 
 /**
@@ -60,7 +60,7 @@ function createAppValue(name: string, bucket: WorkspaceBucket): AppValue {
     if (held.failed || !unsent || !stillCurrentWorkspace(bucket)) return null;
     const isUnsent = Object.hasOwn(unsent, name);
     const known = unsent[name] ?? [];
-    const before = known.includes(theirs) ? theirs : (known[0] ?? null);
+    const before = baseOf(theirs, known);
     const isOurs = isUnsent || (theirs === null && !account.deletes);
     const text = isOurs ? joinTexts(theirs, before, held.text) : theirs;
     if (text !== held.text) await hold(text);
@@ -129,6 +129,14 @@ function createAppValue(name: string, bucket: WorkspaceBucket): AppValue {
       };
     },
   };
+}
+
+/** Which of the known texts the account's goes on from. What was sent without an answer may have arrived. */
+function baseOf(theirs: string | null, known: readonly (string | null)[]): string | null {
+  if (known.includes(theirs)) return theirs;
+  const [first = null, ...sent] = known;
+  const [value, was] = [theirs, first].map(parseJson);
+  return sent.findLast((text) => goesOnFrom(parseJson(text), was, value)) ?? first;
 }
 
 function joinTexts(theirs: string | null, before: string | null, own: string | null) {

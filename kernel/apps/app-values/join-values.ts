@@ -14,6 +14,27 @@ export function joinValues(account: unknown, before: unknown, own: unknown): unk
   return own;
 }
 
+/** Whether all that makes "later" of "first" is to be seen in the value: then it goes on from there. */
+export function goesOnFrom(later: unknown, first: unknown, value: unknown): boolean {
+  const [now, was, found] = [partsOf(later), partsOf(first), partsOf(value)];
+  const added = [...now].filter((part) => !was.has(part));
+  const removed = [...was].filter((part) => !now.has(part));
+  return (
+    added.length + removed.length > 0 &&
+    added.every((part) => found.has(part)) &&
+    !removed.some((part) => found.has(part))
+  );
+}
+
+/** Each row and each other value, with its place. */
+function partsOf(value: unknown, place = ''): Set<string> {
+  if (areRows(value)) return new Set(value.map((row) => `${place} ${JSON.stringify(row)}`));
+  if (!isRecord(value)) return new Set([`${place} ${JSON.stringify(value)}`]);
+  return new Set(
+    Object.keys(value).flatMap((name) => [...partsOf(value[name], `${place}.${name}`)]),
+  );
+}
+
 function joinRecords(account: JsonRecord, before: JsonRecord, own: JsonRecord): JsonRecord {
   const joined = { ...own };
   for (const [name, value] of Object.entries(account)) {

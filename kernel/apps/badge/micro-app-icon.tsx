@@ -49,7 +49,11 @@ function Tile({ iconSize, profile }: Pick<MicroAppIconProps, 'iconSize' | 'profi
   return (
     <View style={styles.tile}>
       {monogram ? (
-        <AppText selectable={false} style={[styles.letters, { color: ink, fontSize }]}>
+        <AppText
+          allowFontScaling={false}
+          selectable={false}
+          style={[styles.letters, { color: ink, fontSize }]}
+        >
           {monogram}
         </AppText>
       ) : (

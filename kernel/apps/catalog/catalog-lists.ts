@@ -62,17 +62,21 @@ export function catalogApps(scope: CatalogScope, query = ''): Source<Apps | null
   return source;
 }
 
+/** Apps whose star was taken off, for an Undo: they may stand in no list any more. */
+const unstarred = new Map<string, CatalogApp>();
+
 /** A star that the server has confirmed, in every list that shows the app. */
 export function noteFavorite(appId: string, favorite: boolean): void {
   const known = CATALOG_SCOPES.flatMap((scope) => catalogApps(scope).get() ?? []);
-  const app = known.find((other) => other.appId === appId);
+  const app = known.find((other) => other.appId === appId) ?? unstarred.get(appId);
+  if (app && !favorite) unstarred.set(appId, app);
   markStar(appId, favorite);
   lists.change((apps, id) => {
     const isListed = apps.some((other) => other.appId === appId);
     if (scopeOf(id) === 'favorites' && isListed !== favorite) {
       if (!favorite) return apps.filter((other) => other.appId !== appId);
-      // Of an app that no list knows only the server can tell what to show.
-      return app && !queryOf(id) ? [{ ...app, favorite }, ...apps] : null;
+      // Of an app that no list knows only the server can tell what to show. Whoever shows hits looks for the words.
+      return app ? [{ ...app, favorite }, ...apps] : null;
     }
     if (!isListed) return apps;
     return apps.map((other) => (other.appId === appId ? { ...other, favorite } : other));
@@ -89,6 +93,7 @@ export function noteOwnApp(): void {
 const followStars = createOnce(() =>
   subscribeAccountChange(() => {
     starMarks.reset();
+    unstarred.clear();
     lists.change((apps) => apps.map((app) => ({ ...app, favorite: false, pinned: false })));
     lists.change(() => null);
   }),

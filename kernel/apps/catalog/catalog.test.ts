@@ -140,6 +140,21 @@ test('a confirmed star shows in every list at once, and to nobody else', async (
   expect(shown.featured).toEqual([]);
 });
 
+test('an app that only the favourites list comes back with its star, among the hits of a search too', async () => {
+  signInAs('cleo');
+  const hits = `${list('favorites')}&q=tea`;
+  for (const path of [list('favorites'), hits]) {
+    server.answer(path, { items: [record('app_f', 'Tea')] });
+  }
+  await Promise.all([fetchCatalogApps('favorites'), fetchCatalogApps('favorites', { q: 'tea' })]);
+  const listed = () => ['', 'tea'].map((q) => ids(catalogApps('favorites', q).get()));
+  server.answer(`${CATALOG_PATH}/app_f/favorite`, '');
+  await setFavorite('app_f', false);
+  expect(listed()).toEqual([[], []]);
+  await setFavorite('app_f', true);
+  expect(listed()).toEqual([['app_f'], ['app_f']]);
+});
+
 test('an app that an account has made is missing in no list of its own', async () => {
   signInAs('ana');
   server.answer(list('mine'), { items: [record('app_a')] });

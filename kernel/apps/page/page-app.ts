@@ -11,13 +11,17 @@ const ID_FIELDS = ['app_id', 'tenant', 'tenant_id'];
 /** A dot, a slash or a percent sign that only the host decodes could lead out of the folder that is seen here. */
 const HIDDEN_WAY = /%(?:2e|2f|5c|25)/i;
 
+export function hidesWay({ pathname }: URL): boolean {
+  return HIDDEN_WAY.test(pathname);
+}
+
 /**
  * The app whose page the address is, by the folders that the platform alone fills. Null for every other page: anybody
  * may have made it, and its address may say anything.
  */
 export function appNamedBy(address: string): string | null {
   const url = parseUrl(address);
-  if (!url || HIDDEN_WAY.test(url.pathname)) return null;
+  if (!url || hidesWay(url)) return null;
   const place = url.origin + url.pathname;
   const { officialApps, officialFormats } = platformHosts;
   const id =
@@ -63,7 +67,7 @@ export function isSamePlace(one: string, other: string): boolean {
 
 function isBeside(page: string, address: string): boolean {
   const [shown, next] = [page, address].map(parseUrl);
-  if (!shown || !next || shown.origin !== next.origin || HIDDEN_WAY.test(next.pathname)) {
+  if (!shown || !next || shown.origin !== next.origin || hidesWay(next)) {
     return false;
   }
   const folder = shown.pathname.slice(0, shown.pathname.lastIndexOf('/') + 1);

@@ -30,6 +30,8 @@ test('pages that belong to no app keep their things apart, and the versions of o
     'u_1/app_3/v1/index.html',
     'u_2/app_2/v1/index.html',
     'u_1/app_2/a/index.html',
+    // A host that reads the signs would serve somebody else's page here.
+    'u_1/app_2/v1/..%2f..%2f..%2f..%2fu_2%2fapp_9%2findex.html',
   ]) {
     expect(idOf(`${folder}/${other}`)).not.toBe(mine);
   }

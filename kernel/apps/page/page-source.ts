@@ -4,7 +4,7 @@ import { parseUrl } from '@/kernel/env/url-host';
 import type { PageSource } from '@/kernel/ui/page-view/page-view-types';
 import { isAllowedHostUrl } from './navigation-rule';
 import { addToQuery, appendNoFeedback } from './no-feedback';
-import { isPartOfApp } from './page-app';
+import { hidesWay, isPartOfApp } from './page-app';
 import { isDevBypassCache } from './page-cache';
 import { sanitizeExternalRunUrl } from './run-page-url';
 
@@ -52,7 +52,10 @@ export function readRunTarget(plan: RunPagePlan): RunTarget {
 export function keeperIdOf(appId: string, address: string): string {
   const page = appId === TRIAL_APP_ID ? parseUrl(address) : null;
   if (!page) return appId;
-  const folder = page.pathname.replace(/\/(?:(?:v\d+|latest)\/)?[^/]*$/, '');
+  // The host may take such a path for another one, in the folder of somebody else.
+  const folder = hidesWay(page)
+    ? page.pathname
+    : page.pathname.replace(/\/(?:(?:v\d+|latest)\/)?[^/]*$/, '');
   return `${TRIAL_APP_ID}.${asName(page.host + folder)}`;
 }
 

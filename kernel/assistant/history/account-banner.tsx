@@ -5,6 +5,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import type { SignedInSession } from '@/kernel/session/session-record';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
@@ -26,6 +27,7 @@ export function HistoryAccountBanner({
   const session = useSession();
   const look = cardLook(useColors(), useIsDark());
   const [asksToClear, setAsksToClear] = useState(false);
+  const stack = useStacking();
   const isSignedIn = session.kind === 'signed-in';
 
   async function clear(): Promise<void> {
@@ -36,9 +38,9 @@ export function HistoryAccountBanner({
 
   return (
     <View style={[styles.banner, look]}>
-      <View style={styles.line}>
+      <View style={[styles.line, stack.row]}>
         <View style={[styles.dot, { backgroundColor: isSignedIn ? '#10b981' : '#f59e0b' }]} />
-        <AppText numberOfLines={2} style={styles.name}>
+        <AppText numberOfLines={2} style={[styles.name, stack.words]}>
           {isSignedIn ? assistant.accountPrefix(accountName(session)) : assistant.guestMode}
         </AppText>
         <AppBadge label={isSignedIn ? assistant.isolatedTag : assistant.cachedTag} />

@@ -59,13 +59,19 @@ export function resetAssistantLineLandings(): void {
 }
 
 export function assistantLineRetryDue(id: string, now = Date.now()): boolean {
-  return !oversize.has(id) && (stranded.get(id)?.nextAt ?? now) <= now;
+  return !oversize.has(id) && waitUntil(stranded.get(id)?.nextAt ?? now, now) === 0;
 }
 
 /** In milliseconds; null when no line waits for another try. */
 export function assistantLineNextRetryIn(now = Date.now()): number | null {
   if (stranded.size === 0) return null;
-  return Math.max(0, Math.min(...[...stranded.values()].map(({ nextAt }) => nextAt)) - now);
+  return Math.min(...[...stranded.values()].map(({ nextAt }) => waitUntil(nextAt, now)));
+}
+
+/** No line waits longer than the longest wait: then the clock was set back meanwhile. */
+function waitUntil(time: number, now: number): number {
+  const wait = time - now;
+  return wait > LONGEST_WAIT_MS ? 0 : Math.max(0, wait);
 }
 
 /** The oldest one goes. */

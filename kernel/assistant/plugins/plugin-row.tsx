@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AssistantPlugin } from '@/kernel/bff/plugins/parse-plugins';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { pluginIcon } from './known-plugins';
@@ -17,18 +16,15 @@ interface AssistantPluginRowProps {
 }
 
 export function AssistantPluginRow({ plugin, label, busy, onPick }: AssistantPluginRowProps) {
-  const colors = useColors();
   return (
     <Touchable
       label={label}
       busy={busy}
       disabled={busy}
       onPress={() => onPick(plugin)}
-      style={[styles.row, cardLook(colors, useIsDark()), busy && styles.busy]}
+      style={[styles.row, cardLook(useColors(), useIsDark()), busy && styles.busy]}
     >
-      <View style={[styles.mark, { backgroundColor: colorAlpha(colors.accent, 0.14) }]}>
-        <AppIcon name={pluginIcon(plugin.id)} size={16} />
-      </View>
+      <IconDisc square side={32} icon={pluginIcon(plugin.id)} />
       <AppText style={styles.label}>{label}</AppText>
     </Touchable>
   );
@@ -43,13 +39,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.md,
     paddingVertical: space.sm,
     borderRadius: radius.md,
-  },
-  mark: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.sm,
   },
   busy: { opacity: 0.72 },
   label: { flex: 1, minWidth: 0, fontWeight: '600' },

@@ -47,6 +47,14 @@ test('without credits the wish goes to the assistant', async () => {
   expect(onSend).toHaveBeenCalledWith('A song');
 });
 
+test('a wish whose answer got lost is not asked of the assistant too', async () => {
+  server.answer(START, {}, 504);
+  const { onSend, onClose } = await pickMusic();
+  await pass(2_000);
+  expect([onSend, onClose].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect(toasts()).toEqual([expect.stringMatching(/again/i)]);
+});
+
 test('what was stopped leaves nothing behind', async () => {
   let reply = () => {};
   const replied = new Promise<void>((resolve) => {

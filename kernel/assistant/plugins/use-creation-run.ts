@@ -6,6 +6,7 @@ import {
   seedFromAcceptedJob,
 } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
+import { isUnanswered } from '@/kernel/creation/jobs/sent-wishes';
 import { startCreateJob } from '@/kernel/creation/jobs/start-job';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -27,7 +28,7 @@ export function isTrayCreation(branch: string | undefined): branch is TrayCreati
 
 /** One work at a time is started from the tray. It can be stopped until the platform has taken it on. */
 export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockTrayState) {
-  const { home } = useTexts();
+  const { home, create } = useTexts();
   const locale = useLocale();
   const current = useRef<AbortController | null>(null);
   const [pending, setPending] = useState(false);
@@ -56,8 +57,11 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     const started = await startCreateJob(kind, prompt, { locale, signal: run.signal }).catch(
       () => null,
     );
+    // It may be in the making, and the assistant's answer to the same would be paid on top. Sent again, it is found.
+    const isLost = !started && (await isUnanswered({ kind, words: prompt }));
     if (run.signal.aborted) return;
     stop();
+    if (isLost) return showToast(create.toastRetry, { type: 'error' });
     onClose();
     if (!started) {
       // The assistant can still help with it, and knows what to say when there are no credits left.

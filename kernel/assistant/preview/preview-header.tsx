@@ -6,12 +6,11 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { FeedTag } from '@/kernel/ui/feed/feed-tag';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { Heading } from '@/kernel/ui/layout/heading';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 
 interface PreviewHeaderProps {
   preview: MessagePreview;
@@ -31,12 +30,6 @@ export function PreviewHeader({ preview, named = false, texts, onCopy }: Preview
     stamp && assistant.createdTimeWithStamp(stamp),
     length > 0 && interpolate(today.charCount, { count: length }),
   ].filter(Boolean);
-
-  async function copy(): Promise<void> {
-    if (await copyText(texts.join('\n\n') || title)) {
-      showToast(today.copySuccess, { type: 'success' });
-    }
-  }
 
   return (
     <View style={styles.row}>
@@ -60,7 +53,7 @@ export function PreviewHeader({ preview, named = false, texts, onCopy }: Preview
       </View>
       <Touchable
         label={today.copyBtn}
-        onPress={onCopy ?? (() => void copy())}
+        onPress={onCopy ?? (() => void copyAndTell(texts.join('\n\n') || title))}
         style={[
           styles.copy,
           { borderColor: border, backgroundColor: colorAlpha(surfaceMuted, 0.8) },

@@ -51,7 +51,11 @@ export function RefineSwitch() {
         <View style={styles.icon}>
           <AppIcon name="spark" size={11} color={ink} />
         </View>
-        <AppText numberOfLines={1} style={[styles.label, styles.name, { color: ink }]}>
+        <AppText
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.1}
+          style={[styles.label, styles.name, { color: ink }]}
+        >
           {refine.label}
         </AppText>
       </Touchable>
@@ -67,7 +71,7 @@ export function RefineSwitch() {
           },
         ]}
       >
-        <AppText tone="muted" aria-hidden style={styles.label}>
+        <AppText tone="muted" aria-hidden maxFontSizeMultiplier={1.2} style={styles.label}>
           i
         </AppText>
       </Touchable>

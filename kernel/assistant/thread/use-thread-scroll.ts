@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
-import { onWheelUp } from '@/kernel/ui/layout/wheel-up';
 
 /** What any list of a conversation can do. */
 interface ThreadScroller {
@@ -69,9 +68,10 @@ export function useThreadScroll(
   };
 
   return {
-    ...onWheelUp(() => {
-      if (offset.current > 0) follows.current = false;
-    }),
+    /** Its own moves end the one of a wheel before any scrolling is told. A phone has none. */
+    onWheel({ deltaY }: { deltaY: number }) {
+      if (deltaY < 0 && offset.current > 0) follows.current = false;
+    },
     // Under a finger the list belongs to the finger.
     onTouchStart() {
       isHeld.current = true;

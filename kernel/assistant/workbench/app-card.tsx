@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import {
   getInitialRecommendedApps,
   getPersonalizedRecommendedApps,
@@ -10,7 +11,7 @@ import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -49,18 +50,17 @@ interface AppCardRowProps {
 
 function AppCardRow({ card, tryLabel }: AppCardRowProps) {
   const { accent, accentSoft, border } = useColors();
-  const { appId, title, meta, reason, isOwner } = card;
+  const { appId, title, meta, reason } = card;
+  const stack = useStacking();
   const tint = { backgroundColor: colorAlpha(accent, 0.12) };
   return (
-    <View style={[styles.row, { borderColor: border }]}>
-      <View style={[styles.mark, tint]}>
-        <AppIcon name={isOwner ? 'code' : 'spark'} size={14} />
-      </View>
-      <View style={styles.words}>
+    <View style={[styles.row, stack.row, { borderColor: border }]}>
+      <MicroAppBadge appId={appId} title={title} size={32} />
+      <View style={[styles.words, stack.words]}>
         <AppText numberOfLines={1} style={styles.title}>
           {title}
         </AppText>
-        <View style={styles.facts}>
+        <View style={[styles.facts, stack.row]}>
           {reason !== '' && (
             <AppText tone="accent" numberOfLines={1} style={[styles.badge, tint]}>
               {reason}
@@ -92,13 +92,6 @@ const styles = StyleSheet.create({
     padding: space.sm,
     borderWidth: 1,
     borderRadius: radius.md,
-  },
-  mark: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.sm,
   },
   words: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontWeight: '700' },

@@ -92,7 +92,12 @@ function ComputePill({ onPress }: { onPress: () => void }) {
       ]}
       pressedStyle={styles.pressed}
     >
-      <AppText tone="accent" numberOfLines={1} style={[styles.label, styles.figures]}>
+      <AppText
+        tone="accent"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
+        style={[styles.label, styles.figures]}
+      >
         {assistant.fuelStatus(balance, costPerTurn)}
       </AppText>
     </Touchable>
@@ -111,12 +116,13 @@ function NewChatPill({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={[
         styles.pill,
+        styles.whole,
         { backgroundColor: colorAlpha(surfaceMuted, 0.75), borderColor: border },
       ]}
       pressedStyle={styles.pressed}
     >
       <AppIcon name="plus" size={11} color={text} />
-      <AppText numberOfLines={1} style={styles.label}>
+      <AppText numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label}>
         {assistant.newChat}
       </AppText>
     </Touchable>
@@ -144,6 +150,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
+  // What stands beside it is cut first.
+  whole: { flexShrink: 0 },
   label: { flexShrink: 1, fontSize: 11 },
   figures: { fontWeight: '600' },
   pressed: { opacity: 0.65, transform: [{ scale: 0.96 }] },

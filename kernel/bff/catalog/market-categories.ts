@@ -1,7 +1,7 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapRecord } from '@/kernel/net/envelope';
 import { listOf, textOf } from '@/kernel/net/fields';
-import { type Result, valueOr } from '@/kernel/net/result';
+import { valueOr } from '@/kernel/net/result';
 
 export const MARKET_CATEGORIES_PATH = '/api/v1/mobile/market/categories';
 
@@ -13,15 +13,11 @@ export interface MarketCategory {
   q: string;
 }
 
-export function askMarketCategories(): Promise<Result<MarketCategory[]>> {
+export function fetchMarketCategories(): Promise<MarketCategory[] | null> {
   return ask(MARKET_CATEGORIES_PATH, (body) => {
     const rows = listOf(unwrapRecord(body)?.categories, [], readCategory, { unique: 'id' });
     return rows && rows.length > 0 ? rows : null;
-  });
-}
-
-export function fetchMarketCategories(): Promise<MarketCategory[] | null> {
-  return askMarketCategories().then(valueOr(null));
+  }).then(valueOr(null));
 }
 
 function readCategory(row: unknown): MarketCategory | null {

@@ -14,7 +14,7 @@ interface ChatOptions {
   signal?: AbortSignal;
 }
 
-export type ChatRequestResult =
+type ChatRequestResult =
   | { ok: true; reply: ChatReply }
   | {
       ok: false;

@@ -11,8 +11,6 @@ export const CREATION_KINDS = [
 ] as const;
 export type CreationKind = (typeof CREATION_KINDS)[number];
 
-export type CreationJobStatus = 'queued' | 'running' | 'completed' | 'failed' | 'cancelled';
-
 /** One panel of a comic, with at least one of its texts. */
 export interface CreationPanel {
   /** From 1. */
@@ -46,7 +44,7 @@ export interface CreationOutput extends JobMedia {
 /** What is known of a job wherever it is shown. */
 export interface JobFacts extends JobMedia {
   kind: CreationKind;
-  /** A `CreationJobStatus`, or a newer word of the server, which is shown as it came. */
+  /** "queued", "running", "completed", "failed", "cancelled", or a newer word, which is shown as it came. */
   status: string;
   /** From 0 to 1. */
   progress: number;

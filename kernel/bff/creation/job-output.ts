@@ -83,7 +83,7 @@ export function readCreationOutput(
   });
 }
 
-export function readCreationPanels({
+function readCreationPanels({
   artifact,
   record,
 }: JobSource): Pick<CreationOutput, 'panels' | 'panelCount'> {
@@ -109,11 +109,7 @@ function readPanel(panel: unknown): Omit<CreationPanel, 'index'> | null {
 }
 
 /** An address that can be played or shown, at its present place. */
-export function resolvePlayableUrl(
-  value: unknown,
-  kind: CreationKind,
-  signedIn: boolean,
-): string | null {
+function resolvePlayableUrl(value: unknown, kind: CreationKind, signedIn: boolean): string | null {
   const url = asText(value, { max: LONGEST_ADDRESS });
   if (url === null) return null;
   if (INLINE_MEDIA.test(url)) return url;

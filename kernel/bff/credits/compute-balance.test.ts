@@ -1,6 +1,6 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { fetchComputeBalance } from './compute-balance';
+import { askComputeBalance } from './compute-balance';
 
 test.each([
   [{ data: { balance: 3, credits: '12.5' } }, 12.5],
@@ -15,5 +15,6 @@ test.each([
 ])('a balance of %j is %s', async (body, balance) => {
   signInAs('ana');
   server.answer('/api/v1/lumekit/credits/balance', body);
-  expect((await fetchComputeBalance())?.balance ?? null).toBe(balance);
+  const result = await askComputeBalance();
+  expect(result.ok ? result.value : null).toBe(balance);
 });

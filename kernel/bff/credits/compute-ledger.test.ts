@@ -1,6 +1,7 @@
+import { valueOr } from '@/kernel/net/result';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { fetchComputeLedger } from './compute-ledger';
+import { askComputeLedger, type ComputeLedgerEntry } from './compute-ledger';
 import { CREDITS_PATH } from './credits-path';
 
 test('each movement has a title and a signed amount in the language that was asked for', async () => {
@@ -15,7 +16,9 @@ test('each movement has a title and a signed amount in the language that was ask
       { amount: -4, created_at },
     ],
   });
-  const rows = await fetchComputeLedger(6, 'en-GB');
+  const read = async (locale: string) =>
+    valueOr<ComputeLedgerEntry[]>([])(await askComputeLedger(6, locale));
+  const rows = await read('en-GB');
   expect(rows.map(({ id, title, amount, type }) => [id, title, amount, type])).toEqual([
     ['l1', 'Assistant chat', '-3 credits', 'debit'],
     ['ledger_2026-01-01_2', 'Refund', '+5 credits', 'credit'],
@@ -24,5 +27,5 @@ test('each movement has a title and a signed amount in the language that was ask
   ]);
   const day = '2026-01-01T00:00:00.000Z';
   expect(rows.map((row) => row.created_at)).toEqual([day, '2026-01-01', day, day]);
-  expect((await fetchComputeLedger(6, 'zh'))[0]).toMatchObject({ amount: '-3 算力' });
+  expect((await read('zh'))[0]).toMatchObject({ amount: '-3 算力' });
 });

@@ -2,19 +2,15 @@ import { askAsUser } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { textOf } from '@/kernel/net/fields';
 import { type Paid, paidOf } from '@/kernel/net/paid';
-import { type Result, valueOr } from '@/kernel/net/result';
+import { valueOr } from '@/kernel/net/result';
 import { askToChange } from './ask-to-change';
 import { CREDITS_PATH } from './credits-path';
 
 /** Announces that a pack is about to be bought. */
-export function askRechargeIntent(packId: string): Promise<Result<string>> {
+export function createRechargeIntent(packId: string): Promise<string | null> {
   return askAsUser({ path: `${CREDITS_PATH}/recharge/intent`, body: { packId } }, (body) =>
     textOf(unwrapBody(body), 'intentId'),
-  );
-}
-
-export function createRechargeIntent(packId: string): Promise<string | null> {
-  return askRechargeIntent(packId).then(valueOr(null));
+  ).then(valueOr(null));
 }
 
 export function confirmRecharge(intentId: string, paymentMethod: string): Promise<Paid> {

@@ -2,7 +2,7 @@ import { hasPaymentKeys } from '@/kernel/bff/payment-keys';
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
-import { type Result, valueOr } from '@/kernel/net/result';
+import { valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { CREDITS_PATH } from './credits-path';
 
@@ -33,38 +33,26 @@ export interface PlatformNaming {
 const OLD_UNIT = /zelk/i;
 
 /** In their order. An empty list is an answer too. */
-export function askTaskPricing(): Promise<Result<TaskPricingItem[]>> {
+export function fetchTaskPricing(): Promise<TaskPricingItem[] | null> {
   return ask(`${CREDITS_PATH}/task-pricing`, (body) => {
     const items = listOf(unwrapBody(body), 'items', readPricingItem);
     return items?.sort((one, other) => one.displayOrder - other.displayOrder) ?? null;
-  });
+  }).then(valueOr(null));
 }
 
-export function fetchTaskPricing(): Promise<TaskPricingItem[] | null> {
-  return askTaskPricing().then(valueOr(null));
-}
-
-export function askPlatformNaming(platformId = 'default'): Promise<Result<PlatformNaming>> {
+export function fetchPlatformNaming(platformId = 'default'): Promise<PlatformNaming | null> {
   const query = { platform_id: platformId };
   return ask({ path: `${CREDITS_PATH}/platform-naming`, query }, (body) =>
     readNaming(unwrapBody(body)),
-  );
-}
-
-export function fetchPlatformNaming(platformId?: string): Promise<PlatformNaming | null> {
-  return askPlatformNaming(platformId).then(valueOr(null));
+  ).then(valueOr(null));
 }
 
 /** The records as they came: the store of the settings reads them. */
-export function askEconomicConfigs(): Promise<Result<unknown[]>> {
+export function fetchEconomicConfigs(): Promise<unknown[] | null> {
   return ask(`${CREDITS_PATH}/config`, (body) => {
     const items = unwrapBody(body)?.items;
     return Array.isArray(items) && items.length > 0 ? items : null;
-  });
-}
-
-export function fetchEconomicConfigs(): Promise<unknown[] | null> {
-  return askEconomicConfigs().then(valueOr(null));
+  }).then(valueOr(null));
 }
 
 function readPricingItem(row: unknown): TaskPricingItem | null {

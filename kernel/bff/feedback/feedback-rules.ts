@@ -37,7 +37,7 @@ export function isFeedbackReference(text: string): boolean {
   return REFERENCE.test(text.trim());
 }
 
-export function normalizeFeedbackMessage(text: string): string {
+function normalizeFeedbackMessage(text: string): string {
   return text.replace(/\s+/g, ' ').trim();
 }
 

@@ -1,14 +1,15 @@
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { fetchInboxItems, INBOX_PATH, readInbox } from './read-inbox';
+import type { InboxItem } from './inbox-item';
+import { INBOX_PATH, readInbox } from './read-inbox';
 
 const row = (fields: object = {}) => ({ id: 'm1', title: 'Hello', body: 'You', ...fields });
 
-async function idsIn(body: unknown): Promise<string[] | 'failed'> {
+async function itemsIn(body: unknown): Promise<InboxItem[] | 'failed'> {
   signInAs('ana');
   server.answer(INBOX_PATH, body);
   const result = await readInbox();
-  return result.ok ? result.value.map(({ id }) => id) : 'failed';
+  return result.ok ? result.value : 'failed';
 }
 
 test.each([
@@ -34,11 +35,11 @@ test.each([
   ],
   ['titles that are none', [row({ title: ' ' }), row({ title: 'x'.repeat(257) })], []],
 ])('%s', async (_, body, ids) => {
-  expect(await idsIn(body)).toEqual(ids);
+  const items = await itemsIn(body);
+  expect(items === 'failed' ? items : items.map(({ id }) => id)).toEqual(ids);
 });
 
 test('more than fifty messages are cut, and the fields are read as they come', async () => {
-  signInAs('ana');
   const full = row({
     body: 'x'.repeat(5000),
     content: ' Long ',
@@ -50,13 +51,10 @@ test('more than fifty messages are cut, and the fields are read as they come', a
     app_id: ' ',
     appId: 'app_1',
   });
-  server.answer(INBOX_PATH, [
-    full,
-    ...Array.from({ length: 60 }, (_, index) => row({ id: `n${index}` })),
-  ]);
-  const items = await fetchInboxItems();
+  const others = Array.from({ length: 60 }, (_, index) => row({ id: `n${index}` }));
+  const items = await itemsIn([full, ...others]);
   expect(items).toHaveLength(50);
-  expect(items?.[0]).toEqual({
+  expect(items[0]).toEqual({
     id: 'm1',
     category: 'interaction',
     title: 'Hello',
@@ -74,9 +72,7 @@ test.each([
   ['SYSTEM', 'system'],
   [7, 'system'],
 ])('the category %s is shown under %s', async (category, shown) => {
-  signInAs('ana');
-  server.answer(INBOX_PATH, [row({ category, type: 'agent' })]);
-  expect((await fetchInboxItems())?.[0]?.category).toBe(shown);
+  expect(await itemsIn([row({ category, type: 'agent' })])).toMatchObject([{ category: shown }]);
 });
 
 test('a guest has none, and the server is not asked', async () => {

@@ -15,7 +15,7 @@ export interface BlackboardDelta {
   timestamp: number;
 }
 
-export interface BlackboardDeltaPage {
+interface BlackboardDeltaPage {
   currentVersion: number;
   deltas: BlackboardDelta[];
 }

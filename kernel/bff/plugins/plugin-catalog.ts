@@ -34,10 +34,7 @@ export function visiblePlugins(catalog: AssistantPluginCatalog | null): Assistan
   return catalog?.items.filter(({ display }) => display) ?? [];
 }
 
-export function findPlugin(
-  catalog: AssistantPluginCatalog | null,
-  id: string,
-): AssistantPlugin | null {
+function findPlugin(catalog: AssistantPluginCatalog | null, id: string): AssistantPlugin | null {
   return catalog?.items.find((plugin) => plugin.id === id) ?? null;
 }
 

@@ -1,7 +1,7 @@
 import { askAsUser } from '@/kernel/net/ask';
 import { isFailure } from '@/kernel/net/envelope';
 import { numberOf, recordOf } from '@/kernel/net/fields';
-import { type Failure, type Result, valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { asId } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { readSession } from '@/kernel/session/session-store';
@@ -15,7 +15,7 @@ import {
 import { type PublishableWork, publishKey, toPublishBody } from './publish-body';
 
 /** What all works of a creator have come to. */
-export interface CreatorMetrics {
+interface CreatorMetrics {
   totalViews: number;
   totalLikes: number;
   totalComments: number;
@@ -27,58 +27,41 @@ export interface CreatorMetrics {
 export const PUBLICATIONS_PATH = '/v1/publish-bridge/publications';
 const CREATOR_METRICS_PATH = `${PUBLICATIONS_PATH}/metrics`;
 
-/** What can't be sent: a work without a title, an id that is none. */
-const UNSENT: Failure = { reason: 'refused', status: 0, error: 'http' };
-
 /** Those of the signed-in user. */
 export function askPublications(): Promise<Result<PublicationList>> {
   return askAsUser(PUBLICATIONS_PATH, parsePublicationList);
 }
 
-export function fetchPublications(): Promise<PublicationList | null> {
-  return askPublications().then(valueOr(null));
-}
-
 /** Publishes a work, and gives its publication: one of another work is no answer. */
-export async function askToPublish(work: PublishableWork): Promise<Result<Publication>> {
+export async function publishCreation(work: PublishableWork): Promise<Publication | null> {
   // Known by then, its author stands in the request.
   await isSignedInSettled();
   const body = toPublishBody(work, readSession());
-  if (!body) return { ok: false, failure: UNSENT };
+  if (!body) return null;
   const jobId = work.jobId.trim();
   const headers = { 'Idempotency-Key': publishKey(jobId) };
-  return askAsUser({ path: PUBLICATIONS_PATH, body, headers }, (answer) => {
+  const published = await askAsUser({ path: PUBLICATIONS_PATH, body, headers }, (answer) => {
     const publication = parsePublication(unwrapPublications(answer));
     return publication && (publication.jobId ?? jobId) === jobId ? { ...publication, jobId } : null;
   });
-}
-
-export async function publishCreation(work: PublishableWork): Promise<Publication | null> {
-  const published = await askToPublish(work);
   if (published.ok) return published.value;
   const { reason, status, error } = published.failure;
-  // biome-ignore lint/suspicious/noConsole: who asks by this name only tells the user to try again.
+  // biome-ignore lint/suspicious/noConsole: the user is only told to try again.
   console.warn('[publishCreation] failed', reason, status, error);
   return null;
 }
 
-export async function askToWithdraw(contentId: string): Promise<Result<true>> {
+export async function withdrawPublication(contentId: string): Promise<boolean> {
   const id = asId(contentId);
-  if (!id) return { ok: false, failure: UNSENT };
+  if (!id) return false;
   const path = `${PUBLICATIONS_PATH}/${encodeURIComponent(id)}`;
-  return askAsUser({ path, method: 'delete' }, (body) => !isFailure(body) || null);
-}
-
-export function withdrawPublication(contentId: string): Promise<boolean> {
-  return askToWithdraw(contentId).then(valueOr(false));
-}
-
-export function askCreatorMetrics(): Promise<Result<CreatorMetrics>> {
-  return askAsUser(CREATOR_METRICS_PATH, readMetrics);
+  return askAsUser({ path, method: 'delete' }, (body) => !isFailure(body) || null).then(
+    valueOr(false),
+  );
 }
 
 export function fetchCreatorMetrics(): Promise<CreatorMetrics | null> {
-  return askCreatorMetrics().then(valueOr(null));
+  return askAsUser(CREATOR_METRICS_PATH, readMetrics).then(valueOr(null));
 }
 
 function readMetrics(body: unknown): CreatorMetrics | null {

@@ -2,7 +2,7 @@ import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { parsePublication, parsePublicationList } from './publication';
 import {
-  fetchPublications,
+  askPublications,
   PUBLICATIONS_PATH,
   publishCreation,
   withdrawPublication,
@@ -94,7 +94,7 @@ test('what belongs to another job, or has no title, is not published', async () 
 
 test('a withdrawal counts unless the answer denies it; a guest asks nothing', async () => {
   expect(await withdrawPublication('c1')).toBe(false);
-  expect(await fetchPublications()).toBeNull();
+  expect(await askPublications()).toMatchObject({ ok: false });
   expect(server.received).toHaveLength(0);
   signInAs('ana');
   server.answer(`${PUBLICATIONS_PATH}/c1`, undefined, 204);

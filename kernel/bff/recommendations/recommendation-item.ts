@@ -1,4 +1,4 @@
-import { listOf } from '@/kernel/net/fields';
+import { addressOf, listOf, recordOf } from '@/kernel/net/fields';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 
 /**
@@ -7,6 +7,11 @@ import { isRecord, type JsonRecord } from '@/kernel/net/values';
  * `appId` and `cdnUrl` of the micro-app, `open` (`{ url, appId }`), `createdAt`, `score`.
  */
 export type RecommendationItem = JsonRecord;
+
+/** Where its page is; null for what has none. */
+export function pageOfItem(item: unknown): string | null {
+  return addressOf(item, 'cdnUrl') ?? addressOf(recordOf(item, 'open'), 'url');
+}
 
 /** Null for an empty list and for what is none. */
 export function readRecommendations(value: unknown): RecommendationItem[] | null {

@@ -24,7 +24,7 @@ interface ThreadPage {
   total: number | null;
 }
 
-export interface ThreadLineFetch {
+interface ThreadLineFetch {
   /** 0 when no answer came. */
   status: number;
   line: WorkspaceThreadRow | null;

@@ -14,30 +14,43 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 
 interface CheckinFiguresProps {
+  /** The server, or the device, has told of them. */
+  isKnown: boolean;
   streak: number;
   /** Of the month on display. */
   daysInMonth: number;
   totalRewards: number;
 }
 
-export function CheckinFigures({ streak, daysInMonth, totalRewards }: CheckinFiguresProps) {
+export function CheckinFigures({
+  isKnown,
+  streak,
+  daysInMonth,
+  totalRewards,
+}: CheckinFiguresProps) {
   const { streakDaysLabel, totalDaysLabel } = useTexts().checkin;
   const unit = useTaskPricing().getCreditUnitName(useLocale());
   const colors = useColors();
   const isDark = useIsDark();
+  const tell = (count: number) => (isKnown ? groupCount(count) : '—');
   const rule = [styles.rule, { backgroundColor: colors.border }];
   return (
     <AppCard style={styles.card}>
-      <Figure icon="spark" color={tagInk(amber, isDark)} count={streak} label={streakDaysLabel} />
+      <Figure
+        icon="spark"
+        color={tagInk(amber, isDark)}
+        count={tell(streak)}
+        label={streakDaysLabel}
+      />
       <View style={rule} />
       <Figure
         icon="calendar"
         color={accentInk(colors, isDark)}
-        count={daysInMonth}
+        count={tell(daysInMonth)}
         label={totalDaysLabel}
       />
       <View style={rule} />
-      <Figure icon="bolt" color={tagInk(mint, isDark)} count={totalRewards} label={unit} />
+      <Figure icon="bolt" color={tagInk(mint, isDark)} count={tell(totalRewards)} label={unit} />
     </AppCard>
   );
 }
@@ -45,7 +58,7 @@ export function CheckinFigures({ streak, daysInMonth, totalRewards }: CheckinFig
 interface FigureProps {
   icon: AppIconName;
   color: string;
-  count: number;
+  count: string;
   label: string;
 }
 
@@ -54,7 +67,7 @@ function Figure({ icon, color, count, label }: FigureProps) {
     <View style={styles.figure}>
       <View style={styles.count}>
         <AppIcon name={icon} size={14} color={color} />
-        <AppText size="heading">{groupCount(count)}</AppText>
+        <AppText size="heading">{count}</AppText>
       </View>
       <AppText size="caption" tone="muted" style={styles.label}>
         {label}

@@ -32,6 +32,7 @@ export function DayCellView({ cell }: { cell: CalendarDayCell }) {
     >
       <AppText
         selectable={false}
+        maxFontSizeMultiplier={1.5}
         style={[styles.number, { color: ink }, !isCurrentMonth && styles.other]}
       >
         {dayNumber}

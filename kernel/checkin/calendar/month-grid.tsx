@@ -22,7 +22,13 @@ export function CheckinCalendarGrid({ year, month, checkedDates }: CheckinCalend
     <View style={styles.grid}>
       {weekDays.map((name, day) => (
         <View key={WEEK[day]} style={styles.column}>
-          <AppText size="caption" tone="muted" numberOfLines={1} style={styles.name}>
+          <AppText
+            size="caption"
+            tone="muted"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+            style={styles.name}
+          >
             {name}
           </AppText>
         </View>

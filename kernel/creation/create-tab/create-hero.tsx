@@ -12,11 +12,12 @@ import { ModuleGate } from '@/kernel/modules/module-gate';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { useIsDark, useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -33,13 +34,12 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
   const { create } = useTexts();
   const { accent, label } = category;
   const ink = tagInk(accent, useIsDark());
+  const isLarge = useLargeText();
   return (
-    <AppCard style={styles.card}>
+    <AppCard style={[styles.card, isLarge && styles.wrapping]}>
       <View style={[styles.edge, { backgroundColor: accent }]} />
-      <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-        <AppIcon name="wand" size={18} color={ink} />
-      </View>
-      <View style={styles.texts}>
+      <IconDisc square icon="wand" tint={accent} />
+      <View style={[styles.texts, isLarge && styles.whole]}>
         <View style={styles.line}>
           <AppText numberOfLines={1} style={[styles.small, { color: ink }]}>
             {create.kicker.toUpperCase()}
@@ -133,14 +133,10 @@ const styles = StyleSheet.create({
     paddingBottom: space.sm,
     overflow: 'hidden',
   },
+  // The credits go below the words.
+  wrapping: { flexWrap: 'wrap' },
+  whole: { flexBasis: '70%' },
   edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
-  mark: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.sm,
-  },
   texts: { flex: 1, minWidth: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   small: { flexShrink: 1, fontSize: 10, fontWeight: '700' },

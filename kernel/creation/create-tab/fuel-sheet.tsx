@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { TaskPricingItem } from '@/kernel/bff/credits/task-pricing';
+import { useSession } from '@/kernel/hooks';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { FUEL_TEXTS } from '@/kernel/i18n/modules/fuel/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -27,6 +30,7 @@ export function CreateFuelSheet({ visible, onClose, activeTaskType }: CreateFuel
   const { items, getCreditUnitName } = useTaskPricing();
   const { formattedBalance } = useWalletBalance();
   const locale = useLocale();
+  const isGuest = useSession().kind !== 'signed-in';
   const unit = getCreditUnitName(locale);
   const title = interpolate(texts.title, { unit });
   return (
@@ -36,6 +40,7 @@ export function CreateFuelSheet({ visible, onClose, activeTaskType }: CreateFuel
       title={title.charAt(0).toLocaleUpperCase(locale) + title.slice(1)}
       subtitle={texts.subtitle}
       onClose={onClose}
+      footer={isGuest && <AppButton label={texts.signInToCreate} onPress={openAuth} />}
     >
       <View style={[styles.balance, { backgroundColor: colorAlpha(surfaceMuted, 0.8) }]}>
         <AppText size="caption" tone="muted">

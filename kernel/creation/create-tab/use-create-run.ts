@@ -91,11 +91,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     /** Asks to sign in first, and then goes on by itself. */
     request(text: string, params: CreateOptions) {
       const wish = text.trim();
-      const go = () => {
-        const options = { intentKey: INTENT, message: loginRequired, onResume: go };
-        void askSignedIn(options, () => start(wish, params));
-      };
-      if (wish) go();
+      if (wish) runSignedIn(loginRequired, () => start(wish, params));
     },
     stop() {
       const run = current.current;
@@ -106,6 +102,11 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text);
     },
   };
+}
+
+function runSignedIn(message: string, run: () => Promise<void>): void {
+  const onResume = () => runSignedIn(message, run);
+  void askSignedIn({ intentKey: INTENT, message, onResume }, run);
 }
 
 export type CreateRun = ReturnType<typeof useCreateRun>;

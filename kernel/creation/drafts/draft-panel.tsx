@@ -55,6 +55,7 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
   const leaving = rows.find(({ id }) => id === removing);
   const found = rows.filter((row) => isHit(row, needle));
   const shown = useShownRows(found, STEP, `${account} ${needle}`);
+  const saveLabel = lane.editingId ? copy.update : copy.save;
 
   return (
     <AppSection flush title={copy.title} subtitle={copy.subtitle}>
@@ -89,7 +90,12 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
         />
       ))}
       <MoreRows of={shown} more={copy.listMore} fold={copy.listFold} />
-      <AppButton variant="ghost" label={saveLabel()} busy={lane.busy} onPress={lane.save} />
+      <AppButton
+        variant="ghost"
+        label={lane.busy ? copy.saving : saveLabel}
+        busy={lane.busy}
+        onPress={lane.save}
+      />
       <AppConfirm
         visible={removing !== null}
         tone="danger"
@@ -104,11 +110,6 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
       />
     </AppSection>
   );
-
-  function saveLabel(): string {
-    if (lane.busy) return copy.saving;
-    return lane.editingId ? copy.update : copy.save;
-  }
 }
 
 /** What was searched for among the drafts of one account is nothing to another. */

@@ -1,6 +1,8 @@
+import { useSession } from '@/kernel/hooks';
 import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
 import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-open';
 import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { NoHits } from '@/kernel/ui/empty/no-hits';
@@ -14,7 +16,17 @@ interface CreateHistoryEmptyProps {
 /** Why nothing is listed, and the way on. */
 export function CreateHistoryEmpty({ query, onClearQuery }: CreateHistoryEmptyProps) {
   const texts = useTexts(CREATE_HISTORY_TEXTS);
-  if (!query.trim()) return <SignedEmpty onAction={() => openCreateStudioHome('create')} />;
+  const { auth } = useTexts();
+  const isGuest = useSession().kind !== 'signed-in';
+  if (!query.trim()) {
+    return (
+      <SignedEmpty
+        onAction={() => openCreateStudioHome('create')}
+        altLabel={isGuest ? auth.tabSignIn : null}
+        onAlt={openAuth}
+      />
+    );
+  }
   return (
     <NoHits
       query={query}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
 import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -28,7 +29,7 @@ export function CreateHistoryFooter({
     <View style={styles.footer}>
       {total > 1 && left === 0 && (
         <AppText size="caption" tone="muted">
-          {allLoaded.replace('{count}', String(total))}
+          {interpolate(allLoaded, { count: total })}
         </AppText>
       )}
       <AppShowMore

@@ -11,11 +11,7 @@ export function useCreateHistoryVerbs() {
   async function act(row: CreateHistoryEntry, verb: () => Promise<void>): Promise<void> {
     if (actingId !== null) return;
     setActingId(row.id);
-    try {
-      await verb();
-    } finally {
-      setActingId(null);
-    }
+    await verb().finally(() => setActingId(null));
   }
 
   return {

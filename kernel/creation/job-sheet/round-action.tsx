@@ -60,6 +60,7 @@ export function RoundAction({
         size="caption"
         tone="muted"
         numberOfLines={captionLines}
+        maxFontSizeMultiplier={1.3}
         selectable={false}
         style={styles.caption}
       >

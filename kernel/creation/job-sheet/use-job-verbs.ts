@@ -1,12 +1,12 @@
 import { readPublishState } from '@/kernel/creation/publish/publish-state';
-import { shareWork } from '@/kernel/creation/share/share-work';
+import { shareAndTell } from '@/kernel/creation/share/share-and-tell';
 import { isDataUrl, takeMediaAway } from '@/kernel/creation/share/take-media-away';
 import { createCategoryFromCreationKind } from '@/kernel/creation/works/work-kinds';
 import { contentShareLink } from '@/kernel/env/share-link';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { canSeedComposer, openCreateStudio } from '@/kernel/surfaces/links/create-links';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type CreateJobPiece, pieceWords } from './job-piece';
 import { useJobStar } from './use-job-star';
@@ -32,11 +32,6 @@ export function useCreateJobVerbs(
   const category = createCategoryFromCreationKind(kind);
   const star = useJobStar(jobId);
 
-  async function copy(): Promise<void> {
-    if (words !== '' && (await copyText(words))) showToast(job.copied, { type: 'success' });
-    else showToast(job.retryLater, { type: 'error' });
-  }
-
   async function save(url: string): Promise<void> {
     const outcome = await takeMediaAway(url, title);
     if (outcome === 'opened') showToast(job.downloadOpened);
@@ -52,12 +47,10 @@ export function useCreateJobVerbs(
     const url = link || (mediaUrl && !isDataUrl(mediaUrl) ? mediaUrl : undefined);
     // A text that was written often begins with its title.
     const text = [!body.startsWith(title) && title, body, url].filter(Boolean).join('\n');
-    const outcome = await shareWork({ title, text, url });
-    if (outcome === 'opened') showToast(job.shareOpened);
-    else if (outcome === 'copied') showToast(job.shareCopied, { type: 'success' });
-    else if (outcome === 'failed') showToast(job.retryLater, { type: 'error' });
+    await shareAndTell({ title, text, url }, { ...job, shareFailed: job.retryLater });
   }
 
+  const copy = () => copyAndTell(words, job.copied);
   return {
     ...star,
     onCopyPrompt: () => void copy(),

@@ -1,6 +1,7 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { textsIn } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 
 type JobCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['job'];
 
@@ -16,5 +17,5 @@ export function removeBodyFor(copy: JobCopy, title?: string | null, isPublished 
   if (!name) return copy.removeBody;
   const body = isPublished ? copy.removeSharedBody : copy.removeNamedBody;
   // By a function: a title may hold the signs that a replacement gives a meaning.
-  return body.replace('{title}', () => name);
+  return interpolate(body, { title: name });
 }

@@ -79,6 +79,16 @@ test('whoever asks again after an answer got lost sends the same wish, and it is
   expect(new Set(keys()).size).toBe(2);
 });
 
+test('an answer that got lost on its way is asked for once more', async () => {
+  server.responders.set(START, () =>
+    starts().length === 1 ? { status: 504, body: {} } : { body: job('new') },
+  );
+  expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+  expect([starts().length, new Set(keys()).size]).toEqual([2, 1]);
+  await settle();
+  expect(await spent()).toEqual([-8]);
+});
+
 test('what went wrong while nobody knew of it is made anew', async () => {
   server.answer(START, {}, 504);
   await startCreateJob('music', 'a song');

@@ -92,7 +92,12 @@ async function send(
   const { key, prompt } = sent;
   const turn = Symbol(key);
   waiting.set(key, turn);
-  const answer = await startCreation({ kind, prompt, idempotencyKey: key, ...options });
+  const ask = () => startCreation({ kind, prompt, idempotencyKey: key, ...options });
+  let answer = await ask();
+  // It may be all that was lost: the server has the job then, and tells of it to whoever comes with the same key.
+  if (paidOf(answer) === 'unknown' && !signal?.aborted && stillCurrentWorkspace(bucket)) {
+    answer = await ask();
+  }
   // Another account could not cancel it. Its owner finds it in the list.
   if (!stillCurrentWorkspace(bucket)) return null;
   void walletStore.hydrateCompute(true);

@@ -3,12 +3,11 @@ import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 
 interface JobTextHeadProps {
   title: string;
@@ -35,15 +34,10 @@ export function CopyCapsule({ text, label }: { text: string; label?: string }) {
   const words = text.trim();
   if (words === '') return null;
 
-  async function copy(): Promise<void> {
-    if (await copyText(words)) showToast(job.copied, { type: 'success' });
-    else showToast(job.retryLater, { type: 'error' });
-  }
-
   return (
     <Touchable
       label={label ?? job.copyClip}
-      onPress={() => void copy()}
+      onPress={() => void copyAndTell(words, job.copied)}
       style={[
         styles.capsule,
         { borderColor: border, backgroundColor: colorAlpha(surfaceMuted, 0.8) },

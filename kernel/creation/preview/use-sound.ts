@@ -27,7 +27,7 @@ export function useSound(url: string): { playing: boolean; toggle: () => void } 
   }
 
   async function toggle(): Promise<void> {
-    held.current ??= hold();
+    if (!held.current) held.current = hold();
     const sound = held.current;
     if (!sound) return;
     if (playing) {

@@ -6,13 +6,12 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 
 const SAYS_COPIED_MS = 3_000;
 
@@ -77,8 +76,7 @@ function CopyContact() {
   const [copied, setCopied] = useState(false);
 
   async function copy(): Promise<void> {
-    if (!(await copyText(buildSettings.guidelinesEmail))) return;
-    showToast(texts.contactEmailCopied, { type: 'success' });
+    if (!(await copyAndTell(buildSettings.guidelinesEmail, texts.contactEmailCopied))) return;
     setCopied(true);
     setTimeout(() => setCopied(false), SAYS_COPIED_MS);
   }

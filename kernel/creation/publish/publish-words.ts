@@ -2,6 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { PUBLICATION_STATUS_TEXTS } from '@/kernel/i18n/modules/publication-status/en';
 import type { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { textsIn } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 import type { PublishPhase } from './publish-state';
 import type { PublishOutcome } from './publish-work';
 
@@ -47,5 +48,5 @@ export function publishBadgeLabel(phase: PublishPhase, locale: string): string {
 function naming(title: string | undefined, named: string, unnamed: string): string {
   const name = title?.trim();
   // By a function, since a title may hold signs that mean something in a replacement.
-  return name ? named.replace('{title}', () => name) : unnamed;
+  return name ? interpolate(named, { title: name }) : unnamed;
 }

@@ -1,8 +1,7 @@
 import { contentShareLink } from '@/kernel/env/share-link';
 import { cutText } from '@/kernel/i18n/cut-text';
-import { copyText } from '@/kernel/ui/share/clipboard';
-import { showToast } from '@/kernel/ui/toast/show-toast';
-import { shareWork } from './share-work';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
+import { type ShareWords, shareAndTell } from './share-and-tell';
 
 interface ContentToShare {
   /** Of the published work. */
@@ -11,30 +10,19 @@ interface ContentToShare {
   summary?: string;
 }
 
-interface ShareWords {
-  shareOpened: string;
-  shareCopied: string;
-  shareFailed: string;
-  linkCopied: string;
-}
-
 /** With the link that follows. */
 const SHARED_MAX = 2000;
 
-/** Hands a published work to other apps and says what came of it. A long summary is cut, never the link. */
+/** A long summary is cut, never the link. */
 export async function shareContent(
   { id, title, summary }: ContentToShare,
   words: ShareWords,
 ): Promise<void> {
   const url = contentShareLink(id);
   const text = cutText([title, summary].filter(Boolean).join('\n'), SHARED_MAX - url.length - 1);
-  const outcome = await shareWork({ title, text, url });
-  if (outcome === 'opened') showToast(words.shareOpened);
-  if (outcome === 'copied') showToast(words.shareCopied, { type: 'success' });
-  if (outcome === 'failed') showToast(words.shareFailed, { type: 'error' });
+  await shareAndTell({ title, text, url }, words);
 }
 
-export async function copyContentLink(id: string, words: ShareWords): Promise<void> {
-  if (await copyText(contentShareLink(id))) showToast(words.linkCopied, { type: 'success' });
-  else showToast(words.shareFailed, { type: 'error' });
+export async function copyContentLink(id: string, told: string): Promise<void> {
+  await copyAndTell(contentShareLink(id), told);
 }

@@ -5,7 +5,7 @@ import { openShareSheet } from '@/kernel/ui/share/share-sheet';
 /** What came of it; the words for the user are the caller's. */
 export type ShareOutcome = 'opened' | 'cancel' | 'copied' | 'failed';
 
-interface WorkToShare {
+export interface WorkToShare {
   title: string;
   text: string;
   url?: string;

@@ -32,7 +32,7 @@ test.each([
 });
 
 test('a published work goes out with its whole link, however long its summary is', async () => {
-  const words = { shareOpened: 'a', shareCopied: 'b', shareFailed: 'c', linkCopied: 'd' };
+  const words = { shareOpened: 'a', shareCopied: 'b', shareFailed: 'c' };
   await shareContent({ id: 'c_1', title: 'Song', summary: 'x'.repeat(5000) }, words);
   const message = clipboard.mock.lastCall?.[0];
   expect(message).toHaveLength(2000);

@@ -40,6 +40,11 @@ function isDetail(line: string, { head, details }: Section): boolean {
   return goesOn || JOINS.test(line) || (/^\s/.test(line) && !/^\s/.test(above));
 }
 
+/** What the line says, without its place in a list. */
+export function withoutMark(line: string): string {
+  return line.trimStart().replace(ITEM, '');
+}
+
 function markOf(line: string): string | null {
   const found = ITEM.exec(line);
   return found && `${found[1]}${found[2] ?? '1'}`;

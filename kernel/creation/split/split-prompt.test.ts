@@ -4,6 +4,8 @@ test.each([
   ['画一只猫，写一首诗', ['画一只猫', '写一首诗']],
   ['画一只猫 并且， 写一首诗', ['画一只猫', '写一首诗']],
   ['做一个番茄钟，同时写一首歌，以及画一张海报', ['做一个番茄钟', '写一首歌', '画一张海报']],
+  ['画一只猫；然后帮我写一首诗', ['画一只猫', '然后帮我写一首诗']],
+  ['Draw a cat\nThen, please write a song', ['Draw a cat', 'Then, please write a song']],
   ['画一只猫和写一首诗', ['画一只猫和', '写一首诗']],
   ['Draw a cat; write a song about it', ['Draw a cat', 'write a song about it']],
   ['Draw a cat\n\nin a hat\nWrite me a song', ['Draw a cat\n\nin a hat', 'Write me a song']],
@@ -40,6 +42,9 @@ test.each([
   'Build a habit tracker\nand make a chart\n  draw a line for each week',
   '做一个习惯打卡应用：\n- 制作一个日历\n- 设计一个图表',
   '开发一个记账应用\n1、设计一个图表\n2、写一个提醒',
+  'Write a story about a girl.\nShe wants to build a boat; her brother wants to make a kite.',
+  'Create a song\nVerse 1: I want to write a letter\nVerse 2: and draw a heart',
+  '帮我写一个故事：小明画一只猫；妈妈做一个蛋糕',
   '計画一つ\n企画一つの絵',
 ])('%s: one request, with all that was said about it', (text) => {
   expect(splitCompoundPrompt(` ${text}\n`)).toEqual([text]);

@@ -3,9 +3,10 @@ import {
   type CreateCategory,
   normalizeSparkCategory,
 } from '@/kernel/surfaces/links/create-category';
-import { sectionsOf } from './list-lines';
+import { sectionsOf, withoutMark } from './list-lines';
 import {
   ABILITY,
+  ASIDES,
   CHINESE_REQUEST,
   CONNECTIVES,
   ENGLISH_REQUEST,
@@ -88,7 +89,7 @@ function joinRequests(pieces: readonly string[]): string[] {
   const requests: string[] = [];
   let lead = '';
   for (const piece of pieces) {
-    if (isRequest(piece)) {
+    if (requests.length === 0 ? isRequest(piece) : beginsRequest(piece)) {
       requests.push(lead + piece);
       lead = '';
     } else if (requests.length > 0) {
@@ -105,5 +106,15 @@ function isRequest(piece: string): boolean {
     STARTERS.some((starter) => piece.includes(starter)) ||
     CHINESE_REQUEST.test(piece) ||
     ENGLISH_REQUEST.test(piece)
+  );
+}
+
+/** After the first request another one asks at once: "She wants to build a boat" goes on with the story. */
+function beginsRequest(piece: string): boolean {
+  const wish = withoutMark(piece).replace(ASIDES, '');
+  return (
+    STARTERS.some((starter) => wish.startsWith(starter)) ||
+    wish.search(CHINESE_REQUEST) === 0 ||
+    wish.search(ENGLISH_REQUEST) === 0
   );
 }

@@ -21,3 +21,7 @@ export const ENGLISH_REQUEST =
 
 /** After these a starter tells what the thing is to do: "做一个能写一首诗的应用" is one task. */
 export const ABILITY = /(?:能|会|可以|用来|自动|如何|怎么|怎样)$/;
+
+/** What people say before they ask for one thing more. */
+export const ASIDES =
+  /^(?:[\s,，;；.。!！:：]|(?:and|then|also|now|next|finally|please|plus|(?:can|could|would) you|i(?: want|'d like|’d like|would like) you to|help me(?: to)?)\b|并且|以及|还有|同时|而且|然后|接着|另外|最后|再|也|请|帮我|给我|为我|麻烦|我想要?|我要)+/i;

@@ -1,19 +1,8 @@
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 
 /** Brings the next suggestion. */
 export function EngineShuffle({ onPress }: { onPress: () => void }) {
   const { engineShuffle } = useTexts().home;
-  const { textMuted } = useColors();
-  return (
-    <EnginePill
-      slim
-      repeats
-      icon="shuffle"
-      color={textMuted}
-      label={engineShuffle}
-      onPress={onPress}
-    />
-  );
+  return <PillButton slim repeats icon="shuffle" quiet label={engineShuffle} onPress={onPress} />;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 
 interface OptimizeButtonProps {
   isOptimizing: boolean;
@@ -14,7 +14,7 @@ const SPARKLES = /^✨\s*/u;
 export function OptimizeButton({ isOptimizing, disabled, onPress }: OptimizeButtonProps) {
   const { intentOptimizePrompt, intentOptimizingPrompt } = useTexts().home;
   return (
-    <EnginePill
+    <PillButton
       slim
       icon="spark"
       label={isOptimizing ? intentOptimizingPrompt : intentOptimizePrompt.replace(SPARKLES, '')}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { TraceRun } from '@/kernel/bff/orch/trace-run';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -33,8 +33,8 @@ export function HistoryRow({ run, isOpening, onReplay, onSelectGoal }: HistoryRo
         {`${texts.stepsCount(spanCount)} · ${totalDurationMs}ms`}
       </AppText>
       <View style={styles.buttons}>
-        <EnginePill icon="eye" label={texts.replayAction} busy={isOpening} onPress={onReplay} />
-        <EnginePill
+        <PillButton icon="eye" label={texts.replayAction} busy={isOpening} onPress={onReplay} />
+        <PillButton
           icon="plus"
           label={texts.restoreGoalAction}
           onPress={() => onSelectGoal?.(goal, attributes?.kindId ?? null)}

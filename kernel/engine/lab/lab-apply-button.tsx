@@ -29,7 +29,11 @@ export function LabApplyButton({ ready, onPress }: LabApplyButtonProps) {
       style={[styles.button, { backgroundColor }]}
     >
       <AppIcon name="rocket" size={16} color={ink} />
-      <AppText selectable={false} style={[styles.label, { color: ink }]}>
+      <AppText
+        selectable={false}
+        maxFontSizeMultiplier={1.5}
+        style={[styles.label, { color: ink }]}
+      >
         {labApply}
       </AppText>
     </Touchable>

@@ -81,7 +81,7 @@ function LabBody({ life, initialGoal, onApply }: LabBodyProps) {
         header={<LabHeader onClose={life.close} />}
         footer={
           <>
-            <AppText size="caption" tone="muted">
+            <AppText size="caption" tone="muted" maxFontSizeMultiplier={1.3}>
               {home.labApplyHint}
             </AppText>
             <LabApplyButton ready={pending !== null} onPress={apply} />

@@ -108,11 +108,11 @@ async function startBranch(start: BranchStart): Promise<void> {
 }
 
 /** Whoever signs in now gets what they asked for without another tap. */
-function isSignedInFor({ branch, prompt, desk }: BranchStart): boolean {
+function isSignedInFor(start: BranchStart): boolean {
   return ensureSignedIn({
-    intentKey: `home:engine:${branch}`,
+    intentKey: `home:engine:${start.branch}`,
     message: textsNow().create.loginRequired,
-    onResume: () => desk.resume(branch, prompt),
+    onResume: () => start.desk.resume((signal) => sendToBranch({ ...start, signal })),
   });
 }
 

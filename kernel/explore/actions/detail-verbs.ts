@@ -2,6 +2,7 @@ import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import type { PublishCopy } from '@/kernel/creation/publish/publish-words';
 import { copyContentLink, shareContent } from '@/kernel/creation/share/share-content';
 import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import { interpolate } from '@/kernel/i18n/translate';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -63,7 +64,7 @@ function openVerbs({
         {
           key: 'channel',
           icon: 'explore',
-          label: copy.channelGo.replace('{channel}', () => channel),
+          label: interpolate(copy.channelGo, { channel }),
           onPress: () => closeThenOpen(onClose, () => openDiscoverChannel(goChannel)),
         },
       ]
@@ -87,7 +88,7 @@ function openVerbs({
       key: 'link',
       icon: 'copy',
       label: copy.copyLink,
-      onPress: () => void copyContentLink(piece.id, copy),
+      onPress: () => void copyContentLink(piece.id, copy.linkCopied),
     },
   ];
 }

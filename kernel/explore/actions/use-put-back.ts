@@ -2,6 +2,7 @@ import { withdrawnContents } from '@/kernel/creation/publish/withdrawn-contents'
 import { restoreDiscoverItems } from '@/kernel/explore/kept/hidden-items';
 import type { HiddenIds } from '@/kernel/explore/kept/without-hidden';
 import type { ExploreFeedCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
@@ -25,7 +26,7 @@ export function useExplorePutBack({ copy, hidden, pools }: PutBackInput): {
     async putBack() {
       if (ids.length === 0) return;
       const count = await restoreHiddenBatch(ids);
-      if (count > 0) showToast(copy.hiddenBack.replace('{count}', `${count}`), { type: 'success' });
+      if (count > 0) showToast(interpolate(copy.hiddenBack, { count }), { type: 'success' });
       else showToast(copy.hiddenBackFailed, { type: 'error' });
     },
   };

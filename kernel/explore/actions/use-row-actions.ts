@@ -47,20 +47,6 @@ export function useExploreRowActions(words: ExploreFeedCopy): ExploreRowActions 
     setBusy(false);
   }
 
-  return {
-    busy,
-    menuOpen: surface === 'menu',
-    reportOpen: surface === 'report',
-    rows: card ? menuRows(card) : [],
-    openMenu(chosen) {
-      setCard(chosen);
-      setSurface('menu');
-    },
-    closeMenu,
-    closeReport: () => setSurface((open) => (open === 'report' ? null : open)),
-    report: (reason) => void run((chosen) => reportCard(chosen, reason, setBusy)),
-  };
-
   function menuRows({ author }: ChannelCard): RowMenuEntry[] {
     const hide: RowMenuEntry = {
       key: 'hide',
@@ -86,6 +72,20 @@ export function useExploreRowActions(words: ExploreFeedCopy): ExploreRowActions 
     // Nobody can be blocked who isn't known.
     return author?.trim() ? [hide, block, report] : [hide, report];
   }
+
+  return {
+    busy,
+    menuOpen: surface === 'menu',
+    reportOpen: surface === 'report',
+    rows: card ? menuRows(card) : [],
+    openMenu(chosen) {
+      setCard(chosen);
+      setSurface('menu');
+    },
+    closeMenu,
+    closeReport: () => setSurface((open) => (open === 'report' ? null : open)),
+    report: (reason) => void run((chosen) => reportCard(chosen, reason, setBusy)),
+  };
 }
 
 async function hideCard({ id, title, tag }: ChannelCard): Promise<void> {

@@ -1,14 +1,17 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
-import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
+import {
+  pageOfItem,
+  type RecommendationItem,
+} from '@/kernel/bff/recommendations/recommendation-item';
 import {
   cleanBilingualCopy,
   cleanTagLabel,
   resolveCardSubtitle,
 } from '@/kernel/explore/clean-copy';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { addressOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { addressOf, textOf, withoutNone } from '@/kernel/net/fields';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
 import type { ChannelCard } from './channel-card';
 
@@ -100,7 +103,7 @@ export function recommendationFacts(item: RecommendationItem, id: string, channe
   return withoutNone({
     id,
     appId: textOf(item, 'appId'),
-    cdnUrl: addressOf(item, 'cdnUrl') ?? addressOf(recordOf(item, 'open'), 'url'),
+    cdnUrl: pageOfItem(item),
     cover: addressOf(item, 'cover'),
     createdAt: textOf(item, 'createdAt'),
     play: playsIn(channel),

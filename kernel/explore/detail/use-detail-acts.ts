@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import { blockAuthor } from '@/kernel/explore/actions/block-author';
 import { checkOwnPiece, withdrawOwnPiece } from '@/kernel/explore/actions/own-piece';
@@ -8,6 +8,7 @@ import type { ExploreReportReason } from '@/kernel/i18n/modules/explore/report-r
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';
+import { useLatest } from '@/kernel/ui/state/use-latest';
 import type { DetailView } from './detail-view';
 
 /** What lies over the sheet. */
@@ -32,14 +33,12 @@ export function useDetailActs({ port, view: { piece, author }, own }: Acts) {
   const publishLane = useTexts(PUBLISH_TEXTS);
   const [question, setQuestion] = useState<DetailQuestion | null>(null);
   const [busy, setBusy] = useState(false);
-  const latest = useRef(port);
-  useLayoutEffect(() => {
-    latest.current = port;
-  });
+  const latest = useLatest(port);
 
   /** Meanwhile the user may have stepped on, and keeps what is in front now. */
   const unlessAway = (act: (now: Owner) => void) => () => {
-    if (latest.current.seed?.id === piece.id) act(latest.current);
+    const now = latest();
+    if (now.seed?.id === piece.id) act(now);
   };
   const onLeave = unlessAway((now) => now.drop());
   const ownPiece = own && { jobId: own.jobId, publishLane, onBusy: setBusy, onLeave };

@@ -1,5 +1,6 @@
 import { createCategoryForExplore } from '@/kernel/explore/assembly/studio-category';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
@@ -31,8 +32,8 @@ export function ExploreFeedEmpty({
       <SignedEmpty
         icon="explore"
         title={hiddenTitle}
-        body={hiddenBody.replace('{count}', `${hiddenCount}`)}
-        actionLabel={hiddenAction.replace('{count}', `${hiddenCount}`)}
+        body={interpolate(hiddenBody, { count: hiddenCount })}
+        actionLabel={interpolate(hiddenAction, { count: hiddenCount })}
         onAction={onPutBack}
       />
     );

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toggleSavedPiece } from '@/kernel/explore/actions/save-piece';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
@@ -9,6 +8,7 @@ import { oneStop } from '@/kernel/ui/a11y/one-stop';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { useLatest } from '@/kernel/ui/state/use-latest';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -41,18 +41,16 @@ export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: Expl
   const saveLabel = saved ? detail.saved : detail.save;
 
   // The row is used again for one card after the other, and buttons that stay the same need not be drawn again.
-  const shown = useRef({ card, saved });
-  useLayoutEffect(() => {
-    shown.current = { card, saved };
-  });
-  const open = () => onPress(shown.current.card);
-  const showMenu = () => onMenu(shown.current.card);
-  const enlarge = () => onEnlarge(shown.current.card);
-  const share = () => void shareCard(shown.current.card);
+  const shown = useLatest({ card, saved });
+  const open = () => onPress(shown().card);
+  const showMenu = () => onMenu(shown().card);
+  const enlarge = () => onEnlarge(shown().card);
+  const share = () => void shareCard(shown().card);
   const save = () => {
-    const { id, title, seed } = shown.current.card;
+    const now = shown();
+    const { id, title, seed } = now.card;
     const { meta, hot } = seed ?? {};
-    void toggleSavedPiece({ id, title, saved: shown.current.saved, meta, hot }, detail);
+    void toggleSavedPiece({ id, title, saved: now.saved, meta, hot }, detail);
   };
   const { title } = card;
 

@@ -97,7 +97,12 @@ function HeroCardView({ card, isAlone, onPress }: HeroCardViewProps) {
           </AppText>
           {badge && (
             <View style={[styles.badge, { backgroundColor: colorAlpha(colors.accent, 0.14) }]}>
-              <AppText tone="accent" numberOfLines={1} style={styles.badgeText}>
+              <AppText
+                tone="accent"
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.3}
+                style={styles.badgeText}
+              >
                 {badge}
               </AppText>
             </View>

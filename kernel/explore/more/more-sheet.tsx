@@ -3,6 +3,7 @@ import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { EXPLORE_SEARCH_TEXTS } from '@/kernel/i18n/modules/explore-search/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { closeThenOpen } from '@/kernel/stage/stage';
@@ -58,7 +59,7 @@ export function ExploreMoreSheet({
     matchesWords(term, row.title, row.body, row.tag ?? '');
   const found = needle ? rows.filter(matches(needle)) : rows;
   const resultLine =
-    found.length === 1 ? texts.resultOne : texts.resultSub.replace('{count}', `${found.length}`);
+    found.length === 1 ? texts.resultOne : interpolate(texts.resultSub, { count: found.length });
   const shown = useShownRows(found, PAGE, [showing.count, needle, account].join('|'));
   const noteHit = useSearchHit(exploreSearchLane, query);
 

@@ -12,6 +12,7 @@ import { useIsInFront } from '@/kernel/nav/back-claims';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { useRereadOnReturn } from '@/kernel/signals/return-hooks';
 import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
+import { useRefresh } from '@/kernel/ui/state/use-refresh';
 import { putBelowView } from './below-view';
 import { useCatalogLane } from './use-catalog-lane';
 
@@ -30,7 +31,6 @@ interface Shown {
 export function useExploreFeedLane(channel: string) {
   const lane = `${channel} ${useLocale()}`;
   const [shown, setShown] = useState(() => beginWith(lane, channel));
-  const [refreshing, setRefreshing] = useState(false);
   const catalog = useCatalogLane();
   if (shown.lane !== lane) setShown(beginWith(lane, channel));
   const { items, isWaiting } = shown;
@@ -83,13 +83,7 @@ export function useExploreFeedLane(channel: string) {
     live: items,
     catalog: catalog.apps,
     isWaiting: isWaiting || (catalog.isWaiting && (channel === 'apps' || !items)),
-    refreshing,
-    async refresh(): Promise<void> {
-      if (refreshing) return;
-      setRefreshing(true);
-      await readAll(true);
-      setRefreshing(false);
-    },
+    ...useRefresh(() => readAll(true)),
     async retry(): Promise<void> {
       setShown({ lane, items, isWaiting: !items });
       await readAll(true);

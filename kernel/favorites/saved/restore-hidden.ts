@@ -9,7 +9,7 @@ import { interpolate } from '@/kernel/i18n/translate';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 
-export async function restoreHidden(id: string, copy: ExploreDetailCopy): Promise<void> {
+export async function restoreHiddenItem(id: string, copy: ExploreDetailCopy): Promise<void> {
   if (await restoreDiscoverItem(id)) showToast(copy.restored, { type: 'success' });
   else showToast(copy.restoreFailed, { type: 'error' });
 }

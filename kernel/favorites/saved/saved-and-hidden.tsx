@@ -18,10 +18,10 @@ import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { space } from '@/kernel/ui/theme/tokens';
 import { resolveWorkVisual } from '@/kernel/ui/visuals/work-visual';
-import { restoreAllHidden, restoreHidden } from './restore-hidden';
-import type { KeptPieces } from './use-kept-pieces';
+import { restoreAllHidden, restoreHiddenItem } from './restore-hidden';
+import { countPieces, type KeptPieces } from './use-kept-pieces';
 
-interface SavedAndHiddenProps {
+interface KernelFavoriteDiscoverProps {
   /** What there is for the words that are searched for. */
   pieces: KeptPieces;
   /** Names the lists: others begin with their first rows. */
@@ -31,9 +31,11 @@ interface SavedAndHiddenProps {
 const STEP = 8;
 
 /** What the user keeps of Explore, and what they have put away there. */
-export function SavedAndHidden({ pieces, listKey }: SavedAndHiddenProps) {
+export function KernelFavoriteDiscover({ pieces, listKey }: KernelFavoriteDiscoverProps) {
+  const isEmpty = countPieces(pieces) === 0;
   return (
-    <View style={styles.sections}>
+    // A sheet may still be open over the last piece that has left.
+    <View style={[styles.sections, isEmpty && styles.empty]}>
       <SavedPieces rows={pieces.saved} listKey={listKey} />
       <HiddenPieces rows={pieces.hidden} listKey={listKey} />
     </View>
@@ -118,13 +120,13 @@ function HiddenPieces({ rows, listKey }: PiecesProps<KeptPieces['hidden'][number
           line={copy.restore}
           onOpen={() => {
             hapticLight();
-            void restoreHidden(id, copy);
+            void restoreHiddenItem(id, copy);
           }}
           action={
             <MarkButton
               icon="undo"
               label={copy.restore}
-              onPress={() => void restoreHidden(id, copy)}
+              onPress={() => void restoreHiddenItem(id, copy)}
             />
           }
         />
@@ -138,4 +140,8 @@ function seedOf({ id, title, meta, hot }: SavedContent): ContentSeed {
   return withoutNone({ id, title, meta, hot });
 }
 
-const styles = StyleSheet.create({ sections: { gap: space.lg } });
+const styles = StyleSheet.create({
+  sections: { gap: space.lg },
+  // So that it takes no gap.
+  empty: { position: 'absolute' },
+});

@@ -7,12 +7,12 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { MarkButton } from '@/kernel/ui/buttons/mark-button';
 import type { FavoredWork } from './use-favored-works';
 
-interface WorkRowProps {
+interface FavoriteWorkRowProps {
   work: FavoredWork;
   onOpen: (work: FavoredWork) => void;
 }
 
-export function WorkRow({ work, onOpen }: WorkRowProps) {
+export function FavoriteWorkRow({ work, onOpen }: FavoriteWorkRowProps) {
   const { saved } = useTexts(MARKET_TEXTS);
   const { press } = useWorkStar();
   const { id, job, title, line } = work;

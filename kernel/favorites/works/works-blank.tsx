@@ -20,36 +20,20 @@ interface FavoredWorksBlankProps {
 /** Why no work is listed, and the way on. */
 export function FavoredWorksBlank({ hasWorks, onOpen }: FavoredWorksBlankProps) {
   const { today, surface } = useTexts();
-  const texts = useTexts(FAVORITES_TEXTS);
+  const { worksEmptyTitle, worksEmptyBody, goWorks } = useTexts(FAVORITES_TEXTS);
+  const blank = { icon: 'star', title: worksEmptyTitle, body: worksEmptyBody } as const;
   if (useSession().kind !== 'signed-in') {
-    return (
-      <SignedEmpty
-        icon="star"
-        title={today.emptyCreationsGuestTitle}
-        body={today.emptyCreationsGuestBody}
-        actionLabel={today.emptyCreationsSignIn}
-        onAction={openAuth}
-      />
-    );
+    return <SignedEmpty {...blank} actionLabel={today.emptyCreationsSignIn} onAction={openAuth} />;
   }
+  const openStudio = (tab?: 'history') => closeThenOpen(onOpen, () => openCreateStudioHome(tab));
   if (hasWorks) {
-    return (
-      <SignedEmpty
-        icon="star"
-        title={texts.worksEmptyTitle}
-        body={texts.worksEmptyBody}
-        actionLabel={texts.goWorks}
-        onAction={() => closeThenOpen(onOpen, () => openCreateStudioHome('history'))}
-      />
-    );
+    return <SignedEmpty {...blank} actionLabel={goWorks} onAction={() => openStudio('history')} />;
   }
   return (
     <SignedEmpty
-      icon="wand"
-      title={today.emptyCreationsTitle}
-      body={today.emptyCreationsBody}
+      {...blank}
       actionLabel={surface.goCreate}
-      onAction={() => closeThenOpen(onOpen, () => openCreateStudioHome())}
+      onAction={() => openStudio()}
       onRetry={readAgain}
     />
   );

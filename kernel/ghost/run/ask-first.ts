@@ -18,6 +18,16 @@ export async function mayTouch(
   const deletes = [...found, step.target, step.from, step.to].some(
     (place) => place?.slot !== undefined && NEVER_TAP_SLOTS.has(place.slot),
   );
+  const { allows } = drive;
+  if (
+    allows &&
+    !(await whileAsked(
+      drive,
+      allows(step, found).catch(() => false),
+    ))
+  ) {
+    throw new GhostError('E_CONFIRM_DECLINED');
+  }
   if (!deletes && !isConfirmTap(step)) return true;
   if (drive.mode === 'showcase') return false;
   await askUser(drive, step, deletes);
@@ -29,12 +39,20 @@ export function isConfirmTap({ op, confirm }: GhostStep): boolean {
 }
 
 async function askUser(drive: Drive, step: GhostStep, deletes: boolean): Promise<void> {
-  const { confirm, life, locale, at } = drive;
+  const { confirm, locale, at } = drive;
   if (!confirm) throw new GhostError('E_CONFIRM_UNAVAILABLE');
   const request = { stepLabel: pickLocalized(step.label, locale), stepIndex: at, deletes };
+  const answer = await whileAsked(
+    drive,
+    confirm(request).catch(() => 'decline' as const),
+  );
+  if (answer !== 'confirm') throw new GhostError('E_CONFIRM_DECLINED');
+}
+
+async function whileAsked<T>({ life }: Drive, answering: Promise<T>): Promise<T | undefined> {
   life.fire('confirm_wait');
-  const answer = await cutShort(confirm(request), life.signal).catch(() => 'decline' as const);
+  const answer = await cutShort(answering, life.signal).catch(() => undefined);
   life.fire('confirm_done');
   life.checkAlive();
-  if (answer !== 'confirm') throw new GhostError('E_CONFIRM_DECLINED');
+  return answer;
 }

@@ -11,7 +11,7 @@ export const POINTER_START: GhostPoint = { x: 0.5, y: 0.85 };
 export interface Drive
   extends Pick<
     GhostRunOptions,
-    'driver' | 'overlay' | 'locale' | 'ctx' | 'confirm' | 'reducedMotion'
+    'driver' | 'overlay' | 'locale' | 'ctx' | 'confirm' | 'allows' | 'reducedMotion'
   > {
   readonly runId: string;
   readonly mode: GhostMode;

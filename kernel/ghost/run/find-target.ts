@@ -24,7 +24,7 @@ export async function flyTo(
   drive.life.checkAlive();
   if (!again || distance(center, rectCenter(again)) <= REMEASURE_DRIFT) {
     // It may be another element by now, in the same place.
-    return again ? { ...rect, slot: again.slot } : rect;
+    return again ? { ...rect, slot: again.slot, name: again.name } : rect;
   }
   await land(drive, again, drive.reducedMotion ? 0 : FLIGHT_MIN_MS);
   return again;

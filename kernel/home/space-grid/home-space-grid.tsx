@@ -57,9 +57,7 @@ function AppTiles() {
   const builtIn = homeTiles(copy);
   const tiles = apps ? overlayTiles(builtIn, apps, copy.home.spaceTitle, signedIn) : builtIn;
   const ids = tiles.map(({ id }) => id).join(' ');
-  useEffect(() => {
-    shownSpaces.set(ids.split(' '));
-    return shownSpaces.reset;
-  }, [ids]);
+  // It holds while another screen covers the grid: rows that came back below would move the list.
+  useEffect(() => shownSpaces.set(ids.split(' ')), [ids]);
   return <AppTileGrid items={tiles} />;
 }

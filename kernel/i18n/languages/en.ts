@@ -27,6 +27,7 @@ export { CAPSULES_TEXTS as capsules } from '@/kernel/i18n/modules/capsules/en';
 export { CHECKIN_STORE_TEXTS as checkinStore } from '@/kernel/i18n/modules/checkin-store/en';
 export { CHECKOUT_TEXTS as checkout } from '@/kernel/i18n/modules/checkout/en';
 export { CLEAR_DATA_TEXTS as clearData } from '@/kernel/i18n/modules/clear-data/en';
+export { CLIPBOARD_TEXTS as clipboard } from '@/kernel/i18n/modules/clipboard/en';
 export { CLOUD_SERVICES_TEXTS as cloudServices } from '@/kernel/i18n/modules/cloud-services/en';
 export { COMPUTE_HISTORY_TEXTS as computeHistory } from '@/kernel/i18n/modules/compute-history/en';
 export { COMPUTE_LEDGER_TEXTS as computeLedger } from '@/kernel/i18n/modules/compute-ledger/en';
@@ -114,6 +115,5 @@ export { WONDER_PICKS_TEXTS as wonderPicks } from '@/kernel/i18n/modules/wonder-
 export { WONDER_PLAY_TEXTS as wonderPlay } from '@/kernel/i18n/modules/wonder-play/en';
 export { WONDER_QUESTS_TEXTS as wonderQuests } from '@/kernel/i18n/modules/wonder-quests/en';
 export { WONDER_SPARKS_TEXTS as wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/en';
-export { WORK_CHAT_TEXTS as workChat } from '@/kernel/i18n/modules/work-chat/en';
 export { WORK_ROW_TEXTS as workRow } from '@/kernel/i18n/modules/work-row/en';
 export { WORK_TYPE_TEXTS as workType } from '@/kernel/i18n/modules/work-type/en';

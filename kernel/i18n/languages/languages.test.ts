@@ -51,7 +51,6 @@ const SAME_EVERYWHERE = [
   'shell.headerTitle',
   'shell.localeEn',
   'auth.usernamePlaceholder',
-  'home.greetingName',
   'home.hotBadge',
   'home.workNocturneMeta',
   'home.workCatMeta',
@@ -73,7 +72,7 @@ const HELD_BY_EVERY_TEXT: [path: string, pattern: RegExp][] = [
   ['checkin.checkInNow', /10/],
   ['checkin.tomorrowHint', /10/],
   ['checkin.ruleDaily', /10/],
-  ['checkin.checkinCredits', /^\+10/],
+  ['checkin.checkinCredits', /^[\u200e\u200f]*\+10/],
   ['checkin.ruleReset', /00:00/],
   ['voice.tooShort', /3/],
 ];

@@ -3,6 +3,7 @@ import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 
@@ -18,9 +19,10 @@ interface InboxHeadProps {
 
 export function InboxHead({ meta, busy, onRefresh, markAllLabel, onMarkAll }: InboxHeadProps) {
   const { refresh, refreshing } = useTexts(INBOX_TEXTS);
+  const stack = useStacking();
   return (
-    <View style={styles.head}>
-      <AppText numberOfLines={2} style={styles.meta}>
+    <View style={[styles.head, stack.row]}>
+      <AppText numberOfLines={2} style={[styles.meta, stack.first]}>
         {meta}
       </AppText>
       {markAllLabel && <AppChip label={markAllLabel} onPress={onMarkAll} />}

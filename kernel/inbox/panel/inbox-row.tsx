@@ -8,6 +8,7 @@ import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -34,6 +35,7 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
   const copy = useTexts();
   const colors = useColors();
   const isDark = useIsDark();
+  const stack = useStacking();
   const accent = accentInk(colors, isDark);
   const { icon, tint = accent } = CATEGORY_LOOKS[item.category];
   const category = categoryLabel(item.category, copy);
@@ -74,8 +76,8 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
         <AppText size="caption" tone="muted" numberOfLines={2}>
           {withoutJobTags(item.body)}
         </AppText>
-        <View style={styles.line}>
-          <AppText size="caption" tone="muted" numberOfLines={2} style={styles.meta}>
+        <View style={[styles.line, stack.row]}>
+          <AppText size="caption" tone="muted" numberOfLines={2} style={[styles.meta, stack.first]}>
             {[category, stamp].filter(Boolean).join(' · ')}
           </AppText>
           {go && (

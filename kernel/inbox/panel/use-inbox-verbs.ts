@@ -74,7 +74,7 @@ function undoOf(ids: readonly string[]): () => void {
 function useKnownIds(rows: InboxRows | null) {
   const ids = useRef<ReadonlySet<string> | null>(null);
   useEffect(() => {
-    if (rows) ids.current ??= idsOf(rows);
+    if (rows && !ids.current) ids.current = idsOf(rows);
   }, [rows]);
   return {
     take(fresh: InboxRows): number {

@@ -5,12 +5,14 @@ import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { shownTexts } from '@/kernel/market/shelf/shown-texts';
 import { stepInList } from '@/kernel/nav/list-steps';
+import { resumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
+import { isSignedIn } from '@/kernel/session/session-settle';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { AppStepRow } from '@/kernel/ui/progress/app-step-row';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppSheetBody } from './app-sheet-body';
 import type { MarketAppSheetProps } from './app-sheet-props';
-import { buyApp } from './buy-app';
+import { handlePurchaseWithCredits } from './buy-app';
 
 /** One app by itself: what it is, what it costs, and what can be done with it. */
 export function MarketAppSheet(props: MarketAppSheetProps) {
@@ -39,11 +41,13 @@ function ShownAppSheet({
   const isInFront = useIsInFront(app?.appId);
   const steps = queue.map((listed) => ({ id: listed.appId, listed }));
 
+  /** For who has to sign in first, which takes the place of the sheet. */
+  const asked = { intentKey: 'market:app', onResume: () => onStep(shown) };
+
   async function buy(): Promise<void> {
     // Nothing is bought by itself afterwards: the user finds the app again, with its price.
-    const onResume = () => onStep(shown);
-    if (!ensureSignedIn({ intentKey: 'market:app', onResume })) return;
-    const mayRun = await buyApp(shown, () => onReturn(shown));
+    if (!ensureSignedIn(asked)) return;
+    const mayRun = await handlePurchaseWithCredits(shown, () => onReturn(shown));
     if (mayRun && isInFront(shown.appId)) onOpenApp(shown);
   }
 
@@ -77,7 +81,10 @@ function ShownAppSheet({
         onOpen={() => onOpenApp(shown)}
         onBuy={() => void buy()}
         onBrowseFeatured={onBrowseFeatured}
-        onToggleFavorite={onToggleFavorite}
+        onToggleFavorite={(appId, favorite) => {
+          onToggleFavorite(appId, favorite);
+          if (!isSignedIn()) resumeAfterSignIn(asked.intentKey, asked.onResume);
+        }}
       />
     </AppBottomSheet>
   );

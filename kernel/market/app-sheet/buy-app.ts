@@ -11,7 +11,10 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
 import { orderApp } from './order-app';
 
 /** Buys the app and tells how it went. True when the user may run it now. Who buys credits first comes back. */
-export async function buyApp(app: CatalogApp, onBack: () => void): Promise<boolean> {
+export async function handlePurchaseWithCredits(
+  app: CatalogApp,
+  onBack: () => void,
+): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   const result = await orderApp(app);
   // It is nobody else's business.

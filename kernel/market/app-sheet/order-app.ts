@@ -32,11 +32,7 @@ export function orderApp(app: CatalogApp): Promise<Result<AppOrder>> {
 async function pay(app: CatalogApp, note: () => Promise<void>): Promise<Result<AppOrder>> {
   const bucket = workspaceCacheBucket();
   // All of it afresh: on another device the user may have bought it, or become a member.
-  const [{ failure }] = await Promise.all([
-    mySubscriptions.load(true),
-    walletStore.hydrateMembership(true),
-    walletStore.hydrateCompute(true),
-  ]);
+  const [{ failure }] = await Promise.all([mySubscriptions.load(true), walletStore.reread()]);
   const right = appRight(app, await readAppUser(app));
   const price = appPrice(app);
   const credits = walletStore.get().computeBalance;

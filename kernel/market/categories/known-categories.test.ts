@@ -3,7 +3,7 @@ import {
   MARKET_CATEGORIES_PATH,
 } from '@/kernel/bff/catalog/market-categories';
 import { MARKET_CATEGORIES_TEXTS } from '@/kernel/i18n/modules/market-categories/en';
-import { matchAppQuery } from '@/kernel/market/read/match-query';
+import { appMatcher } from '@/kernel/market/read/match-query';
 import { server } from '@/testing/fake-server';
 import { shownCategories } from './known-categories';
 
@@ -37,7 +37,7 @@ test.each([{ ok: false, data: { categories: [{ id: 'all' }] } }, { categories: [
     expect(await shown('de', true)).toHaveLength(8);
     for (const { q } of shownCategories(null, labels, 'de', false)) {
       const words = 'calculator code music story habit game money app_1';
-      expect(matchAppQuery({ title: words }, q)).toBe(true);
+      expect(appMatcher(q)({ title: words })).toBe(true);
     }
   },
 );

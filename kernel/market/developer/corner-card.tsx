@@ -43,6 +43,7 @@ export function DevMarketTestCard() {
         <LabWindow
           visible={open === 'lab'}
           onClose={() => close('lab')}
+          onReturn={() => show('lab')}
           onOpenConsole={() => show('console')}
         />
       )}

@@ -12,7 +12,7 @@ import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppField } from '@/kernel/ui/fields/app-field';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -58,12 +58,9 @@ export function DevEvolvePane({
     openTestAppUrl(versionUrl(id, version), interpolate(texts.appTitleVer, { ver }));
   }
 
-  async function copy() {
-    if (!isApp()) return;
-    const isCopied = await copyText(versionUrl(id, version));
+  function copy() {
     const done = interpolate(texts.copiedToast, { ver: versionMark(version) });
-    if (isCopied) showToast(done, { type: 'success' });
-    else showToast(texts.copyFailedToast, { type: 'error' });
+    if (isApp()) void copyAndTell(versionUrl(id, version), done);
   }
 
   function evolve() {
@@ -103,7 +100,7 @@ export function DevEvolvePane({
             <AppButton variant="ghost" label={texts.openVersion} onPress={launch} />
           </View>
           <View style={styles.half}>
-            <AppButton variant="ghost" label={copyLink} onPress={() => void copy()} />
+            <AppButton variant="ghost" label={copyLink} onPress={copy} />
           </View>
         </View>
       </AppField>

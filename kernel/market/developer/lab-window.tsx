@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { useAppChannel, useSessionIdentityKey } from '@/kernel/hooks';
 import { DEVELOPER_LAB_TEXTS } from '@/kernel/i18n/modules/developer-lab/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
@@ -15,11 +15,13 @@ import { useDevLabDraft } from './use-lab-draft';
 interface DevLabWindowProps {
   visible: boolean;
   onClose: () => void;
+  /** Back from a sign-in that it asked for. */
+  onReturn: () => void;
   onOpenConsole: () => void;
 }
 
 /** Where an app is made, improved and tried. */
-export function DevLabWindow({ visible, onClose, onOpenConsole }: DevLabWindowProps) {
+export function DevLabWindow({ visible, onClose, onReturn, onOpenConsole }: DevLabWindowProps) {
   const texts = useTexts(DEVELOPER_LAB_TEXTS);
   const { common } = useTexts();
   const isDev = useAppChannel() === 'dev';
@@ -51,6 +53,7 @@ export function DevLabWindow({ visible, onClose, onOpenConsole }: DevLabWindowPr
           appName={draft.appName}
           prompt={draft.prompt}
           selectedTemplateId={draft.selectedTemplateId}
+          onSignedIn={onReturn}
           onChangeAppName={(appName) => setPatch({ appName })}
           onChangePrompt={(prompt) => setPatch({ prompt })}
           onSelectTemplate={({ id, name, prompt }) =>
@@ -75,7 +78,7 @@ export function DevLabWindow({ visible, onClose, onOpenConsole }: DevLabWindowPr
         />
       )}
       {isDev && (
-        <EnginePill
+        <PillButton
           icon="sliders"
           label={texts.economicConsoleBtn}
           onPress={onOpenConsole}

@@ -1,7 +1,6 @@
 import { openTestAppUrl } from '@/kernel/apps/open-app';
 import { runBase } from '@/kernel/apps/page/run-page-url';
 import { useLocale } from '@/kernel/hooks';
-import { DEVELOPER_EVOLVE_TEXTS } from '@/kernel/i18n/modules/developer-evolve/en';
 import { DEVELOPER_LAB_TEXTS } from '@/kernel/i18n/modules/developer-lab/en';
 import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -9,7 +8,7 @@ import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppField } from '@/kernel/ui/fields/app-field';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { LabPane } from './lab-pane';
@@ -30,7 +29,6 @@ export function DevTestPane({
   onSelectApp,
 }: DevTestPaneProps) {
   const texts = useTexts(DEVELOPER_LAB_TEXTS);
-  const { copyFailedToast } = useTexts(DEVELOPER_EVOLVE_TEXTS);
   const { copyLink, linkCopied } = useTexts(MARKET_TEXTS);
   const presets = presetApps(useLocale());
   const urlOf = (appId: string) => `${runBase()}/run/${appId}`;
@@ -46,10 +44,8 @@ export function DevTestPane({
     if (hasUrl()) openTestAppUrl(url, picked?.name ?? texts.defaultAppTitle);
   }
 
-  async function copy() {
-    if (!hasUrl()) return;
-    if (await copyText(url)) showToast(linkCopied, { type: 'success' });
-    else showToast(copyFailedToast, { type: 'error' });
+  function copy() {
+    if (hasUrl()) void copyAndTell(url, linkCopied);
   }
 
   return (
@@ -71,7 +67,7 @@ export function DevTestPane({
           onChangeText={onChangeUrl}
         />
       </AppField>
-      <AppButton variant="ghost" label={copyLink} onPress={() => void copy()} />
+      <AppButton variant="ghost" label={copyLink} onPress={copy} />
     </LabPane>
   );
 }

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { CreatorEarningRecord } from '@/kernel/bff/credits/creator-earnings';
+import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { accentInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -17,14 +19,15 @@ export function EarningRow({ record }: { record: CreatorEarningRecord }) {
   const stampOf = useDayStamps(useLocale());
   const colors = useColors();
   const isDark = useIsDark();
+  const stack = useStacking();
   const isAiCall = record.kind === 'ai_call_share';
   const tint = isAiCall ? tagInk(VIOLET, isDark) : accentInk(colors, isDark);
   const kind = isAiCall ? texts.recordAiInference : texts.recordAnnualSubscription;
   const time = stampOf(record.createdAt, '');
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, stack.row]}>
       <IconDisc icon={isAiCall ? 'spark' : 'star'} tint={tint} side={32} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, stack.words]}>
         <AppText numberOfLines={1} style={styles.name}>
           {record.appName || kind}
         </AppText>
@@ -35,7 +38,7 @@ export function EarningRow({ record }: { record: CreatorEarningRecord }) {
         )}
       </View>
       <AppText style={[styles.name, { color: tagInk(GREEN, isDark) }]}>
-        {`+${record.amount} ${texts.pts}`}
+        {`+${groupCount(record.amount)} ${texts.pts}`}
       </AppText>
     </View>
   );

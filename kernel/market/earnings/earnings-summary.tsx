@@ -20,7 +20,9 @@ export function EarningsSummary({ earnings }: { earnings: CreatorEarnings }) {
           {texts.totalEarned}
         </AppText>
         <View style={styles.total}>
-          <AppText style={styles.figure}>{groupCount(totalEarnedCredits)}</AppText>
+          <AppText maxFontSizeMultiplier={1.4} style={styles.figure}>
+            {groupCount(totalEarnedCredits)}
+          </AppText>
           <AppText size="caption" tone="muted">
             {`${texts.creditsUnit} (~$${usd})`}
           </AppText>

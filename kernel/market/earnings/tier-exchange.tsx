@@ -22,16 +22,10 @@ interface TierExchangeProps {
   available: number;
   option: VipExchangeTier;
   onOption: (option: VipExchangeTier) => void;
-  onExchangeSuccess?: () => void;
 }
 
 /** A month of membership for what was earned. */
-export function TierExchange({
-  available,
-  option,
-  onOption,
-  onExchangeSuccess,
-}: TierExchangeProps) {
+export function TierExchange({ available, option, onOption }: TierExchangeProps) {
   const texts = useTexts(CREATOR_EARNINGS_TEXTS);
   const isExchanging = useIsSpending(EXCHANGE_KEY);
   const { membershipTier } = useWalletBalance();
@@ -57,7 +51,7 @@ export function TierExchange({
         label={isExchanging ? texts.exchanging : offer}
         busy={isExchanging}
         disabled={missing > 0 || isLower}
-        onPress={() => void handleExchangeVip(option, onExchangeSuccess)}
+        onPress={() => void handleExchangeVip(option)}
       />
       {isLower && (
         <AppText size="caption" tone="muted" style={styles.centred}>

@@ -8,12 +8,13 @@ import {
 
 /** The shelf that is open, as the address names it. */
 export function useMarketScopeLane() {
-  const lane = useAddressLane('scope', readMarketScopeParam, (named) => setScope(named));
-  const [scope, setScope] = useState<MarketScope>(lane.parked ?? 'featured');
+  /** Null while it is the one with which the screen has opened. */
+  const [moved, setMoved] = useState<MarketScope | null>(null);
+  const lane = useAddressLane('scope', readMarketScopeParam, setMoved);
   return {
-    scope,
+    scope: moved ?? lane.parked ?? 'featured',
     moveScope(next: MarketScope): void {
-      setScope(next);
+      setMoved(next);
       lane.mark(next);
       keepMarketScope(next);
     },

@@ -16,26 +16,29 @@ export interface MarketSearchLane {
 
 /** The search in the shelf. It follows the field when the typing pauses, and the address follows it. */
 export function useMarketSearchLane(): MarketSearchLane {
+  /** Null while it is what the address named when the screen opened. */
+  const [typed, setTyped] = useState<string | null>(null);
+  const [term, setTerm] = useState<string | null>(null);
   const lane = useItemLane('q', readSearchTermParam, (named) => {
-    setQuery(named ?? '');
+    setTyped(named ?? '');
     setTerm(named ?? '');
   });
-  const [query, setQuery] = useState(lane.parked ?? '');
-  const [search, setTerm] = useState(lane.parked ?? '');
+  const query = typed ?? lane.parked ?? '';
+  const search = term ?? lane.parked ?? '';
 
-  const apply = useEffectEvent((text: string) => setSearch(text));
+  function setSearch(text: string): void {
+    const next = text.trim();
+    if (next === search) return;
+    setTerm(next);
+    if (next) lane.mark(next);
+    else lane.clear();
+  }
+
+  const apply = useEffectEvent(setSearch);
   useEffect(() => {
     const timer = setTimeout(() => apply(query), QUIET_MS);
     return () => clearTimeout(timer);
   }, [query]);
 
-  function setSearch(text: string): void {
-    const term = text.trim();
-    if (term === search) return;
-    setTerm(term);
-    if (term) lane.mark(term);
-    else lane.clear();
-  }
-
-  return { query, search, setQuery, setSearch };
+  return { query, search, setQuery: setTyped, setSearch };
 }

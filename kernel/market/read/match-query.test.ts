@@ -1,4 +1,4 @@
-import { getQueryTokens, matchAppQuery } from './match-query';
+import { appMatcher, getQueryTokens } from './match-query';
 
 const garden = {
   appId: 'app_g1',
@@ -22,7 +22,7 @@ test.each([
   ['happy', rates, false],
   ['happy', garden, false],
 ])('"%s" finds %j: %s', (query, app, found) => {
-  expect(matchAppQuery(app, query)).toBe(found);
+  expect(appMatcher(query)(app)).toBe(found);
 });
 
 test('a search widens to what people call the same, each word once', () => {

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { setFavorite } from '@/kernel/apps/catalog/catalog';
 import { recordRecentOpen } from '@/kernel/apps/recent-opens';
+import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { clearSession } from '@/kernel/session/session-store';
 import type { MarketScope } from '@/kernel/surfaces/links/market-links';
@@ -69,6 +71,17 @@ test('only a shelf that was pulled says that it is being read anew, not the next
   server.responders.set(list('featured', 'tea'), wait);
   await go('featured', 'tea');
   expect(read().refreshing).toBe(false);
+});
+
+test('an app that took the place of a retired one shows its star', async () => {
+  const { PRESENT_LEDGER: present } = STARTER_APP_IDS;
+  server.answer(list('featured'), { items: [record('app_62522246eb', 'Gifts of old')] });
+  server.answer(`${CATALOG_PATH}/${present}/favorite`, '');
+  const { read } = await look('featured', '', 'ina');
+  const isStarred = () => read().live?.find(({ appId }) => appId === present)?.favorite;
+  expect(isStarred()).toBe(false);
+  await act(() => setFavorite(present, true));
+  expect(isStarred()).toBe(true);
 });
 
 test('what was opened on the device stands in for a list of recent apps', async () => {

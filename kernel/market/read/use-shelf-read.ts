@@ -77,8 +77,10 @@ export function useMarketShelfRead(scope: MarketScope, search: string): MarketSh
   const isAtHand = scope === 'featured' && search === '';
   const isUnknown = apps === null || (failed && term !== '' && apps.length === 0);
   const refreshing = anew.byHand && isWaiting;
+  // A guest has no list of their own, and nothing else stands in the way of an answer.
+  const nothing = isAnswered && !failed ? NO_APPS : null;
   return {
-    live: liveApps(),
+    live: isAnswered || isAtHand ? (isUnknown ? nothing : apps) : null,
     answered: isAnswered && !failed ? term : null,
     readEpoch,
     refining: isAnswered && term !== search,
@@ -89,44 +91,35 @@ export function useMarketShelfRead(scope: MarketScope, search: string): MarketSh
     },
     reload: () => setAnew({ count: count + 1, readEpoch: readEpoch + 1, byHand: false }),
   };
-
-  function liveApps(): readonly CatalogApp[] | null {
-    if (!isAnswered && !isAtHand) return null;
-    // A guest has no list of their own, and nothing else stands in the way of an answer.
-    if (isUnknown) return isAnswered && !failed ? NO_APPS : null;
-    return apps;
-  }
 }
 
 /** What the catalog knows of a shelf, and what stands in for it; null for nothing. */
 function useShelfApps(scope: MarketScope, term: string): readonly CatalogApp[] | null {
-  const texts = useTexts(MARKET_TEXTS);
-  const starters = getStarterApps(useLocale());
-  const isDev = useAppChannel() === 'dev';
-  const featured = withStarters(useValue(catalogApps('featured')) ?? NO_APPS, starters, texts);
-  const listed = useValue(catalogApps(scope, term));
-  const opened = useOpenedHere(scope === 'recent', featured, term);
-  if (scope === 'featured' && !term) return featured;
-
-  const isMerged = scope === 'featured' || isDev;
-  const atHand = scope === 'featured' ? featured : starters;
-  const all = isMerged
-    ? withStarters(listed ?? NO_APPS, atHand, texts)
-    : listed && inOwnWords(listed, starters, texts);
-  const found = all?.filter(appMatcher(term)) ?? null;
-  return found?.length || opened.length === 0 ? found : opened;
-}
-
-function useOpenedHere(
-  isAsked: boolean,
-  known: readonly CatalogApp[],
-  term: string,
-): readonly CatalogApp[] {
   const copy = useTexts(MARKET_TEXTS);
-  const stampOf = useDayStamps(useLocale());
+  const locale = useLocale();
+  const stampOf = useDayStamps(locale);
+  const isDev = useAppChannel() === 'dev';
+  const known = useValue(catalogApps('featured'));
+  const listed = useValue(catalogApps(scope, term));
   const opens = useValue(recentOpens);
-  if (!isAsked || !opens) return NO_APPS;
-  return recentRows(opens, { copy, known, term, stampOf: (time) => stampOf(time, '') });
+
+  // Below all hooks, or it would be worked out again with each letter that is typed.
+  const starters = getStarterApps(locale);
+  const featured = withStarters(known ?? NO_APPS, starters, copy);
+  if (scope === 'featured' && !term) return featured;
+  const atHand = scope === 'featured' ? featured : starters;
+  const all =
+    scope === 'featured' || isDev
+      ? withStarters(listed ?? NO_APPS, atHand, copy)
+      : listed && inOwnWords(listed, starters, copy);
+  const found = all?.filter(appMatcher(term)) ?? null;
+  if (found?.length || scope !== 'recent' || !opens?.length) return found;
+  return recentRows(opens, {
+    copy,
+    known: featured,
+    term,
+    stampOf: (time) => stampOf(time, ''),
+  });
 }
 
 /** Apps that come with this one are in no list but that of the starred ones. */

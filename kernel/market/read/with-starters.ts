@@ -1,4 +1,5 @@
 import { ALIAS_APP_ID_MAP, UNRUNNABLE_PLACEHOLDER_IDS } from '@/kernel/apps/app-aliases';
+import { withStarMark } from '@/kernel/apps/catalog/star-marks';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 
 type Apps = readonly CatalogApp[];
@@ -20,9 +21,15 @@ export function inOwnWords(listed: Apps, atHand: Apps, labels: DefaultLabels): C
   const known = new Map(atHand.map((app) => [app.appId, app]));
   return listed
     .filter(isReal)
-    .map((app) => ({ ...app, appId: ALIAS_APP_ID_MAP.get(app.appId) ?? app.appId }))
+    .map(inPresentForm)
     .filter(isReal)
     .map((app) => withWordsOf(app, known.get(app.appId), labels));
+}
+
+/** A retired app gives way to the one that took its place, with the star that this one has. */
+function inPresentForm(app: CatalogApp): CatalogApp {
+  const appId = ALIAS_APP_ID_MAP.get(app.appId);
+  return appId ? withStarMark({ ...app, appId }) : app;
 }
 
 function withWordsOf(

@@ -25,12 +25,23 @@ export function SubscriptionsButton({ onSelectApp }: { onSelectApp: (appId: stri
     <>
       <Touchable label={subscriptionsBtn} onPress={() => setOpen(true)} style={styles.button}>
         <AppIcon name="shield" size={14} color={accent} />
-        <AppText size="caption" tone="accent" selectable={false} style={styles.label}>
+        <AppText
+          size="caption"
+          tone="accent"
+          maxFontSizeMultiplier={1.2}
+          selectable={false}
+          style={styles.label}
+        >
           {subscriptionsBtn}
         </AppText>
       </Touchable>
       {open !== null && (
-        <Sheet visible={open} onClose={() => setOpen(false)} onSelectApp={onSelectApp} />
+        <Sheet
+          visible={open}
+          onClose={() => setOpen(false)}
+          onReturn={() => setOpen(true)}
+          onSelectApp={onSelectApp}
+        />
       )}
     </>
   );

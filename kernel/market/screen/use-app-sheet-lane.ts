@@ -36,27 +36,37 @@ export function useMarketAppSheet(live: readonly CatalogApp[] | null): MarketApp
   const marks = useValue(starMarks);
   // What was opened last counts: an app that comes late never takes the place of another.
   const run = useLatestRun();
-  const lane = useItemLane('app', readAppParam, (appId) => show(appId), true);
-
   /** For what ends later than the draw in which it began. */
   const now = useRef({ appId: null as string | null, isInFront: true });
 
-  function put(app: CatalogApp | null): void {
+  function keep(app: CatalogApp | null): void {
     now.current.appId = app?.appId ?? null;
     setShown(app);
-    if (app) lane.mark(app.appId);
-    else lane.clear();
   }
 
-  function show(app: CatalogApp | string | null): Promise<void> {
+  function find(
+    app: CatalogApp | string | null,
+    apply: (found: CatalogApp | null) => void,
+  ): Promise<void> {
     const known = typeof app === 'string' ? live?.find(({ appId }) => appId === app) : app;
     return run(
       () => (known === undefined && typeof app === 'string' ? getCatalogApp(app) : (known ?? null)),
       (found) => {
-        if (found || app === null) put(found);
+        if (found || app === null) apply(found);
       },
     );
   }
+
+  // What the address has named itself, it need not be told.
+  const lane = useItemLane('app', readAppParam, (appId) => void find(appId, keep), true);
+
+  function put(app: CatalogApp | null): void {
+    keep(app);
+    if (app) lane.mark(app.appId);
+    else lane.clear();
+  }
+
+  const show = (app: CatalogApp | string | null) => find(app, put);
 
   const land = useEffectEvent(async () => {
     if (lane.parked) await show(lane.parked);

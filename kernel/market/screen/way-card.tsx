@@ -32,7 +32,13 @@ export function MarketWayCard({ icon, label, mark, hint, onPress }: MarketWayCar
         {label}
       </AppText>
       {mark && (
-        <AppText size="caption" tone="accent" numberOfLines={1} style={styles.mark}>
+        <AppText
+          size="caption"
+          tone="accent"
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.1}
+          style={styles.mark}
+        >
           {mark}
         </AppText>
       )}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ToggleStar } from '@/kernel/market/stars/use-star-echo';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ShelfItem } from './shelf-item';
 import type { ShelfTile } from './shelf-items';
-import { ShelfTileItem } from './tile';
 
 interface ShelfTileGridProps {
   items: readonly ShelfTile[];
@@ -13,7 +13,7 @@ export function ShelfTileGrid({ items, onStar }: ShelfTileGridProps) {
   return (
     <View style={styles.grid}>
       {items.map((tile) => (
-        <ShelfTileItem key={tile.id} tile={tile} onStar={onStar} />
+        <ShelfItem key={tile.id} item={tile} onStar={onStar} />
       ))}
     </View>
   );

@@ -6,22 +6,26 @@ import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { confirmAppStar, type StarOutcome } from './confirm-star';
 import { type ToggleStar, useStarEcho } from './use-star-echo';
 
-/**
- * Gives and takes the stars of apps, and tells how it went. The catalog's lists follow by themselves; `onConfirmed` is
- * for a screen that shows an app from elsewhere.
- */
-export function useAppStar(onConfirmed?: ToggleStar): { toggle: ToggleStar } {
+/** Gives and takes the stars of apps, and tells how it went. The catalog's lists follow by themselves. */
+export function useAppStar(): { toggle: ToggleStar } {
   const { search: texts } = useTexts();
   const echo = useStarEcho();
+  /** One change of an app at a time: what is pressed meanwhile counts for nothing. */
   const [inFlight] = useState(() => new Set<string>());
+
+  async function toggle(id: string, favorite: boolean): Promise<void> {
+    const appId = id.trim();
+    if (!appId || inFlight.has(appId)) return;
+    inFlight.add(appId);
+    await ask(appId, favorite);
+    inFlight.delete(appId);
+  }
 
   async function ask(appId: string, favorite: boolean): Promise<void> {
     // Who signs out meanwhile leaves nobody who has to hear of it.
     const tell = inThisWorkspace((outcome: StarOutcome) => {
       if (outcome === 'missed') showToast(texts.starMissed, { type: 'error' });
-      if (outcome !== 'confirmed') return;
-      onConfirmed?.(appId, favorite);
-      echo(appId, favorite, toggle);
+      if (outcome === 'confirmed') echo(appId, favorite, press);
     });
     const outcome = await confirmAppStar(appId, favorite);
     if (outcome !== 'need-sign-in') {
@@ -35,14 +39,6 @@ export function useAppStar(onConfirmed?: ToggleStar): { toggle: ToggleStar } {
     });
   }
 
-  /** One change of an app at a time: what is pressed meanwhile counts for nothing. */
-  async function toggle(id: string, favorite: boolean): Promise<void> {
-    const appId = id.trim();
-    if (!appId || inFlight.has(appId)) return;
-    inFlight.add(appId);
-    await ask(appId, favorite);
-    inFlight.delete(appId);
-  }
-
-  return { toggle: (appId, favorite) => void toggle(appId, favorite) };
+  const press: ToggleStar = (appId, favorite) => void toggle(appId, favorite);
+  return { toggle: press };
 }

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { catalogApps } from '@/kernel/apps/catalog/catalog-lists';
 import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { useValue } from '@/kernel/signals/use-value';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -20,6 +22,7 @@ interface SubscriptionCardProps {
 export function SubscriptionCard({ held, onLaunch }: SubscriptionCardProps) {
   const texts = useTexts(MY_SUBSCRIPTIONS_TEXTS);
   const { appId, subscriptionType, remainingDays, expiresAt, creditsPaid } = held;
+  const title = useValue(catalogApps('featured'))?.find((app) => app.appId === appId)?.title;
   return (
     <AppCard style={styles.card}>
       <View style={styles.badges}>
@@ -29,9 +32,16 @@ export function SubscriptionCard({ held, onLaunch }: SubscriptionCardProps) {
           label={interpolate(texts.daysRemaining, { days: groupCount(remainingDays) })}
         />
       </View>
-      <AppText numberOfLines={1} style={styles.name}>
-        {appId}
-      </AppText>
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {title || appId}
+        </AppText>
+        {title && (
+          <AppText size="caption" tone="muted" numberOfLines={1}>
+            {appId}
+          </AppText>
+        )}
+      </View>
       <View style={styles.foot}>
         <View style={styles.facts}>
           <AppText size="caption" tone="muted">
@@ -44,7 +54,7 @@ export function SubscriptionCard({ held, onLaunch }: SubscriptionCardProps) {
         {subscriptionType === 'annual' && (
           <PanelButton
             label={texts.openApp}
-            reading={`${texts.openApp}, ${appId}`}
+            reading={`${texts.openApp}, ${title || appId}`}
             onPress={onLaunch}
           />
         )}
@@ -56,6 +66,7 @@ export function SubscriptionCard({ held, onLaunch }: SubscriptionCardProps) {
 const styles = StyleSheet.create({
   card: { gap: space.sm },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+  texts: { gap: 2 },
   name: { fontWeight: '700' },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
   facts: { flexGrow: 1, gap: 2 },

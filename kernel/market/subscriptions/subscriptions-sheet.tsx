@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { openApp } from '@/kernel/apps/open-app';
+import { useSession } from '@/kernel/hooks';
 import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
+import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { useValue } from '@/kernel/signals/use-value';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppList } from '@/kernel/ui/lists/app-list';
@@ -12,6 +14,8 @@ import { SubscriptionCard } from './subscription-card';
 interface MySubscriptionsSheetProps {
   visible: boolean;
   onClose: () => void;
+  /** Back from a sign-in that it asked for. */
+  onReturn?: () => void;
   /** Without it the app runs at once. */
   onSelectApp?: (appId: string) => void;
 }
@@ -20,12 +24,14 @@ interface MySubscriptionsSheetProps {
 export function MySubscriptionsSheet({
   visible,
   onClose,
-  onSelectApp = (appId) => void openApp(appId),
+  onReturn,
+  onSelectApp = runApp,
 }: MySubscriptionsSheetProps) {
   const { sheetTitle } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
   return (
     <AppBottomSheet visible={visible} title={sheetTitle} onClose={onClose}>
       <SubscriptionList
+        onSignIn={() => ensureSignedIn({ intentKey: 'market:subscriptions', onResume: onReturn })}
         onLaunch={(appId) => {
           onClose();
           onSelectApp(appId);
@@ -35,8 +41,19 @@ export function MySubscriptionsSheet({
   );
 }
 
-function SubscriptionList({ onLaunch }: { onLaunch: (appId: string) => void }) {
+function runApp(appId: string): void {
+  void openApp(appId);
+}
+
+interface SubscriptionListProps {
+  onSignIn: () => void;
+  onLaunch: (appId: string) => void;
+}
+
+function SubscriptionList({ onSignIn, onLaunch }: SubscriptionListProps) {
   const { sheetTitle, emptyTitle, emptyHint } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const { auth } = useTexts();
+  const isGuest = useSession().kind !== 'signed-in';
   const { value, reading, failure } = useValue(mySubscriptions);
   // Something may have been bought elsewhere since. What was never read is being read already.
   useEffect(() => void mySubscriptions.load(mySubscriptions.get().value !== null), []);
@@ -47,7 +64,15 @@ function SubscriptionList({ onLaunch }: { onLaunch: (appId: string) => void }) {
       reading={reading || failure === null}
       failure={failure}
       onRetry={() => mySubscriptions.load(true)}
-      empty={<SignedEmpty icon="store" title={emptyTitle} body={emptyHint} />}
+      empty={
+        <SignedEmpty
+          icon="store"
+          title={emptyTitle}
+          body={emptyHint}
+          actionLabel={auth.tabSignIn}
+          onAction={isGuest ? onSignIn : undefined}
+        />
+      }
       rowKey={({ id, appId, subscriptionType }) => [id, appId, subscriptionType].join(' ')}
       renderRow={(held) => <SubscriptionCard held={held} onLaunch={() => onLaunch(held.appId)} />}
     />

@@ -9,6 +9,7 @@ export function CardRibbon({ text, color }: { text: string; color: string }) {
       <AppText
         selectable={false}
         numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
         style={[styles.ribbon, { backgroundColor: color }]}
       >
         {text}

@@ -82,6 +82,7 @@ export function CheckoutHeader({
           onChange={onTabChange}
           disabled={disabled}
           look={look}
+          mostGrowth={1.4}
         />
       </View>
     </View>

@@ -44,13 +44,19 @@ export function CheckoutStepPay({
       ) : (
         <>
           <View style={styles.line}>
-            <AppText selectable={false} style={styles.face}>
+            <AppText selectable={false} maxFontSizeMultiplier={1.5} style={styles.face}>
               {face}
             </AppText>
             <AppIcon name="chevronRight" size={14} color={INK} />
           </View>
           {subFace ? (
-            <AppText size="caption" selectable={false} numberOfLines={1} style={styles.subFace}>
+            <AppText
+              size="caption"
+              selectable={false}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.4}
+              style={styles.subFace}
+            >
               {subFace}
             </AppText>
           ) : null}

@@ -3,10 +3,11 @@ import { useCurrency, useLocale } from '@/kernel/hooks';
 import type { AntomMethodType } from '@/kernel/payments/antom/channels';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
+import { useGooglePlayAvailable } from '@/kernel/payments/store/play-availability';
+import { IS_HARMONY } from '@/kernel/platform/flags';
 import { readAntomMethod } from './antom-method';
 
 export interface PayWaySeed {
-  initialChannel?: PayChannel;
   forceStripe?: boolean;
   forceAntom?: boolean;
   initialAntomMethod?: string;
@@ -24,6 +25,9 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   const asked = askedChannel(seed);
   const [chosen, setChosen] = useState({ asked, channel: asked ?? 'stripe' });
   if (asked !== chosen.asked) setChosen({ asked, channel: asked ?? chosen.channel });
+  const hasGooglePlay = useGooglePlayAvailable();
+  // The store may turn out to take no payments only when somebody has tried to pay there.
+  const isClosed = chosen.channel === 'store' && (IS_HARMONY || !hasGooglePlay);
 
   const smart = getSmartDefaultAntomChannel(useLocale(), useCurrency());
   const byDefault = readAntomMethod(seed.initialAntomMethod) ?? smart;
@@ -37,7 +41,7 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   useEffect(() => drop(), [byDefault]);
 
   return {
-    channel: chosen.channel,
+    channel: isClosed ? 'antom' : chosen.channel,
     method,
     chooseChannel(channel) {
       setChosen({ asked, channel });
@@ -50,7 +54,7 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   };
 }
 
-function askedChannel({ forceStripe, forceAntom, initialChannel }: PayWaySeed): PayChannel | null {
+function askedChannel({ forceStripe, forceAntom }: PayWaySeed): PayChannel | null {
   if (forceStripe) return 'stripe';
-  return forceAntom ? 'antom' : (initialChannel ?? null);
+  return forceAntom ? 'antom' : null;
 }

@@ -7,7 +7,7 @@ import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { landPayment } from './land-payment';
 import { dropOpenPayment, type OpenPayment, openPayments } from './open-payments';
 import { askPaymentStatus } from './payment-status';
-import { rereadWallet, tellLanded } from './tell-landed';
+import { tellLanded } from './tell-landed';
 
 const GIVEN_UP_MS = 86_400_000;
 
@@ -39,7 +39,7 @@ async function lookAfter(payment: OpenPayment): Promise<boolean> {
   }
   const landed = status === 'paid' ? await landPayment(payment.id) : null;
   if (landed?.isNew) {
-    rereadWallet();
+    void walletStore.reread();
     await tellLanded(payment.id, landed, before);
   }
   return landed?.payer === 'present';

@@ -10,8 +10,11 @@ import {
 import { dropOpenPayment, findOtherPayer, openPayments } from './open-payments';
 import { orderNumberOf } from './order-number';
 
-/** Who has paid. Anybody but whoever is there, such as the guest of before a sign-in, finds it on coming back. */
-export type Payer = 'present' | 'guest' | 'another';
+/**
+ * Who has paid. Anybody but whoever is there, such as the guest of before a sign-in, finds it on coming back. "unknown"
+ * has not ordered it here: a link may lead to anybody's payment.
+ */
+export type Payer = 'present' | 'guest' | 'another' | 'unknown';
 
 export interface LandedPayment {
   /** As people quote it. */
@@ -25,7 +28,7 @@ const line = createKeyLine();
 
 /**
  * Hands over what a payment has brought that its cashier calls paid: once, though several look after it here and in
- * other tabs. Null for one that this device knows nothing of, or can't keep now.
+ * other tabs. Null when the device can't keep it now: it stays open, and is tried again.
  */
 export function landPayment(id: string): Promise<LandedPayment | null> {
   return line('payment', () => inOneTab('payment', () => land(id)));
@@ -44,9 +47,8 @@ async function land(id: string): Promise<LandedPayment | null> {
   if (!payment) {
     if (receipt) return { orderNumber: Number(receipt.reference), payer: 'present', isNew: false };
     const other = await findOtherPayer(id);
-    if (!other) return null;
-    const payer = payerOf(other);
-    return { orderNumber: orderNumberOf(id, () => false), payer, isNew: true };
+    const payer = other ? payerOf(other) : 'unknown';
+    return { orderNumber: orderNumberOf(id, () => false), payer, isNew: other !== null };
   }
   const { item, gain } = payment;
   if (owner === GUEST_BUCKET) {

@@ -28,7 +28,7 @@ const told = new Set<string>();
 /** For a purchase whose goods are there already: keeps its receipt, and tells. */
 export async function landSettledPurchase(purchase: SettledPurchase): Promise<void> {
   const { orderNumber, item, owner, before } = purchase;
-  rereadWallet();
+  void walletStore.reread();
   await keepOrderReceipt(orderNumber, item, owner);
   await tell(orderNumber, payerOf(owner), before);
 }
@@ -45,19 +45,14 @@ export async function tellLanded(
   await tell(orderNumber, payer, before);
 }
 
-/** An account's goods come from the server. */
-export function rereadWallet(): void {
-  void walletStore.hydrateMembership(true);
-  void walletStore.hydrateCompute(true);
-}
-
 async function tell(orderNumber: number, payer: Payer, before: WalletState): Promise<void> {
-  const { paidAsGuest, paidNotYours } = textsNow(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours, paidElsewhere } = textsNow(ORDER_NUMBERS_TEXTS);
   const arrived = [textsNow().pay.successTitle, gainText(before, walletStore.getState())];
   const words = {
     present: arrived.filter(Boolean).join(' · '),
     guest: paidAsGuest,
     another: paidNotYours,
+    unknown: paidElsewhere,
   };
   const message = await orderPaidToast(orderNumber, words[payer], activeLocale());
   showToast(message, { type: payer === 'present' ? 'success' : 'warning' });

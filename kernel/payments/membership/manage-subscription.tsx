@@ -3,7 +3,6 @@ import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { StoreAction, type StoreActionVariant } from '@/kernel/payments/store-action';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { canManageSubscription, leaveForSubscriptionCenter } from './subscription-centre';
 
 interface ManageSubscriptionActionProps {
@@ -18,11 +17,6 @@ export function ManageSubscriptionAction({ variant, disabled }: ManageSubscripti
   const errand = useStoreErrand();
   if (!canManageSubscription()) return null;
 
-  async function leave() {
-    const failure = await leaveForSubscriptionCenter(texts);
-    if (failure !== null) showToast(failure, { type: 'warning' });
-  }
-
   return (
     <StoreAction
       leaves
@@ -30,7 +24,7 @@ export function ManageSubscriptionAction({ variant, disabled }: ManageSubscripti
       label={texts.manage}
       reading={errand ? `${texts.manage}, ${holding[errand]}` : texts.manage}
       disabled={disabled || errand !== null}
-      onPress={() => void leave()}
+      onPress={() => void leaveForSubscriptionCenter()}
     />
   );
 }

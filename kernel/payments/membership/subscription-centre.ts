@@ -1,10 +1,9 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
+import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
+import { textsNow } from '@/kernel/i18n/texts';
 import { billingModule } from '@/kernel/payments/store/billing-module';
 import { isStoreIapSurface, storeSurface } from '@/kernel/platform/store-surface';
 import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';
-
-type SubscriptionTexts = TextsOf<typeof SUBSCRIPTION_TEXTS>;
+import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** As the store knows this app. */
 const PACKAGE = 'cc.orvanta.app';
@@ -15,12 +14,10 @@ export function canManageSubscription(): boolean {
 }
 
 /** The store's own page for it: there it is changed and cancelled, and nowhere else. */
-export function subscriptionCenterUrl(sku?: string): string | null {
+function subscriptionCenterUrl(): string | null {
   switch (storeSurface()) {
-    case 'android_app': {
-      const query = sku ? `?package=${PACKAGE}&sku=${encodeURIComponent(sku)}` : '';
-      return `https://play.google.com/store/account/subscriptions${query}`;
-    }
+    case 'android_app':
+      return 'https://play.google.com/store/account/subscriptions';
     case 'ios_app':
       return 'https://apps.apple.com/account/subscriptions';
     case 'web':
@@ -28,24 +25,23 @@ export function subscriptionCenterUrl(sku?: string): string | null {
   }
 }
 
-/** Takes the user there. Resolves to what there is to tell them, null when it opened. */
-export async function leaveForSubscriptionCenter(
-  { manageFailed, manageFailedCopied, manageFailedAt }: SubscriptionTexts,
-  sku?: string,
-): Promise<string | null> {
-  if (await openInStore(sku)) return null;
-  return leaveForLink(subscriptionCenterUrl(sku), {
-    failed: manageFailed,
-    failedCopied: manageFailedCopied,
-    failedAt: manageFailedAt,
+/** Takes the user there, or tells them where it is. */
+export async function leaveForSubscriptionCenter(): Promise<void> {
+  if (await openInStore()) return;
+  const texts = textsNow(SUBSCRIPTION_TEXTS);
+  const failure = await leaveForLink(subscriptionCenterUrl(), {
+    failed: texts.manageFailed,
+    failedCopied: texts.manageFailedCopied,
+    failedAt: texts.manageFailedAt,
   });
+  if (failure !== null) showToast(failure, { type: 'warning' });
 }
 
-async function openInStore(skuAndroid?: string): Promise<boolean> {
+async function openInStore(): Promise<boolean> {
   const billing = billingModule();
   if (!billing) return false;
   try {
-    await billing.deepLinkToSubscriptionsAndroid({ packageNameAndroid: PACKAGE, skuAndroid });
+    await billing.deepLinkToSubscriptionsAndroid({ packageNameAndroid: PACKAGE });
     return true;
   } catch {
     return false;

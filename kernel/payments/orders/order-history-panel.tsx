@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
 import { ORDERS_TEXTS } from '@/kernel/i18n/modules/orders/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-open';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
@@ -14,7 +16,7 @@ import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { takeOrderRefsSaid } from './order-numbers-text';
+import { copyOrderRefs } from './copy-order-refs';
 import { orderReceipts } from './order-receipts';
 import { OrderRow } from './order-row';
 import { OrderReceiptDetailModal } from './receipt-card';
@@ -27,6 +29,8 @@ export function OrderHistoryPanel() {
   const texts = useTexts(ORDERS_TEXTS);
   const { historyTakeAll } = useTexts(ORDER_NUMBERS_TEXTS);
   const locale = useLocale();
+  const { auth } = useTexts();
+  const isGuest = useSession().kind !== 'signed-in';
   const account = useSessionIdentityKey();
   const nameOf = useOrderItemName();
   const stampOf = useDayStamps(locale);
@@ -40,15 +44,10 @@ export function OrderHistoryPanel() {
     else showToast(texts.syncMissedToast, { type: 'warning' });
   }
 
-  async function copyAll() {
-    const taken = await takeOrderRefsSaid(receipts, locale, nameOf);
-    if (taken) showToast(taken.message, { type: taken.kept ? 'success' : 'error' });
-  }
-
   const header = (
     <View style={styles.head}>
       <AppText style={styles.status}>
-        {syncing ? texts.syncing : texts.countReceipts.replace('{count}', `${receipts.length}`)}
+        {syncing ? texts.syncing : interpolate(texts.countReceipts, { count: receipts.length })}
       </AppText>
       <AppIconButton
         name="refresh"
@@ -66,7 +65,15 @@ export function OrderHistoryPanel() {
         reading={syncing}
         failure={missed}
         onRetry={refresh}
-        empty={<SignedEmpty icon="coins" title={texts.emptyTitle} body={texts.emptyBody} />}
+        empty={
+          <SignedEmpty
+            icon="coins"
+            title={texts.emptyTitle}
+            body={texts.emptyBody}
+            actionLabel={auth.tabSignIn}
+            onAction={isGuest ? openAuth : undefined}
+          />
+        }
         rowKey={({ reference }) => reference}
         renderRow={(receipt) => (
           <OrderRow
@@ -80,7 +87,11 @@ export function OrderHistoryPanel() {
         footer={
           receipts.length > 0 ? (
             <View style={styles.foot}>
-              <AppButton variant="ghost" label={historyTakeAll} onPress={() => void copyAll()} />
+              <AppButton
+                variant="ghost"
+                label={historyTakeAll}
+                onPress={() => void copyOrderRefs(receipts, nameOf)}
+              />
             </View>
           ) : null
         }

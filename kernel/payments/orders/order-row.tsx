@@ -5,11 +5,12 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { FeedTag } from '@/kernel/ui/feed/feed-tag';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
+import { copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark, useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { copyValue } from './copy-value';
 import { isSettledStatus, statusColor } from './order-status';
 import type { OrderReceipt } from './receipt-record';
 
@@ -26,6 +27,8 @@ export function OrderRow({ receipt, name, when, onOpen }: OrderRowProps) {
   const texts = useTexts(ORDERS_TEXTS);
   const numbers = useTexts(ORDER_NUMBERS_TEXTS);
   const colors = useColors();
+  const isLarge = useLargeText();
+  const stack = useStacking();
   const { reference, status, channel } = receipt;
   const isSettled = isSettledStatus(status);
   const said = isSettled ? texts.completed : texts.pending;
@@ -37,7 +40,7 @@ export function OrderRow({ receipt, name, when, onOpen }: OrderRowProps) {
       actions={
         <Touchable
           label={`${numbers.lastOrderCopy} ${reference}`}
-          onPress={() => void copyValue(reference, numbers.lastOrderCopied)}
+          onPress={() => void copyOrShow(reference, numbers.lastOrderCopied)}
           style={styles.copy}
         >
           <AppText size="caption" tone="accent" style={styles.bold}>
@@ -45,18 +48,19 @@ export function OrderRow({ receipt, name, when, onOpen }: OrderRowProps) {
           </AppText>
         </Touchable>
       }
+      actionsBelow={isLarge}
       style={[styles.card, cardLook(colors, useIsDark())]}
       areaStyle={styles.area}
     >
-      <View style={styles.line}>
-        <AppText numberOfLines={1} style={styles.name}>
+      <View style={[styles.line, stack.row]}>
+        <AppText numberOfLines={2} style={styles.name}>
           {name ?? reference}
         </AppText>
         <View style={styles.status}>
           <FeedTag text={said} color={statusColor(isSettled)} />
         </View>
       </View>
-      <AppText size="caption" tone="muted">
+      <AppText size="caption" tone="muted" style={styles.facts}>
         {[numbers.orderRefLine(reference, when), channel === 'apple' ? 'Apple IAP' : channel]
           .filter(Boolean)
           .join(' · ')}
@@ -70,6 +74,8 @@ const styles = StyleSheet.create({
   area: { flexDirection: 'column', alignItems: 'stretch', gap: space.xs, padding: space.md },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   name: { flexShrink: 1, fontWeight: '700' },
+  // Below the name, in whichever direction it runs.
+  facts: { alignSelf: 'flex-start' },
   status: { flexShrink: 0 },
   copy: { paddingVertical: space.sm },
   bold: { fontWeight: '700' },

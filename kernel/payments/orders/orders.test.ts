@@ -5,8 +5,9 @@ import { server } from '@/testing/fake-server';
 import { renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
+import { copyOrderRefs } from './copy-order-refs';
 import { orderReference, readOrderItem } from './order-item';
-import { orderRefsText, takeOrderRefsSaid } from './order-numbers-text';
 import {
   clearOrderReceipts,
   keepOrderReceipt,
@@ -145,17 +146,13 @@ test('the order number lies on the clipboard, or is told', async () => {
   expect(await orderPaidToast(42, 'Paid', 'en')).toBe('Paid · Order 42');
   copy.mockClear();
   expect(await orderPaidToast(0, 'Paid', 'en')).toBe('Paid');
-  expect(await takeOrderRefsSaid([], 'en')).toBeNull();
   expect(copy).not.toHaveBeenCalled();
 
   const receipts = [
     { reference: '42', at: '2026-12-05T10:00:00Z', item: PACK },
     { reference: '7', at: '' },
   ];
-  const nameOf = (item?: object | null) => (item ? 'A pack' : null);
-  const text = 'A pack · Order 42 · 2026-12-05\nOrder 7';
-  expect(orderRefsText(receipts, 'en', nameOf)).toBe(text);
-  const said = { message: '2 order numbers copied', kept: true };
-  expect(await takeOrderRefsSaid(receipts, 'en', nameOf)).toEqual(said);
-  expect(copy).toHaveBeenCalledWith(text);
+  await copyOrderRefs(receipts, (item) => (item ? 'A pack' : null));
+  expect(copy).toHaveBeenCalledWith('A pack · Order 42 · 2026-12-05\nOrder 7');
+  expect(toasts()).toEqual(['2 order numbers copied']);
 });

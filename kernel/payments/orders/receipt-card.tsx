@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatWhole } from '@/kernel/i18n/clock-format';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { ORDERS_TEXTS } from '@/kernel/i18n/modules/orders/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -10,10 +11,10 @@ import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
+import { copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
-import { copyValue } from './copy-value';
 import { isSettledStatus, statusColor } from './order-status';
 import type { OrderReceipt } from './receipt-record';
 import { useOrderItemName } from './use-order-item-name';
@@ -98,7 +99,7 @@ function CopyNumber({ label, value, shown }: { label: string; value: string; sho
   return (
     <Touchable
       label={`${label} ${shown}`}
-      onPress={() => void copyValue(value, copiedToast.replace('{label}', label))}
+      onPress={() => void copyOrShow(value, interpolate(copiedToast, { label }))}
       style={styles.number}
     >
       <AppText tone="accent" numberOfLines={1} style={styles.digits}>

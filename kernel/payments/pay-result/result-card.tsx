@@ -39,7 +39,8 @@ export function ResultScreen({ title, waiting, result }: ResultScreenProps) {
   useScreenBackFallback('/');
   return (
     <AppScreen>
-      <AppHeader title={title} onBack={() => backScreen('/')} />
+      {/* Without the search: the screen leaves by itself, and would take it along. */}
+      <AppHeader title={title} onBack={() => backScreen('/')} right={false} />
       <View style={styles.middle}>
         <AppCard style={styles.card}>
           {result ? <Result {...result} /> : <Waiting words={waiting} />}

@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
 import { replaceScreen } from '@/kernel/nav/go-screen';
-import { rereadWallet } from '@/kernel/payments/landing/tell-landed';
+import type { Payer } from '@/kernel/payments/landing/land-payment';
 import {
   type ReturnedPayment,
   settlePaymentReturn,
   tellPaymentReturn,
 } from '@/kernel/payments/payment-return';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 
 export interface PaymentCheck {
-  /** "open": nobody has confirmed it yet; "guest" and "another": it waits for them (`Payer`). */
-  view: 'checking' | 'paid' | 'guest' | 'another' | 'open' | 'cancelled';
+  /** "open": nobody has confirmed it yet; "paid": it is for whoever is there, and else for the `Payer`. */
+  view: 'checking' | 'paid' | Exclude<Payer, 'present'> | 'open' | 'cancelled';
   amount?: ReturnedPayment['amount'];
 }
 
@@ -32,13 +33,20 @@ export function usePaymentCheck({
 
   useEffect(() => {
     let isShown = true;
-    const timer = setTimeout(() => replaceScreen('/'), stayMs);
+    let tellLater = () => {};
+    const timer = setTimeout(() => {
+      replaceScreen('/');
+      tellLater();
+    }, stayMs);
     const look = async () => {
       if (isCancelled) return setCheck({ view: 'cancelled' });
       const returned = await settlePaymentReturn({ stripeSession, antomPayment });
       if (isShown) {
         setCheck({ view: viewOf(returned), amount: returned?.amount });
-        if (!returned?.isPaid) rereadWallet();
+        if (!returned?.isPaid) void walletStore.reread();
+        // Where the money's worth is takes longer to read than the screen may stay.
+        const { isNew = false, payer } = returned?.landed ?? {};
+        if (returned && isNew && payer !== 'present') tellLater = () => tellPaymentReturn(returned);
       } else if (returned?.isPaid) {
         tellPaymentReturn(returned);
       }
@@ -54,7 +62,6 @@ export function usePaymentCheck({
 }
 
 function viewOf(returned: ReturnedPayment | null): PaymentCheck['view'] {
-  if (!returned?.isPaid) return 'open';
-  const payer = returned.landed?.payer ?? 'present';
+  const payer = returned?.landed?.payer ?? 'open';
   return payer === 'present' ? 'paid' : payer;
 }

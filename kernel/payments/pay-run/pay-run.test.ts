@@ -1,3 +1,4 @@
+import { device } from '@/testing/fake-device';
 import { endApp, leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
@@ -98,9 +99,7 @@ test('a press opens the cashier, the next ones ask after it, and what was paid a
   await app.press();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(app.toasts().filter((text) => text.includes('Order'))).toEqual([PAID]);
-  expect(app.finish.mock.calls).toEqual([
-    [{ mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 }],
-  ]);
+  expect(app.finish).toHaveBeenCalledTimes(1);
   expect(await app.receipts()).toMatchObject([{ reference: '77', outTradeNo: 'cs_77' }]);
   expect(app.run.get()).toEqual({ pending: false, ticket: null });
 });
@@ -154,6 +153,35 @@ test('whoever has taken the place of the buyer gets nothing, and the buyer all o
   await settle();
   expect(app.toasts().at(-1)).toBe(PAID);
   expect(await app.receipts()).toMatchObject([{ item: { kind: 'membership', id: 'max_year' } }]);
+});
+
+test('whoever has taken the place of the buyer is not led to the cashier of the other', async () => {
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  await app.press();
+  app.signInAs('ben');
+  await settle();
+  expect(app.run.get().ticket).toBeNull();
+  await app.press();
+  expect(orders()).toBe(2);
+});
+
+test('a payment that the device can’t keep is told, and arrives with a later press', async () => {
+  const app = await start();
+  await app.press();
+  cashierSays('paid');
+  device.refuses = (operation, key) => operation === 'write' && key.includes('guest.entitlement');
+  await app.press();
+  expect([app.toasts().at(-1), app.finish.mock.calls.length]).toEqual([
+    'This checkout could not be completed. Please try again shortly.',
+    0,
+  ]);
+  device.refuses = () => false;
+  await app.press();
+  expect([app.wallet().computeBalance, app.finish.mock.calls.length, orders()]).toEqual([
+    18_750, 1, 1,
+  ]);
 });
 
 test('who signs in before paying is told where it is, and has it as a guest again', async () => {

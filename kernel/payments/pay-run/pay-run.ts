@@ -5,13 +5,13 @@ import { checkoutFailCopy, checkoutNeedsAccount } from '@/kernel/payments/checko
 import { landEarlier, landOpenPayments } from '@/kernel/payments/landing/land-open-payments';
 import { landPayment } from '@/kernel/payments/landing/land-payment';
 import { noteOpenPayment, type OpenPayment } from '@/kernel/payments/landing/open-payments';
-import { rereadWallet, tellLanded } from '@/kernel/payments/landing/tell-landed';
-import type { OrderItem } from '@/kernel/payments/orders/order-item';
+import { tellLanded } from '@/kernel/payments/landing/tell-landed';
 import { getGooglePlayAvailableSync } from '@/kernel/payments/store/play-availability';
 import { storeErrand } from '@/kernel/payments/store/store-line';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { isStoreIapSurface } from '@/kernel/platform/store-surface';
 import { isSignedIn } from '@/kernel/session/session-settle';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell, type Source } from '@/kernel/signals/cell';
 import { requestCheckoutSignIn } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -29,17 +29,10 @@ interface PayRunState {
   ticket: PayTicket | null;
 }
 
-/** Told to whoever opened the checkout. The credits are the wallet's to tell. */
-export interface SettledOrder {
-  mode: CheckoutPayOrder['mode'];
-  /** The id of the plan or the pack. */
-  itemTitle: string;
-  addedCredits: 0;
-}
-
 /** A showing of the checkout. What was begun in one does nothing to the view of the next. */
 interface Showing {
-  finish: (settled: SettledOrder) => void;
+  /** What was bought has arrived. */
+  finish: () => void;
 }
 
 /** What a landing needs is taken at the press, and not when the answer comes. */
@@ -102,7 +95,7 @@ export function createPayRun(): PayRun {
       landEarlier(item),
     ]);
     if (shown !== press.showing) return;
-    if (hasLanded) return finish(item, press);
+    if (hasLanded) return finish(press);
     if (!ordered.ok) {
       tellFailure(ordered.reason);
       if (cashier === 'web' && checkoutNeedsAccount(ordered.reason)) requestCheckoutSignIn();
@@ -131,19 +124,21 @@ export function createPayRun(): PayRun {
 
   async function verify(ticket: PayTicket, press: Press): Promise<void> {
     const isPaid = await ticket.isPaid();
-    if (isPaid) return land(ticket, press);
-    if (shown !== press.showing) return;
-    showToast(textsNow(PAY_MODULE_TEXTS).hold.webPending);
-    void ticket.open();
+    if ((isPaid && (await land(ticket, press))) || shown !== press.showing) return;
+    if (isPaid) return tellFailure('not_kept');
+    const { hold } = textsNow(PAY_MODULE_TEXTS);
+    showToast(hold.webPending);
+    if (!(await ticket.open())) showToast(hold.webOpenFailed, { type: 'error' });
   }
 
-  async function land({ payment }: PayTicket, press: Press): Promise<void> {
+  /** False when the device could not keep it: it stays open, and is tried again. */
+  async function land({ payment }: PayTicket, press: Press): Promise<boolean> {
     const landed = await landPayment(payment.id);
-    // The device could not keep it: it stays open, and is tried again.
-    if (!landed) return;
-    rereadWallet();
+    if (!landed) return false;
+    void walletStore.reread();
     void tellLanded(payment.id, landed, press.before);
-    finish(payment.item, press);
+    finish(press);
+    return true;
   }
 
   async function buy(order: CheckoutPayOrder, press: Press): Promise<void> {
@@ -151,20 +146,23 @@ export function createPayRun(): PayRun {
     // An earlier showing has begun it.
     if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
     const bought = await payAtStore(order, press.before);
-    if (bought.ok) return finish(itemOfOrder(order), press);
+    if (bought.ok) return finish(press);
     if (shown !== press.showing) return;
     if (bought.pending) showToast(hold.storePending);
     else tellFailure(bought.reason);
   }
 
-  function finish(item: OrderItem, { showing }: Press): void {
+  function finish({ showing }: Press): void {
     if (shown !== showing) return;
     // The poll and a press may both get here, and the second would close the sheet beneath.
     shown = null;
     polling.stopped = true;
     state.set(IDLE);
-    const mode = item.kind === 'membership' ? 'membership' : 'power_credits';
-    showing.finish({ mode, itemTitle: item.id, addedCredits: 0 });
+    showing.finish();
+  }
+
+  function dropTicket(): void {
+    if (state.get().ticket) change({ ticket: null });
   }
 
   return {
@@ -175,14 +173,15 @@ export function createPayRun(): PayRun {
       shown = showing;
       state.set(IDLE);
       void landOpenPayments();
+      // Whoever signs in now would pay for the one before.
+      const unfollow = subscribeAccountChange(dropTicket);
       return () => {
+        unfollow();
         polling.stopped = true;
         if (shown === showing) shown = null;
       };
     },
-    dropTicket() {
-      if (state.get().ticket) change({ ticket: null });
-    },
+    dropTicket,
     pay,
   };
 }

@@ -4,14 +4,13 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CheckoutPayOrder } from './pay-order';
-import { createPayRun, type SettledOrder } from './pay-run';
+import { createPayRun } from './pay-run';
 
 interface PayRunOptions {
   /** The checkout is in front. */
   visible: boolean;
   /** What was bought has arrived, and the checkout is no longer needed. */
   onClose: () => void;
-  onSuccess?: (settled: SettledOrder) => void;
 }
 
 export interface CheckoutPayRun {
@@ -26,15 +25,12 @@ export interface CheckoutPayRun {
 }
 
 /** Takes a checkout's orders from the press to what they bring. */
-export function useCheckoutPayRun({ visible, onClose, onSuccess }: PayRunOptions): CheckoutPayRun {
+export function useCheckoutPayRun({ visible, onClose }: PayRunOptions): CheckoutPayRun {
   const [run] = useState(createPayRun);
   const { pending, ticket } = useValue(run);
-  const finish = useEffectEvent((settled: SettledOrder) => {
-    onSuccess?.(settled);
-    onClose();
-  });
+  const finish = useEffectEvent(onClose);
   useEffect(() => {
-    if (visible) return run.show((settled) => finish(settled));
+    if (visible) return run.show(() => finish());
   }, [visible, run]);
   const method = getSmartDefaultAntomChannel(useLocale(), useCurrency());
   return {

@@ -1,4 +1,5 @@
 import { sessionToken } from '@/kernel/session/session-store';
+import { msSince } from '@/kernel/signals/elapsed';
 
 interface ArmedRestore {
   /** The screen that asked for it. */
@@ -24,5 +25,5 @@ export function takeArmedRestore(place: string): boolean {
   if (!token || armed?.place !== place || armed.token === token) return false;
   const { at } = armed;
   armed = null;
-  return Date.now() - at <= HOLDS_MS;
+  return msSince(at) <= HOLDS_MS;
 }

@@ -1,6 +1,8 @@
+import { listed } from '@/kernel/i18n/listed';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { textsIn } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 import type { ToastType } from '@/kernel/ui/toast/toast-queue';
 import type { StoreRestoreReport } from './run-restore';
 
@@ -16,30 +18,6 @@ const TOAST_TYPES: Record<StoreRestoreReport['report'], ToastType> = {
   none: 'info',
   'needs-account': 'warning',
   failed: 'error',
-};
-
-/** What joins the last two things that are named. */
-const AND: Readonly<Record<LocaleCode, string>> = {
-  en: ' and ',
-  zh: '、',
-  'zh-Hant': '、',
-  ja: '、',
-  ko: ' 및 ',
-  es: ' y ',
-  fr: ' et ',
-  de: ' und ',
-  pt: ' e ',
-  ar: ' و',
-  it: ' e ',
-  nl: ' en ',
-  ru: ' и ',
-  hi: ' और ',
-  sv: ' och ',
-  tr: ' ve ',
-  id: ' dan ',
-  no: ' og ',
-  th: ' และ',
-  vi: ' và ',
 };
 
 export function restoreReportToastType({ report }: StoreRestoreReport): ToastType {
@@ -68,7 +46,7 @@ export function restoreReportToast(
 }
 
 /** "PRO membership and 2 credit packs"; null where counting says as much. */
-export function restoredNames(ids: readonly string[], locale: LocaleCode): string | null {
+function restoredNames(ids: readonly string[], locale: LocaleCode): string | null {
   const { shell } = textsIn(locale);
   const { restore } = textsIn(locale, PAY_MODULE_TEXTS);
   const { tiers, packs, others } = sortRestored(ids);
@@ -77,10 +55,11 @@ export function restoredNames(ids: readonly string[], locale: LocaleCode): strin
   const parts = tiers.map((tier) => restore.membership(labels[tier]));
   if (packs > 0) parts.push(restore.packs(packs));
   if (others > 0) parts.push(restore.others(others));
-  return joined(parts, locale);
+  const last = parts.pop() ?? '';
+  return parts.length > 0 ? interpolate(restore.and, { first: listed(parts, locale), last }) : last;
 }
 
-export function sortRestored(ids: readonly string[]): RestoredGroups {
+function sortRestored(ids: readonly string[]): RestoredGroups {
   const groups: RestoredGroups = { tiers: [], packs: 0, others: 0 };
   for (const id of ids) {
     const tier = /^vip\.(plus|pro)(\.|$)/.exec(id)?.[1] as 'plus' | 'pro' | undefined;
@@ -89,11 +68,4 @@ export function sortRestored(ids: readonly string[]): RestoredGroups {
     else if (!groups.tiers.includes(tier)) groups.tiers.push(tier);
   }
   return groups;
-}
-
-function joined(parts: readonly string[], locale: LocaleCode): string {
-  const and = AND[locale];
-  if (and === '、') return parts.join(and);
-  const comma = locale === 'ar' ? '، ' : ', ';
-  return [parts.slice(0, -1).join(comma), ...parts.slice(-1)].filter(Boolean).join(and);
 }

@@ -33,8 +33,11 @@ test('an armed restore goes on once, at its place, under a new sign-in within fi
   expect([takeArmedRestore('settings'), takeArmedRestore('checkout')]).toEqual([false, true]);
   expect(takeArmedRestore('checkout')).toBe(false);
 
-  armRestoreForSignIn('settings');
-  signInAs('ana');
-  jest.setSystemTime(Date.now() + 300_001);
-  expect(takeArmedRestore('settings')).toBe(false);
+  // The second clock was set back meanwhile.
+  for (const later of [300_001, -3_600_000]) {
+    armRestoreForSignIn('settings');
+    signInAs(`later${later}`);
+    jest.setSystemTime(Date.now() + later);
+    expect(takeArmedRestore('settings')).toBe(false);
+  }
 });

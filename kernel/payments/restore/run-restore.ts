@@ -28,7 +28,6 @@ async function restore(): Promise<StoreRestoreReport> {
   const { ids } = result;
   if (ids.length === 0) return { report: 'none', ids };
   if (!stillCurrentWorkspace(owner)) return { report: 'restored-elsewhere', ids };
-  void walletStore.hydrateMembership(true);
-  void walletStore.hydrateCompute(true);
+  void walletStore.reread();
   return { report: 'restored', ids };
 }

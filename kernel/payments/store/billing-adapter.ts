@@ -1,6 +1,7 @@
 import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { STORE_ALERTS_TEXTS } from '@/kernel/i18n/modules/store-alerts/en';
 import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 import { listOf, textOf } from '@/kernel/net/fields';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { accountMark } from './account-mark';
@@ -140,8 +141,7 @@ function alertFor(fault: StoreFault, code: string): { title: string; body: strin
     case 'no-module':
       return { title: texts.switchedAntomTitle, body: texts.switchedAntomMsg };
     case 'other': {
-      const fill = (text: string) =>
-        text.replace('{service}', 'Google Play').replace('{code}', () => code);
+      const fill = (text: string) => interpolate(text, { service: 'Google Play', code });
       return {
         title: fill(texts.serviceUnavailableTitle),
         body: fill(texts.serviceUnavailableMsg),

@@ -10,11 +10,11 @@ interface PayHere {
 }
 
 /** Another channel can take the payment wherever the store is known not to. */
-export function canCheckoutHere(): boolean {
+function canCheckoutHere(): boolean {
   return !getGooglePlayAvailableSync() || !isStoreIapSurface() || hasStorePurchasePort();
 }
 
-export function canRestorePurchases(): boolean {
+function canRestorePurchases(): boolean {
   return isStoreIapSurface() && hasStoreRestorePort();
 }
 

@@ -32,12 +32,9 @@ export async function doubtfulGuestPurchases(): Promise<string[]> {
   return noted.filter(({ isGranted }) => !isGranted).map(({ token }) => token);
 }
 
-/** An account has got it instead. */
-export function forgetGuestPurchase(token: string): void {
-  void guestEntitlement.change((held) => {
-    const purchases = held.purchases.filter((noted) => noted.token !== token);
-    return purchases.length < held.purchases.length ? { ...held, purchases } : held;
-  });
+/** An account has got it instead: a guest gets nothing more for it, though the store may go on naming it. */
+export function giveToAccount({ token, productId }: StorePurchase): void {
+  void guestEntitlement.change((held) => withPurchase(held, { token, productId }, { credits: 0 }));
 }
 
 /** Once, however often it is called. */

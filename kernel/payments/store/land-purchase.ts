@@ -5,7 +5,7 @@ import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { isForWhoeverIsThere } from './account-mark';
-import { forgetGuestPurchase, handToGuest } from './guest-purchases';
+import { giveToAccount, handToGuest } from './guest-purchases';
 import { PROVIDER } from './purchase-evidence';
 import type { StorePurchase } from './purchase-ports';
 import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
@@ -69,7 +69,7 @@ async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landi
   const order = await ordered?.order;
   // It is for the account that was there, which finds it when it comes back.
   if (!stillCurrentWorkspace(workspace)) return OPEN;
-  const { token, evidence, productId } = purchase;
+  const { evidence, productId, mark } = purchase;
   let landing: Landing = { landed: true };
   if (order) {
     const confirmed = await askGatewayConfirm(order.id, evidence);
@@ -78,7 +78,7 @@ async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landi
   } else if (!(await askGatewayRestore(PROVIDER, [evidence])).ok) {
     return OPEN;
   }
-  forgetGuestPurchase(token);
+  if (mark === null) giveToAccount(purchase);
   if (stillCurrentWorkspace(workspace)) show(ordered?.productId ?? gatewayProductId(productId));
   return landing;
 }

@@ -11,13 +11,6 @@ const DOMESTIC_ANDROID_BRANDS =
     ' ',
   );
 
-export interface GooglePlayCapability {
-  isAndroid: true;
-  isDomesticBrand: boolean;
-  googlePlayAvailable: boolean;
-  checking: boolean;
-}
-
 /** Whether one can pay by Google Play; null until it was tried. Holds until the app ends. */
 export const playAvailability = createCell<boolean | null>(null);
 
@@ -27,7 +20,7 @@ const probe = createSingleFlight(async () => {
   return found;
 });
 
-export async function checkGooglePlayAvailable(): Promise<boolean> {
+async function checkGooglePlayAvailable(): Promise<boolean> {
   return playAvailability.get() ?? probe();
 }
 
@@ -40,22 +33,15 @@ export function setGooglePlayAvailableOverride(available: boolean): void {
   playAvailability.set(available);
 }
 
-export function isDomesticAndroidBrand(): boolean {
+function isDomesticAndroidBrand(): boolean {
   return deviceMakers().some((maker) => DOMESTIC_ANDROID_BRANDS.includes(maker));
 }
 
-export function useGooglePlayCapability(): GooglePlayCapability {
+export function useGooglePlayAvailable(): boolean {
   const tried = useValue(playAvailability);
   const [guess] = useState(getGooglePlayAvailableSync);
-  const [isDomesticBrand] = useState(isDomesticAndroidBrand);
-  const [hasBilling] = useState(() => billingModule() !== null);
   useEffect(() => void checkGooglePlayAvailable(), []);
-  return {
-    isAndroid: true,
-    isDomesticBrand,
-    googlePlayAvailable: tried ?? guess,
-    checking: tried === null && hasBilling,
-  };
+  return tried ?? guess;
 }
 
 async function canConnect(): Promise<boolean> {

@@ -13,7 +13,7 @@ const CHANNELS = new Map<string, StoreChannel>([
   ['antom', 'stripe'],
 ]);
 
-export function normalizeStoreChannel(name: string): StoreChannel | null {
+function normalizeStoreChannel(name: string): StoreChannel | null {
   return CHANNELS.get(name.trim().toLowerCase()) ?? null;
 }
 

@@ -1,3 +1,4 @@
+import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { askGatewayRestore } from '@/kernel/bff/pay-gateway/gateway-calls';
 import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { gatewayFailReason, type StoreRestoreResult } from '@/kernel/payments/checkout-result';
@@ -30,10 +31,7 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
   }
   if (owned.ok) {
     const result = grant(owned.value);
-    if (owned.value.length > 0) {
-      void walletStore.hydrateMembership(true);
-      void walletStore.hydrateCompute(true);
-    }
+    if (owned.value.length > 0) void walletStore.reread();
     return result;
   }
   const { status, error } = owned.failure;
@@ -44,6 +42,10 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
 
 function grant(productIds: string[]): StoreRestoreResult {
   const held = bestMembership(productIds);
-  if (held) walletStore.rewardMembership(held.tier, held.period);
+  const { membershipTier } = walletStore.getState();
+  // A cashier may have sold a higher one.
+  if (held && MEMBERSHIP_TIER_RANK[held.tier] >= MEMBERSHIP_TIER_RANK[membershipTier]) {
+    walletStore.rewardMembership(held.tier, held.period);
+  }
   return { ok: true, ids: [...new Set(productIds)] };
 }

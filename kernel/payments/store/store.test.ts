@@ -42,6 +42,7 @@ async function start() {
     ...session,
     ...restore,
     alerts: () => asked.mock.calls.map(([{ title }]) => title),
+    ...wallet,
     wallet: wallet.walletStore.getState,
     async buy(productId = PACK) {
       const buying = checkout.checkoutStoreProduct(productId);
@@ -174,6 +175,22 @@ test('a guest has it once, also where the store has mislaid the purchase for a w
   expect([app.wallet().computeBalance, store.finished]).toEqual([5500, ['t1']]);
 });
 
+test('what a guest has bought is nobody else’s once an account has it, though the store has not heard of it', async () => {
+  openGateway();
+  const app = await start();
+  store.finishing = 'fails';
+  await app.buy();
+  app.signInAs('ana');
+  await settle();
+  expect(shown()).toContain('ana restore t1');
+  app.clearSession();
+  const next = await start();
+  store.finishing = 'works';
+  leaveFor(1000);
+  await settle();
+  expect([next.wallet().computeBalance, store.finished]).toEqual([0, ['t1']]);
+});
+
 test('a payment that takes days is no purchase yet, and lands when the money has come', async () => {
   openGateway();
   const app = await start();
@@ -249,6 +266,11 @@ test('a guest has back what the store lists, and the gateway is not asked', asyn
   store.purchases = [{ ...MEMBERSHIP, isAcknowledgedAndroid: true }];
   expect(await app.restoreStoreEntitlements()).toEqual({ ok: true, ids: ['vip.pro.year'] });
   expect(app.wallet().membershipTier).toBe('pro');
+  // What was bought elsewhere is not taken away by it.
+  app.walletStore.rewardMembership('max', 'yearly');
+  await app.restoreStoreEntitlements();
+  await settle();
+  expect(app.wallet().membershipTier).toBe('max');
   store.isThere = false;
   expect(await app.restoreStoreEntitlements()).toEqual({ ok: true, ids: [] });
   expect(shown()).toEqual([]);

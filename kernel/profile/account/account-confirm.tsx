@@ -7,12 +7,11 @@ import {
   canManageSubscription,
   leaveForSubscriptionCenter,
 } from '@/kernel/payments/membership/subscription-centre';
-import { takeOrderRefsSaid } from '@/kernel/payments/orders/order-numbers-text';
+import { copyOrderRefs } from '@/kernel/payments/orders/copy-order-refs';
 import { loadOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { useOrderItemName } from '@/kernel/payments/orders/use-order-item-name';
 import { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { saidAfter, shelvesToldOnDelete, shelvesToldOnSignOut } from './shelf-words';
 import type { AccountDanger } from './use-account-danger';
@@ -40,15 +39,11 @@ export function AccountConfirm({ asked, commit, dismiss }: AccountDanger) {
       : texts.signOutKeepsThese(saidAfter(said));
   }
 
-  async function copyOrders() {
-    const taken = await takeOrderRefsSaid(await loadOrderReceipts(), locale, nameOf);
-    if (taken) showToast(taken.message, { type: taken.kept ? 'success' : 'error' });
-  }
+  const copyOrders = async () => copyOrderRefs(await loadOrderReceipts(), nameOf);
 
-  async function cancelFirst() {
+  function cancelFirst() {
     dismiss();
-    const failure = await leaveForSubscriptionCenter(subscription);
-    if (failure !== null) showToast(failure, { type: 'warning' });
+    void leaveForSubscriptionCenter();
   }
 
   const orders = deletes && counts ? counts.orders : 0;
@@ -62,7 +57,7 @@ export function AccountConfirm({ asked, commit, dismiss }: AccountDanger) {
     keepsPaying &&
       canManageSubscription() && {
         label: subscription.cancelFirst,
-        onPress: () => void cancelFirst(),
+        onPress: cancelFirst,
       },
     orders > 0 && { label: texts.deleteTakeOrders(orders), onPress: () => void copyOrders() },
   ];

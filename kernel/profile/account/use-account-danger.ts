@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSetSession } from '@/kernel/hooks';
+import { useSessionIdentityKey, useSetSession } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { endSession } from '@/kernel/sign-in/sign-out';
 import { useValue } from '@/kernel/signals/use-value';
@@ -16,12 +16,19 @@ export interface AccountDanger {
   deleting: boolean;
 }
 
+/** It goes with the account that was asked: a yes must not end the next one. */
+interface Question extends Pick<AccountDanger, 'asked'> {
+  account: string;
+}
+
 /** The two ways out of an account. A reason against both, where there is one, is told instead. */
 export function useAccountDanger(reason: string | null): AccountDanger {
   const { auth } = useTexts();
   const setSession = useSetSession();
   const deleting = useValue(deletionRuns);
-  const [asked, setAsked] = useState<AccountDanger['asked']>(null);
+  const account = useSessionIdentityKey();
+  const [question, setQuestion] = useState<Question | null>(null);
+  const asked = question?.account === account ? question.asked : null;
 
   function signOut() {
     setSession(endSession());
@@ -30,11 +37,11 @@ export function useAccountDanger(reason: string | null): AccountDanger {
 
   return {
     asked,
-    ask: setAsked,
-    dismiss: () => setAsked(null),
+    ask: (what) => setQuestion({ account, asked: what }),
+    dismiss: () => setQuestion(null),
     commit() {
-      setAsked(null);
-      if (deleting) return;
+      setQuestion(null);
+      if (deleting || !asked) return;
       if (reason) showToast(reason, { type: 'warning' });
       else if (asked === 'delete') void deleteAccount();
       else signOut();

@@ -64,9 +64,11 @@ test('the server hears that it is removed, with the name as it is now', async ()
   server.answer('/api/v1/auth/me', { id: 'ana', display_name: 'Ana B' });
   server.answer('/api/v1/profile/me', {});
   await profileStore.load();
+  // On another device.
+  server.answer('/api/v1/auth/me', { id: 'ana', display_name: 'Ana C' });
   await removeCustomAvatar();
   await settle();
-  expect(patches()).toEqual([{ display_name: 'Ana B', avatar_url: '' }]);
+  expect(patches()).toEqual([{ display_name: 'Ana C', avatar_url: '' }]);
 });
 
 test('a slow first read does not bring an old picture back', async () => {

@@ -2,7 +2,7 @@ import { saveProfilePatch } from '@/kernel/bff/profile-patch';
 import { editableDisplayName } from '@/kernel/bff/profile-rules';
 import { dropPicture, keepPicture } from '@/kernel/platform/keep-picture';
 import { pickFile } from '@/kernel/platform/pick-file';
-import { liveProfileRow } from '@/kernel/profile/live-profile';
+import { profileStore } from '@/kernel/profile/live-profile';
 import { readSession } from '@/kernel/session/session-store';
 import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
 import {
@@ -58,8 +58,10 @@ async function tellServer(uri: string, bucket: WorkspaceBucket): Promise<void> {
   const session = readSession();
   if (!isRemoval && !/^https?:/i.test(uri)) return;
   if (session.kind !== 'signed-in' || !stillCurrentWorkspace(bucket)) return;
-  // The server takes no picture without a name, and an old one would come back.
-  const name = liveProfileRow()?.displayName ?? session.displayName;
+  // The server takes no picture without a name, and an old one would come back: another device may have changed it.
+  const { value: profile } = await profileStore.load(true);
+  if (!stillCurrentWorkspace(bucket)) return;
+  const name = profile?.displayName ?? session.displayName;
   const display_name = name ?? editableDisplayName(null, session.username);
   if (display_name) await saveProfilePatch({ display_name, avatar_url: isRemoval ? '' : uri });
 }

@@ -56,7 +56,8 @@ export function ProfileEditAvatar({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.lg },
-  column: { flex: 1, minWidth: 0, gap: 2 },
+  // Beside the picture, in whichever direction each line runs.
+  column: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   title: { fontWeight: '700' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.lg },
   action: { minHeight: 32, justifyContent: 'center' },

@@ -75,6 +75,20 @@ test('what was typed before the profile was read stays, and the rest follows', a
   await unmount();
 });
 
+test('a name that was changed on another device is not changed back with the bio', async () => {
+  const { unmount } = await open();
+  await unmount();
+  const again = await open({ display_name: 'Ana C' });
+  await fireEvent.changeText(bio(), 'Owls');
+  server.answer(SAVE, {});
+  await pressSave();
+  expect(server.received.findLast(({ path }) => path === SAVE)?.body).toEqual({
+    display_name: 'Ana C',
+    bio: 'Owls',
+  });
+  await again.unmount();
+});
+
 test('a name that needs a sign-in first is there again after it, and gone after the form was closed', async () => {
   const first = await open();
   // As the way back tells: the sheet is open.

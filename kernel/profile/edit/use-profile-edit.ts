@@ -3,7 +3,12 @@ import { saveProfilePatch } from '@/kernel/bff/profile-patch';
 import { useSession, useSetSession } from '@/kernel/hooks';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { notifyProfileSaved, useLiveProfile } from '@/kernel/profile/live-profile';
+import {
+  liveProfileRow,
+  notifyProfileSaved,
+  profileStore,
+  useLiveProfile,
+} from '@/kernel/profile/live-profile';
 import { readSession } from '@/kernel/session/session-store';
 import { chromeWayBackTo, openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -25,6 +30,11 @@ export function useProfileEdit(onDone: () => void) {
 
   const name = nameField(typed.name, row, session, texts);
   const bio = bioField(typed.bio, row, texts);
+
+  // The name goes with whatever is saved, and another device may have changed it meanwhile.
+  useEffect(() => {
+    if (liveProfileRow()) void profileStore.load(true);
+  }, []);
 
   const leave = useEffectEvent(() => {
     // The sign-in has opened over the form, which comes back after it.

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatClockDuration } from '@/kernel/i18n/clock-format';
 import { NATIVE_DEV_TEXTS } from '@/kernel/i18n/modules/native-dev/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -36,7 +37,7 @@ export function NativeDevStopwatch({ isDoneState, elapsedSeconds }: NativeDevSto
         <View style={[styles.tag, { backgroundColor: colorAlpha(fill, 0.15) }]}>
           <AppText size="caption" style={[styles.bold, { color: ink }]}>
             {isDoneState
-              ? texts.stopwatchDoneTotal.replace('{sec}', String(elapsedSeconds))
+              ? interpolate(texts.stopwatchDoneTotal, { sec: elapsedSeconds })
               : `~${left}${texts.secondsUnit}`}
           </AppText>
         </View>

@@ -84,12 +84,8 @@ export function useNativeDevPolling({
   const isSought = !isEntered && (isPending || (isDoneState && !made?.url));
   useEffect(() => {
     if (!isSought) return;
-    let timer = setTimeout(look, FIRST_LOOK_MS);
     let wanted = true;
-    return () => {
-      wanted = false;
-      clearTimeout(timer);
-    };
+    let timer = setTimeout(look, FIRST_LOOK_MS);
 
     async function look() {
       const latest = await findForgedPage({ appId, title });
@@ -98,6 +94,11 @@ export function useNativeDevPolling({
       if (latest.state !== 'unknown') setNews(latest);
       timer = setTimeout(look, LOOK_EVERY_MS);
     }
+
+    return () => {
+      wanted = false;
+      clearTimeout(timer);
+    };
   }, [isSought, appId, title]);
 
   const announce = useEffectEvent(() => {

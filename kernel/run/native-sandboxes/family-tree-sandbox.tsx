@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getInitialFamilyMembers } from '@/kernel/builtin-apps/sample-data';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -24,7 +25,7 @@ export function FamilyTreeSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
     const count = String(members.length + 1);
     const member = {
       id: String(Date.now()),
-      gen: texts.generationNth.replace('{count}', count),
+      gen: interpolate(texts.generationNth, { count }),
       name: texts.descendantLabel,
       desc: texts.nextGenDesc,
     };

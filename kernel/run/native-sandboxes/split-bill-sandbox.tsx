@@ -7,6 +7,7 @@ import {
 } from '@/kernel/builtin-apps/sample-data';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { haptic } from '@/kernel/platform/haptics';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -38,7 +39,7 @@ export function SplitBillSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
       <Summary expenses={expenses} members={members.length} />
       <NewExpense onAdd={add} />
       <AppText size="heading" style={styles.bold}>
-        {texts.expenseListTitle.replace('{count}', count)}
+        {interpolate(texts.expenseListTitle, { count })}
       </AppText>
       <View>
         {expenses.map((expense) => (
@@ -65,7 +66,7 @@ function Summary({ expenses, members }: { expenses: readonly SampleExpense[]; me
       </View>
       <View style={styles.end}>
         <AppText size="caption" tone="muted">
-          {texts.perPerson.replace('{count}', String(members))}
+          {interpolate(texts.perPerson, { count: members })}
         </AppText>
         <AppText size="heading" style={styles.bold}>
           {`¥${share}`}
@@ -126,7 +127,7 @@ function ExpenseRow({ title, amount, payer }: SampleExpense) {
       <View style={styles.wide}>
         <AppText style={styles.bold}>{title}</AppText>
         <AppText size="caption" tone="muted">
-          {texts.payerLabel.replace('{payer}', () => payer)}
+          {interpolate(texts.payerLabel, { payer })}
         </AppText>
       </View>
       <AppText tone="accent" style={styles.bold}>

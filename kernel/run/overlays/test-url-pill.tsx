@@ -2,24 +2,19 @@ import { StyleSheet } from 'react-native';
 import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/modules/run-screen/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** For developers: what is being loaded. */
 export function TestUrlPill({ url }: { url: string }) {
   const texts = useTexts(RUN_SCREEN_TEXTS);
 
-  async function copy() {
-    showToast((await copyText(url)) ? texts.testUrlCopied : texts.failedToCopy);
-  }
-
   return (
     <Touchable
       label={texts.copyTestUrl}
-      onPress={() => void copy()}
+      onPress={() => void copyAndTell(url, texts.testUrlCopied)}
       style={[styles.pill, { borderColor: useColors().border }]}
     >
       <AppText size="caption" tone="accent" numberOfLines={1} selectable={false}>

@@ -1,7 +1,6 @@
 /**
- * A page may also listen and look by the browser's own means, which Android allows to each one as soon as Orvanta itself
- * has the permission. With this it asks the app first, as it would for the app's recorder. It holds pages that mean well:
- * one that wants to can get round it, until the web view lets the app decide.
+ * A page may also listen and look by the browser's own means. With this it asks the app first, as it would for the app's
+ * recorder. Whoever gets round it gets nothing: the web view refuses each page that the app has not said yes to.
  */
 export const CAPTURE_GUARD_SCRIPT = `(function () {
   var media = window.MediaDevices && window.MediaDevices.prototype;

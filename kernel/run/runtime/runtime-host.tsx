@@ -200,7 +200,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
             locale,
             errorDetection: isHosted ? buildErrorDetectionScript(target.url) : '',
             postMessageBridge: INJECTED_POST_MESSAGE_BRIDGE,
-          })}\n${isOfflineVersion ? ENTRY_WATCH_SCRIPT : ''}\n${isOwn ? '' : CAPTURE_GUARD_SCRIPT}`}
+          })}\n${isOfflineVersion ? ENTRY_WATCH_SCRIPT : ''}\n${CAPTURE_GUARD_SCRIPT}`}
           mayOpen={(address) => mayOpenPage(address, plan)}
           onLeave={onLeave}
           isFresh={target.isFresh}

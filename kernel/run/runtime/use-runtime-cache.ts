@@ -57,14 +57,6 @@ export function useRuntimeCache(options: RuntimeCacheOptions) {
     let wanted = true;
     // It takes the place of the copy only once it is there: without a network the copy is all there is.
     const fetching = targetUri ? fetchAndCacheMicroAppHtml(targetAppId, targetUri) : null;
-    void read();
-    const unsubscribe = subscribeAppReload((appId) => {
-      if (appId === targetAppId) void read();
-    });
-    return () => {
-      wanted = false;
-      unsubscribe();
-    };
 
     async function read() {
       const [evolvedHtml, record, copy, hasEntries] = await Promise.all([
@@ -88,6 +80,15 @@ export function useRuntimeCache(options: RuntimeCacheOptions) {
       });
       if (cachedHtml) notifyReady();
     }
+
+    void read();
+    const unsubscribe = subscribeAppReload((appId) => {
+      if (appId === targetAppId) void read();
+    });
+    return () => {
+      wanted = false;
+      unsubscribe();
+    };
   }, [targetAppId, targetUri, devBypass, isReload]);
 
   /** The copy has turned out to be no page. */

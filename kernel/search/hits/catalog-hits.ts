@@ -1,4 +1,4 @@
-import { fetchCatalogApps } from '@/kernel/apps/catalog/catalog';
+import { catalogApps, loadApps } from '@/kernel/apps/catalog/catalog-lists';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { searchNeedle } from '@/kernel/surfaces/search/match-words';
@@ -14,25 +14,25 @@ export interface SearchHit {
   subtitle: string;
   kindLabel: string;
   domainLabel: string;
-  favorite: boolean;
+  iconUrl?: string;
   cdnUrl?: string;
 }
 
 const MOST_HITS = 50;
 
-/** Null when the catalog could not be read. */
+/** Null when the catalog could not be read, and nothing that is at hand fits. */
 export async function fetchSearchHits(text: string): Promise<readonly SearchHit[] | null> {
   const term = normalizeSearchQuery(text);
   if (term === null) return [];
-  const apps = await fetchCatalogApps('featured', { q: term });
-  if (!apps) return null;
+  const answer = await loadApps('featured', term, true);
+  const apps = catalogApps('featured', term).get() ?? [];
   const found = apps
     .filter((app) => app.title.trim() !== '')
     .flatMap((app) => {
       const score = scoreOfApp(term, app);
       return score === null ? [] : { row: toHit(app), score };
     });
-  return bestFirst(found, MOST_HITS);
+  return answer.ok || found.length > 0 ? bestFirst(found, MOST_HITS) : null;
 }
 
 export function useSearchHits(query: string, round?: number): HitPort<SearchHit> {
@@ -47,7 +47,7 @@ function scoreOfApp(term: string, app: CatalogApp): number | null {
 }
 
 function toHit(app: CatalogApp): SearchHit {
-  const { appId, title, subtitle, kindLabel, domainLabel, favorite, cdnUrl } = app;
+  const { appId, title, subtitle, kindLabel, domainLabel, iconUrl, cdnUrl } = app;
   return {
     id: `hit:${appId}`,
     appId,
@@ -55,7 +55,7 @@ function toHit(app: CatalogApp): SearchHit {
     subtitle: sanitizeUserFacingText(subtitle),
     kindLabel: kindLabel.trim(),
     domainLabel: domainLabel.trim(),
-    favorite,
+    ...(iconUrl && { iconUrl }),
     ...(cdnUrl && { cdnUrl }),
   };
 }

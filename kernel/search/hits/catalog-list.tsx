@@ -1,6 +1,8 @@
+import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { openApp } from '@/kernel/apps/open-app';
 import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
 import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
@@ -41,7 +43,9 @@ export function SearchHitList({ port, onOpen }: SearchHitListProps) {
       listKey={answered ?? ''}
       renderRow={(hit) => (
         <HitRow
-          icon="stack"
+          picture={
+            <MicroAppBadge appId={hit.appId} title={hit.title} uri={hit.iconUrl} size={36} />
+          }
           title={hit.title}
           body={hit.subtitle}
           notes={[hit.domainLabel, hit.kindLabel]}
@@ -64,5 +68,5 @@ export function SearchHitList({ port, onOpen }: SearchHitListProps) {
 /** It stands in the assistant's field, and the user sends it. */
 export function askForApp(term: string): void {
   const { customAppPrompt } = textsNow(SEARCH_TEXTS);
-  openAssistant(customAppPrompt.replace('{q}', () => term));
+  openAssistant(interpolate(customAppPrompt, { q: term }));
 }

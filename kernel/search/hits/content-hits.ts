@@ -1,7 +1,10 @@
 import { loadApps } from '@/kernel/apps/catalog/catalog-lists';
 import { discoverFeeds, fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
-import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
+import {
+  pageOfItem,
+  type RecommendationItem,
+} from '@/kernel/bff/recommendations/recommendation-item';
 import {
   getChannelRecommendations,
   recommendedChannels,
@@ -85,7 +88,6 @@ function readPick(item: RecommendationItem): ContentHit | null {
   const id = textOf(item, 'id');
   const title = textOf(item, 'title');
   if (!id || !title) return null;
-  const open = recordOf(item, 'open');
   return withoutNone({
     id,
     title,
@@ -94,7 +96,7 @@ function readPick(item: RecommendationItem): ContentHit | null {
     hot: textOf(item, 'hot'),
     cover: addressOf(item, 'cover'),
     kind: textOf(item, 'kind'),
-    appId: textOf(open, 'appId') ?? textOf(item, 'appId'),
-    cdnUrl: addressOf(item, 'cdnUrl') ?? addressOf(open, 'url'),
+    appId: textOf(recordOf(item, 'open'), 'appId') ?? textOf(item, 'appId'),
+    cdnUrl: pageOfItem(item),
   });
 }

@@ -4,6 +4,7 @@ import { detailSeed } from '@/kernel/explore/assembly/live-record';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -41,7 +42,7 @@ export function SearchContentHits({ port, onOpen }: SearchContentHitsProps) {
 
   function caption(): string {
     if (loading) return texts.worksWorking;
-    if (isAway) return texts.worksAway.replace('{count}', count);
+    if (isAway) return interpolate(texts.worksAway, { count });
     return isEmpty ? texts.worksNone : texts.worksCaption;
   }
 
@@ -72,7 +73,7 @@ export function SearchContentHits({ port, onOpen }: SearchContentHitsProps) {
         <AppButton
           variant="ghost"
           feedback="light"
-          label={feed.hiddenAction.replace('{count}', count)}
+          label={interpolate(feed.hiddenAction, { count })}
           onPress={() => void away.putBack()}
         />
       )}

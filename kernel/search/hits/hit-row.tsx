@@ -10,9 +10,11 @@ import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
 interface HitRowProps {
-  icon: AppIconName;
+  icon?: AppIconName;
   /** Without one the icon has the accent colour. */
   tint?: string;
+  /** In place of the icon. */
+  picture?: ReactNode;
   title: string;
   body?: string;
   /** What it is, in a few words. */
@@ -25,7 +27,17 @@ interface HitRowProps {
 }
 
 /** Something that was found, whatever it is. */
-export function HitRow({ icon, tint, title, body, notes = [], go, onPress, actions }: HitRowProps) {
+export function HitRow({
+  icon = 'stack',
+  tint,
+  picture,
+  title,
+  body,
+  notes = [],
+  go,
+  onPress,
+  actions,
+}: HitRowProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const note = notes.filter(Boolean).join(' · ');
@@ -37,7 +49,7 @@ export function HitRow({ icon, tint, title, body, notes = [], go, onPress, actio
       style={[styles.card, cardLook(colors, isDark), actions != null && styles.withActions]}
       areaStyle={styles.area}
     >
-      <IconDisc icon={icon} tint={tint} />
+      {picture ?? <IconDisc icon={icon} tint={tint} />}
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.title}>
           {title}

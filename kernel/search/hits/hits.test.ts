@@ -19,6 +19,9 @@ test.each([
   ['focus', 'Tomato', '', 0],
   // An "a" stands in every text.
   ['a garden', 'Tea for a whale', '', 0],
+  ['door for a mouse', 'Plan for the week', '', 0],
+  ['door for a mouse', 'Mouse maze', '', 1],
+  ['таймер для чая', 'Список для дома', '', 0],
   ['夜 曲', '夜', '', 1],
 ])('"%s" in "%s", "%s" scores %d', (term, title, detail, score) => {
   expect(scoreOf(term, title, detail)).toBe(score);
@@ -42,6 +45,10 @@ test('the best apps come first, and nonsense finds none though the catalog hands
   const hits = await fetchSearchHits(' tip splitter ');
   expect(hits?.map(({ appId }) => appId)).toEqual(['app_a', 'app_b']);
   expect(await fetchSearchHits('zxqvw')).toEqual([]);
+  // Nobody knows then, but for what is at hand.
+  server.reset();
+  expect(await fetchSearchHits('samovar')).toBeNull();
+  expect(await fetchSearchHits('checklist')).toHaveLength(1);
 });
 
 const CHANNEL = 'orvanta.explore.channel.guest';

@@ -12,6 +12,7 @@ import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
+import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { resolveWorkVisual } from '@/kernel/ui/visuals/work-visual';
 import { hitQueue } from './hit-queue';
 import { HitRow } from './hit-row';
@@ -32,17 +33,24 @@ export function SearchMineHits({ port: { hits, answered }, onOpen, onShelf }: Se
   const texts = useTexts(SEARCH_TEXTS);
   const { centerTitle } = useTexts(PUBLISH_TEXTS);
   const locale = useLocale();
+  const run = useLatestRun();
   if (hits.length === 0) return null;
 
-  async function open(hit: Publication, shown: readonly Publication[]) {
+  function open(hit: Publication, shown: readonly Publication[]) {
     hapticLight();
     onOpen();
     if (hit.status !== 'published') return onShelf();
-    const appId = await appOfPublication(hit);
-    if (appId) {
-      openPublishedWork({ ...hit, jobId: '', appId }, hit.contentId);
-      return;
-    }
+    // Who has left the search meanwhile, or pressed another one, is not called back.
+    void run(
+      () => appOfPublication(hit),
+      (appId) => {
+        if (appId) openPublishedWork({ ...hit, jobId: '', appId }, hit.contentId);
+        else showAmong(hit, shown);
+      },
+    );
+  }
+
+  function showAmong(hit: Publication, shown: readonly Publication[]) {
     const seeds = hits.map((row) => (row.status === 'published' ? publicationSeed(row) : null));
     const { queue, more } = hitQueue(seeds, shown.length, STEP);
     openContent(publicationSeed(hit), queue, more);
@@ -70,7 +78,7 @@ export function SearchMineHits({ port: { hits, answered }, onOpen, onShelf }: Se
             body={hit.summary}
             notes={[label, isLive ? undefined : publicationStatusLabel(hit.status, locale)]}
             go={isLive ? undefined : centerTitle}
-            onPress={() => void open(hit, shown)}
+            onPress={() => open(hit, shown)}
           />
         );
       }}

@@ -1,7 +1,5 @@
 import { searchNeedle } from '@/kernel/surfaces/search/match-words';
-
-/** An "a" between other words is found everywhere and says nothing. */
-const TOO_SHORT = /^\p{Script=Latin}{1,2}$/u;
+import { isSmallWord } from './small-words';
 
 /** 3: the title holds the whole term. 2: the text below does. 1: one of several words is found. 0: none. */
 export function scoreOf(term: string, title: string, detail: string): 0 | 1 | 2 | 3 {
@@ -11,7 +9,7 @@ export function scoreOf(term: string, title: string, detail: string): 0 | 1 | 2 
   if (places[1]?.includes(needle)) return 2;
   const words = needle.split(/\s+/);
   const isFound = words.some(
-    (word) => !TOO_SHORT.test(word) && places.some((place) => place.includes(word)),
+    (word) => !isSmallWord(word) && places.some((place) => place.includes(word)),
   );
   return words.length > 1 && isFound ? 1 : 0;
 }

@@ -1,3 +1,4 @@
+import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { openApp } from '@/kernel/apps/open-app';
 import type { SearchRow } from '@/kernel/apps/search-row';
 import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
@@ -31,7 +32,9 @@ export function FavoriteList({ items, listKey, onStar, onOpen }: RowListProps) {
         rowKey={({ id }) => id}
         renderRow={(row) => (
           <HitRow
-            icon="stack"
+            picture={
+              <MicroAppBadge appId={row.appId} title={row.title} uri={row.iconUrl} size={36} />
+            }
             title={row.title}
             body={row.subtitle}
             onPress={() => openRow(row, onOpen)}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
-import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -32,7 +32,7 @@ export function RecommendGrid({ items, listKey, onStar, onOpen }: RowListProps) 
             actionsStyle={styles.star}
           >
             <View style={styles.icon}>
-              <IconDisc icon="stack" side={32} />
+              <MicroAppBadge appId={row.appId} title={row.title} uri={row.iconUrl} size={36} />
             </View>
             <AppText numberOfLines={1} style={styles.title}>
               {row.title}

@@ -43,7 +43,7 @@ export function SearchBody({ visible, wanted }: SearchBodyProps) {
   const isGuest = useSession().kind === 'guest';
   const samples = searchSamples(useLocale());
   const recent = useRecentSearchTerms(searchHistory);
-  const { rows } = useAppRows();
+  const { rows, unread, reload } = useAppRows();
   const recommended = useRecommendedApps();
   const onStar = useStarPress();
 
@@ -118,6 +118,7 @@ export function SearchBody({ visible, wanted }: SearchBodyProps) {
           })
         }
         onRetry={() => setRound(round + 1)}
+        onReadApps={unread ? reload : null}
       />
     </View>
   );

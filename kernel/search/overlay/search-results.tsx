@@ -35,6 +35,8 @@ interface SearchResultsProps {
   onHitOpen: () => void;
   onMineShelf: () => void;
   onRetry: () => void;
+  /** Reads the user's own apps again, once that has failed. */
+  onReadApps: (() => void) | null;
 }
 
 /** All that stands below the field. */
@@ -51,6 +53,7 @@ export function SearchResults({
   onHitOpen,
   onMineShelf,
   onRetry,
+  onReadApps,
 }: SearchResultsProps) {
   const texts = useTexts(SEARCH_TEXTS);
   const term = query.trim();
@@ -122,6 +125,7 @@ export function SearchResults({
             lists={lists}
             listKey={listKey}
             isIdle={term === ''}
+            onReadApps={onReadApps}
             onTab={onTab}
             onStar={onStar}
             onOpen={onHitOpen}

@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useSheetTabKeys } from '@/kernel/keyboard/tab-keys';
 import { HitRow } from '@/kernel/search/hits/hit-row';
 import { SEARCH_BUCKET_ORDER, type SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
+import { ListState } from '@/kernel/ui/lists/list-state';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { FavoriteList } from './favorite-list';
@@ -17,6 +19,8 @@ interface SearchTabsProps {
   listKey: string;
   /** Nothing is searched for. */
   isIdle: boolean;
+  /** Null unless the apps could not be read. */
+  onReadApps: (() => void) | null;
   onTab: (tab: SearchBucket) => void;
   onStar: StarPress;
   onOpen: () => void;
@@ -28,6 +32,7 @@ export function SearchTabs({
   lists,
   listKey,
   isIdle,
+  onReadApps,
   onTab,
   onStar,
   onOpen,
@@ -49,7 +54,7 @@ export function SearchTabs({
     created: texts.createdNone,
   };
   const naming = (text: string) =>
-    text.replace('{tab}', () => (elsewhere ? labels[elsewhere.tab] : ''));
+    interpolate(text, { tab: elsewhere ? labels[elsewhere.tab] : '' });
   return (
     <View style={COLUMN}>
       <AppSegmented
@@ -61,15 +66,20 @@ export function SearchTabs({
         <HitRow
           icon="search"
           title={naming(texts.elsewhereAction)}
-          body={naming(texts.elsewhereBody).replace('{count}', String(elsewhere.count))}
+          body={interpolate(naming(texts.elsewhereBody), { count: elsewhere.count })}
           onPress={() => onTab(elsewhere.tab)}
         />
       )}
-      {items.length === 0 && !elsewhere && (
-        <AppText size="caption" tone="muted">
-          {blanks[tab]}
-        </AppText>
-      )}
+      {items.length === 0 &&
+        !elsewhere &&
+        // Those that were opened last are known here.
+        (onReadApps && tab !== 'recent' ? (
+          <ListState rows={null} failure onRetry={onReadApps} />
+        ) : (
+          <AppText size="caption" tone="muted">
+            {blanks[tab]}
+          </AppText>
+        ))}
       <FavoriteList items={items} listKey={listKey} onStar={onStar} onOpen={onOpen} />
     </View>
   );

@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import type { SearchRow } from '@/kernel/apps/search-row';
-import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
+import {
+  pageOfItem,
+  type RecommendationItem,
+} from '@/kernel/bff/recommendations/recommendation-item';
 import {
   getSectionRecommendations,
   recommendedSections,
 } from '@/kernel/bff/recommendations/recommendations';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { addressOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { recordOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { useValue } from '@/kernel/signals/use-value';
 
 const SECTION = 'home_apps';
@@ -26,14 +29,13 @@ function rowOfPick(item: RecommendationItem): SearchRow | null {
   const id = textOf(item, 'id');
   const title = textOf(item, 'title');
   if (!id || !title) return null;
-  const open = recordOf(item, 'open');
   return {
     id: `rec:${id}`,
     title,
     subtitle: textOf(item, ['subtitle', 'detail']) ?? '',
-    appId: textOf(open, 'appId') ?? textOf(item, 'appId') ?? id,
+    appId: textOf(recordOf(item, 'open'), 'appId') ?? textOf(item, 'appId') ?? id,
     bucket: 'favorite',
     starred: false,
-    ...withoutNone({ cdnUrl: addressOf(item, 'cdnUrl') ?? addressOf(open, 'url') }),
+    ...withoutNone({ cdnUrl: pageOfItem(item) }),
   };
 }

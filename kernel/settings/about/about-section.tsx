@@ -11,9 +11,8 @@ import { SettingsCard, SettingsDivider } from '@/kernel/settings/rows/settings-c
 import { SettingsRow } from '@/kernel/settings/rows/settings-row';
 import { SettingsSection } from '@/kernel/settings/rows/settings-section';
 import { openLegalPage } from '@/kernel/surfaces/links/legal-link';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** Which version this is, whether there is a newer one, and the rules and pages of the platform. */
 export function SettingsAboutSection() {
@@ -25,10 +24,7 @@ export function SettingsAboutSection() {
   const [build] = useState(appBuildLine);
   const [showsRules, setShowsRules] = useState(false);
 
-  async function copyVersion(line: string) {
-    const isCopied = await copyText(line);
-    showToast(isCopied ? texts.versionCopied : line, { type: isCopied ? 'success' : 'info' });
-  }
+  const copyVersion = (line: string) => void copyOrShow(line, texts.versionCopied);
 
   const pages = [
     { label: settings.privacyPolicy, link: () => getAppEnv().privacyUrl },
@@ -46,7 +42,7 @@ export function SettingsAboutSection() {
               hint={common.appName}
               value={build}
               chevron={false}
-              onPress={() => void copyVersion(`${common.appName} ${build}`)}
+              onPress={() => copyVersion(`${common.appName} ${build}`)}
             />
             <SettingsDivider />
           </>
@@ -58,7 +54,7 @@ export function SettingsAboutSection() {
               hint={release.announcement ?? texts.updateHint}
               value={release.latest}
               chevron={false}
-              onPress={() => void copyVersion(`${texts.updateLabel} ${release.latest}`)}
+              onPress={() => copyVersion(`${texts.updateLabel} ${release.latest}`)}
             />
             <SettingsDivider />
           </>

@@ -12,7 +12,6 @@ import {
   canManageSubscription,
   leaveForSubscriptionCenter,
 } from '@/kernel/payments/membership/subscription-centre';
-import { copyValue } from '@/kernel/payments/orders/copy-value';
 import { deviceReceipts, orderReceipts } from '@/kernel/payments/orders/order-receipts';
 import type { OrderReceipt } from '@/kernel/payments/orders/receipt-record';
 import { useOrderItemName } from '@/kernel/payments/orders/use-order-item-name';
@@ -24,8 +23,8 @@ import { SettingsRow } from '@/kernel/settings/rows/settings-row';
 import { SettingsSection } from '@/kernel/settings/rows/settings-section';
 import { useValue } from '@/kernel/signals/use-value';
 import { openAuth, openOrderHistory } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 
 interface SettingsStoreSectionProps {
@@ -73,18 +72,13 @@ function ManageRow({ deleting }: SettingsStoreSectionProps) {
   const errand = useStoreErrand();
   const reason = deleting ? deleteHolding : errand && holding[errand];
 
-  async function leave() {
-    const failure = await leaveForSubscriptionCenter(texts);
-    if (failure !== null) showToast(failure, { type: 'warning' });
-  }
-
   return (
     <SettingsRow
       external
       label={texts.manage}
       hint={reason ?? texts.manageHint}
       disabled={reason !== null}
-      onPress={() => void leave()}
+      onPress={() => void leaveForSubscriptionCenter()}
     />
   );
 }
@@ -103,7 +97,7 @@ function OrderRows({ newest: { reference, at, item } }: { newest: OrderReceipt }
         value={reference}
         hint={aboutLast || texts.lastOrderHint}
         chevron={false}
-        onPress={() => void copyValue(reference, texts.lastOrderCopied)}
+        onPress={() => void copyOrShow(reference, texts.lastOrderCopied)}
       />
       <SettingsDivider />
       <SettingsRow

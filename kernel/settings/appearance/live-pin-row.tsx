@@ -12,7 +12,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 import { type LivePin, loadLivePins } from './live-pins';
 
 /** Up to three apps to open. Nothing shows where there are none. */
-export function LivePinRow({ onOpen }: { onOpen?: () => void }) {
+export function LivePinRow() {
   const look = cardLook(useColors(), useIsDark());
   const pins = useLivePins();
   if (pins.length === 0) return null;
@@ -23,10 +23,7 @@ export function LivePinRow({ onOpen }: { onOpen?: () => void }) {
           key={appId}
           label={title}
           hitSlop={0}
-          onPress={() => {
-            onOpen?.();
-            void openApp(appId, title);
-          }}
+          onPress={() => void openApp(appId, title)}
           style={[styles.pin, look]}
         >
           <MicroAppBadge appId={appId} title={title} size={32} />

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { inputEdge } from '@/kernel/ui/fields/input-edge';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
@@ -23,9 +22,7 @@ export function PanelSearch() {
       <AppText tone="muted" selectable={false} numberOfLines={1} style={styles.words}>
         {searchPlaceholder}
       </AppText>
-      <View style={[styles.badge, { backgroundColor: colorAlpha(colors.accent, 0.14) }]}>
-        <AppIcon name="search" size={12} color={colors.textMuted} />
-      </View>
+      <IconDisc square icon="search" side={28} />
     </Touchable>
   );
 }
@@ -42,11 +39,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   words: { flex: 1, minWidth: 0 },
-  badge: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.sm,
-  },
 });

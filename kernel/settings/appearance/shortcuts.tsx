@@ -82,7 +82,7 @@ function useShortcuts(): Shortcut[] {
     { icon: 'store', label: market.title, leaves: true, open: openAppMarket },
     { icon: 'explore', label: shell.tabDiscover, leaves: true, open: openDiscoverList },
     { icon: 'bulb', label: shell.tabWonder, leaves: true, open: openWonderHome },
-    { icon: 'share', label: centerTitle, open: openPublishCenter },
+    { icon: 'rocket', label: centerTitle, open: openPublishCenter },
   ];
 }
 

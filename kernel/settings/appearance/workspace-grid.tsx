@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { tagInk } from '@/kernel/ui/feed/tag-ink';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -22,8 +21,7 @@ interface DropdownWorkspaceGridProps {
 export function DropdownWorkspaceGrid({ views, path, onSelect }: DropdownWorkspaceGridProps) {
   const { dropdown } = useTexts(SETTINGS_TEXTS);
   const colors = useColors();
-  const isDark = useIsDark();
-  const look = cardLook(colors, isDark);
+  const look = cardLook(colors, useIsDark());
   const current = {
     backgroundColor: colorAlpha(colors.accent, 0.16),
     borderColor: colorAlpha(colors.accent, 0.45),
@@ -44,9 +42,7 @@ export function DropdownWorkspaceGrid({ views, path, onSelect }: DropdownWorkspa
             style={[styles.card, look, isCurrent && current]}
             pressedStyle={styles.pressed}
           >
-            <View style={[styles.icon, { backgroundColor: colorAlpha(color, 0.15) }]}>
-              <AppIcon name={icon} size={14} color={tagInk(color, isDark)} />
-            </View>
+            <IconDisc square side={32} icon={icon} tint={color} />
             <View style={styles.words}>
               <AppText selectable={false} style={styles.title}>
                 {dropdown[titleKey]}
@@ -74,13 +70,6 @@ const styles = StyleSheet.create({
     gap: space.sm,
     padding: space.md,
     borderRadius: radius.md,
-  },
-  icon: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.sm,
   },
   words: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontSize: 13, fontWeight: '700' },

@@ -5,12 +5,11 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
-import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { RowWords } from '@/kernel/ui/rows/row-words';
+import { PressRow } from '@/kernel/ui/rows/press-row';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
-import { radius, space } from '@/kernel/ui/theme/tokens';
+import { radius } from '@/kernel/ui/theme/tokens';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 import { draftIn, feedbackDrafts } from './feedback-draft';
 import { feedbackReceipts } from './feedback-receipts';
@@ -30,16 +29,15 @@ function FeedbackEntry() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Touchable
-        label={`${entryTitle}, ${hint}`}
-        worded
-        hitSlop={0}
+      <PressRow
+        label={entryTitle}
+        hint={hint}
+        hintTone={isDraft ? 'accent' : 'muted'}
         onPress={() => setIsOpen(true)}
-        style={[styles.row, look]}
+        style={[styles.card, look]}
       >
-        <RowWords label={entryTitle} hint={hint} hintTone={isDraft ? 'accent' : 'muted'} />
         <AppIcon name="chat" size={14} color={colors.textMuted} />
-      </Touchable>
+      </PressRow>
       <FeedbackSheet visible={isOpen} onClose={() => setIsOpen(false)} />
     </>
   );
@@ -57,14 +55,4 @@ function useHint(): { hint: string; isDraft: boolean } {
   return { hint: last ?? texts.entryHint, isDraft: false };
 }
 
-const styles = StyleSheet.create({
-  row: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    paddingHorizontal: space.lg,
-    paddingVertical: space.md,
-    borderRadius: radius.md,
-  },
-});
+const styles = StyleSheet.create({ card: { borderRadius: radius.md } });

@@ -8,12 +8,11 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { AppDivider } from '@/kernel/ui/layout/app-divider';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell, copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { feedbackReceipts } from './feedback-receipts';
 import { feedbackRefsText, withDay } from './feedback-refs-text';
 
@@ -26,16 +25,7 @@ export function FeedbackRefs() {
   const [newest, ...older] = receipts;
   if (!newest) return null;
 
-  async function copyOne(reference: string) {
-    const isCopied = await copyText(reference);
-    showToast(isCopied ? texts.refCopied : reference, { type: isCopied ? 'success' : 'info' });
-  }
-
-  async function copyAll() {
-    const isCopied = await copyText(feedbackRefsText(receipts));
-    if (isCopied) showToast(texts.refsCopied(receipts.length), { type: 'success' });
-    else showToast(texts.refsNotCopied, { type: 'error' });
-  }
+  const copyOne = (reference: string) => void copyOrShow(reference, texts.refCopied);
 
   return (
     <View style={styles.refs}>
@@ -44,7 +34,7 @@ export function FeedbackRefs() {
         words={withDay(texts.lastRef(newest.reference), stampOf(newest.at, ''))}
         hint={texts.copyRef}
         icon="copy"
-        onPress={() => void copyOne(newest.reference)}
+        onPress={() => copyOne(newest.reference)}
       />
       {isWhole &&
         older.map(({ reference, at }) => (
@@ -53,11 +43,17 @@ export function FeedbackRefs() {
             words={withDay(reference, stampOf(at, ''))}
             hint={texts.copyRef}
             icon="copy"
-            onPress={() => void copyOne(reference)}
+            onPress={() => copyOne(reference)}
           />
         ))}
       {isWhole && (
-        <RefLine words={texts.copyAllRefs} icon="clipboard" onPress={() => void copyAll()} />
+        <RefLine
+          words={texts.copyAllRefs}
+          icon="clipboard"
+          onPress={() =>
+            void copyAndTell(feedbackRefsText(receipts), texts.refsCopied(receipts.length))
+          }
+        />
       )}
       {older.length > 0 && (
         <RefLine

@@ -79,7 +79,7 @@ function useGatewayAnswer(): GatewayAnswer | null {
 const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   dot: { width: 8, height: 8, borderRadius: radius.pill },
-  words: { flex: 1, minWidth: 0 },
+  words: { flexShrink: 1 },
   actions: { gap: space.sm },
   build: { gap: 2, marginTop: space.sm },
   centred: { textAlign: 'center' },

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CLEAR_DATA_TEXTS } from '@/kernel/i18n/modules/clear-data/en';
 import type { ToastType } from '@/kernel/ui/toast/toast-queue';
 
-type ClearTexts = TextsOf<typeof CLEAR_DATA_TEXTS>;
+export type ClearTexts = TextsOf<typeof CLEAR_DATA_TEXTS>;
 
 /** What there is to tell after a clearing. */
 interface ClearReport {

@@ -2,7 +2,7 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CLEAR_DATA_TEXTS } from '@/kernel/i18n/modules/clear-data/en';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { takeOrderRefsSaid } from '@/kernel/payments/orders/order-numbers-text';
+import { copyOrderRefs } from '@/kernel/payments/orders/copy-order-refs';
 import { loadOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { useOrderItemName } from '@/kernel/payments/orders/use-order-item-name';
 import { shelvesSaid } from '@/kernel/profile/account/shelf-words';
@@ -48,10 +48,7 @@ export function SettingsShelvesRows({ shelves }: SettingsShelvesRowsProps) {
     showToast(text, { type });
   }
 
-  async function copyOrders() {
-    const taken = await takeOrderRefsSaid(await loadOrderReceipts(), locale, nameOf);
-    if (taken) showToast(taken.message, { type: taken.kept ? 'success' : 'error' });
-  }
+  const copyOrders = async () => copyOrderRefs(await loadOrderReceipts(), nameOf);
 
   const traces = shelves && say(TRACE_SHELVES, (shelf) => shelves[shelf]);
   const receipts = shelves && say(RECEIPT_SHELVES, (shelf) => shelves[shelf]);

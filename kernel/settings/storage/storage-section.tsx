@@ -14,7 +14,8 @@ import { SettingsSection } from '@/kernel/settings/rows/settings-section';
 import { useValue } from '@/kernel/signals/use-value';
 import { clearAllSearchLanes } from '@/kernel/surfaces/search/lanes';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { clearReport, termsReport } from './clear-report';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { type ClearTexts, clearReport, termsReport } from './clear-report';
 import { ClearRow } from './clear-row';
 import { SettingsShelvesRows } from './shelves-rows';
 import { useChangedPrefs } from './use-changed-prefs';
@@ -91,13 +92,6 @@ interface TermsRowProps {
 function TermsRow({ count, runs }: TermsRowProps) {
   const texts = useTexts(CLEAR_DATA_TEXTS);
   const { shelfTerms } = useTexts(PROFILE_EDIT_TEXTS);
-
-  async function clear() {
-    const report = termsReport(await clearAllSearchLanes(), shelfTerms, texts);
-    const again = { label: texts.again, onPress: () => runs.run('again', clear) };
-    showToast(report.text, { type: report.type, ...(report.again && { action: again }) });
-  }
-
   const held = count ? shelfTerms(count) : null;
   return (
     <ClearRow
@@ -107,9 +101,22 @@ function TermsRow({ count, runs }: TermsRowProps) {
       question={[held, texts.termsConfirm]}
       empty={count === 0}
       runs={runs}
-      clear={clear}
+      clear={() => clearTerms(runs, shelfTerms, texts)}
     />
   );
+}
+
+async function clearTerms(
+  runs: OneRun,
+  shelfTerms: (count: number) => string,
+  texts: ClearTexts,
+): Promise<void> {
+  // What is left is this account's. Nobody has asked for the searches of the next one.
+  const onPress = inThisWorkspace(() =>
+    runs.run('again', () => clearTerms(runs, shelfTerms, texts)),
+  );
+  const { text, type, again } = termsReport(await clearAllSearchLanes(), shelfTerms, texts);
+  showToast(text, { type, ...(again && { action: { label: texts.again, onPress } }) });
 }
 
 function ResetRow({ runs }: { runs: OneRun }) {

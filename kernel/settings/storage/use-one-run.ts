@@ -17,12 +17,10 @@ export function useOneRun(): OneRun {
     if (isBusy.current) return;
     isBusy.current = true;
     setRunning(name);
-    try {
-      await work();
-    } finally {
+    await work().finally(() => {
       isBusy.current = false;
       setRunning(null);
-    }
+    });
   }
 
   return { running, run: (name, work) => void start(name, work) };

@@ -1,6 +1,4 @@
 import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from 'expo-router';
-// biome-ignore lint/style/noRestrictedImports: for the theme, see there.
-import { useMemo } from 'react';
 import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 
@@ -8,14 +6,12 @@ const TABS = '(tabs)';
 
 /** The router paints a ground of its own under every screen; here it takes the app's colours. */
 export function RootStack() {
-  const colors = useColors();
-  const isDark = useIsDark();
-  // By hand: every screen of the router redraws when this value changes.
-  const theme = useMemo(() => {
-    const base = isDark ? DarkTheme : DefaultTheme;
-    const { accent: primary, bg: background, surface: card, text, border } = colors;
-    return { ...base, colors: { ...base.colors, primary, background, card, text, border } };
-  }, [colors, isDark]);
+  const { accent: primary, bg: background, surface: card, text, border } = useColors();
+  const base = useIsDark() ? DarkTheme : DefaultTheme;
+  const theme = {
+    ...base,
+    colors: { ...base.colors, primary, background, card, text, border },
+  };
   return (
     <ThemeProvider value={theme}>
       <Stack

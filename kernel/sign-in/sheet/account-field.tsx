@@ -7,11 +7,11 @@ import { sampleLook } from './sample-look';
 
 /** Whom to sign in: by name or address; a new account by its address alone. */
 export function AuthAccountField({ form, text }: { form: AuthForm; text: AuthCopy }) {
-  const { isSignUp, mailboxReady, accountError } = form;
+  const { isSignUp, mailboxReady, accountRef, accountError } = form;
   return (
     <AppField label={isSignUp ? text.usernameLabel : text.usernameSignInLabel} error={accountError}>
       <AppInput
-        ref={form.accountRef}
+        ref={accountRef}
         value={form.account}
         placeholder={isSignUp ? text.usernamePlaceholder : text.usernameSignInPlaceholder}
         editable={!form.busy}
@@ -19,7 +19,7 @@ export function AuthAccountField({ form, text }: { form: AuthForm; text: AuthCop
         textContentType={isSignUp ? 'emailAddress' : 'username'}
         submitKey="next"
         style={sampleLook(form.account)}
-        onFocus={() => form.noteFocus(form.accountRef)}
+        onFocus={() => form.noteFocus(accountRef)}
         onChangeText={form.editAccount}
         onSubmitEditing={isSignUp ? form.focusOtp : form.focusPassword}
       />

@@ -11,7 +11,6 @@ export {
   releaseChromeIntentPageHop,
 } from './chrome-intent';
 export {
-  closeOrderHistory,
   offerAuthAfterExpiry,
   openAppearance,
   openAuth,

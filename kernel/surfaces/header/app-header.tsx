@@ -21,7 +21,13 @@ export function AppHeader({ title, onBack, right }: AppHeaderProps) {
       <SideCell>
         <BackButton onPress={onBack} />
       </SideCell>
-      <AppText accessibilityRole="header" size="heading" numberOfLines={1} style={styles.title}>
+      <AppText
+        accessibilityRole="header"
+        size="heading"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={styles.title}
+      >
         {title ?? shell.headerTitle}
       </AppText>
       <SideCell end>

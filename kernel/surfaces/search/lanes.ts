@@ -1,4 +1,8 @@
-import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
 import { createRecentSearchLane, type RecentSearchLane } from './recent-lane';
 
 export const marketSearchLane = createRecentSearchLane('orvanta.market.recent-search');
@@ -27,10 +31,13 @@ export const ALL_SEARCH_LANES: readonly RecentSearchLane[] = [
 export async function clearAllSearchLanes() {
   const counts = { cleared: 0, missed: 0, returning: 0 };
   const fields = { kept: 'cleared', session: 'returning', missed: 'missed' } as const;
+  const bucket = workspaceCacheBucket();
   await Promise.all(
     ALL_SEARCH_LANES.map(async (lane) => {
       const { length } = await lane.load();
-      const { landing } = await lane.clear();
+      // By now it may be another account's.
+      const isTheirs = stillCurrentWorkspace(bucket);
+      const landing = isTheirs ? (await lane.clear()).landing : 'missed';
       counts[fields[landing]] += length;
     }),
   );

@@ -67,6 +67,15 @@ test('all lanes at once: what a refusing device may bring back is counted apart'
   expect(await inboxSearchLane.load()).toEqual([]);
 });
 
+test('a clearing takes nothing of the account that comes meanwhile', async () => {
+  device.values.set(`${KEY}.u.ben`, '["his"]');
+  await remember('hers');
+  const clearing = clearAllSearchLanes();
+  signInAs('ben');
+  expect(await clearing).toMatchObject({ cleared: 0 });
+  expect(await inboxSearchLane.load()).toEqual(['his']);
+});
+
 test("another account's lanes are cleared without a word to the screens", async () => {
   device.values.set(`${KEY}.u.ben`, '["his"]');
   await remember('hers');

@@ -29,7 +29,7 @@ export function holdNotices(): Promise<void> {
       );
       await rearmNotices(notices, { wereAway: hasChanged });
       holder = account;
-    } else if (hasChanged) await rearmNotices([]);
+    } else if (hasChanged) await rearmNotices([], { wereAway: true });
   });
 }
 

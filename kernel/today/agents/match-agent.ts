@@ -7,7 +7,7 @@ import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 export type AgentTexts = TextsOf<typeof TODAY_AGENTS_TEXTS>;
 type AgentKey = keyof AgentTexts['team'];
 
-export interface TovraneAgent {
+interface TovraneAgent {
   id: `agent-${AgentKey}`;
   name: string;
   role: string;

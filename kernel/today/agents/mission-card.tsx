@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { a11yProgress } from '@/kernel/ui/a11y/a11y-props';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { readPercent } from '@/kernel/ui/progress/percent';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -25,9 +25,7 @@ export function AppMission({ title, meta, percent, steps, activeIndex }: AppMiss
   return (
     <AppCard style={styles.card}>
       <View style={styles.head}>
-        <View style={[styles.avatar, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-          <AppIcon name="robot" size={18} color={accent} />
-        </View>
+        <IconDisc icon="robot" side={40} />
         <View style={styles.texts}>
           <AppText style={styles.title}>{title}</AppText>
           <View style={styles.meta}>
@@ -74,18 +72,9 @@ function Step({ label, reached }: { label: string; reached: boolean }) {
   );
 }
 
-const AVATAR = 40;
-
 const styles = StyleSheet.create({
   card: { gap: space.md },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  avatar: {
-    width: AVATAR,
-    height: AVATAR,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-  },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   // Next to the avatar in a language that runs from right to left, too.
   title: { alignSelf: 'flex-start', fontWeight: '700' },

@@ -1,4 +1,5 @@
 import { cutText } from '@/kernel/i18n/cut-text';
+import { interpolate } from '@/kernel/i18n/translate';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import type { PlanStep, TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import type { AgentTexts } from './match-agent';
@@ -15,14 +16,14 @@ export function generateTovranePlan(
   return getTovranePlanSteps(categoryFor(task), task.title, texts);
 }
 
-export function getTovranePlanSteps(
+function getTovranePlanSteps(
   category: TovranePlanCategory,
   title: string,
   { steps }: AgentTexts,
 ): PlanStep[] {
   const name = cutText(title, TITLE_MAX);
   return steps[category].map((text) => ({
-    text: text.replace('{title}', () => name),
+    text: interpolate(text, { title: name }),
     done: false,
   }));
 }

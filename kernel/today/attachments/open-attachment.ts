@@ -3,9 +3,7 @@ import type { AssetHint } from './asset-names';
 import { type LocalAsset, type TakeFailure, takeWorkspaceAsset } from './take-asset';
 
 /** A picture to show at once. */
-export interface AttachShot extends Pick<LocalAsset, 'uri' | 'mime' | 'name' | 'release'> {
-  assetId: string;
-}
+export type AttachShot = Pick<LocalAsset, 'uri' | 'mime' | 'name' | 'release'>;
 
 export type AttachmentOpen =
   | { landing: 'previewed'; shot: AttachShot }
@@ -29,7 +27,7 @@ export async function openTodayAttachment(
   const { uri, mime, name, size, release } = local;
   const isPicture = mime.startsWith('image/');
   if (isPicture && size > 0 && size <= LARGEST_SHOWN) {
-    return { landing: 'previewed', shot: { assetId, uri, mime, name, release } };
+    return { landing: 'previewed', shot: { uri, mime, name, release } };
   }
   const handover = await shareFile({ uri, name, mime });
   release();

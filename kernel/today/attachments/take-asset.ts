@@ -27,8 +27,7 @@ export interface LocalAsset {
 /** "gone": the account has no such file. "denied": it may not have it. */
 export type TakeFailure = 'gone' | 'signed-out' | 'denied' | 'missed';
 
-export type AssetTake =
-  { landing: 'took'; local: LocalAsset } | { landing: TakeFailure; local: null };
+type AssetTake = { landing: 'took'; local: LocalAsset } | { landing: TakeFailure; local: null };
 
 const FOLDER = 'orvanta-attachments';
 

@@ -7,6 +7,7 @@ import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppCard } from '@/kernel/ui/layout/app-card';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { pink } from '@/kernel/ui/theme/palette';
@@ -50,6 +51,7 @@ export function TodayCapture({
   const words = { title, body: value };
   const ready = hasWords(words);
   const clears = !float && ready;
+  const stack = useStacking();
 
   function clear(): void {
     onChangeTitle('');
@@ -58,11 +60,11 @@ export function TodayCapture({
 
   return (
     <AppCard style={[styles.card, { borderColor: colorAlpha(pink, 0.4) }]}>
-      <View style={styles.head}>
+      <View style={[styles.head, stack.row]}>
         <Touchable
           label={today.notesCapture}
           onPress={float ? onCompose : () => input.current?.focus()}
-          style={styles.badge}
+          style={[styles.badge, stack.first]}
         >
           <AppIcon name="note" size={14} color={ink} />
           <AppText numberOfLines={1} selectable={false} style={[styles.name, { color: ink }]}>

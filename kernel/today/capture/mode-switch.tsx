@@ -30,6 +30,7 @@ export function ModeSwitch({ float, onChange }: ModeSwitchProps) {
     >
       <OptionTabs
         oneLine
+        mostGrowth={1.3}
         options={[
           { id: 'float', label: today.captureModeFloat },
           { id: 'inline', label: today.captureModeInline },

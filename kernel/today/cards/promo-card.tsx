@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
-import { AppImage } from '@/kernel/ui/images/app-image';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -9,28 +8,22 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 interface AppPromoProps {
   title: string;
   body: string;
-  /** The address of a picture. */
-  cover?: string | null;
   onPress?: () => void;
 }
 
 /** What leads a part of Today. */
-export function AppPromo({ title, body, cover, onPress }: AppPromoProps) {
+export function AppPromo({ title, body, onPress }: AppPromoProps) {
   const { accent, accentSoft } = useColors();
   const isDark = useIsDark();
-  const uri = cover?.trim();
   const content = (
-    <>
-      {uri ? <AppImage uri={uri} width={COVER} height={COVER} radius={14} /> : null}
-      <View style={styles.texts}>
-        <AppText size="heading" style={styles.title}>
-          {title}
-        </AppText>
-        <AppText size="caption" tone="muted">
-          {body}
-        </AppText>
-      </View>
-    </>
+    <View style={styles.texts}>
+      <AppText size="heading" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText size="caption" tone="muted">
+        {body}
+      </AppText>
+    </View>
   );
   const look = [
     styles.card,
@@ -47,8 +40,6 @@ export function AppPromo({ title, body, cover, onPress }: AppPromoProps) {
     </CardPress>
   );
 }
-
-const COVER = 56;
 
 const styles = StyleSheet.create({
   card: {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { isJobInFlight, isJobLost } from '@/kernel/bff/creation/creation-job';
 import type { WorkMediaKind } from '@/kernel/creation/works/creation-work';
 import { formatNoteCreatedAt } from '@/kernel/i18n/note-stamp';
-import { PillButton } from '@/kernel/today/cards/pill-button';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { feedCardClass } from '@/kernel/ui/feed/feed-card-class';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -16,7 +16,6 @@ import { CreationAudioHero } from './card/audio-hero';
 import { CreationCover } from './card/cover';
 import { WorkStamp } from './card/hero-frame';
 import { WorkChips, type WorkMarks, WorkMeter } from './card/work-marks';
-import { askAboutWork } from './work-chat';
 
 interface AppCreationCardProps {
   title: string;
@@ -39,8 +38,7 @@ interface AppCreationCardProps {
   icon?: AppIconName;
   chatLabel: string;
   onPreview: () => void;
-  /** Without it the assistant is asked about the work. */
-  onChat?: () => void;
+  onChat: () => void;
 }
 
 /** Something that the user has made, or is having made. */
@@ -120,14 +118,17 @@ export function AppCreationCard({
           label={previewLabel}
           icon={icon ?? (look === 'app' ? 'play' : 'wand')}
           color={accent}
+          hitSlop={REACH}
           style={styles.action}
           onPress={onPreview}
         />
         <PillButton
           label={chatLabel}
           icon="robot"
+          quiet
+          hitSlop={REACH}
           style={styles.action}
-          onPress={onChat ?? (() => askAboutWork({ title, body, kind }))}
+          onPress={onChat}
         />
       </View>
     </View>
@@ -143,6 +144,10 @@ function PlainHead({ marks }: { marks: WorkMarks }) {
   );
 }
 
+const ACTION = 34;
+/** A finger's height, known beforehand: measured, each button would be drawn twice. */
+const REACH = { top: (44 - ACTION) / 2, bottom: (44 - ACTION) / 2 };
+
 const styles = StyleSheet.create({
   card: { borderRadius: 18, overflow: 'hidden' },
   pressed: { opacity: 0.9 },
@@ -155,5 +160,5 @@ const styles = StyleSheet.create({
     gap: space.sm,
     padding: space.md,
   },
-  action: { flex: 1, minWidth: 0, minHeight: 34, borderRadius: radius.md },
+  action: { flex: 1, minWidth: 0, minHeight: ACTION, borderRadius: radius.md },
 });

@@ -53,6 +53,7 @@ const card = (changes: Partial<Parameters<typeof AppCreationCard>[0]>) => (
     previewLabel="Watch"
     chatLabel="Ask AI"
     onPreview={() => {}}
+    onChat={() => {}}
     {...changes}
   />
 );

@@ -4,10 +4,10 @@ import { plainTextOf } from '@/kernel/assistant/history/snippet';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
-import { PillButton } from '@/kernel/today/cards/pill-button';
 import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -48,8 +48,7 @@ export function NoteChatBubbleActions({
   const isSaved = useIsSaved(id, text);
 
   async function copy(): Promise<void> {
-    if (!(await copyText(text))) return;
-    showToast(today.copySuccess, { type: 'success', icon: 'copy' });
+    if (!(await copyAndTell(text))) return;
     setIsCopied(true);
     setTimeout(() => setIsCopied(false), COPIED_MS);
   }
@@ -119,7 +118,7 @@ function Action({ icon, label, done, onPress }: ActionProps) {
     <PillButton
       icon={done?.icon ?? icon}
       label={done?.label ?? label}
-      reading={label}
+      quiet={!done}
       color={done?.color}
       selected={Boolean(done)}
       onPress={onPress}

@@ -53,8 +53,8 @@ export function useNoteChat(context: ChatContext) {
     askAgain: () => unanswered && ask({ againFor: unanswered.questionId }),
     draft,
     setDraft: composer.set,
-    send(given = composer.get()): void {
-      const text = given.trim();
+    send(given?: string): void {
+      const text = (given ?? composer.get()).trim();
       const isBusy = noteTurns.get().running !== null;
       if (text === '') return;
       const refusal = refuseSend({ text, thread: 'chat', isBusy, isReady: host !== null });

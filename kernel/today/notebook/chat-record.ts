@@ -1,5 +1,6 @@
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { keepLine } from '@/kernel/bff/threads/kept-line';
+import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
 import { runOnKvLine } from '@/kernel/signals/key-line';
 import { deleteKv, setKv } from '@/kernel/storage/kv-store';
@@ -66,12 +67,7 @@ function inOrder<T>(
 
 async function read(noteId: string): Promise<NoteChatRecord> {
   const text = await readCarriedKv((bucket) => noteChatKey(noteId, bucket));
-  let stored: unknown;
-  try {
-    stored = JSON.parse(text ?? 'null');
-  } catch {
-    // Unreadable is as good as none.
-  }
+  const stored = parseJson(text);
   if (!isRecord(stored)) return { lines: [] };
   const lines = Array.isArray(stored.lines) ? stored.lines : [];
   const conversation = parseConversationRef(stored.conversation);

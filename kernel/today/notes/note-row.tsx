@@ -3,12 +3,11 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { TodayNoteAttachments } from '@/kernel/today/attachments/note-attachments';
 import type { AttachShot } from '@/kernel/today/attachments/open-attachment';
-import { PillButton } from '@/kernel/today/cards/pill-button';
 import { resolveNoteStamp } from '@/kernel/today/draft-stamp';
 import { todayNoteAccent, todayNoteTag } from '@/kernel/today/note-look';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
 interface TodayNoteRowProps {
@@ -21,7 +20,6 @@ interface TodayNoteRowProps {
 export function TodayNoteRow({ note, onView, onChat, onShot }: TodayNoteRowProps) {
   const copy = useTexts();
   const { title, body, kind, tag, assetRefs } = note;
-  const { accent } = useColors();
   return (
     <View style={styles.row}>
       <AppFeedCard
@@ -39,8 +37,8 @@ export function TodayNoteRow({ note, onView, onChat, onShot }: TodayNoteRowProps
         actionsOnTop
         actions={
           <>
-            <PillButton label={copy.today.viewNote} onPress={() => onView(note)} />
-            <PillButton label={copy.today.aiChat} color={accent} onPress={() => onChat(note)} />
+            <PillButton quiet label={copy.today.viewNote} onPress={() => onView(note)} />
+            <PillButton label={copy.today.aiChat} onPress={() => onChat(note)} />
           </>
         }
       />

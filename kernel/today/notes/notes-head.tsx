@@ -2,8 +2,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
-import { PillButton } from '@/kernel/today/cards/pill-button';
 import { TODAY_ACCENT } from '@/kernel/today/room-table';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -22,7 +22,7 @@ const PINK = TODAY_ACCENT.notes;
 /** How many there are, and the way to the assistant. The room's own name stands above it. */
 export function TodayNotesHead({ noteCount, isRefreshing, onRefresh }: TodayNotesHeadProps) {
   const { today } = useTexts();
-  const { accent, border, surfaceMuted, textMuted } = useColors();
+  const { border, surfaceMuted, textMuted } = useColors();
   const status = [today.hubStatus, noteCount || null].filter(Boolean).join(' · ');
   return (
     <View style={styles.head}>
@@ -49,7 +49,6 @@ export function TodayNotesHead({ noteCount, isRefreshing, onRefresh }: TodayNote
         <PillButton
           icon="chat"
           label={today.hubOpen}
-          color={accent}
           style={styles.hub}
           onPress={() => getImHost().openAssistant()}
         />

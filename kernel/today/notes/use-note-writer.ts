@@ -9,6 +9,7 @@ import { TITLE_MAX, type TodayNote } from '@/kernel/today/notebook/notes/note-re
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import type { NotePatch } from './use-notes-lane';
 
 interface NoteDraft {
@@ -70,10 +71,12 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
 
   async function saveNew(note: NotePatch, typed: NoteDraft): Promise<void> {
     const assetRefs = files.take();
+    const bucket = workspaceCacheBucket();
     const kept = await appendTodayNote({ ...note, assetRefs });
     const { line, type, landed } = todayWriteReceipt(today, kept?.id);
     showToast(line, { type });
-    if (landed) return;
+    // It is not for the next user, who may have signed in meanwhile.
+    if (landed || !stillSameHand(bucket)) return;
     files.putBack(assetRefs);
     newNote.set(beside(newNote.get(), typed));
   }

@@ -71,7 +71,7 @@ test.each([
   ['ana', true, 'Checked in today', 'checkin'],
   [undefined, false, 'Sign in to check in', 'auth'],
 ])('the check-in of %s, done: %s, reads %j', async (userId, checkedToday, label, sheet) => {
-  await renderInApp(<TodayHero checkin={{ checkedToday }} onBrief={() => {}} />, { userId });
+  await renderInApp(<TodayHero checkedToday={checkedToday} onBrief={() => {}} />, { userId });
   await fireEvent.press(screen.getByText(label));
   expect(currentChromeSheet()).toBe(sheet);
 });

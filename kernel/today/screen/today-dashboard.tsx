@@ -20,13 +20,13 @@ interface KernelTodayDashboardProps {
 export function KernelTodayDashboard({ brief, reloadKey, onBrief }: KernelTodayDashboardProps) {
   const rooms = useVisibleTodayRooms(useTexts());
   const { wanted, choose } = useTodayRoom();
-  const checkin = useCheckinState();
+  const { checkedToday } = useCheckinState();
   const room = pickTodayRoom(rooms, wanted);
   return (
     <>
       <ModuleGate id="today.hero">
         <TodayHero
-          checkin={checkin}
+          checkedToday={checkedToday}
           onBrief={() => {
             choose('brief');
             onBrief();

@@ -6,7 +6,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
 import { openCheckin } from '@/kernel/surfaces/chrome/chrome-open';
-import { PillButton } from '@/kernel/today/cards/pill-button';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { mint } from '@/kernel/ui/theme/palette';
@@ -15,15 +15,13 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { dateOfDayStamp, useDayStamp } from '@/kernel/ui/time/day-signal';
 
 interface TodayHeroProps {
-  /** The daily check-in; without it none is offered. */
-  checkin?: { checkedToday: boolean };
+  checkedToday: boolean;
   onBrief: () => void;
 }
 
 /** Which day it is, and what it brings. */
-export function TodayHero({ checkin, onBrief }: TodayHeroProps) {
+export function TodayHero({ checkedToday, onBrief }: TodayHeroProps) {
   const { today } = useTexts();
-  const { accent } = useColors();
   const isGuest = useSession().kind === 'guest';
   const day = dateOfDayStamp(useDayStamp());
   return (
@@ -40,15 +38,9 @@ export function TodayHero({ checkin, onBrief }: TodayHeroProps) {
           </AppText>
         </View>
         <View style={styles.actions}>
-          {checkin && <CheckinButton {...checkin} />}
+          <CheckinButton checkedToday={checkedToday} />
           {useModuleOn('today.brief') && (
-            <PillButton
-              icon="news"
-              label={today.brief}
-              color={accent}
-              style={styles.button}
-              onPress={onBrief}
-            />
+            <PillButton icon="news" label={today.brief} style={styles.button} onPress={onBrief} />
           )}
         </View>
       </View>

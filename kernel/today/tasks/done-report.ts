@@ -1,3 +1,4 @@
+import { LONGEST_NOTE } from '@/kernel/bff/workspace/note-row';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
 import type { LocaleCode } from '@/kernel/i18n/locale';
@@ -7,30 +8,39 @@ import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 
 type ReportTexts = TextsOf<typeof TODAY_TASKS_TEXTS>['doneBar'];
 
-/** What got done, as a note. */
+/** What got done, as a note. Of more than a note takes the steps are left out, and then the to-dos at the end. */
 export function doneReport(tasks: readonly TodayTask[], texts: ReportTexts, locale: LocaleCode) {
   const now = new Date();
   const tag = resolveIntlTag(locale);
   const date = now.toLocaleDateString(tag, { month: 'short', day: 'numeric' });
   const time = now.toLocaleTimeString(tag, { hour: 'numeric', minute: '2-digit' });
   const helpers = agentLines(tasks, texts);
-  const lines = [
-    texts.heading,
-    interpolate(texts.generatedMeta, { time, count: tasks.length }),
-    '',
-    texts.completedSection,
-    ...tasks.flatMap((task, at) => taskLines(task, at, texts)),
-    ...(helpers.length > 0 ? ['', texts.networkSection, ...helpers] : []),
-    '',
-    texts.summarySection,
-    texts.summaryBody,
-  ];
+  const report = (listed: readonly TodayTask[]) =>
+    [
+      texts.heading,
+      interpolate(texts.generatedMeta, { time, count: tasks.length }),
+      '',
+      texts.completedSection,
+      ...listed.flatMap((task, at) => taskLines(task, at, texts)),
+      ...(listed.length < tasks.length ? ['…'] : []),
+      ...(helpers.length > 0 ? ['', texts.networkSection, ...helpers] : []),
+      '',
+      texts.summarySection,
+      texts.summaryBody,
+    ].join('\n');
+  let listed = tasks;
+  if (report(listed).length > LONGEST_NOTE) listed = tasks.map(withoutSteps);
+  while (listed.length > 0 && report(listed).length > LONGEST_NOTE) listed = listed.slice(0, -1);
   return {
     title: interpolate(texts.title, { date }),
-    body: lines.join('\n'),
+    body: report(listed),
     kind: 'tasks' as const,
     tag: texts.tag,
   };
+}
+
+function withoutSteps({ planSteps: _, ...task }: TodayTask): TodayTask {
+  return task;
 }
 
 function taskLines(task: TodayTask, at: number, texts: ReportTexts): string[] {

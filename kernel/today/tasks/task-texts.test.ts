@@ -67,6 +67,14 @@ test('the report lists what was done, and counts who helped', () => {
   );
 });
 
+test('a report of a hundred to-dos still is a note', () => {
+  const tasks = Array.from({ length: 100 }, (_, at) => task({ title: `Errand number ${at}` }));
+  const { body } = doneReport(tasks, doneBar, 'en');
+  expect(body.length).toBeLessThanOrEqual(2000);
+  expect(body).toContain('1. **Errand number 0**\n2. **Errand number 1**');
+  expect(body).toContain('**\n…\n');
+});
+
 test('the form gives a to-do as soon as there are words, in the words of the day', () => {
   expect(taskInput({ ...BLANK_FORM, title: ' ' }, options)).toBeNull();
   const input = taskInput(

@@ -27,6 +27,7 @@ import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { LongRows } from '@/kernel/ui/lists/long-rows';
 import { space } from '@/kernel/ui/theme/tokens';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { TaskCreator } from './creator/task-creator';
 import { BLANK_FORM, type TaskForm } from './creator/task-input';
 import { TodayTaskDetailSheet } from './detail/task-detail-sheet';
@@ -73,9 +74,11 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
   const shown = useShownRows(found, STEP, [filter, needle, account].join('|'));
 
   async function add(input: TodayTaskInput, filled: TaskForm): Promise<void> {
+    const bucket = workspaceCacheBucket();
     openForm.reset();
-    // What comes back must not cover what is being typed by then.
-    if (!(await actions.add(input)) && !openForm.get()) openForm.set(filled);
+    if (await actions.add(input)) return;
+    // What comes back must not cover what is being typed by then, and is not for the next user.
+    if (!openForm.get() && stillSameHand(bucket)) openForm.set(filled);
   }
 
   return (

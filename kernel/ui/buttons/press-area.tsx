@@ -14,6 +14,8 @@ interface PressAreaProps {
   children: ReactNode;
   /** The card's own buttons. They stand beside the area: a button inside a button is none in a browser. */
   actions?: ReactNode;
+  /** Under it instead: their words leave no room beside them. */
+  actionsBelow?: boolean;
   style?: StyleProp<ViewStyle>;
   areaStyle?: StyleProp<ViewStyle>;
   actionsStyle?: StyleProp<ViewStyle>;
@@ -29,12 +31,13 @@ export function PressArea({
   disabled,
   children,
   actions,
+  actionsBelow = false,
   style,
   areaStyle,
   actionsStyle,
 }: PressAreaProps) {
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, style, actionsBelow && styles.column]}>
       <CardPress
         label={label}
         hint={hint}
@@ -42,7 +45,7 @@ export function PressArea({
         disabled={disabled}
         onPress={onPress}
         onLongPress={onLongPress}
-        style={[styles.area, areaStyle]}
+        style={[styles.area, areaStyle, actionsBelow && styles.whole]}
         pressedStyle={styles.pressed}
       >
         {children}
@@ -54,6 +57,8 @@ export function PressArea({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  column: { flexDirection: 'column', alignItems: 'stretch' },
+  whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   area: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: space.sm },
   actions: { justifyContent: 'center', gap: space.xs },
   pressed: { transform: [{ scale: 0.98 }] },

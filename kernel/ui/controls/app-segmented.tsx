@@ -20,7 +20,7 @@ export function AppSegmented<Id extends string>({ label, ...choice }: OneOfMany<
         { backgroundColor: colorAlpha(surfaceMuted, 0.8), borderColor: colorAlpha(text, 0.08) },
       ]}
     >
-      <OptionTabs {...choice} look={look} />
+      <OptionTabs {...choice} look={look} mostGrowth={1.4} />
     </View>
   );
 }

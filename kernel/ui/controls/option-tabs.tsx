@@ -47,6 +47,8 @@ interface OptionTabsProps<Id extends string> extends OneOfMany<Id> {
   pressedStyle?: StyleProp<ViewStyle>;
   /** Cuts a long label instead of wrapping it. */
   oneLine?: boolean;
+  /** How far the labels follow the phone's text size, where their room is fixed. */
+  mostGrowth?: number;
   /** Choosing the chosen one counts too; else it rests. */
   repeats?: boolean;
   onOptionLayout?: (id: Id, event: LayoutChangeEvent) => void;
@@ -61,6 +63,7 @@ export function OptionTabs<Id extends string>({
   disabled,
   pressedStyle,
   oneLine = false,
+  mostGrowth,
   repeats = false,
   onOptionLayout,
 }: OptionTabsProps<Id>) {
@@ -91,6 +94,7 @@ export function OptionTabs<Id extends string>({
         <AppText
           size="caption"
           numberOfLines={oneLine ? 1 : undefined}
+          maxFontSizeMultiplier={mostGrowth}
           selectable={false}
           android_hyphenationFrequency="normal"
           style={[styles.words, { color: ink }, words]}

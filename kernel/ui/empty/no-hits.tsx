@@ -1,3 +1,4 @@
+import { interpolate } from '@/kernel/i18n/translate';
 import { keepSearchTerm } from '@/kernel/nav/search-term';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 
@@ -13,7 +14,7 @@ interface NoHitsProps {
 export function NoHits({ query, texts, onClear, onSearchAll }: NoHitsProps) {
   const term = keepSearchTerm(query);
   // By a function: a term may hold what a replacement text would take for its own signs.
-  const fill = (text: string) => text.replace('{q}', () => query.trim());
+  const fill = (text: string) => interpolate(text, { q: query.trim() });
   return (
     <SignedEmpty
       icon="search"

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { PanelButton } from './panel-button';
@@ -39,21 +38,14 @@ export function SignedEmpty({
   onRetry,
 }: SignedEmptyProps) {
   const { common, surface } = useTexts();
-  const colors = useColors();
   const { busy, retry } = useRetry(onRetry);
   const shownTitle = title ?? surface.emptyTitle;
   const shownBody = body ?? surface.emptyBody;
   const action = actionLabel ?? surface.goCreate;
-  const mark = {
-    borderColor: colorAlpha(colors.accent, 0.3),
-    backgroundColor: colorAlpha(colors.accent, 0.14),
-  };
 
   return (
-    <View style={[styles.panel, cardLook(colors, useIsDark()), styles.hairline]}>
-      <View style={[styles.mark, mark]}>
-        <AppIcon name={icon ?? 'spark'} size={16} />
-      </View>
+    <View style={[styles.panel, cardLook(useColors(), useIsDark()), styles.hairline]}>
+      <IconDisc icon={icon ?? 'spark'} />
       {shownTitle ? (
         <Heading style={styles.wide}>
           <AppText style={styles.title}>{shownTitle}</AppText>
@@ -68,10 +60,10 @@ export function SignedEmpty({
         {action && onAction ? (
           <PanelButton primary label={action} reading={actionReading} onPress={onAction} />
         ) : null}
-        {altLabel && onAlt ? <PanelButton label={altLabel} onPress={onAlt} /> : null}
         {onRetry ? (
           <PanelButton label={busy ? common.retrying : common.retry} busy={busy} onPress={retry} />
         ) : null}
+        {altLabel && onAlt ? <PanelButton label={altLabel} onPress={onAlt} /> : null}
       </View>
     </View>
   );
@@ -94,15 +86,6 @@ function useRetry(onRetry: (() => unknown) | undefined) {
 const styles = StyleSheet.create({
   panel: { gap: space.sm, padding: space.lg, borderRadius: radius.md },
   hairline: { borderWidth: StyleSheet.hairlineWidth },
-  mark: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'flex-start',
-    borderRadius: radius.pill,
-    borderWidth: 1,
-  },
   wide: { width: '100%' },
   title: { fontSize: 16, fontWeight: '700' },
   body: { fontSize: 13, lineHeight: 20 },

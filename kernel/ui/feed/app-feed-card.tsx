@@ -5,7 +5,7 @@ import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
-import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark, useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { feedCardClass, isFeedCardBusy } from './feed-card-class';
 import { FeedTag } from './feed-tag';
@@ -53,11 +53,13 @@ export function AppFeedCard({
 }: AppFeedCardProps) {
   const look = cardLook(useColors(), useIsDark());
   const tagText = tag?.trim();
+  const isLarge = useLargeText();
   return (
     <PressArea
       label={title}
       onPress={onPress}
       actions={actions}
+      actionsBelow={isLarge && !actionsOnTop}
       actionsStyle={actionsOnTop && styles.onTop}
       style={[styles.card, look]}
     >

@@ -11,11 +11,13 @@ interface FeedTagProps {
   color?: string;
   /** It stands on a picture, whatever that shows. */
   onMedia?: boolean;
+  /** How far it follows the phone's text size, where its room is fixed. */
+  mostGrowth?: number;
   style?: StyleProp<TextStyle>;
 }
 
 /** The text is the chip: a frame around it would be one view more in every row. */
-export function FeedTag({ text, color, onMedia = false, style }: FeedTagProps) {
+export function FeedTag({ text, color, onMedia = false, mostGrowth, style }: FeedTagProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const paint = color
@@ -30,6 +32,7 @@ export function FeedTag({ text, color, onMedia = false, style }: FeedTagProps) {
       size="caption"
       tone="accent"
       numberOfLines={1}
+      maxFontSizeMultiplier={mostGrowth}
       style={[styles.tag, paint, onMedia && styles.onMedia, style]}
     >
       {text}

@@ -4,8 +4,18 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 const BRIGHTEST_ON_LIGHT = 0.125;
 const DARKEST_ON_DARK = 0.3;
 
+const inks = new Map<string, string>();
+
 /** A tag's colour, as light or dark as its words need; a colour it cannot read comes back as it was. */
 export function tagInk(color: string, isDark: boolean): string {
+  // Each row of a list asks some ten times, and there are few colours.
+  const key = `${color} ${isDark}`;
+  const ink = inks.get(key) ?? inkOf(color, isDark);
+  inks.set(key, ink);
+  return ink;
+}
+
+function inkOf(color: string, isDark: boolean): string {
   const channels = /^rgba\((\d+),(\d+),(\d+),/.exec(colorAlpha(color, 1))?.slice(1);
   if (!channels) return color;
   const light = channels.map((channel) => (Number(channel) / 255) ** GAMMA);

@@ -16,6 +16,8 @@ export function useFieldHeight({ input, text, min, max }: GrowingField): FieldHe
 
 /** The room that its text takes. It tells only where nothing else holds the field up. */
 function measure(field: HTMLTextAreaElement): number {
+  // A page that has just come back finds its place first, and by the field as it was: it would move by what is missing.
+  field.getBoundingClientRect();
   const { height, minHeight } = field.style;
   field.style.height = '0';
   field.style.minHeight = '0';

@@ -1,16 +1,52 @@
-import { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg';
+import { Path, Svg } from 'react-native-svg';
 
 /** The face is lit whatever the robot's own colour: in light mode that is as dark as its screen. */
 const FACE = '#A9B4FF';
-const SCREEN = <Rect x={5.4} y={9.2} width={13.2} height={8.6} rx={3.6} fill="#0E1017" />;
-const GLINTS_AND_CHEEKS = (
-  <G>
-    <Circle cx={9.75} cy={11.75} r={0.45} fill="#FFFFFF" />
-    <Circle cx={15.15} cy={11.75} r={0.45} fill="#FFFFFF" />
-    <Ellipse cx={7.35} cy={15.2} rx={0.95} ry={0.6} fill="#F472B6" fillOpacity={0.85} />
-    <Ellipse cx={16.65} cy={15.2} rx={0.95} ry={0.6} fill="#F472B6" fillOpacity={0.85} />
-  </G>
+
+// Each shape is a view of its own and lists show many robots: what has one colour is one path.
+const BODY =
+  'M12 1.3a1.6 1.6 0 0 1 .75 3.01V6.2h2.45a5.6 5.6 0 0 1 5.6 5.6v3.6a5.6 5.6 0 0 1-5.6 5.6H8.8a5.6 5.6 0 0 1-5.6-5.6' +
+  'v-3.6a5.6 5.6 0 0 1 5.6-5.6h2.45V4.31A1.6 1.6 0 0 1 12 1.3z' +
+  'M2.5 10.6h.4a1.5 1.5 0 0 1 1.5 1.5v3a1.5 1.5 0 0 1-1.5 1.5h-.4A1.5 1.5 0 0 1 1 15.1v-3a1.5 1.5 0 0 1 1.5-1.5z' +
+  'M21.1 10.6h.4a1.5 1.5 0 0 1 1.5 1.5v3a1.5 1.5 0 0 1-1.5 1.5h-.4a1.5 1.5 0 0 1-1.5-1.5v-3a1.5 1.5 0 0 1 1.5-1.5z';
+const SCREEN = (
+  <Path
+    d="M9 9.2h6a3.6 3.6 0 0 1 3.6 3.6v1.4a3.6 3.6 0 0 1-3.6 3.6H9a3.6 3.6 0 0 1-3.6-3.6v-1.4A3.6 3.6 0 0 1 9 9.2z"
+    fill="#0E1017"
+  />
 );
+const EYES = (
+  <Path d="M9.35 12v1.2M14.75 12v1.2" stroke={FACE} strokeWidth={2.1} strokeLinecap="round" />
+);
+const MOUTH = (
+  <Path
+    d="M10.5 15.4c.8.9 2.2.9 3 0"
+    stroke={FACE}
+    strokeWidth={0.9}
+    strokeLinecap="round"
+    fill="none"
+  />
+);
+const GLINTS = (
+  <Path
+    d="M9.75 11.75h.01M15.15 11.75h.01"
+    stroke="#FFFFFF"
+    strokeWidth={0.9}
+    strokeLinecap="round"
+  />
+);
+const CHEEKS = (
+  <Path
+    d="M7 15.2h.7M16.3 15.2h.7"
+    stroke="#F472B6"
+    strokeOpacity={0.85}
+    strokeWidth={1.2}
+    strokeLinecap="round"
+  />
+);
+
+/** From this size on there is more to be seen than a face. */
+const LARGE = 16;
 
 interface CuteBotIconProps {
   size?: number;
@@ -20,22 +56,12 @@ interface CuteBotIconProps {
 export function CuteBotIcon({ size = 22, color = '#7C8CFF' }: CuteBotIconProps) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
-      <Path d="M12 6.6V3.9" stroke={color} strokeWidth={1.5} strokeLinecap="round" />
-      <Circle cx={12} cy={2.9} r={1.6} fill={color} />
-      <Rect x={1} y={10.6} width={3.4} height={6} rx={1.5} fill={color} />
-      <Rect x={19.6} y={10.6} width={3.4} height={6} rx={1.5} fill={color} />
-      <Rect x={3.2} y={6.2} width={17.6} height={14.8} rx={5.6} fill={color} />
+      <Path d={BODY} fill={color} />
       {SCREEN}
-      <Rect x={8.3} y={11} width={2.1} height={3.2} rx={1.05} fill={FACE} />
-      <Rect x={13.7} y={11} width={2.1} height={3.2} rx={1.05} fill={FACE} />
-      <Path
-        d="M10.5 15.4c.8.9 2.2.9 3 0"
-        stroke={FACE}
-        strokeWidth={0.9}
-        strokeLinecap="round"
-        fill="none"
-      />
-      {GLINTS_AND_CHEEKS}
+      {EYES}
+      {MOUTH}
+      {size >= LARGE && GLINTS}
+      {size >= LARGE && CHEEKS}
     </Svg>
   );
 }

@@ -52,7 +52,7 @@ export function AppImage({
   fallback,
   fallbackIcon = 'photo',
   fallbackIconColor,
-  glyph = fill ? 22 : Math.max(9, Math.round(0.4 * Math.min(width, height))),
+  glyph,
   label,
   active = true,
   defer = false,
@@ -75,6 +75,7 @@ export function AppImage({
     { backgroundColor: backgroundColor ?? colorAlpha(colors.surfaceMuted, 0.8) },
   ];
   const iconColor = fallbackIconColor ?? colors.accent;
+  const iconSize = glyph ?? (fill ? 22 : Math.max(9, Math.round(0.4 * Math.min(width, height))));
 
   if (!address || !started || failed) {
     return (
@@ -84,7 +85,7 @@ export function AppImage({
         accessibilityRole={label ? 'image' : undefined}
         accessibilityLabel={label}
       >
-        {fallback ?? <AppIcon name={fallbackIcon} color={iconColor} size={glyph} />}
+        {fallback ?? <AppIcon name={fallbackIcon} color={iconColor} size={iconSize} />}
       </View>
     );
   }
@@ -115,7 +116,7 @@ export function AppImage({
       {loading &&
         !placeholder &&
         (fallback ?? (
-          <AppIcon name={fallbackIcon} color={colorAlpha(iconColor, 0.4)} size={glyph} />
+          <AppIcon name={fallbackIcon} color={colorAlpha(iconColor, 0.4)} size={iconSize} />
         ))}
     </View>
   );

@@ -7,8 +7,10 @@ const IDLE_WITHIN_MS = 400;
 export function usePictureStart(active: boolean, defer: boolean, deferMs: number): boolean {
   const [waited, setWaited] = useState(false);
   const waits = active && defer;
+  // Not when the effect ends: a screen that comes back would show its pictures anew.
+  if (waited && !waits) setWaited(false);
   useEffect(() => {
-    if (!waits) return;
+    if (!waits || waited) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const cancelIdle = runWhenIdle(() => {
       timer = setTimeout(() => setWaited(true), deferMs);
@@ -16,8 +18,7 @@ export function usePictureStart(active: boolean, defer: boolean, deferMs: number
     return () => {
       cancelIdle();
       clearTimeout(timer);
-      setWaited(false);
     };
-  }, [waits, deferMs]);
+  }, [waits, waited, deferMs]);
   return active && (!defer || waited);
 }

@@ -7,6 +7,7 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { Heading } from './heading';
+import { useStacking } from './use-stacking';
 
 interface AppSectionProps {
   title: string;
@@ -30,10 +31,11 @@ export function AppSection({
   children,
 }: AppSectionProps) {
   const look = cardLook(useColors(), useIsDark());
+  const stack = useStacking();
   return (
     <View style={[styles.section, !flush && [styles.card, look]]}>
-      <View style={styles.head}>
-        <View style={styles.titles}>
+      <View style={[styles.head, stack.row]}>
+        <View style={[styles.titles, stack.first]}>
           <Heading>
             <AppText style={styles.title}>{title}</AppText>
           </Heading>

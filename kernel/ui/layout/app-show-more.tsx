@@ -1,3 +1,4 @@
+import { interpolate } from '@/kernel/i18n/translate';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 
 interface AppShowMoreProps {
@@ -20,7 +21,7 @@ export function AppShowMore({
   onFold,
 }: AppShowMoreProps) {
   if (left > 0) {
-    const text = label.replace('{count}', String(left));
+    const text = interpolate(label, { count: left });
     return <AppButton variant="ghost" feedback="light" label={text} onPress={onPress} />;
   }
   if (!expanded || !foldLabel || !onFold) return null;

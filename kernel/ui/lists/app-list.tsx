@@ -88,7 +88,7 @@ export function AppList<T>({
   header,
   paging,
   onEndReached,
-  footer = <ListEnd paging={paging} onRetry={onEndReached} />,
+  footer,
   onEndReachedThreshold = 1,
   onRefresh,
   refreshing,
@@ -148,7 +148,9 @@ export function AppList<T>({
           ListHeaderComponent={header}
           ListHeaderComponentStyle={{ paddingBottom: gap }}
           ListEmptyComponent={<ListState rows={rows} {...read} />}
-          ListFooterComponent={footer}
+          ListFooterComponent={
+            footer === undefined ? <ListEnd paging={paging} onRetry={onEndReached} /> : footer
+          }
           onEndReached={askForPage}
           onEndReachedThreshold={onEndReachedThreshold}
           maintainVisibleContentPosition={isAway ? KEEPS_PLACE : SHOWS_NEW_ROWS}

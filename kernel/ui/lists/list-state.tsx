@@ -33,14 +33,21 @@ export function ListState<T>({
   reading,
   failure,
   onRetry,
-  skeleton = <AppShelfSkeleton />,
-  empty = <AppEmpty />,
-  failed = <ReadFailed onRetry={onRetry} />,
+  skeleton,
+  empty,
+  failed,
   children,
 }: ListStateProps<T>) {
-  const standIns = { skeleton, empty, failed };
-  const shown = shownFor({ rows, reading, failure });
-  return shown === 'rows' ? children?.(rows ?? []) : standIns[shown];
+  switch (shownFor({ rows, reading, failure })) {
+    case 'rows':
+      return children?.(rows ?? []);
+    case 'empty':
+      return empty === undefined ? <AppEmpty /> : empty;
+    case 'failed':
+      return failed === undefined ? <ReadFailed onRetry={onRetry} /> : failed;
+    case 'skeleton':
+      return skeleton === undefined ? <AppShelfSkeleton /> : skeleton;
+  }
 }
 
 function shownFor({ rows, reading, failure }: ListRead<unknown>): Shown {

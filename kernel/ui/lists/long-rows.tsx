@@ -54,6 +54,10 @@ export function LongRows<T>({ rows, rowKey, renderRow, gap = space.sm }: LongRow
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list, or another length, may need other rows.
   useLayoutEffect(() => look(), [rows]);
 
+  const noteHeight = (key: string, height: number) => {
+    heights.current.set(key, height);
+  };
+
   if (rows.length === 0) return null;
   // A list that has just got shorter may end before the rows that were in view.
   const isShorter = near.from >= rows.length;
@@ -65,12 +69,14 @@ export function LongRows<T>({ rows, rowKey, renderRow, gap = space.sm }: LongRow
       {rows.slice(from, near.to).map((row, place) => {
         const key = rowKey(row);
         return (
-          <View
+          <Row
             key={key}
-            onLayout={({ nativeEvent }) => heights.current.set(key, nativeEvent.layout.height)}
-          >
-            <Row row={row} index={from + place} render={renderRow} />
-          </View>
+            name={key}
+            row={row}
+            index={from + place}
+            render={renderRow}
+            onHeight={noteHeight}
+          />
         );
       })}
       {near.below > 0 && near.to < rows.length && <View style={{ height: near.below - gap }} />}
@@ -79,14 +85,20 @@ export function LongRows<T>({ rows, rowKey, renderRow, gap = space.sm }: LongRow
 }
 
 interface RowProps<T> {
+  name: string;
   row: T;
   index: number;
   render: (row: T, index: number) => ReactElement;
+  onHeight: (name: string, height: number) => void;
 }
 
 /** On its own, so that a row stays as it was drawn while others come and go. */
-function Row<T>({ row, index, render }: RowProps<T>) {
-  return render(row, index);
+function Row<T>({ name, row, index, render, onHeight }: RowProps<T>) {
+  return (
+    <View onLayout={({ nativeEvent }) => onHeight(name, nativeEvent.layout.height)}>
+      {render(row, index)}
+    </View>
+  );
 }
 
 function isSame(one: RowsNear, other: RowsNear): boolean {

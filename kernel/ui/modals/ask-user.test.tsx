@@ -52,3 +52,19 @@ test('a question ends with the screen, and when whoever asked takes it back', as
   await pass(600);
   expect(screen.queryByText('Again?')).toBeNull();
 });
+
+test('a yes to what a page has brought up counts once it can have been read', async () => {
+  await renderInApp(<UserQuestionHost />);
+  const yesAndNo = [{ label: 'Allow', value: 'yes', look: 'primary' as const }, ...answers];
+  const { answer } = await ask({ title: 'Use credits?', answers: yesAndNo, isUncalled: true });
+  let given: string | null = null;
+  void answer.then((value) => {
+    given = value;
+  });
+  await pass(300);
+  await fireEvent.press(screen.getByText('Allow'));
+  await pass(600);
+  expect(given).toBeNull();
+  await fireEvent.press(screen.getByText('Allow'));
+  expect(await answer).toBe('yes');
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
@@ -20,6 +20,8 @@ interface UserQuestion<Value> {
   title: string;
   body?: string | null;
   answers: readonly UserAnswer<Value>[];
+  /** A stranger has brought it up, and chooses the moment: the finger that is busy just then must not say yes. */
+  isUncalled?: boolean;
   /** Takes the question back, also one that still waits for its turn. */
   until?: AbortSignal;
 }
@@ -29,11 +31,15 @@ interface AskedQuestion {
   title: string;
   body?: string | null;
   answers: readonly (UserAnswer<unknown> & { choose: () => void })[];
+  isUncalled: boolean;
   dismiss: () => void;
 }
 
 /** The last question has left the screen by then, and no hurried finger answers the next one. */
 const PAUSE_MS = 260;
+
+/** Enough to see that there is a question. */
+const SEEN_MS = 700;
 
 const asked = createCell<AskedQuestion | null>(null);
 let waiting: AskedQuestion[] = [];
@@ -45,7 +51,7 @@ let lastId = 0;
  * to null when the user closed the question or went elsewhere.
  */
 export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | null> {
-  const { title, body, answers, until } = question;
+  const { title, body, answers, isUncalled = false, until } = question;
   if (until?.aborted) return Promise.resolve(null);
   return new Promise((resolve) => {
     lastId += 1;
@@ -59,6 +65,7 @@ export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | n
       id: lastId,
       title,
       body,
+      isUncalled,
       answers: answers.map((answer) => ({ ...answer, choose: () => settle(answer.value) })),
       dismiss,
     };
@@ -85,6 +92,7 @@ export function UserQuestionHost() {
   const question = useValue(asked);
   const [kept, setKept] = useState(question);
   if (question && question !== kept) setKept(question);
+  const isSeen = useSeen(question);
   const close = () => question?.dismiss();
   const staged = useStageGuest(question !== null, close);
   // It keeps its words while it slides out.
@@ -102,6 +110,7 @@ export function UserQuestionHost() {
               key={`${shown.id} ${at}`}
               variant={look}
               feedback={look === 'ghost' ? 'none' : 'confirm'}
+              disabled={shown.isUncalled && !isSeen && look !== 'ghost'}
               label={label}
               onPress={choose}
             />
@@ -110,6 +119,16 @@ export function UserQuestionHost() {
       </AppSheet>
     </StageHeld>
   );
+}
+
+function useSeen(question: AskedQuestion | null): boolean {
+  const [seen, setSeen] = useState<AskedQuestion | null>(null);
+  useEffect(() => {
+    if (!question?.isUncalled) return;
+    const timer = setTimeout(() => setSeen(question), SEEN_MS);
+    return () => clearTimeout(timer);
+  }, [question]);
+  return question !== null && seen === question;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { NATIVE_DRIVER } from './native-driver';
 import { useReducedMotion } from './reduced-motion';
@@ -10,8 +10,11 @@ export type MotionTrigger = string | number | boolean | null | undefined;
 export function useRevealMotion(trigger: MotionTrigger, delay = 0, travel = 16) {
   const { value } = usePlay(trigger, 0);
   const still = useReducedMotion();
+  const played = useRef<Animated.Value>(null);
   useEffect(() => {
-    value.setValue(0);
+    // A screen that comes back runs this again, and its content is simply there.
+    if (played.current === value) return value.setValue(1);
+    played.current = value;
     return runIn(value, 360, delay);
   }, [value, delay]);
   return { opacity: value, transform: [{ translateY: fall(value, still ? 0 : travel) }] };

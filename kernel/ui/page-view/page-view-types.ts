@@ -13,9 +13,14 @@ export type PageSource =
       form?: string;
     };
 
-/** Runs a script in the page, as far as there is one. */
+/** What a page may take up by the browser's own means. */
+export type CaptureKind = 'microphone' | 'camera';
+
+/** Reaches the page, as far as there is one. */
 export interface PageViewHandle {
   injectJavaScript(script: string): void;
+  /** The page that is there may do so from now on. A browser has no such word: it decides by itself. */
+  allowCapture?(kind: CaptureKind): void;
 }
 
 /**

@@ -2,24 +2,42 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { parseUrl } from '@/kernel/env/url-host';
+import { createCell } from '@/kernel/signals/cell';
+import { useValue } from '@/kernel/signals/use-value';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { putFirst, scriptElement } from './head-script';
 import { PageFailure } from './page-failure';
-import type { PageSource, PageViewProps } from './page-view-types';
+import type { CaptureKind, PageSource, PageViewProps } from './page-view-types';
+
+/** The package has them by its patch: Android alone would let every page listen and look, once Orvanta itself may. */
+interface CaptureProps {
+  /** Whose frames may listen. Without it none may. */
+  microphoneOrigin?: string;
+  cameraOrigin?: string;
+}
 
 export function PageView(props: PageViewProps) {
   const { ref, label, mayOpen, onLeave, isFresh, failureText } = props;
   const { onMessage, onLoad, onFail } = props;
   const [{ source, script }] = useState(props);
   const [nativeSource] = useState(() => toNativeSource(source, script));
-  const view = useRef<WebView<object>>(null);
+  const view = useRef<WebView<CaptureProps>>(null);
   /** Where the page is by now. Redirects and forms lead on unasked. */
   const place = useRef('html' in source ? source.baseUrl : source.uri);
   const { bg } = useColors();
+  // A cell's news are drawn before anything else goes on: a page that is told of its right can use it at once.
+  const [captures] = useState(() => createCell<Partial<Record<CaptureKind, string>>>({}));
+  const { microphone, camera } = useValue(captures);
   useImperativeHandle(
     ref,
-    () => ({ injectJavaScript: (script) => view.current?.injectJavaScript(script) }),
-    [],
+    () => ({
+      injectJavaScript: (script) => view.current?.injectJavaScript(script),
+      allowCapture(kind) {
+        if (!mayOpen(place.current)) return;
+        captures.set({ ...captures.get(), [kind]: parseUrl(place.current)?.origin });
+      },
+    }),
+    [mayOpen, captures],
   );
 
   /** Of a message Android tells no more than the host that it comes from. */
@@ -28,8 +46,7 @@ export function PageView(props: PageViewProps) {
   }
 
   return (
-    // The package's own default for its type parameter leaves no props at all.
-    <WebView<object>
+    <WebView<CaptureProps>
       ref={view}
       source={nativeSource}
       accessibilityLabel={label}
@@ -48,7 +65,9 @@ export function PageView(props: PageViewProps) {
       }}
       onLoadStart={({ nativeEvent: { url } }) => {
         // A page that is given as a text has none of its own.
-        if (/^https?:/.test(url)) place.current = url;
+        if (!/^https?:/.test(url)) return;
+        place.current = url;
+        if (!mayOpen(url)) captures.reset();
       }}
       onLoad={onLoad}
       onError={onFail}
@@ -57,6 +76,8 @@ export function PageView(props: PageViewProps) {
       domStorageEnabled
       // Else Android hands every page the position as soon as Orvanta itself may have it. Pages ask the app for it.
       geolocationEnabled={false}
+      microphoneOrigin={microphone}
+      cameraOrigin={camera}
       allowsInlineMediaPlayback
       // Where the page stands in something that scrolls, Android would never let the page itself scroll.
       nestedScrollEnabled

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { interpolate } from '@/kernel/i18n/translate';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -39,12 +40,12 @@ export function AppStepRow({
     <View style={styles.row}>
       <StepCell label={prevLabel} on={index > 0} onPress={() => onStep(-1)} />
       <AppText size="caption" tone="muted" style={styles.position}>
-        {position.replace('{index}', String(index + 1)).replace('{total}', String(total))}
+        {interpolate(position, { index: index + 1, total })}
       </AppText>
       {hasNext || !loadMore ? (
         <StepCell label={nextLabel} on={hasNext} onPress={() => onStep(1)} />
       ) : (
-        <StepCell label={moreLabel?.replace('{count}', String(more)) ?? ''} on onPress={loadMore} />
+        <StepCell label={interpolate(moreLabel ?? '', { count: more })} on onPress={loadMore} />
       )}
     </View>
   );

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppSwitch } from '@/kernel/ui/controls/app-switch';
-import { space } from '@/kernel/ui/theme/tokens';
-import { RowWords } from './row-words';
+import { PressRow } from './press-row';
 
 interface SettingsSwitchRowProps {
   label: string;
@@ -12,35 +10,15 @@ interface SettingsSwitchRowProps {
 }
 
 /** Turns something on or off. The whole row is the switch; it stands in a card. */
-export function SettingsSwitchRow({ label, hint, value, onValueChange }: SettingsSwitchRowProps) {
+export function SettingsSwitchRow({ value, onValueChange, ...words }: SettingsSwitchRowProps) {
   const flip = () => onValueChange(!value);
   return (
-    <Touchable
-      role="switch"
-      label={[label, hint].filter(Boolean).join(', ')}
-      selected={value}
-      feedback="selection"
-      repeats
-      hitSlop={0}
-      onPress={flip}
-      style={styles.row}
-    >
-      <RowWords label={label} hint={hint} />
+    <PressRow {...words} role="switch" selected={value} feedback="selection" repeats onPress={flip}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.mark}>
         <AppSwitch decorative value={value} onValueChange={flip} />
       </View>
-    </Touchable>
+    </PressRow>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    paddingHorizontal: space.lg,
-    paddingVertical: space.md,
-  },
-  mark: { pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ mark: { pointerEvents: 'none' } });

@@ -5,12 +5,29 @@ import { View, type ViewInstance } from 'react-native';
 export function DialogStart() {
   const start = useRef<ViewInstance>(null);
   useReturnedFocus();
+  const uncover = useRef<() => void>(null);
   useEffect(() => {
     // After the modal has noted what had the focus before, since it gives it back at the end.
-    const timer = setTimeout(() => start.current?.focus());
+    const timer = setTimeout(() => {
+      start.current?.focus();
+      uncover.current = coverOthers(start.current);
+    });
     return () => clearTimeout(timer);
   }, []);
+  // Before the focus goes back into one of them.
+  useLayoutEffect(() => () => uncover.current?.(), []);
   return <View ref={start} tabIndex={-1} style={{ outlineWidth: 0 }} />;
+}
+
+/** Of windows one over the other, react-native-web takes the role of a dialog from those below and leaves them to be read. */
+function coverOthers(start: unknown): () => void {
+  if (!(start instanceof HTMLElement)) return () => {};
+  const windows = document.querySelectorAll('[aria-modal]:not([aria-hidden])');
+  const below = [...windows].filter((window) => !window.contains(start));
+  for (const window of below) window.setAttribute('aria-hidden', 'true');
+  return () => {
+    for (const window of below) window.removeAttribute('aria-hidden');
+  };
 }
 
 /** A modal that opens as it mounts may note its own scrim instead, and at the end the focus would be nowhere. */

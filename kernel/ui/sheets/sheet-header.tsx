@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderHandlers, View } from 'react-native';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { getLocaleMeta } from '@/kernel/i18n/locale';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { Heading } from '@/kernel/ui/layout/heading';
@@ -41,6 +43,8 @@ export function SheetHeader({
   children,
 }: SheetHeaderProps) {
   const back = backLabel || common.back;
+  // Both lines on one side, also where one of them holds the name of something in other letters.
+  const side = getLocaleMeta(useLocale()).dir === 'rtl' && styles.rightSide;
   return (
     <View style={styles.grab} {...panHandlers}>
       {!isTop && <SheetHandle label={common.close} color={palette.textMuted} onTap={onTap} />}
@@ -65,13 +69,13 @@ export function SheetHeader({
                 size="heading"
                 numberOfLines={2}
                 android_hyphenationFrequency="normal"
-                style={styles.title}
+                style={[styles.title, side]}
               >
                 {title}
               </AppText>
             </Heading>
             {subtitle ? (
-              <AppText size="caption" tone="muted" numberOfLines={2}>
+              <AppText size="caption" tone="muted" numberOfLines={2} style={side}>
                 {subtitle}
               </AppText>
             ) : null}

@@ -38,6 +38,7 @@ export const sheetStyles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingBottom: space.xs },
   headerCopy: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontWeight: '700' },
+  rightSide: { textAlign: 'right' },
   back: {
     flexShrink: 0,
     maxWidth: '40%',

@@ -27,12 +27,13 @@ interface SurfaceWindowProps {
 export function SurfaceWindow({
   life,
   title,
-  onRequestClose = life.close,
+  onRequestClose: closeByKey,
   scrimStyle,
   style,
   children,
 }: SurfaceWindowProps) {
   const { rendered, active, progress, close } = life;
+  const onRequestClose = closeByKey ?? close;
   const { common } = useTexts();
   const { desk, onKey } = useSheetKeyDesk();
   useEscapeToClose(active, onRequestClose, onKey);

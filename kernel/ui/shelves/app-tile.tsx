@@ -33,7 +33,13 @@ export function AppTile({ id, title, body, hint, icon, iconUrl, onPress }: AppTi
       pressedStyle={styles.pressed}
     >
       <TileIcon visual={visual} icon={icon} iconUrl={iconUrl} />
-      <AppText size="caption" tone="muted" numberOfLines={1} style={styles.hint}>
+      <AppText
+        size="caption"
+        tone="muted"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.4}
+        style={styles.hint}
+      >
         {hint}
       </AppText>
       <AppText size="caption" numberOfLines={1} style={styles.title}>

@@ -46,14 +46,19 @@ export function PosterCover({
       <LinearGradient colors={SHADE} style={styles.shade} />
       {hot ? (
         <View style={styles.hot}>
-          <AppText size="caption" numberOfLines={1} style={styles.hotText}>
+          <AppText
+            size="caption"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+            style={styles.hotText}
+          >
             {hot}
           </AppText>
         </View>
       ) : null}
       <View style={[styles.tag, { borderColor: colorAlpha(color, 0.45) }]}>
         <AppIcon name={icon} size={10} color={color} />
-        <AppText numberOfLines={1} style={styles.tagText}>
+        <AppText numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.tagText}>
           {tag}
         </AppText>
       </View>

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { accentInk } from '@/kernel/ui/theme/ink';
-import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark, useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { font } from '@/kernel/ui/theme/tokens';
+import { MOST_GROWTH, roomyLines } from './large-text';
 
 export type TextTone = 'primary' | 'muted' | 'accent';
 export type TextSize = keyof typeof font;
@@ -12,9 +13,24 @@ interface AppTextProps extends TextProps {
   size?: TextSize;
 }
 
-export function AppText({ tone = 'primary', size = 'body', style, ...text }: AppTextProps) {
+export function AppText({
+  tone = 'primary',
+  size = 'body',
+  numberOfLines,
+  maxFontSizeMultiplier,
+  style,
+  ...text
+}: AppTextProps) {
   const tones = toneStyles(useColors(), useIsDark());
-  return <Text {...text} style={[tones[tone], SIZES[size], style]} />;
+  const grows = useLargeText() && maxFontSizeMultiplier === undefined;
+  return (
+    <Text
+      {...text}
+      numberOfLines={grows ? roomyLines(numberOfLines) : numberOfLines}
+      maxFontSizeMultiplier={maxFontSizeMultiplier ?? MOST_GROWTH[size]}
+      style={[tones[tone], SIZES[size], style]}
+    />
+  );
 }
 
 const toneStyles = themedStyles((colors, isDark) => ({

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -8,7 +8,7 @@ import type { ColorSet } from '@/kernel/ui/theme/color-sets';
 import { accentInk, DANGER_FILL } from '@/kernel/ui/theme/ink';
 import { palette } from '@/kernel/ui/theme/palette';
 import { type AccentPair, THEME_ACCENTS } from '@/kernel/ui/theme/theme-accents';
-import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
+import { useColors, useIsDark, useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import type { ToastAction, ToastItem, ToastType } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
 
@@ -21,7 +21,7 @@ interface ToastCardProps {
 export function ToastCard({ item, onLeave }: ToastCardProps) {
   const colors = useColors();
   const isDark = useIsDark();
-  const below = useWindowDimensions().fontScale >= LARGE_TEXT && item.action !== undefined;
+  const below = useLargeText() && item.action !== undefined;
   const pair = toastPair(item.type, colors);
   const tint = pair.accent;
   const ink = accentInk(pair, isDark);
@@ -75,9 +75,6 @@ export function ToastCard({ item, onLeave }: ToastCardProps) {
     </>
   );
 }
-
-/** The system's text size from which a button no longer fits beside the words. */
-const LARGE_TEXT = 1.3;
 
 interface ToastButtonProps {
   action: ToastAction;

@@ -7,8 +7,8 @@ import { CardArt } from '@/kernel/wonder/cards/card-art';
 import { CARD_PRESSED, wonderCardShell } from '@/kernel/wonder/cards/card-shell';
 import { WonderMarkGlow } from '@/kernel/wonder/cards/mark-glow';
 import { MarkPill } from '@/kernel/wonder/cards/mark-pill';
-import { rankLabel } from '@/kernel/wonder/cards/rank-row';
-import { wonderRadius, wonderRhythm, wonderType } from '@/kernel/wonder/sparks/look/tokens';
+import { RANK_STYLES, rankLabel } from '@/kernel/wonder/cards/rank-row';
+import { wonderRadius } from '@/kernel/wonder/sparks/look/tokens';
 import { useWonderSkin } from '@/kernel/wonder/sparks/look/use-skin';
 import type { BoardAppRow } from './app-rows';
 
@@ -36,26 +36,30 @@ export function WonderAppRankRow({ item, rank, playLabel, onPlay }: WonderAppRan
       worded
       hitSlop={0}
       onPress={() => onPlay(item)}
-      style={[styles.row, wonderCardShell(skin, wonderRadius.tile, isFirst)]}
+      style={[RANK_STYLES.row, wonderCardShell(skin, wonderRadius.tile, isFirst)]}
       pressedStyle={CARD_PRESSED}
     >
       {isFirst && <WonderMarkGlow color={accent} size={130} place="bottom" />}
-      <AppText selectable={false} style={[styles.rank, { color: isFirst ? ink : skin.muted }]}>
+      <AppText selectable={false} style={[RANK_STYLES.rank, { color: isFirst ? ink : skin.muted }]}>
         {rankLabel(rank)}
       </AppText>
       <CardArt icon={icon} mark={accent} size={36} />
-      <View style={styles.texts}>
-        <AppText numberOfLines={1} selectable={false} style={[styles.title, { color: skin.text }]}>
+      <View style={RANK_STYLES.texts}>
+        <AppText
+          numberOfLines={1}
+          selectable={false}
+          style={[RANK_STYLES.name, { color: skin.text }]}
+        >
           {title}
         </AppText>
         <AppText
           numberOfLines={1}
           selectable={false}
-          style={[styles.summary, { color: skin.muted }]}
+          style={[RANK_STYLES.meta, { color: skin.muted }]}
         >
           {summary}
         </AppText>
-        <View style={styles.line}>
+        <View style={[RANK_STYLES.line, styles.foot]}>
           {category && <MarkPill label={category} color={ink} />}
           {heat && (
             <AppText selectable={false} style={[styles.heat, { color: ink }]}>
@@ -64,8 +68,8 @@ export function WonderAppRankRow({ item, rank, playLabel, onPlay }: WonderAppRan
           )}
         </View>
       </View>
-      <View style={[styles.play, pill]}>
-        <AppText selectable={false} style={[styles.playLabel, { color: ink }]}>
+      <View style={[RANK_STYLES.action, styles.play, pill]}>
+        <AppText selectable={false} style={[RANK_STYLES.actionLabel, { color: ink }]}>
           {playLabel}
         </AppText>
       </View>
@@ -74,28 +78,7 @@ export function WonderAppRankRow({ item, rank, playLabel, onPlay }: WonderAppRan
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 64,
-    paddingHorizontal: 12,
-    paddingVertical: 10,
-    overflow: 'hidden',
-  },
-  rank: { fontSize: 14, fontWeight: '800', fontVariant: ['tabular-nums'] },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
-  title: { fontSize: wonderType.cardTitle, fontWeight: '800' },
-  summary: { fontSize: 12 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: wonderRhythm.tight, marginTop: 2 },
+  foot: { marginTop: 2 },
   heat: { flexShrink: 0, fontSize: 12, fontWeight: '700' },
-  play: {
-    flexShrink: 0,
-    minHeight: 34,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: wonderRadius.pill,
-  },
-  playLabel: { fontSize: 12, fontWeight: '800' },
+  play: { borderWidth: 1 },
 });

@@ -1,9 +1,12 @@
-import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
+import {
+  pageOfItem,
+  type RecommendationItem,
+} from '@/kernel/bff/recommendations/recommendation-item';
 import {
   getCachedSectionRecommendations,
   getSectionRecommendations,
 } from '@/kernel/bff/recommendations/recommendations';
-import { addressOf, listOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { listOf, textOf, withoutNone } from '@/kernel/net/fields';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { cyan, mint, rose, sky, teal, violet } from '@/kernel/ui/theme/palette';
 import type { WonderLabId } from '@/kernel/wonder/lab/lab-ids';
@@ -79,6 +82,6 @@ function mapRecommendationToBoardRow(item: unknown, at: number): BoardAppRow | n
     category: textOf(item, 'tag'),
     heat: textOf(item, 'hot'),
     appId: textOf(item, 'appId'),
-    cdnUrl: addressOf(item, 'cdnUrl') ?? addressOf(recordOf(item, 'open'), 'url'),
+    cdnUrl: pageOfItem(item),
   });
 }

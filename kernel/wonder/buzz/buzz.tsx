@@ -8,7 +8,7 @@ import { useCommunityRows } from '@/kernel/wonder/lists/use-community-rows';
 import { useWonderRail } from '@/kernel/wonder/lists/use-wonder-rail';
 import { WonderMindClash } from '@/kernel/wonder/play/mind-clash';
 import { useWonderRefresh } from '@/kernel/wonder/screen/reread';
-import { type WonderVoice, wonderComments } from '@/kernel/wonder/showcase-people';
+import { wonderComments } from '@/kernel/wonder/showcase-people';
 import { wonderRhythm } from '@/kernel/wonder/sparks/look/tokens';
 import { localVoice } from './comment-rows';
 import { WonderSparkDispatch } from './spark-dispatch';
@@ -17,7 +17,7 @@ import { Voices } from './voices';
 interface Own {
   account: string;
   /** What the user has said since they came, the newest first. */
-  voices: readonly WonderVoice[];
+  voices: readonly ReturnType<typeof localVoice>[];
 }
 
 /** A question to take sides on, room for a thought, and what others say. */
@@ -32,17 +32,19 @@ export function WonderComments() {
   if (own.account !== account) setOwn({ account, voices: [] });
 
   function drop(text: string) {
-    setOwn({ account, voices: [localVoice(text, session, texts), ...own.voices] });
+    setOwn({ account, voices: [localVoice(text, session), ...own.voices] });
     // Among those that the user likes it would not be seen.
     if (rail.only) rail.move(false);
   }
 
+  // Worded here, or it would stay in the language in which it was said.
+  const said = own.voices.map((voice) => ({ ...voice, time: texts.showcase.justNow }));
   return (
     <View style={styles.segment}>
       <WonderMindClash />
       <WonderSparkDispatch onDropSpark={drop} />
       <Voices
-        rows={[...own.voices, ...(told ?? wonderComments(texts))]}
+        rows={[...said, ...(told ?? wonderComments(texts))]}
         only={rail.only}
         onMove={rail.move}
       />

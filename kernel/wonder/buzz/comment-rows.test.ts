@@ -30,6 +30,5 @@ test.each([
   [createSignedInSession('token', 'user-1234'), '@user-1'],
   [createSignedInSession('token', 'ana1'), '@ana1'],
 ])('a thought of one’s own is signed', (session, author) => {
-  const voice = localVoice('Hi', session, textsIn('en', WONDER_PLAY_TEXTS));
-  expect(voice).toMatchObject({ author, time: 'Just now', body: 'Hi' });
+  expect(localVoice('Hi', session)).toMatchObject({ author, body: 'Hi' });
 });

@@ -14,11 +14,10 @@ type PlayTexts = TextsOf<typeof WONDER_PLAY_TEXTS>;
 const GUEST_AUTHOR = '@TovranePioneer';
 
 /** What the user has just said. It stands in the list for now, and nobody else sees it. */
-export function localVoice(text: string, session: Session, { showcase }: PlayTexts): WonderVoice {
+export function localVoice(text: string, session: Session): Omit<WonderVoice, 'time'> {
   return {
     id: `local-spark-${Date.now()}`,
     author: isSignedInSession(session) ? `@${session.userId.slice(0, 6)}` : GUEST_AUTHOR,
-    time: showcase.justNow,
     body: text,
   };
 }

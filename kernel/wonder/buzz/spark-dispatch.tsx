@@ -1,8 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticSuccess } from '@/kernel/platform/haptics';
+import { createDraftCell } from '@/kernel/session/draft-cell';
+import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -15,12 +16,15 @@ import { useWonderSkin } from '@/kernel/wonder/sparks/look/use-skin';
 
 const LONGEST = 100;
 
+const thoughtDraft = createDraftCell('');
+
 /** Takes a thought in one line. */
 export function WonderSparkDispatch({ onDropSpark }: { onDropSpark: (text: string) => void }) {
   const { dispatch } = useTexts(WONDER_PLAY_TEXTS);
   const { assistant } = useTexts();
   const { accent, onAccent, float, line, muted } = useWonderSkin();
-  const [text, setText] = useState('');
+  const text = useValue(thoughtDraft);
+  const setText = thoughtDraft.set;
   const thought = text.trim();
 
   function send() {

@@ -1,4 +1,5 @@
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { groupCount } from '@/kernel/i18n/group-amount';
 import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
@@ -62,7 +63,8 @@ export function Voices({ rows, only, onMove }: VoicesProps) {
       time,
       body,
       mark: wonderMark(skin, at),
-      countLabel: likes === undefined ? '' : interpolate(texts.voices.likes, { count: likes }),
+      countLabel:
+        likes === undefined ? '' : interpolate(texts.voices.likes, { count: groupCount(likes) }),
       liked: isLiked,
       likeLabel: isLiked ? words.resonateDrop : words.resonateMark,
       mineLabel: words.resonateMine,

@@ -28,9 +28,9 @@ export function WonderRankRow({
   const accent = tagInk(skin.accent, skin.isDark);
   const isFirst = rank === 1;
   return (
-    <View style={[styles.row, wonderCardShell(skin, wonderRadius.tile, isFirst)]}>
+    <View style={[RANK_STYLES.row, wonderCardShell(skin, wonderRadius.tile, isFirst)]}>
       {isFirst && <WonderMarkGlow color={mark} size={120} place="bottom" />}
-      <AppText style={[styles.rank, { color: isFirst ? accent : skin.muted }]}>
+      <AppText style={[RANK_STYLES.rank, { color: isFirst ? accent : skin.muted }]}>
         {rankLabel(rank)}
       </AppText>
       <View style={[styles.avatar, { backgroundColor: colorAlpha(mark, 0.18) }]}>
@@ -38,15 +38,15 @@ export function WonderRankRow({
           {initial}
         </AppText>
       </View>
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          <AppText numberOfLines={1} style={[styles.name, { color: skin.text }]}>
+      <View style={RANK_STYLES.texts}>
+        <View style={RANK_STYLES.line}>
+          <AppText numberOfLines={1} style={[RANK_STYLES.name, { color: skin.text }]}>
             {name}
           </AppText>
           {badge ? <MarkPill label={badge} color={ink} /> : null}
         </View>
         {meta ? (
-          <AppText numberOfLines={1} style={[styles.meta, { color: skin.muted }]}>
+          <AppText numberOfLines={1} style={[RANK_STYLES.meta, { color: skin.muted }]}>
             {meta}
           </AppText>
         ) : null}
@@ -55,12 +55,12 @@ export function WonderRankRow({
         label={`${actionLabel} · ${name}`}
         selected={active}
         onPress={() => onAction(id, !active)}
-        style={[styles.action, { backgroundColor: active ? skin.accent : skin.float }]}
+        style={[RANK_STYLES.action, { backgroundColor: active ? skin.accent : skin.float }]}
         pressedStyle={CARD_PRESSED}
       >
         <AppText
           selectable={false}
-          style={[styles.actionLabel, { color: active ? skin.onAccent : accent }]}
+          style={[RANK_STYLES.actionLabel, { color: active ? skin.onAccent : accent }]}
         >
           {actionLabel}
         </AppText>
@@ -74,7 +74,8 @@ export function rankLabel(rank: number): string {
   return String(rank).padStart(2, '0');
 }
 
-const styles = StyleSheet.create({
+/** Also for what is no person. */
+export const RANK_STYLES = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,6 +86,21 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   rank: { fontSize: 14, fontWeight: '800', fontVariant: ['tabular-nums'] },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: wonderRhythm.tight },
+  name: { flexShrink: 1, fontSize: wonderType.cardTitle, fontWeight: '800' },
+  meta: { fontSize: 12 },
+  action: {
+    flexShrink: 0,
+    minHeight: 34,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: wonderRadius.pill,
+  },
+  actionLabel: { fontSize: 12, fontWeight: '800' },
+});
+
+const styles = StyleSheet.create({
   avatar: {
     width: 36,
     height: 36,
@@ -93,15 +109,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   initial: { fontSize: 15, fontWeight: '800' },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: wonderRhythm.tight },
-  name: { flexShrink: 1, fontSize: wonderType.cardTitle, fontWeight: '800' },
-  meta: { fontSize: 12 },
-  action: {
-    minHeight: 34,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: wonderRadius.pill,
-  },
-  actionLabel: { fontSize: 12, fontWeight: '800' },
 });

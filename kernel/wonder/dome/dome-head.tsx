@@ -32,7 +32,9 @@ export function DomeHead({ kept, onMood, onSatchel }: DomeHeadProps) {
           <AppText style={[styles.kickerText, { color: ink }]}>{kicker}</AppText>
         </View>
         <Heading>
-          <AppText style={[styles.title, { color: text }]}>{title}</AppText>
+          <AppText maxFontSizeMultiplier={1.5} style={[styles.title, { color: text }]}>
+            {title}
+          </AppText>
         </Heading>
       </View>
       <RoundButton icon="palette" label={moodLabel} onPress={onMood} />

@@ -22,7 +22,14 @@ export function WonderDomeStats({ cells }: { cells: readonly StatsCell[] }) {
           accessibilityLabel={`${label} ${value}`}
           style={[styles.cell, at > 0 && [styles.next, { borderColor: line }]]}
         >
-          <AppText style={[styles.value, { color: text }]}>{value}</AppText>
+          <AppText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1.4}
+            style={[styles.value, { color: text }]}
+          >
+            {value}
+          </AppText>
           <AppText numberOfLines={1} style={[styles.label, { color: muted }]}>
             {label}
           </AppText>

@@ -1,18 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { groupCount } from '@/kernel/i18n/group-amount';
 import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
-import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useWonderLeadSpark } from '@/kernel/wonder/sparks/almanac/use-lead-spark';
 import { useWonderSkin } from '@/kernel/wonder/sparks/look/use-skin';
 import { wonderSatchel } from '@/kernel/wonder/sparks/satchel';
-import { loadWonderCounts, NO_COUNTS } from './counts';
 import { DomeHead } from './dome-head';
 import { DomeSpark } from './dome-spark';
 import { WonderDomeStats } from './dome-stats';
+import { useWonderCounts } from './use-counts';
 
 const SatchelSheet = lazyScreen(
   async () => (await import('@/kernel/wonder/satchel/satchel-sheet')).WonderSatchelSheet,
@@ -30,7 +30,7 @@ export function WonderDome({ onMoodPress }: WonderDomeProps) {
   const { muted } = useWonderSkin();
   const spark = useWonderLeadSpark();
   const kept = useValue(wonderSatchel)?.length ?? 0;
-  const { ideas, makers, echoes } = useCounts();
+  const { ideas, makers, echoes } = useWonderCounts();
   const [isOpen, setOpen] = useState(false);
   // Its code comes with the first look into it.
   const [wasOpen, setWasOpen] = useState(false);
@@ -57,15 +57,8 @@ export function WonderDome({ onMoodPress }: WonderDomeProps) {
   );
 }
 
-function useCounts() {
-  const [counts, setCounts] = useState(NO_COUNTS);
-  const run = useLatestRun();
-  useEffect(() => void run(loadWonderCounts, setCounts), [run]);
-  return counts;
-}
-
 function said(count: number | null): string {
-  return count === null ? '—' : String(count);
+  return count === null ? '—' : groupCount(count);
 }
 
 const styles = StyleSheet.create({

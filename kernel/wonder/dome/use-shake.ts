@@ -5,23 +5,18 @@ import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 
-interface ShakeOptions {
-  onShake: () => void;
-  /** One shake counts once, however long it lasts. */
-  cooldownMs?: number;
-}
+/** One shake counts once, however long it lasts. */
+const COOLDOWN_MS = 1000;
 
 /** The app reads no motion sensor: a button shakes in its place. */
-export function useShakeDetector({ onShake, cooldownMs = 1000 }: ShakeOptions) {
+export function useShake(onShake: () => void): () => void {
   const lastAt = useRef(0);
-  return {
-    triggerShake() {
-      const now = Date.now();
-      if (now - lastAt.current < cooldownMs) return;
-      lastAt.current = now;
-      hapticLight();
-      onShake();
-    },
+  return () => {
+    const now = Date.now();
+    if (now - lastAt.current < COOLDOWN_MS) return;
+    lastAt.current = now;
+    hapticLight();
+    onShake();
   };
 }
 

@@ -4,6 +4,7 @@ import { badgePhase, useOwnContentPhases } from '@/kernel/creation/publish/use-p
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppShelfSkeleton } from '@/kernel/ui/progress/shelf-skeleton';
@@ -59,14 +60,10 @@ export function WonderFeatured() {
         title={texts.focusKicker}
         subtitle={
           putBack
-            ? explore.feed.hiddenBody.replace('{count}', `${putBack.ids.length}`)
+            ? interpolate(explore.feed.hiddenBody, { count: putBack.ids.length })
             : texts.focusSub
         }
-        tally={
-          total > 1
-            ? texts.focusTally.replace('{at}', `${position}`).replace('{total}', `${total}`)
-            : undefined
-        }
+        tally={total > 1 ? interpolate(texts.focusTally, { at: position, total }) : undefined}
         actionLabel={isLast ? texts.focusLoop : texts.focusNext}
         onAction={() => setSteps(steps + 1)}
         backLabel={texts.focusBack}
@@ -96,7 +93,7 @@ export function WonderFeatured() {
         {putBack && (
           <AppButton
             variant="ghost"
-            label={explore.feed.hiddenAction.replace('{count}', `${putBack.ids.length}`)}
+            label={interpolate(explore.feed.hiddenAction, { count: putBack.ids.length })}
             onPress={() => void putBack.putBack()}
           />
         )}

@@ -1,7 +1,10 @@
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
-import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
-import { addressOf, firstOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import {
+  pageOfItem,
+  type RecommendationItem,
+} from '@/kernel/bff/recommendations/recommendation-item';
+import { addressOf, firstOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { asText } from '@/kernel/net/values';
 
 /** A work that stands in front. */
@@ -44,7 +47,7 @@ function focusOf(item: object, bodyKeys: readonly string[], usualBody: string): 
     meta: textOf(item, 'hot'),
     cover: drawableCover(addressOf(item, 'cover') ?? undefined),
     appId: textOf(item, 'appId'),
-    cdnUrl: addressOf(item, 'cdnUrl') ?? addressOf(recordOf(item, 'open'), 'url'),
+    cdnUrl: pageOfItem(item),
     live: true,
   });
 }

@@ -8,6 +8,7 @@ import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
+import { useLargeText } from '@/kernel/ui/theme/theme-bridge';
 import { CardButton } from '@/kernel/wonder/cards/card-button';
 import { wonderCardShell } from '@/kernel/wonder/cards/card-shell';
 import { gameSparkId } from '@/kernel/wonder/play/game-sparks';
@@ -26,6 +27,7 @@ export function WonderQuestCard() {
   const playTexts = useTexts(WONDER_PLAY_TEXTS);
   const texts = playTexts.quest;
   const skin = useWonderSkin();
+  const isLarge = useLargeText();
   const [turn, setTurn] = useState(0);
   const quests = getQuestItems(useTexts(WONDER_QUESTS_TEXTS));
   const fallbackItems = quests.map((quest) => questSpark(quest, playTexts));
@@ -51,7 +53,7 @@ export function WonderQuestCard() {
 
   return (
     <View style={[styles.card, wonderCardShell(skin, wonderRadius.card)]}>
-      <View style={styles.head}>
+      <View style={[styles.head, isLarge && styles.wrapping]}>
         <View style={[styles.dot, { backgroundColor: quest.accent }]} />
         <AppText
           numberOfLines={1}
@@ -59,7 +61,10 @@ export function WonderQuestCard() {
         >
           {kicker}
         </AppText>
-        <AppText numberOfLines={1} style={[styles.tag, { color: skin.muted }]}>
+        <AppText
+          numberOfLines={1}
+          style={[styles.tag, isLarge && styles.whole, { color: skin.muted }]}
+        >
           {texts.tag}
         </AppText>
         <CardButton
@@ -94,6 +99,8 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
   kicker: { flexShrink: 1, fontSize: 12, fontWeight: '800' },
   tag: { flex: 1, minWidth: 0, fontSize: 12 },
+  wrapping: { flexWrap: 'wrap' },
+  whole: { flexBasis: '50%' },
   title: { fontSize: wonderType.sectionTitle, lineHeight: 22, fontWeight: '800' },
   body: { fontSize: wonderType.body, lineHeight: 19 },
 });

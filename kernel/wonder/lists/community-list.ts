@@ -9,8 +9,8 @@ interface Told<T> {
 }
 
 export interface CommunityList<T> extends Source<Told<T> | null> {
-  /** Asks the server. Null when it has nothing to say: what it has told before stays. */
-  read(): Promise<readonly T[] | null>;
+  /** Asks the server. When it has nothing to say, what it has told before stays. */
+  read(): Promise<void>;
 }
 
 /** Whom people like most. */
@@ -41,7 +41,6 @@ function createCommunityList<T>(ask: () => Promise<readonly T[] | null>): Commun
         taken = turn;
         told.set({ account, rows });
       }
-      return rows;
     },
   };
 }

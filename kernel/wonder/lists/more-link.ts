@@ -1,3 +1,5 @@
+import { interpolate } from '@/kernel/i18n/translate';
+
 /** As `useShownRows` gives it. */
 interface Growing {
   left: number;
@@ -20,7 +22,7 @@ interface MoreLink {
 /** The link in the head of a list that is shown step by step, for its `WonderBlock`. */
 export function moreLink({ left, expanded, grow, fold }: Growing, words: MoreWords): MoreLink {
   if (left > 0) {
-    return { actionLabel: words.more.replace('{count}', `${left}`), onAction: () => void grow() };
+    return { actionLabel: interpolate(words.more, { count: left }), onAction: () => void grow() };
   }
   return expanded ? { actionLabel: words.fold, onAction: fold } : {};
 }

@@ -5,13 +5,16 @@ import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import type { DealOptions } from '@/kernel/wonder/sparks/pools/deal';
 import { useDynamicSparkPool } from '@/kernel/wonder/sparks/pools/use-spark-pool';
 
-type PoolOptions = Omit<DealOptions, 'locale'>;
+interface HeldSparkOptions extends Omit<DealOptions, 'locale'> {
+  /** The platform has no other one: the old one stays. */
+  onNone?: () => void;
+}
 
 /**
  * An idea of a pool that stays until the user asks for another, whatever comes into the pool meanwhile. There is none
  * before they ask first.
  */
-export function useHeldSpark(options: PoolOptions) {
+export function useHeldSpark({ onNone, ...options }: HeldSparkOptions) {
   const locale = useLocale();
   const { currentItem, queue, isFetching, rollNext } = useDynamicSparkPool(options);
   const [held, setHeld] = useState<{ locale: string; spark: DynamicSpark } | null>(null);
@@ -30,6 +33,7 @@ export function useHeldSpark(options: PoolOptions) {
     void run(rollNext, (next) => {
       setDrawing(false);
       if (next) setHeld({ locale, spark: next });
+      else onNone?.();
     });
   }
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
-import { textsNow } from '@/kernel/i18n/texts';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
@@ -10,10 +9,9 @@ import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { runSparkRoute } from '@/kernel/wonder/sparks/card/spark-routes';
 import { getSparkCategoryMeta } from '@/kernel/wonder/sparks/category-look';
 import { wonderSatchel } from '@/kernel/wonder/sparks/satchel';
@@ -105,7 +103,7 @@ function SatchelList({ onLeave }: { onLeave: () => void }) {
       renderRow={(spark) => (
         <SatchelCard
           spark={spark}
-          onCopy={() => void copyPrompt(spark.prompt)}
+          onCopy={() => void copyAndTell(spark.prompt, texts.copied)}
           onRelease={() => void releaseSparks([spark])}
           onAsk={() => leaveFor(() => wonderNav().openAssistant(spark.prompt))}
           onResume={() => leaveFor(() => runSparkRoute(spark))}
@@ -113,13 +111,6 @@ function SatchelList({ onLeave }: { onLeave: () => void }) {
       )}
     />
   );
-}
-
-async function copyPrompt(prompt: string): Promise<void> {
-  const isCopied = await copyText(prompt);
-  const { copied, copyFailed } = textsNow(WONDER_PLAY_TEXTS).satchel;
-  if (isCopied) showToast(copied, { type: 'success' });
-  else showToast(copyFailed, { type: 'error' });
 }
 
 const styles = StyleSheet.create({

@@ -55,6 +55,7 @@ export function WonderRail<Id extends string>({
         value={value}
         onChange={onChange}
         oneLine
+        mostGrowth={1.3}
         pressedStyle={styles.pressed}
         look={(selected) => ({
           tile: styles.cell,

@@ -26,7 +26,7 @@ export function fitSpark(spark: WonderSpark): WonderSpark | null {
 export async function keepAndTell(spark: WonderSpark, told?: string): Promise<boolean> {
   const fitting = fitSpark(spark);
   if (!fitting) {
-    showToast(textsNow().common.markNotKept, { type: 'warning' });
+    showToast(textsNow(WONDER_SPARKS_TEXTS).tooLong, { type: 'warning' });
     return false;
   }
   const rows = await keepWonderSpark(fitting);

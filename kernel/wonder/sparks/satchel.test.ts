@@ -71,7 +71,7 @@ test('the user hears what came of it, and can undo a release under the same acco
   expect(await kept()).toEqual(['a']);
   expect(toasts()).toEqual([
     'Kept in the satchel',
-    expect.stringContaining('Couldn’t save'),
+    'This prompt is too long for the satchel',
     'Released back',
     'Kept in the satchel',
   ]);
@@ -85,6 +85,5 @@ test('a satchel that can not be read warns once and loses nothing', async () => 
 });
 
 test('a category that nobody knows looks like a text', () => {
-  const { id, ...look } = getSparkCategoryMeta('toString', 'de');
-  expect(getSparkCategoryMeta('notes', 'de')).toMatchObject(look);
+  expect(getSparkCategoryMeta('toString', 'de')).toEqual(getSparkCategoryMeta('notes', 'de'));
 });

@@ -5,6 +5,7 @@ import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { Heading } from '@/kernel/ui/layout/heading';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { useRevealMotion } from '@/kernel/ui/motion/entry-motion';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { wonderRadius, wonderRhythm, wonderType } from './look/tokens';
@@ -43,11 +44,12 @@ export function WonderBlock({
   const { text, muted, accent, isDark, float, line } = useWonderSkin();
   const motion = useRevealMotion(revealToken, delay);
   const ink = tagInk(accent, isDark);
+  const stack = useStacking();
   const badge = tally || (count > 0 ? String(count) : '');
   return (
     <Animated.View style={[styles.block, motion]}>
-      <View style={styles.head}>
-        <View style={styles.titles}>
+      <View style={[styles.head, stack.row]}>
+        <View style={[styles.titles, stack.first]}>
           <View style={styles.line}>
             <Heading style={styles.shrink}>
               <AppText numberOfLines={1} style={[styles.title, { color: text }]}>

@@ -49,15 +49,19 @@ export function useWonderTaps({ load, subscribe, sync }: TapSource) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has a set of its own.
   useEffect(() => void run(load, setIds), [run, load, account]);
 
-  function tap(id: string, on: boolean, words?: TapWords): void {
-    const putBack = inThisWorkspace(() => tap(id, !on));
+  function mark(id: string, on: boolean, tellKept?: () => void): void {
     setIds((shown) => withTap(shown, id, on));
     void run(async () => {
       const kept = await sync(id, on);
-      if (!kept) showToast(textsNow().common.markNotKept, { type: 'warning' });
-      else if (words) tell(words, putBack);
+      if (kept) tellKept?.();
+      else showToast(textsNow().common.markNotKept, { type: 'warning' });
       return kept ?? load();
     }, setIds);
+  }
+
+  function tap(id: string, on: boolean, words?: TapWords): void {
+    const putBack = inThisWorkspace(() => mark(id, !on));
+    mark(id, on, words && (() => tell(words, putBack)));
   }
 
   return { ids, tap };

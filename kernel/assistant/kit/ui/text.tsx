@@ -3,6 +3,8 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import type { AssistantTheme } from '@/kernel/assistant/kit/providers/theme-tokens';
+import { MOST_GROWTH, roomyLines } from '@/kernel/ui/text/large-text';
+import { useLargeText } from '@/kernel/ui/theme/theme-bridge';
 
 interface AppTextProps
   extends Pick<TextProps, 'ellipsizeMode' | 'numberOfLines' | 'selectable' | 'aria-hidden'> {
@@ -13,9 +15,23 @@ interface AppTextProps
   children?: ReactNode;
 }
 
-export function AppText({ tone = 'primary', size = 'body', style, ...text }: AppTextProps) {
+export function AppText({
+  tone = 'primary',
+  size = 'body',
+  numberOfLines,
+  style,
+  ...text
+}: AppTextProps) {
   const styles = stylesOf(useAssistantTheme());
-  return <Text {...text} style={[styles[tone], styles[size], style]} />;
+  const isLarge = useLargeText();
+  return (
+    <Text
+      {...text}
+      numberOfLines={isLarge ? roomyLines(numberOfLines) : numberOfLines}
+      maxFontSizeMultiplier={MOST_GROWTH[size]}
+      style={[styles[tone], styles[size], style]}
+    />
+  );
 }
 
 const stylesOf = assistantStyles(({ colors, font }, { ink }) => ({

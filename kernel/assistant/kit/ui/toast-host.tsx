@@ -31,6 +31,18 @@ export function ToastHost() {
   const progress = useAnimatedNumber(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  function hide(): void {
+    Animated.timing(progress, {
+      toValue: 0,
+      duration: FADE_MS,
+      easing: APP_EASE_IN,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start(({ finished }) => {
+      // A newer note has ended the fade, and stays.
+      if (finished) setToast(null);
+    });
+  }
+
   const show = useEffectEvent((next: AssistantToastItem) => {
     clearTimeout(timer.current);
     setToast(next);
@@ -43,18 +55,6 @@ export function ToastHost() {
     }).start();
     timer.current = setTimeout(hide, next.durationMs);
   });
-
-  function hide(): void {
-    Animated.timing(progress, {
-      toValue: 0,
-      duration: FADE_MS,
-      easing: APP_EASE_IN,
-      useNativeDriver: NATIVE_DRIVER,
-    }).start(({ finished }) => {
-      // A newer note has ended the fade, and stays.
-      if (finished) setToast(null);
-    });
-  }
 
   useEffect(() => {
     const leaveOwn = bus?.subscribe((next) => show(next));

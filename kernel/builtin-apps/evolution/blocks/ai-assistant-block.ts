@@ -1,4 +1,5 @@
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
+import { interpolate } from '@/kernel/i18n/translate';
 import {
   cardButton,
   cardHead,
@@ -22,7 +23,7 @@ export function buildAiAssistantModule(appTitle: string, locale?: string | null)
     }),
     scriptSnippet: featureScript(
       // By a function: a title may hold "$&".
-      { prompt: ai.aiPromptTemplate.replace('{appName}', () => appTitle) },
+      { prompt: interpolate(ai.aiPromptTemplate, { appName: appTitle }) },
       "\nonTap('askCompanionAiBtn', () => ask(BLOCK.prompt));",
     ),
   };

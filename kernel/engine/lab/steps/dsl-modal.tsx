@@ -6,9 +6,9 @@ import { withoutNone } from '@/kernel/net/fields';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { space } from '@/kernel/ui/theme/tokens';
 import { CodeBox } from './code-box';
-import { copyAndTell } from './copy-and-tell';
 import { objectToYamlString } from './yaml-text';
 
 interface PlaybookDslModalProps {

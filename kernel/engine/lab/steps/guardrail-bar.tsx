@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -44,7 +44,7 @@ export function LabStepsGuardrailBar({
         />
       </View>
       <View style={styles.pills}>
-        <EnginePill
+        <PillButton
           label={isStreaming ? texts.stopSimulation : texts.startSimulation}
           active
           color={isStreaming ? GOOD : undefined}
@@ -52,13 +52,13 @@ export function LabStepsGuardrailBar({
           repeats
           onPress={onToggleStream}
         />
-        <EnginePill
+        <PillButton
           label={showFlameGraph ? texts.collapseFlame : texts.expandFlame}
           active={showFlameGraph}
           onPress={onToggleFlameGraph}
         />
-        <EnginePill label={texts.exportDsl} active={showDslModal} onPress={onOpenDslModal} />
-        <EnginePill
+        <PillButton label={texts.exportDsl} active={showDslModal} onPress={onOpenDslModal} />
+        <PillButton
           label={texts.collabButton}
           active={showCollabModal}
           onPress={onOpenCollabModal}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { labKindRow } from '@/kernel/engine/lab/lab-kinds';
 import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
@@ -31,7 +31,7 @@ export function LastRunBanner({ run, onResume, onForget }: LastRunBannerProps) {
         <AppText size="caption" tone="muted" numberOfLines={2}>
           {`${Math.round(run.progressPercent)}% · ${run.goal.trim() || kind}`}
         </AppText>
-        <EnginePill label={texts.resumeRun} active onPress={onResume} />
+        <PillButton label={texts.resumeRun} active onPress={onResume} />
       </View>
       <AppCloseButton label={texts.forgetRun} onPress={onForget} />
     </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -48,14 +48,14 @@ export function SpanDetails({
       ))}
       <View style={styles.buttons}>
         {onInspectStep && stepId && (
-          <EnginePill
+          <PillButton
             icon="eye"
             label={texts.inspectNodeBtn}
             onPress={() => onInspectStep(stepId)}
           />
         )}
         {onForkStep && (
-          <EnginePill
+          <PillButton
             icon="spark"
             color={GOOD}
             label={texts.forkStepBtn}

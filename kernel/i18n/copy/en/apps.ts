@@ -1,7 +1,6 @@
 export const enApps = {
   openDemo: 'Open demo',
   runTitle: 'App',
-  invalidId: 'Couldn’t find this app',
   opening: 'Opening the app…',
   holdLabel: 'Loading…',
   shelfTitle: 'Find an app',
@@ -17,7 +16,6 @@ export const enApps = {
   specNative: '⚡ Runs natively',
   specInteractive: 'Interactive',
   specInstant: 'Opens instantly',
-  losslessAudio: 'Lossless',
   taskRunningDefault: '✨ Working on it…',
   taskCompleted: '✅ Done',
   taskYielded: '✋ You’ve taken over',

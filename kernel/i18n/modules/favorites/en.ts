@@ -1,7 +1,7 @@
 import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const FAVORITES_TEXTS = defineTexts('favorites', {
-  placeholder: 'Search your favourites',
+  placeholder: 'Search your favorites',
   emptyTitle: 'Nothing here matches that word',
   emptyBody:
     'Nothing in this segment matches “{q}”. Try another wording, or clear it to see them all.',

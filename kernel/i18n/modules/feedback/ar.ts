@@ -33,5 +33,4 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'عرض أقل',
   copyAllRefs: 'نسخ كل الأرقام المرجعية',
   refsCopied: (count: number) => `الأرقام المرجعية المنسوخة: ${count}`,
-  refsNotCopied: 'تعذّر نسخ الأرقام المرجعية',
 };

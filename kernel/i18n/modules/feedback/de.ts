@@ -33,5 +33,4 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Weniger anzeigen',
   copyAllRefs: 'Alle Referenzen kopieren',
   refsCopied: (count: number) => `Referenzen kopiert: ${count}`,
-  refsNotCopied: 'Die Referenzen ließen sich nicht kopieren',
 };

@@ -33,5 +33,4 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Visa färre',
   copyAllRefs: 'Kopiera alla referenser',
   refsCopied: (count: number) => `Kopierade referenser: ${count}`,
-  refsNotCopied: 'Referenserna kunde inte kopieras',
 };

@@ -15,7 +15,6 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Comprobando…',
   processing: 'Trabajando…',
   completed: 'Listo',
-  switchedManual: 'Ahora tienes el control',
   cancelled: 'Detenido',
   smoothFinish: 'No se pudo terminar',
   cannotStart: 'No se pudo empezar',

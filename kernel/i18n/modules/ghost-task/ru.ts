@@ -15,7 +15,6 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Проверка…',
   processing: 'Выполняется…',
   completed: 'Готово',
-  switchedManual: 'Теперь управляете вы',
   cancelled: 'Остановлено',
   smoothFinish: 'Не удалось завершить',
   cannotStart: 'Не удалось начать',

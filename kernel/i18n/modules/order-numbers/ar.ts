@@ -12,7 +12,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'تم نسخ رقم الطلب',
   lastOrderCopy: 'نسخ',
   historyCount: (count) => `عدد أرقام الطلبات المحفوظة على هذا الجهاز: ${count}`,
-  historyHint: 'اضغط على أي سطر لنسخ رقم طلبه',
   orderRefLine: (reference, when) => (when ? `الطلب ${reference} · ${when}` : `الطلب ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'نسخ كل أرقام الطلبات',
@@ -22,4 +21,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `تم تفعيل ${tier}`,
   paidNotYours: 'اكتمل الدفع، وهو يخص الحساب الذي كنت مسجّلاً به من قبل',
   paidAsGuest: 'دفعت قبل تسجيل الدخول. سجّل الخروج لاستخدامه',
+  paidElsewhere: 'اكتمل الدفع، وهو يخص صاحب الطلب',
 };

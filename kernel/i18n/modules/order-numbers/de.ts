@@ -17,7 +17,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Die letzte Bestellnummer bleibt auf diesem Gerät'
       : `Die letzten ${count} Bestellnummern bleiben auf diesem Gerät`,
-  historyHint: 'Tippe auf eine Zeile, um die Bestellnummer zu kopieren',
   orderRefLine: (reference, when) =>
     when ? `Bestellung ${reference} · ${when}` : `Bestellung ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -30,4 +29,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   paidNotYours:
     'Zahlung abgeschlossen. Sie gehört zu dem Konto, mit dem du vorher angemeldet warst',
   paidAsGuest: 'Du hast vor dem Anmelden bezahlt. Melde dich ab, um es zu nutzen',
+  paidElsewhere: 'Zahlung abgeschlossen. Sie gehört zu dem Konto, das bestellt hat',
 };

@@ -16,7 +16,6 @@ export const ORDER_NUMBERS_TEXTS = defineTexts('orderNumbers', {
     count === 1
       ? 'The last order number is kept on this device'
       : `The last ${count} order numbers are kept on this device`,
-  historyHint: 'Tap a row to copy that order number',
   orderRefLine: (reference: string, when: string) =>
     when ? `Order ${reference} · ${when}` : `Order ${reference}`,
   orderRefLineOf: (name: string, line: string) => `${name} · ${line}`,
@@ -28,4 +27,5 @@ export const ORDER_NUMBERS_TEXTS = defineTexts('orderNumbers', {
   landedTier: (tier: string) => `${tier} is live`,
   paidNotYours: 'Payment completed — it belongs to the account you were signed in to before',
   paidAsGuest: 'You paid before you signed in — sign out to use it',
+  paidElsewhere: 'Payment completed — it belongs to whoever ordered it',
 });

@@ -17,7 +17,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Este dispositivo guarda el último número de pedido'
       : `Este dispositivo guarda los últimos ${count} números de pedido`,
-  historyHint: 'Toca una fila para copiar su número de pedido',
   orderRefLine: (reference, when) =>
     when ? `Pedido ${reference} · ${when}` : `Pedido ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -29,4 +28,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} ya está activo`,
   paidNotYours: 'Pago completado. Pertenece a la cuenta con la que habías iniciado sesión antes',
   paidAsGuest: 'Pagaste antes de iniciar sesión: cierra sesión para usarlo',
+  paidElsewhere: 'Pago completado. Pertenece a quien hizo el pedido',
 };

@@ -18,7 +18,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Le dernier numéro de commande est conservé sur cet appareil'
       : `Les ${count} derniers numéros de commande sont conservés sur cet appareil`,
-  historyHint: 'Touchez une ligne pour copier son numéro de commande',
   orderRefLine: (reference, when) =>
     when ? `Commande ${reference} · ${when}` : `Commande ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -30,4 +29,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} est activé`,
   paidNotYours: 'Paiement effectué. Il revient au compte auquel vous étiez connecté auparavant',
   paidAsGuest: 'Vous avez payé avant de vous connecter : déconnectez-vous pour en profiter',
+  paidElsewhere: 'Paiement effectué. Il revient à la personne qui a passé commande',
 };

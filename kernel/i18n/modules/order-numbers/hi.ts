@@ -17,7 +17,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'पिछला ऑर्डर नंबर इस डिवाइस पर रहता है'
       : `पिछले ${count} ऑर्डर नंबर इस डिवाइस पर रहते हैं`,
-  historyHint: 'ऑर्डर नंबर कॉपी करने के लिए किसी पंक्ति पर टैप करें',
   orderRefLine: (reference, when) => (when ? `ऑर्डर ${reference} · ${when}` : `ऑर्डर ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'सभी ऑर्डर नंबर कॉपी करें',
@@ -27,4 +26,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} चालू है`,
   paidNotYours: 'भुगतान हो गया। यह उस खाते का है जिसमें आप पहले साइन इन थे',
   paidAsGuest: 'आपने साइन इन करने से पहले भुगतान किया था। इस्तेमाल के लिए साइन आउट करें',
+  paidElsewhere: 'भुगतान हो गया। यह उस खाते का है जिससे ऑर्डर किया गया था',
 };

@@ -15,7 +15,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Nomor pesanan disalin',
   lastOrderCopy: 'Salin',
   historyCount: (count) => `${count} nomor pesanan terakhir disimpan di perangkat ini`,
-  historyHint: 'Ketuk sebuah baris untuk menyalin nomor pesanannya',
   orderRefLine: (reference, when) =>
     when ? `Pesanan ${reference} · ${when}` : `Pesanan ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -26,4 +25,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} sudah aktif`,
   paidNotYours: 'Pembayaran selesai. Pembelian ini milik akun yang Anda gunakan sebelumnya',
   paidAsGuest: 'Kamu membayar sebelum masuk. Keluar dari akun untuk memakainya',
+  paidElsewhere: 'Pembayaran selesai. Pembelian ini milik akun yang memesannya',
 };

@@ -18,7 +18,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Su questo dispositivo resta l’ultimo numero d’ordine'
       : `Su questo dispositivo restano gli ultimi ${count} numeri d’ordine`,
-  historyHint: 'Tocca una riga per copiare il numero d’ordine',
   orderRefLine: (reference, when) =>
     when ? `Ordine ${reference} · ${when}` : `Ordine ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -31,4 +30,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   paidNotYours:
     'Pagamento completato. Appartiene all’account con cui avevi effettuato l’accesso prima',
   paidAsGuest: 'Hai pagato prima di accedere: esci dall’account per usarlo',
+  paidElsewhere: 'Pagamento completato. Appartiene a chi ha fatto l’ordine',
 };

@@ -12,7 +12,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '注文番号をコピーしました',
   lastOrderCopy: 'コピー',
   historyCount: (count) => `直近 ${count} 件の注文番号をこの端末に保存しています`,
-  historyHint: '行をタップすると注文番号をコピーできます',
   orderRefLine: (reference, when) =>
     when ? `注文番号 ${reference} · ${when}` : `注文番号 ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -24,4 +23,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   paidNotYours:
     'お支払いは完了しました。購入内容は、先ほどまでログインしていたアカウントに反映されます',
   paidAsGuest: 'ログイン前のお支払いです。ログアウトすると使えます',
+  paidElsewhere: 'お支払いは完了しました。購入内容は、注文したアカウントに反映されます',
 };

@@ -12,7 +12,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '주문 번호를 복사했어요',
   lastOrderCopy: '복사',
   historyCount: (count) => `최근 주문 번호 ${count}개가 이 기기에 보관돼요`,
-  historyHint: '행을 탭하면 주문 번호가 복사돼요',
   orderRefLine: (reference, when) =>
     when ? `주문 번호 ${reference} · ${when}` : `주문 번호 ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -23,4 +22,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} 이용 시작`,
   paidNotYours: '결제가 완료됐어요. 구매 내역은 이전에 로그인했던 계정에 적용돼요',
   paidAsGuest: '로그인하기 전에 결제했어요. 로그아웃하면 쓸 수 있어요',
+  paidElsewhere: '결제가 완료됐어요. 구매 내역은 주문한 계정에 적용돼요',
 };

@@ -17,7 +17,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Het laatste bestelnummer blijft op dit apparaat bewaard'
       : `De laatste ${count} bestelnummers blijven op dit apparaat bewaard`,
-  historyHint: 'Tik op een regel om het bestelnummer te kopiëren',
   orderRefLine: (reference, when) =>
     when ? `Bestelling ${reference} · ${when}` : `Bestelling ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -29,4 +28,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} is actief`,
   paidNotYours: 'Betaling voltooid. Die hoort bij het account waarmee je eerder was ingelogd',
   paidAsGuest: 'Je betaalde voordat je inlogde. Log uit om het te gebruiken',
+  paidElsewhere: 'Betaling voltooid. Die hoort bij het account dat heeft besteld',
 };

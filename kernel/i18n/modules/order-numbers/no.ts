@@ -17,7 +17,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Det siste ordrenummeret lagres på denne enheten'
       : `De siste ${count} ordrenumrene lagres på denne enheten`,
-  historyHint: 'Trykk på en rad for å kopiere ordrenummeret',
   orderRefLine: (reference, when) => (when ? `Ordre ${reference} · ${when}` : `Ordre ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'Kopier alle ordrenumre',
@@ -27,4 +26,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} er aktivt`,
   paidNotYours: 'Betalingen er fullført. Den tilhører kontoen du var logget inn på tidligere',
   paidAsGuest: 'Du betalte før du logget inn. Logg ut for å bruke det',
+  paidElsewhere: 'Betalingen er fullført. Den tilhører kontoen som bestilte',
 };

@@ -18,7 +18,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Este aparelho guarda o último número de pedido'
       : `Este aparelho guarda os últimos ${count} números de pedido`,
-  historyHint: 'Toque em uma linha para copiar o número do pedido',
   orderRefLine: (reference, when) =>
     when ? `Pedido ${reference} · ${when}` : `Pedido ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -30,4 +29,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} já está ativo`,
   paidNotYours: 'Pagamento concluído. Ele pertence à conta em que você estava antes',
   paidAsGuest: 'Você pagou antes de entrar. Saia da conta para usar',
+  paidElsewhere: 'Pagamento concluído. Ele pertence a quem fez o pedido',
 };

@@ -15,7 +15,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Номер заказа скопирован',
   lastOrderCopy: 'Копировать',
   historyCount: (count) => `Номеров заказов на этом устройстве: ${count}`,
-  historyHint: 'Нажмите на строку, чтобы скопировать номер заказа',
   orderRefLine: (reference, when) => (when ? `Заказ ${reference} · ${when}` : `Заказ ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'Копировать все номера заказов',
@@ -25,4 +24,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} уже действует`,
   paidNotYours: 'Оплата прошла. Покупка относится к аккаунту, в который вы входили раньше',
   paidAsGuest: 'Вы оплатили до входа. Выйдите из аккаунта, чтобы воспользоваться',
+  paidElsewhere: 'Оплата прошла. Покупка относится к аккаунту, с которого сделан заказ',
 };

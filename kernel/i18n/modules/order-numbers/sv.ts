@@ -17,7 +17,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Det senaste ordernumret sparas på den här enheten'
       : `De senaste ${count} ordernumren sparas på den här enheten`,
-  historyHint: 'Tryck på en rad för att kopiera ordernumret',
   orderRefLine: (reference, when) => (when ? `Order ${reference} · ${when}` : `Order ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'Kopiera alla ordernummer',
@@ -28,4 +27,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} är aktivt`,
   paidNotYours: 'Betalningen är klar. Den hör till kontot som du var inloggad på tidigare',
   paidAsGuest: 'Du betalade innan du loggade in. Logga ut för att använda det',
+  paidElsewhere: 'Betalningen är klar. Den hör till kontot som gjorde beställningen',
 };

@@ -12,7 +12,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'คัดลอกหมายเลขคำสั่งซื้อแล้ว',
   lastOrderCopy: 'คัดลอก',
   historyCount: (count) => `อุปกรณ์นี้เก็บหมายเลขคำสั่งซื้อล่าสุด ${count} รายการ`,
-  historyHint: 'แตะที่รายการเพื่อคัดลอกหมายเลขคำสั่งซื้อ',
   orderRefLine: (reference, when) =>
     when ? `คำสั่งซื้อ ${reference} · ${when}` : `คำสั่งซื้อ ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -23,4 +22,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} ใช้งานได้แล้ว`,
   paidNotYours: 'ชำระเงินสำเร็จ รายการนี้เป็นของบัญชีที่คุณลงชื่อเข้าใช้ก่อนหน้านี้',
   paidAsGuest: 'คุณจ่ายเงินก่อนเข้าสู่ระบบ ออกจากระบบเพื่อใช้งาน',
+  paidElsewhere: 'ชำระเงินสำเร็จ รายการนี้เป็นของบัญชีที่สั่งซื้อ',
 };

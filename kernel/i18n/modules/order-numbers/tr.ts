@@ -15,7 +15,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Sipariş numarası kopyalandı',
   lastOrderCopy: 'Kopyala',
   historyCount: (count) => `Son ${count} sipariş numarası bu cihazda saklanır`,
-  historyHint: 'Sipariş numarasını kopyalamak için bir satıra dokun',
   orderRefLine: (reference, when) =>
     when ? `Sipariş ${reference} · ${when}` : `Sipariş ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -26,4 +25,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} artık etkin`,
   paidNotYours: 'Ödeme tamamlandı. Satın alma, daha önce giriş yaptığın hesaba ait',
   paidAsGuest: 'Giriş yapmadan önce ödedin. Kullanmak için çıkış yap',
+  paidElsewhere: 'Ödeme tamamlandı. Satın alma, siparişi veren hesaba ait',
 };

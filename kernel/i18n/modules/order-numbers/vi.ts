@@ -14,7 +14,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Đã sao chép mã đơn hàng',
   lastOrderCopy: 'Sao chép',
   historyCount: (count) => `Thiết bị này lưu ${count} mã đơn hàng gần nhất`,
-  historyHint: 'Chạm vào một dòng để sao chép mã đơn hàng',
   orderRefLine: (reference, when) =>
     when ? `Đơn hàng ${reference} · ${when}` : `Đơn hàng ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,
@@ -25,4 +24,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} đã có hiệu lực`,
   paidNotYours: 'Thanh toán hoàn tất. Giao dịch này thuộc về tài khoản bạn đã đăng nhập trước đó',
   paidAsGuest: 'Bạn đã trả tiền trước khi đăng nhập. Hãy đăng xuất để dùng',
+  paidElsewhere: 'Thanh toán hoàn tất. Giao dịch này thuộc về tài khoản đã đặt mua',
 };

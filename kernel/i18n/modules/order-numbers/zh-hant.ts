@@ -12,7 +12,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '訂單編號已複製',
   lastOrderCopy: '複製',
   historyCount: (count) => `此裝置保留最近 ${count} 個訂單編號`,
-  historyHint: '點按一列即可複製訂單編號',
   orderRefLine: (reference, when) => (when ? `訂單 ${reference} · ${when}` : `訂單 ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: '複製全部訂單編號',
@@ -22,4 +21,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} 已生效`,
   paidNotYours: '付款已完成，權益屬於先前登入的帳號',
   paidAsGuest: '付款時你尚未登入，登出後即可使用',
+  paidElsewhere: '付款已完成，權益屬於下單的帳號',
 };

@@ -12,7 +12,6 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '订单号已复制',
   lastOrderCopy: '复制',
   historyCount: (count) => `此设备保留最近 ${count} 个订单号`,
-  historyHint: '点按一行即可复制订单号',
   orderRefLine: (reference, when) => (when ? `订单 ${reference} · ${when}` : `订单 ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: '复制全部订单号',
@@ -22,4 +21,5 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   landedTier: (tier) => `${tier} 已生效`,
   paidNotYours: '付款已完成，权益归之前登录的账号所有',
   paidAsGuest: '付款时你还没登录，退出登录后即可使用',
+  paidElsewhere: '付款已完成，权益归下单的账号所有',
 };

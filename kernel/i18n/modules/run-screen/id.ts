@@ -8,5 +8,4 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Salin alamat uji',
   testUrlPrefix: 'Alamat uji:',
   testUrlCopied: 'Alamat disalin',
-  failedToCopy: 'Tidak dapat menyalin',
 };

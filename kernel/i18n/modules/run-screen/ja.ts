@@ -8,5 +8,4 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'テスト用アドレスをコピー',
   testUrlPrefix: 'テスト用アドレス：',
   testUrlCopied: 'アドレスをコピーしました',
-  failedToCopy: 'コピーできませんでした',
 };

@@ -8,5 +8,4 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Testadres kopiëren',
   testUrlPrefix: 'Testadres:',
   testUrlCopied: 'Adres gekopieerd',
-  failedToCopy: 'Kopiëren is niet gelukt',
 };

@@ -8,5 +8,4 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Скопировать тестовый адрес',
   testUrlPrefix: 'Тестовый адрес:',
   testUrlCopied: 'Адрес скопирован',
-  failedToCopy: 'Не удалось скопировать',
 };

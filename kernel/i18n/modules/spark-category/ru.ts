@@ -20,4 +20,13 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Сделать текст',
     assistant: 'Сделать агента',
   },
+  label: {
+    coding: 'Приложения',
+    visual: 'Изображения',
+    music: 'Музыка',
+    video: 'Видео',
+    notes: 'Тексты',
+    manga: 'Манга',
+    assistant: 'Агент',
+  },
 };

@@ -22,7 +22,6 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Ferdige',
   },
   doneBar: {
-    tasksCompleted: '{count} ferdige',
     generating: 'Skriver…',
     title: 'Ferdig til {date}',
     heading: '# Dette er gjort',
@@ -63,7 +62,6 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Frist: {due}',
     agentLine: '- Agent: {agent}',
     tovraneHeader: '### Tovrane · Trinn:',
-    copied: 'Kopiert',
     markPending: 'Åpne igjen',
     markCompleted: 'Merk som ferdig',
     tovranePlanned: 'Planlagt',

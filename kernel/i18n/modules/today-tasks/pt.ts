@@ -22,7 +22,6 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Concluídas',
   },
   doneBar: {
-    tasksCompleted: 'Concluídas: {count}',
     generating: 'Escrevendo…',
     title: 'Feito até {date}',
     heading: '# O que foi feito',
@@ -63,7 +62,6 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Prazo: {due}',
     agentLine: '- Agente: {agent}',
     tovraneHeader: '### Tovrane · Passos:',
-    copied: 'Copiado',
     markPending: 'Voltar para pendente',
     markCompleted: 'Marcar como concluída',
     tovranePlanned: 'Planejada',

@@ -103,6 +103,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'مساحة بسيطة',
       holographic: 'عمق هولوغرامي',
     },
+    none: 'لا توجد وصفة جديدة الآن. حاول بعد قليل.',
   },
   clash: {
     tab: 'مناظرة',
@@ -158,7 +159,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'افتح كبسولة',
     copy: 'انسخ النص',
     copied: 'نُسخ النص',
-    copyFailed: 'تعذر نسخ النص',
     undo: 'تراجع',
     keptToast: '«{title}» في الحقيبة',
     releasedToast: 'أُخرجت «{title}» من الحقيبة',

@@ -109,6 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Viel Leere',
       holographic: 'Holo-Tiefe',
     },
+    none: 'Gerade gibt es kein neues Rezept. Versuch es gleich noch mal.',
   },
   clash: {
     tab: 'Streitfrage',
@@ -166,7 +167,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Eine Kapsel öffnen',
     copy: 'Text kopieren',
     copied: 'Text kopiert',
-    copyFailed: 'Der Text ließ sich nicht kopieren',
     undo: 'Rückgängig',
     keptToast: '„{title}“ liegt im Ideenbeutel',
     releasedToast: '„{title}“ ist aus dem Beutel',

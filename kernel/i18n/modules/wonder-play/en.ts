@@ -98,6 +98,7 @@ export const WONDER_PLAY_TEXTS = defineTexts('wonderPlay', {
       'zen-space': 'Minimalist Space',
       holographic: 'Holo Depth',
     },
+    none: 'No new recipe right now — try again in a moment',
   },
   clash: {
     tab: 'Mind clash',
@@ -153,7 +154,6 @@ export const WONDER_PLAY_TEXTS = defineTexts('wonderPlay', {
     emptyAction: 'Open a capsule',
     copy: 'Copy prompt',
     copied: 'Prompt copied',
-    copyFailed: 'The prompt couldn’t be copied',
     undo: 'Undo',
     keptToast: '“{title}” is in your satchel',
     releasedToast: '“{title}” is released',

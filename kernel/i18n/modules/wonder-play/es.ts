@@ -109,6 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Espacio mínimo',
       holographic: 'Profundidad holo',
     },
+    none: 'Ahora no hay recetas nuevas. Inténtalo de nuevo en un momento.',
   },
   clash: {
     tab: 'Debate',
@@ -165,7 +166,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Abrir una cápsula',
     copy: 'Copiar texto',
     copied: 'Texto copiado',
-    copyFailed: 'No se pudo copiar el texto',
     undo: 'Deshacer',
     keptToast: '«{title}» está en la bolsa',
     releasedToast: '«{title}» ha salido de la bolsa',

@@ -109,6 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Espace épuré',
       holographic: 'Profondeur holo',
     },
+    none: 'Pas de nouvelle recette pour l’instant. Réessayez dans un instant.',
   },
   clash: {
     tab: 'Débat',
@@ -166,7 +167,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Ouvrir une capsule',
     copy: 'Copier le texte',
     copied: 'Texte copié',
-    copyFailed: 'Impossible de copier le texte',
     undo: 'Annuler',
     keptToast: '« {title} » est dans la besace',
     releasedToast: '« {title} » est retirée',

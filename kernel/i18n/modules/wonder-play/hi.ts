@@ -103,6 +103,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'सादी जगह',
       holographic: 'होलो गहराई',
     },
+    none: 'अभी कोई नया नुस्ख़ा नहीं है। थोड़ी देर में फिर कोशिश करें।',
   },
   clash: {
     tab: 'बहस',
@@ -158,7 +159,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'कैप्सूल खोलें',
     copy: 'टेक्स्ट कॉपी करें',
     copied: 'टेक्स्ट कॉपी हुआ',
-    copyFailed: 'टेक्स्ट कॉपी नहीं हो सका',
     undo: 'पहले जैसा करें',
     keptToast: '“{title}” पोटली में है',
     releasedToast: '“{title}” पोटली से निकाला गया',

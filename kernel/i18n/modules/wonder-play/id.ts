@@ -105,6 +105,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Ruang minimalis',
       holographic: 'Kedalaman holo',
     },
+    none: 'Belum ada resep baru. Coba lagi sebentar lagi.',
   },
   clash: {
     tab: 'Debat',
@@ -161,7 +162,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Buka kapsul',
     copy: 'Salin teks',
     copied: 'Teks disalin',
-    copyFailed: 'Teks tidak bisa disalin',
     undo: 'Urungkan',
     keptToast: '“{title}” ada di kantong ide',
     releasedToast: '“{title}” dikeluarkan dari kantong',

@@ -103,6 +103,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Spazio minimal',
       holographic: 'Profondità holo',
     },
+    none: 'Nessuna nuova ricetta per ora. Riprova tra poco.',
   },
   clash: {
     tab: 'Dibattito',
@@ -160,7 +161,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Apri una capsula',
     copy: 'Copia testo',
     copied: 'Testo copiato',
-    copyFailed: 'Impossibile copiare il testo',
     undo: 'Annulla',
     keptToast: '“{title}” è nella bisaccia',
     releasedToast: '“{title}” è fuori dalla bisaccia',

@@ -105,6 +105,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'ミニマルな余白',
       holographic: 'ホロの奥行き',
     },
+    none: '新しいレシピはまだありません。少し待ってからお試しください',
   },
   clash: {
     tab: '問答',
@@ -161,7 +162,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'カプセルを開ける',
     copy: '文章をコピー',
     copied: '文章をコピーしました',
-    copyFailed: '文章をコピーできませんでした',
     undo: '元に戻す',
     keptToast: '「{title}」をポーチに入れました',
     releasedToast: '「{title}」をポーチから出しました',

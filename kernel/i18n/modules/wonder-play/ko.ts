@@ -109,6 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': '미니멀 여백',
       holographic: '홀로그램 깊이',
     },
+    none: '지금은 새 레시피가 없어요. 잠시 후 다시 시도해 주세요',
   },
   clash: {
     tab: '생각 대결',
@@ -165,7 +166,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: '캡슐 열기',
     copy: '글 복사',
     copied: '글을 복사했어요',
-    copyFailed: '글을 복사하지 못했어요',
     undo: '실행 취소',
     keptToast: '‘{title}’을(를) 주머니에 담았어요',
     releasedToast: '‘{title}’을(를) 주머니에서 뺐어요',

@@ -103,6 +103,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Minimale ruimte',
       holographic: 'Holodiepte',
     },
+    none: 'Nu even geen nieuw recept. Probeer het zo nog eens.',
   },
   clash: {
     tab: 'Debat',
@@ -158,7 +159,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Een capsule openen',
     copy: 'Tekst kopiëren',
     copied: 'Tekst gekopieerd',
-    copyFailed: 'De tekst kon niet worden gekopieerd',
     undo: 'Ongedaan maken',
     keptToast: '‘{title}’ zit in je ideeëntas',
     releasedToast: '‘{title}’ is uit de tas',

@@ -105,6 +105,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Minimalt rom',
       holographic: 'Holodybde',
     },
+    none: 'Ingen ny oppskrift akkurat nå. Prøv igjen om litt.',
   },
   clash: {
     tab: 'Debatt',
@@ -161,7 +162,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Åpne en kapsel',
     copy: 'Kopier tekst',
     copied: 'Teksten er kopiert',
-    copyFailed: 'Teksten kunne ikke kopieres',
     undo: 'Angre',
     keptToast: '«{title}» ligger i idésekken',
     releasedToast: '«{title}» er tatt ut av sekken',

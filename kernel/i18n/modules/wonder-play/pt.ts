@@ -109,6 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Espaço mínimo',
       holographic: 'Profundidade holo',
     },
+    none: 'Nenhuma receita nova agora. Tente de novo em instantes.',
   },
   clash: {
     tab: 'Debate',
@@ -165,7 +166,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Abrir uma cápsula',
     copy: 'Copiar texto',
     copied: 'Texto copiado',
-    copyFailed: 'Não foi possível copiar o texto',
     undo: 'Desfazer',
     keptToast: '“{title}” está na bolsa',
     releasedToast: '“{title}” saiu da bolsa',

@@ -109,6 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Минимализм',
       holographic: 'Гологлубина',
     },
+    none: 'Новых рецептов пока нет. Попробуйте чуть позже.',
   },
   clash: {
     tab: 'Спор',
@@ -166,7 +167,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Открыть капсулу',
     copy: 'Копировать текст',
     copied: 'Текст скопирован',
-    copyFailed: 'Не удалось скопировать текст',
     undo: 'Отменить',
     keptToast: '«{title}» в копилке',
     releasedToast: '«{title}» больше не в копилке',

@@ -105,6 +105,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Minimal yta',
       holographic: 'Holodjup',
     },
+    none: 'Inget nytt recept just nu. Försök igen om en stund.',
   },
   clash: {
     tab: 'Debatt',
@@ -160,7 +161,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Öppna en kapsel',
     copy: 'Kopiera text',
     copied: 'Texten är kopierad',
-    copyFailed: 'Texten kunde inte kopieras',
     undo: 'Ångra',
     keptToast: '”{title}” ligger i idépåsen',
     releasedToast: '”{title}” är borttagen ur påsen',

@@ -95,6 +95,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'พื้นที่มินิมอล',
       holographic: 'มิติโฮโลแกรม',
     },
+    none: 'ตอนนี้ยังไม่มีสูตรใหม่ ลองอีกครั้งในอีกสักครู่',
   },
   clash: {
     tab: 'ถกกัน',
@@ -150,7 +151,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'เปิดแคปซูล',
     copy: 'คัดลอกข้อความ',
     copied: 'คัดลอกข้อความแล้ว',
-    copyFailed: 'คัดลอกข้อความไม่ได้',
     undo: 'เลิกทำ',
     keptToast: '“{title}” อยู่ในถุงไอเดียแล้ว',
     releasedToast: 'นำ “{title}” ออกจากถุงแล้ว',

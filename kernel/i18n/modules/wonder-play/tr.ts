@@ -103,6 +103,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Sade boşluk',
       holographic: 'Holo derinlik',
     },
+    none: 'Şu an yeni tarif yok. Birazdan tekrar dene.',
   },
   clash: {
     tab: 'Tartışma',
@@ -159,7 +160,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Kapsül aç',
     copy: 'Metni kopyala',
     copied: 'Metin kopyalandı',
-    copyFailed: 'Metin kopyalanamadı',
     undo: 'Geri al',
     keptToast: '“{title}” fikir çantanda',
     releasedToast: '“{title}” çantadan çıktı',

@@ -99,6 +99,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Khoảng trống tối giản',
       holographic: 'Chiều sâu holo',
     },
+    none: 'Hiện chưa có công thức mới. Hãy thử lại sau giây lát.',
   },
   clash: {
     tab: 'Tranh luận',
@@ -155,7 +156,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Mở một viên nang',
     copy: 'Sao chép nội dung',
     copied: 'Đã sao chép nội dung',
-    copyFailed: 'Không sao chép được nội dung',
     undo: 'Hoàn tác',
     keptToast: '“{title}” đã ở trong túi ý tưởng',
     releasedToast: 'Đã lấy “{title}” ra khỏi túi',

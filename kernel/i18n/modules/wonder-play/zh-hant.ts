@@ -95,6 +95,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': '極簡留白',
       holographic: '全像景深',
     },
+    none: '暫時沒有新配方，稍後再試',
   },
   clash: {
     tab: '思辨',
@@ -150,7 +151,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: '去開一個膠囊',
     copy: '複製描述',
     copied: '描述已複製',
-    copyFailed: '描述沒能複製',
     undo: '復原',
     keptToast: '「{title}」已收進背包',
     releasedToast: '「{title}」已放回',

@@ -95,6 +95,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': '极简留白',
       holographic: '全息景深',
     },
+    none: '暂时没有新配方，稍后再试',
   },
   clash: {
     tab: '思辨',
@@ -150,7 +151,6 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: '去开一个胶囊',
     copy: '复制描述',
     copied: '描述已复制',
-    copyFailed: '描述没能复制',
     undo: '撤销',
     keptToast: '“{title}”已收进背包',
     releasedToast: '“{title}”已放回',

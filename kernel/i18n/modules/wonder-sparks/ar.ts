@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'أفكار أخرى',
   almanacSheetSub: 'اختر طريقك',
   capsuleToastLaunched: 'الخطة في مربع الكتابة',
+  tooLong: 'نص الطلب أطول من أن تتسع له الحقيبة',
 };

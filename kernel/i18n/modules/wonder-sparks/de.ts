@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Neue Ideen',
   almanacSheetSub: 'Wähle, wohin es geht',
   capsuleToastLaunched: 'Dein Plan steht im Eingabefeld',
+  tooLong: 'Dieser Prompt ist zu lang für den Ideenbeutel',
 };

@@ -17,4 +17,5 @@ export const WONDER_SPARKS_TEXTS = defineTexts('wonderSparks', {
   almanacMore: 'Reshuffle',
   almanacSheetSub: 'Pick the road you want',
   capsuleToastLaunched: 'Plan sent to the studio',
+  tooLong: 'This prompt is too long for the satchel',
 });

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Otras ideas',
   almanacSheetSub: 'Elige tu camino',
   capsuleToastLaunched: 'El plan está en el cuadro de texto',
+  tooLong: 'Este prompt es demasiado largo para la bolsa',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'D’autres idées',
   almanacSheetSub: 'Choisissez votre chemin',
   capsuleToastLaunched: 'Le plan est dans le champ de saisie',
+  tooLong: 'Ce prompt est trop long pour la besace',
 };

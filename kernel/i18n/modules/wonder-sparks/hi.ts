@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'नए आइडिया',
   almanacSheetSub: 'अपना रास्ता चुनें',
   capsuleToastLaunched: 'प्लान लिखने के बॉक्स में है',
+  tooLong: 'यह प्रॉम्प्ट पोटली के लिए बहुत लंबा है',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Ide lain',
   almanacSheetSub: 'Pilih jalanmu',
   capsuleToastLaunched: 'Rencana sudah ada di kotak input',
+  tooLong: 'Prompt ini terlalu panjang untuk kantong ide',
 };

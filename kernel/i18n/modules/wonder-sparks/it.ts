@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Altre idee',
   almanacSheetSub: 'Scegli la tua strada',
   capsuleToastLaunched: 'Il piano è nella casella di testo',
+  tooLong: 'Questo prompt è troppo lungo per la bisaccia',
 };

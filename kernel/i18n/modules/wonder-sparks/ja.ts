@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: '入れ替える',
   almanacSheetSub: '進みたい道を選ぶ',
   capsuleToastLaunched: 'プランを作成画面に送りました',
+  tooLong: 'プロンプトが長すぎてポーチに入りません',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: '다른 아이디어',
   almanacSheetSub: '원하는 길을 고르세요',
   capsuleToastLaunched: '계획을 만들기로 보냈어요',
+  tooLong: '프롬프트가 너무 길어 주머니에 담을 수 없어요',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Andere ideeën',
   almanacSheetSub: 'Kies je weg',
   capsuleToastLaunched: 'Je plan staat in het invoerveld',
+  tooLong: 'Deze prompt is te lang voor je ideeëntas',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Nye ideer',
   almanacSheetSub: 'Velg din vei',
   capsuleToastLaunched: 'Planen står i tekstfeltet',
+  tooLong: 'Denne prompten er for lang for idésekken',
 };

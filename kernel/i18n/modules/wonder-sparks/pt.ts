@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Outras ideias',
   almanacSheetSub: 'Escolha seu caminho',
   capsuleToastLaunched: 'O plano está no campo de texto',
+  tooLong: 'Este prompt é longo demais para a bolsa',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Другие идеи',
   almanacSheetSub: 'Выберите свой путь',
   capsuleToastLaunched: 'План уже в поле ввода',
+  tooLong: 'Этот промпт слишком длинный для копилки',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Nya idéer',
   almanacSheetSub: 'Välj din väg',
   capsuleToastLaunched: 'Planen står i textfältet',
+  tooLong: 'Den här prompten är för lång för idépåsen',
 };

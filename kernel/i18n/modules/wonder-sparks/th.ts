@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'ไอเดียอื่น',
   almanacSheetSub: 'เลือกทางที่คุณชอบ',
   capsuleToastLaunched: 'ใส่แผนในช่องข้อความแล้ว',
+  tooLong: 'พรอมต์นี้ยาวเกินไปสำหรับถุงไอเดีย',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: '換一批',
   almanacSheetSub: '選一條路走',
   capsuleToastLaunched: '方案已送到創作',
+  tooLong: '提示詞太長，靈感背包放不下',
 };

@@ -18,4 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: '换一批',
   almanacSheetSub: '选一条路走',
   capsuleToastLaunched: '方案已送到创作',
+  tooLong: '提示词太长，灵感背包放不下',
 };

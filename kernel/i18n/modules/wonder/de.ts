@@ -11,7 +11,6 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Kreative',
   statResonance: 'Echos',
   moodLabel: 'Stimmung',
-  segToday: 'Heute',
   segFeatured: 'Auswahl',
   segPlay: 'Spielen',
   segBoard: 'Rangliste',

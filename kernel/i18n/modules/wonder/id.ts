@@ -11,7 +11,6 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Kreator',
   statResonance: 'Gema',
   moodLabel: 'Suasana',
-  segToday: 'Hari ini',
   segFeatured: 'Pilihan',
   segPlay: 'Main',
   segBoard: 'Peringkat',

@@ -11,7 +11,6 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Creativi',
   statResonance: 'Echi',
   moodLabel: 'Atmosfera',
-  segToday: 'Oggi',
   segFeatured: 'In evidenza',
   segPlay: 'Gioca',
   segBoard: 'Classifica',

@@ -11,7 +11,6 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Criadores',
   statResonance: 'Ecos',
   moodLabel: 'Ambiente',
-  segToday: 'Hoje',
   segFeatured: 'Destaques',
   segPlay: 'Jogar',
   segBoard: 'Ranking',

@@ -11,7 +11,6 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Авторы',
   statResonance: 'Отклики',
   moodLabel: 'Атмосфера',
-  segToday: 'Сегодня',
   segFeatured: 'Избранное',
   segPlay: 'Играть',
   segBoard: 'Рейтинг',

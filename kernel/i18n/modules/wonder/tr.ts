@@ -11,7 +11,6 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Üretenler',
   statResonance: 'Yankılar',
   moodLabel: 'Ortam',
-  segToday: 'Bugün',
   segFeatured: 'Öne çıkan',
   segPlay: 'Oyna',
   segBoard: 'Sıralama',

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OptimizeButton } from '@/kernel/engine/composer/optimize-button';
 import { useOptimize } from '@/kernel/engine/composer/use-optimize';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -10,9 +9,9 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { LabPane } from '@/kernel/market/developer/lab-pane';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppField } from '@/kernel/ui/fields/app-field';
 import { AppInput } from '@/kernel/ui/fields/app-input';
-import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -21,6 +20,7 @@ import { type DevAppTemplate, devAppTemplates } from './app-templates';
 import { creationCost, PUBLIC_PLAN } from './create-request';
 import { DevHostingSelector } from './hosting-selector';
 import { DevPricingTierSelector } from './price-selector';
+import { DevTemplateRail } from './template-rail';
 import { useDevCreate } from './use-create-app';
 
 interface DevCreatePaneProps {
@@ -28,6 +28,8 @@ interface DevCreatePaneProps {
   prompt: string;
   /** Empty for none. */
   selectedTemplateId: string;
+  /** After a sign-in that it asked for. */
+  onSignedIn: () => void;
   onChangeAppName: (text: string) => void;
   onChangePrompt: (text: string) => void;
   onSelectTemplate: (template: DevAppTemplate) => void;
@@ -46,6 +48,7 @@ export function DevCreatePane({
   appName,
   prompt,
   selectedTemplateId,
+  onSignedIn,
   onChangeAppName,
   onChangePrompt,
   onSelectTemplate,
@@ -59,7 +62,7 @@ export function DevCreatePane({
   const templates = devAppTemplates(texts);
   const template = templates.find(({ id }) => id === selectedTemplateId) ?? null;
   const wish = { appName, prompt, template, hostingPlan, annualPrice };
-  const { isCreating, create, openStudio, preview } = useDevCreate(wish);
+  const { isCreating, create, openStudio, preview } = useDevCreate(wish, onSignedIn);
   const { isOptimizing, optimize } = useOptimize({
     text: prompt,
     busy: false,
@@ -91,27 +94,11 @@ export function DevCreatePane({
         </>
       }
     >
-      <View style={styles.ideas}>
-        <AppText size="caption" tone="muted">
-          {texts.templatesLabel}
-        </AppText>
-        <AppFilterRail
-          bleed
-          repeats
-          label={texts.templatesLabel}
-          options={templates.map(({ id, icon, name }) => ({
-            id,
-            icon,
-            label: name,
-            reading: interpolate(texts.selectTemplate, { name }),
-          }))}
-          value={selectedTemplateId as DevAppTemplate['id']}
-          onChange={(id) => {
-            const picked = templates.find((idea) => idea.id === id);
-            if (picked) onSelectTemplate(picked);
-          }}
-        />
-      </View>
+      <DevTemplateRail
+        templates={templates}
+        selectedId={selectedTemplateId}
+        onSelect={onSelectTemplate}
+      />
       <AppField label={texts.promptLabel}>
         <AppInput
           multiline
@@ -122,8 +109,8 @@ export function DevCreatePane({
           style={styles.prompt}
         />
         <View style={styles.verbs}>
-          <EnginePill slim icon="eye" label={texts.previewAction} onPress={preview} />
-          <EnginePill slim icon="external" label={texts.studioAction} onPress={openStudio} />
+          <PillButton slim icon="eye" label={texts.previewAction} onPress={preview} />
+          <PillButton slim icon="external" label={texts.studioAction} onPress={openStudio} />
           <View>
             <OptimizeButton isOptimizing={isOptimizing} disabled={false} onPress={improve} />
           </View>
@@ -156,7 +143,6 @@ export function DevCreatePane({
 }
 
 const styles = StyleSheet.create({
-  ideas: { gap: space.sm },
   prompt: { minHeight: 114 },
   verbs: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
   hint: { textAlign: 'center' },

@@ -73,7 +73,8 @@ function PlanCard({ plan, isSelected, onPress }: PlanCardProps) {
   const texts = useTexts(HOSTING_TEXTS);
   const colors = useColors();
   const isDark = useIsDark();
-  const { icon, tint = colors.accent, badge, price } = kindOf(plan, texts);
+  const { icon, badge, price, ...kind } = kindOf(plan, texts);
+  const tint = kind.tint ?? colors.accent;
   const { name, description } = texts.plans[plan.id as PlanId];
   const ink = tagInk(tint, isDark);
   return (

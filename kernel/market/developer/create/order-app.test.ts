@@ -44,6 +44,19 @@ test('an app that was paid for and is still being built is not ordered again', a
   expect(orders()).toBe(1);
 });
 
+test('a clock that was set back does not have the same app paid for twice', async () => {
+  signInAs('pat');
+  factory.builds = 'for a while';
+  expect(await order('Tea', 'pat')).toEqual({ state: 'unreached' });
+  jest.setSystemTime(Date.now() - 43_200_000);
+  expect(await order('Tea', 'pat')).toEqual({ state: 'unreached' });
+  expect(orders()).toBe(1);
+  // By then it would have been there.
+  jest.setSystemTime(Date.now() + 200_000);
+  await order('Tea', 'pat');
+  expect(orders()).toBe(2);
+});
+
 test('what came to nothing may be ordered again, as long as there are credits', async () => {
   signInAs('mia');
   factory.builds = 'nothing';

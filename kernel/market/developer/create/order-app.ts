@@ -7,7 +7,6 @@ import { listOf, numberOf, textOf } from '@/kernel/net/fields';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure, Result } from '@/kernel/net/result';
 import { asText, type JsonRecord } from '@/kernel/net/values';
-import { msSince } from '@/kernel/signals/elapsed';
 import { spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 
@@ -49,13 +48,13 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
       if (!mine.ok) return mine;
       const { name } = request;
       const apps = mine.value.map(({ appId }) => appId);
-      await note({ name, cost, balance, apps, sentAt: Date.now() });
+      await note({ name, cost, balance, apps });
       trace = 'sent';
       const made = await createAndPublishMicroApp(request);
       return made.ok ? { ok: true, value: { app: made.value, name } } : made;
     },
-    async find(before) {
-      const found = await findBuilt(before);
+    async find(before, sentAt) {
+      const found = await findBuilt(before, sentAt);
       if (trace === 'sent' && found.ok) trace = 'over';
       return found;
     },
@@ -75,7 +74,7 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
 }
 
 /** The app that has come of an order since. */
-async function findBuilt(before: JsonRecord): Promise<Result<Built | null>> {
+async function findBuilt(before: JsonRecord, sentAt: number): Promise<Result<Built | null>> {
   const mine = await loadApps('mine', '', true);
   if (!mine.ok) return mine;
   const name = textOf(before, 'name') ?? '';
@@ -84,7 +83,8 @@ async function findBuilt(before: JsonRecord): Promise<Result<Built | null>> {
   // The platform may have found a better title.
   const app = added.find(({ title }) => title === name) ?? added[0];
   if (app) return { ok: true, value: { app, name } };
-  if (msSince(numberOf(before, 'sentAt') ?? 0) > LONGEST_BUILD_MS) return { ok: true, value: null };
+  // A clock that was set back says nothing about how long it has taken: then it is still being built.
+  if (Date.now() - sentAt > LONGEST_BUILD_MS) return { ok: true, value: null };
   await walletStore.hydrateCompute(true);
   const left = (numberOf(before, 'balance') ?? 0) - (numberOf(before, 'cost') ?? 0);
   return balanceNow() <= left ? { ok: false, failure: NOT_YET } : { ok: true, value: null };

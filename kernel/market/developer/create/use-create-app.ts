@@ -28,7 +28,7 @@ import {
 import { APP_ORDER, orderApp } from './order-app';
 
 /** What can be done with the description of an app. */
-export function useDevCreate(wish: AppWish) {
+export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
   const texts = useTexts(DEVELOPER_CREATE_TEXTS);
   const { detailOpen } = useTexts(MARKET_TEXTS);
   const { common } = useTexts();
@@ -57,7 +57,9 @@ export function useDevCreate(wish: AppWish) {
   }
 
   async function create() {
-    const userId = ensureSignedIn({}) && sessionUserId();
+    // Nothing is bought by itself afterwards: what was written is in front again, with its price.
+    const asked = { intentKey: 'market:create', onResume: onSignedIn };
+    const userId = ensureSignedIn(asked) && sessionUserId();
     if (!userId || isCreating) return;
     const bucket = workspaceCacheBucket();
     const { hosting, total } = creationCost(wish.hostingPlan);

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingBottom: space.md,
   },
   strong: { fontWeight: '800' },
-  badge: { fontSize: 11, fontWeight: '600' },
+  badge: { fontSize: 11, fontWeight: '600', textAlign: 'center' },
   price: { marginTop: space.xs },
   list: { fontSize: 11, textDecorationLine: 'line-through' },
 });

@@ -10,6 +10,7 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { Heading } from '@/kernel/ui/layout/heading';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { amber, mint } from '@/kernel/ui/theme/palette';
@@ -62,10 +63,11 @@ function PackStep({
   const { pick } = useTexts(CHECKOUT_TEXTS);
   const isDark = useIsDark();
   const account = useSessionIdentityKey();
+  const stack = useStacking();
   return (
     <>
       <BalanceRow label={pick.computeBalance} />
-      <View style={styles.line}>
+      <View style={[styles.line, stack.row]}>
         <Heading style={styles.words}>
           <AppText style={styles.strong}>{pick.selectPack}</AppText>
         </Heading>
@@ -93,7 +95,7 @@ function PackStep({
         worded
         disabled={locked}
         onPress={() => onChange({ tab: 'membership' })}
-        style={styles.banner}
+        style={[styles.banner, stack.row]}
       >
         <AppText size="caption" selectable={false} style={[styles.words, styles.strong]}>
           {pick.vipBannerText}
@@ -114,8 +116,9 @@ function PackStep({
 function BalanceRow({ label }: { label: string }) {
   const { formattedBalance } = useWalletBalance();
   const unit = useTaskPricing().getCreditUnitName(useLocale());
+  const stack = useStacking();
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, stack.row]}>
       <AppIcon name="bolt" size={14} color={amber} />
       <AppText size="caption" tone="muted" style={styles.words}>
         {label}

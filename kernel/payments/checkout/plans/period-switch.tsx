@@ -62,6 +62,7 @@ export function PeriodSwitch({ period, tier, discount, disabled, onSelect }: Per
               <AppText
                 selectable={false}
                 numberOfLines={1}
+                maxFontSizeMultiplier={1.3}
                 style={[styles.discount, { color: tagInk(rose, isDark) }]}
               >
                 {saving}
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: radius.pill,
     overflow: 'hidden',
-    backgroundColor: colorAlpha(rose, 0.16),
+    backgroundColor: colorAlpha(rose, 0.12),
     fontSize: 11,
     fontWeight: '700',
   },

@@ -6,6 +6,7 @@ import { CardGrid } from '@/kernel/payments/checkout/card-grid';
 import { useCheckoutSavings } from '@/kernel/payments/checkout/use-savings';
 import { FeedTag } from '@/kernel/ui/feed/feed-tag';
 import { Heading } from '@/kernel/ui/layout/heading';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -38,6 +39,7 @@ export function CheckoutVipPicker({
   const { picker } = useTexts(CHECKOUT_TEXTS);
   const { membershipTier, membershipRenewsAt } = useWalletBalance();
   const { heldNote, discountTag } = useCheckoutSavings(plans, membershipRenewsAt);
+  const stack = useStacking();
   const chosen = plans.find(({ id }) => id === selectedPlanId);
   const { tier: chosenTier, period } = chosen ?? { tier: 'pro', period: 'yearly' };
   const isYearly = period === 'yearly';
@@ -53,7 +55,7 @@ export function CheckoutVipPicker({
         disabled={locked}
         onSelect={onSelectPeriod}
       />
-      <View style={styles.head}>
+      <View style={[styles.head, stack.row]}>
         <Heading style={styles.title}>
           <AppText style={styles.strong}>{picker.sectionTitle}</AppText>
         </Heading>

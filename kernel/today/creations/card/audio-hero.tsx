@@ -52,16 +52,12 @@ export function CreationAudioHero({ cover, index, ...hero }: CreationAudioHeroPr
           <AppIcon name="play" size={12} color={ink} />
         </View>
         <View style={styles.wave}>
-          {WAVE.map((height, at) => (
+          {WAVE.map((bar, at) => (
             <View
               // The bars never change.
               // biome-ignore lint/suspicious/noArrayIndexKey: they have no other name.
               key={at}
-              style={[
-                styles.bar,
-                { height: `${height}%` },
-                at < HEARD ? { backgroundColor: accent } : themed.unheard,
-              ]}
+              style={[styles.bar, bar, at < HEARD ? { backgroundColor: accent } : themed.unheard]}
             />
           ))}
         </View>
@@ -75,8 +71,10 @@ export function CreationAudioHero({ cover, index, ...hero }: CreationAudioHeroPr
 
 const PICTURE = 48;
 const PIN = 10;
-/** In percent of the strip. */
-const WAVE = [35, 65, 85, 45, 95, 75, 50, 80, 60, 40, 70, 90, 55, 30];
+/** In percent of the strip. Made once: a style that is written into each row costs a browser more than the bar. */
+const WAVE = [35, 65, 85, 45, 95, 75, 50, 80, 60, 40, 70, 90, 55, 30].map(
+  (height) => StyleSheet.create({ bar: { height: `${height}%` } }).bar,
+);
 const HEARD = 6;
 
 const looks = themedStyles(({ bg, border, surface, textMuted }) => ({

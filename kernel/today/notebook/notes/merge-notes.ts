@@ -78,12 +78,16 @@ function isSameNote(one: TodayNote, other: TodayNote): boolean {
   return keys.every((key) => one[key] === other[key]) && filesOf(one) === filesOf(other);
 }
 
-/** Notes that stood on the device stay where they were: somebody may be about to touch one. New ones come first. */
+/**
+ * Notes that stood on the device stay where they were: somebody may be about to touch one. The others come where their
+ * time puts them: an old one may have had no room here before.
+ */
 function inTheirPlaces(
   device: readonly TodayNote[],
   { rows, landed }: JoinedRows<TodayNote>,
 ): readonly TodayNote[] {
   const places = new Map(device.map(({ id }, at) => [landed.get(id) ?? id, at]));
-  const placeOf = ({ id }: TodayNote) => places.get(id) ?? -1;
+  const placeOf = ({ id, createdAt }: TodayNote) =>
+    places.get(id) ?? device.findLastIndex((note) => note.createdAt > createdAt) + 0.5;
   return rows.toSorted((a, b) => placeOf(a) - placeOf(b));
 }

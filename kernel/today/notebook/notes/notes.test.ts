@@ -1,4 +1,6 @@
 import { clearSession } from '@/kernel/session/session-store';
+import { announceKvChange } from '@/kernel/storage/kv-change';
+import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -201,6 +203,46 @@ test('a note that is gone elsewhere goes here too, but only after a whole read',
   workspace.rows = workspace.rows.slice(0, 3);
   await hydrateTodayNotesFromWorkspace();
   expect(shown()).toEqual(['Other 0', 'Other 1', 'Other 2']);
+});
+
+test('a change outlives the list that another tab has written without it', async () => {
+  const key = 'orvanta.today.notes.guest';
+  const [one, two] = [
+    await appendTodayNote({ body: 'One' }),
+    await appendTodayNote({ body: 'Two' }),
+  ];
+  await later();
+  const before = device.values.get(key) ?? '';
+  await updateTodayNote(one?.id ?? '', { body: 'One, changed' });
+  await deleteTodayNote(two?.id ?? '');
+  await appendTodayNote({ body: 'Three' });
+  const theirs = {
+    id: 'note_t',
+    title: 'Theirs',
+    body: 'Theirs',
+    kind: 'ideas',
+    createdAt: '2026',
+  };
+  device.values.set(key, JSON.stringify([theirs, ...JSON.parse(before)]));
+  announceKvChange([key]);
+  await later();
+  expect(shown()).toEqual(['Three', 'Theirs', 'One, changed']);
+  expect(JSON.parse(device.values.get(key) ?? '')).toEqual(todayNotes.get());
+  // Much later it is what the other tab wants.
+  device.values.set(key, JSON.stringify([theirs]));
+  announceKvChange([key]);
+  await later();
+  expect(shown()).toEqual(['Theirs']);
+});
+
+test('a note from elsewhere stands where its time puts it', async () => {
+  signInAs('ana');
+  await settle();
+  await appendTodayNote({ body: 'Here' });
+  const note = (id: string, createdAt: string) => ({ id, title: id, text: id, createdAt });
+  workspace.rows = [note('Newer', '2999-01-01'), ...workspace.rows, note('Older', '2020-01-01')];
+  await hydrateTodayNotesFromWorkspace();
+  expect(shown()).toEqual(['Newer', 'Here', 'Older']);
 });
 
 test('the same note again is the one that is there, with what it lacked', async () => {

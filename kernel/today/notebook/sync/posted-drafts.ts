@@ -66,7 +66,11 @@ export function createPostedDrafts<Row extends ListRow>(
 
     /** A read that began then has shown all that can have come of what went out long before. */
     forget: (readAt: number) =>
-      change((posted) => posted.filter(({ at }) => readAt - at < LATEST_MS)),
+      part.change((stored) => {
+        const left = stored.flatMap(parsePosted).filter(({ at }) => readAt - at < LATEST_MS);
+        // Each tab reads by itself: without need it must not write over what another has just noted.
+        return left.length === stored.length ? stored : left;
+      }),
   };
 }
 

@@ -11,6 +11,7 @@ import {
   type WorkspaceBucket,
 } from '@/kernel/workspace/bucket';
 import type { ListRow, ServerListRow, SyncedListOptions } from './list-parts';
+import { createOwnChanges } from './own-changes';
 import { createPosting } from './post-draft';
 import { createPostedDrafts } from './posted-drafts';
 import { createReading } from './read-rows';
@@ -33,6 +34,7 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
   const fresh = createFreshRows();
   const posted = createPostedDrafts(name, options.parse);
   const telling = createTelling({ options, ids, fresh, onWaiting: flushSoon });
+  const own = createOwnChanges({ options, ids, telling });
   const parts = { options, ids, fresh, posted, telling };
   const postDraft = createPosting(parts);
   const hydrate = createReading(parts);
@@ -107,6 +109,7 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
       });
       // A full list may have had no place for it.
       if (!stored?.includes(added)) return null;
+      if (added.id === draft.id) own.note({ after: added });
       if (added.id !== draft.id || !isSignedIn() || !stillCurrentWorkspace(bucket)) return added;
       const row = await postDraft(added);
       if (isLocalWorkspaceDraftId(row.id)) flushSoon();
@@ -135,6 +138,7 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
       });
       if (!stored || !before || !after) return null;
       const row: Row = after;
+      own.note({ before, after });
       if (!isSignedIn()) return { row, sent: Promise.resolve(true) };
       if (isLocalWorkspaceDraftId(row.id)) {
         flushSoon();
@@ -154,7 +158,10 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
         return removed.length > 0 ? list.filter((row) => !removed.includes(row)) : null;
       });
       if (!stored) return [];
-      for (const { id } of removed) ids.noteRemoved(id);
+      for (const before of removed) {
+        ids.noteRemoved(before.id);
+        own.note({ before });
+      }
       if (!isSignedIn()) return removed;
       for (const { id } of removed) if (isKnownThere(id)) void telling.tell(id, 'gone');
       // The workspace may have taken a draft in all the same.

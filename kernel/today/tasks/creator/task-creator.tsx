@@ -78,10 +78,10 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
       <DueChips label={creator.dueLabel} value={form.due} onChange={(due) => change({ due })} />
       <AppButton label={creator.saveTask} disabled={!input || isPlanning} onPress={save} />
       <View style={styles.pair}>
-        <View style={styles.half}>
+        <View style={styles.cancel}>
           <AppButton variant="ghost" feedback="light" label={common.cancel} onPress={onCancel} />
         </View>
-        <View style={styles.half}>
+        <View style={styles.plan}>
           <AppButton
             variant="ghost"
             label={isPlanning ? creator.planning : creator.planAndCreate}
@@ -98,5 +98,7 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
 const styles = StyleSheet.create({
   card: { gap: space.md },
   pair: { flexDirection: 'row', gap: space.sm },
-  half: { flex: 1 },
+  // As wide as their words ask for: in half of the width many would break.
+  cancel: { flexGrow: 1 },
+  plan: { flexGrow: 1, flexShrink: 1 },
 });

@@ -4,9 +4,8 @@ import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { saveAsNote } from '@/kernel/today/save-as-note';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { space } from '@/kernel/ui/theme/tokens';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { taskAsNote, taskAsText } from './task-text';
 
 interface TaskDetailActionsProps {
@@ -24,12 +23,6 @@ export function TaskDetailActions({
 }: TaskDetailActionsProps) {
   const { today } = useTexts();
   const { detail } = useTexts(TODAY_TASKS_TEXTS);
-
-  async function copy(): Promise<void> {
-    if (await copyText(taskAsText(task, detail))) {
-      showToast(today.todoCopiedDetailToast, { type: 'success' });
-    }
-  }
 
   const actions = [
     {
@@ -50,7 +43,7 @@ export function TaskDetailActions({
       name: 'copy',
       label: today.todoCopyDetail,
       caption: today.copyBtn,
-      onPress: () => void copy(),
+      onPress: () => void copyAndTell(taskAsText(task, detail), today.todoCopiedDetailToast),
     },
     { name: 'trash', label: today.todoDelete, tone: 'danger', onPress: onDelete },
   ] as const;

@@ -9,12 +9,11 @@ import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { TickMark } from '@/kernel/ui/controls/tick-mark';
-import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import { AppCard } from '@/kernel/ui/layout/app-card';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
-import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { useColors } from '@/kernel/ui/theme/theme-bridge';
-import { radius, space } from '@/kernel/ui/theme/tokens';
+import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 interface TaskTovraneCardProps {
@@ -29,7 +28,7 @@ export function TaskTovraneCard({ task, onUpdateTask }: TaskTovraneCardProps) {
   const { today } = useTexts();
   const { detail } = useTexts(TODAY_TASKS_TEXTS);
   const agents = useTexts(TODAY_AGENTS_TEXTS);
-  const { accent } = useColors();
+  const stack = useStacking();
   const [isPlanning, setIsPlanning] = useState(false);
   const agent = matchTovraneAgent(task, agents);
   const steps = task.planSteps ?? [];
@@ -62,11 +61,9 @@ export function TaskTovraneCard({ task, onUpdateTask }: TaskTovraneCardProps) {
   const label = steps.length > 0 ? detail.replan : today.tovranePlan;
   return (
     <AppCard style={styles.card}>
-      <View style={styles.head}>
-        <View style={[styles.orb, { backgroundColor: colorAlpha(accent, 0.14) }]}>
-          <AppIcon name={agent.avatarIcon} size={16} />
-        </View>
-        <View style={styles.texts}>
+      <View style={[styles.head, stack.row]}>
+        <IconDisc icon={agent.avatarIcon} />
+        <View style={[styles.texts, stack.words]}>
           <AppText numberOfLines={1} style={styles.name}>
             {agent.name}
           </AppText>
@@ -114,13 +111,6 @@ export function TaskTovraneCard({ task, onUpdateTask }: TaskTovraneCardProps) {
 const styles = StyleSheet.create({
   card: { gap: space.md },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  orb: {
-    width: 36,
-    height: 36,
-    borderRadius: radius.pill,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   name: { fontWeight: '700' },
   step: { flexDirection: 'row', alignItems: 'center', gap: space.md, minHeight: 44 },

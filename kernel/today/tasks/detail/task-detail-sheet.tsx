@@ -44,6 +44,8 @@ export function TodayTaskDetailSheet({
   if (task && task !== shown) setShown(task);
   if (!shown) return null;
   const isEditing = editedId !== null && editedId === openId;
+  // Opened again, it is to be read first.
+  if (editedId !== null && !isEditing) setEditedId(null);
 
   async function save(edit: Pick<TodayTask, 'title' | 'body' | 'dueDate'>): Promise<void> {
     if (!shown || !(await actions.update(shown.id, (now) => ({ ...now, ...edit })))) return;

@@ -10,11 +10,9 @@ import { PlayActions } from '@/kernel/wonder/play/play-actions';
 import { PromptBox } from '@/kernel/wonder/play/prompt-box';
 import { CatBattle } from './cat-battle';
 import { CyberLots } from './cyber-lots';
-import { DreamParser } from './dream-parser';
-import { FoodScan } from './food-scan';
 import type { GameProps } from './game-stage';
 import { PixelDungeon } from './pixel-dungeon';
-import { Slices, WoodenFish } from './slices';
+import { DreamParser, FoodScan, Slices, WoodenFish } from './slices';
 import { ZenBreath } from './zen-breath';
 
 /** The others show one thought after the other. */

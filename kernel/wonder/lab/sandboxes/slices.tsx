@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -10,18 +10,34 @@ import { type GameProps, GameStage } from './game-stage';
 export function Slices({ item, slice, next }: GameProps) {
   const { actions } = useTexts(WONDER_PLAY_TEXTS);
   return (
-    <GameStage
-      mark={item.accent}
-      art={<ItemOrb item={item} />}
-      title={slice?.title ?? item.title}
-      text={slice?.text ?? item.body}
-    >
+    <SliceStage item={item} slice={slice}>
       {slice && <CardButton icon="refresh" label={actions.another} onPress={next} />}
-    </GameStage>
+    </SliceStage>
   );
 }
 
-/** The same with a knock, which is good for something each time. */
+/** What stood in a dream, and what it may have meant. */
+export function DreamParser({ item, slice, next }: GameProps) {
+  const { sandbox } = useTexts(WONDER_PLAY_TEXTS);
+  return (
+    <SliceStage item={item} slice={slice} kicker={sandbox.dreamSymbol}>
+      <CardButton icon="refresh" label={sandbox.dreamNext} tint={item.accent} onPress={next} />
+    </SliceStage>
+  );
+}
+
+/** A dish, tasted in words. */
+export function FoodScan({ item, slice, next }: GameProps) {
+  const { sandbox } = useTexts(WONDER_PLAY_TEXTS);
+  const tasted = slice && { ...slice, text: `${sandbox.foodNotes}: ${slice.text}` };
+  return (
+    <SliceStage item={item} slice={tasted}>
+      <CardButton icon="refresh" label={sandbox.foodNext} tint={item.accent} onPress={next} />
+    </SliceStage>
+  );
+}
+
+/** With a knock, which is good for something each time. */
 export function WoodenFish({ item, slice, next }: GameProps) {
   const { actions, sandbox } = useTexts(WONDER_PLAY_TEXTS);
   const [{ merit, gain }, setKnocks] = useState({ merit: 0, gain: '' });
@@ -32,13 +48,7 @@ export function WoodenFish({ item, slice, next }: GameProps) {
   }
 
   return (
-    <GameStage
-      mark={item.accent}
-      art={<ItemOrb item={item} />}
-      kicker={gain}
-      title={slice?.title ?? item.title}
-      text={slice?.text ?? item.body}
-    >
+    <SliceStage item={item} slice={slice} kicker={gain}>
       <CardButton icon="refresh" label={actions.another} onPress={next} />
       <CardButton
         icon="music"
@@ -47,6 +57,26 @@ export function WoodenFish({ item, slice, next }: GameProps) {
         repeats
         onPress={knock}
       />
+    </SliceStage>
+  );
+}
+
+interface SliceStageProps extends Pick<GameProps, 'item' | 'slice'> {
+  kicker?: string;
+  children: ReactNode;
+}
+
+/** The game tells of itself until the first thought is drawn. */
+function SliceStage({ item, slice, kicker, children }: SliceStageProps) {
+  return (
+    <GameStage
+      mark={item.accent}
+      art={<ItemOrb item={item} />}
+      kicker={kicker}
+      title={slice?.title ?? item.title}
+      text={slice?.text ?? item.body}
+    >
+      {children}
     </GameStage>
   );
 }

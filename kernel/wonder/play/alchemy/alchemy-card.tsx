@@ -7,10 +7,9 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
-import { copyText } from '@/kernel/ui/share/clipboard';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { showToast } from '@/kernel/ui/toast/show-toast';
 import { CardButton } from '@/kernel/wonder/cards/card-button';
 import { wonderCardShell } from '@/kernel/wonder/cards/card-shell';
 import { MarkPill } from '@/kernel/wonder/cards/mark-pill';
@@ -23,21 +22,13 @@ import { MODIFIER_CHIPS, type ModifierId, toggleModifier } from './modifier-chip
 
 /** A recipe, and what the user puts into it. */
 export function PromptAlchemyCard({ item }: { item: AlchemyFormula }) {
-  const { alchemy, satchel } = useTexts(WONDER_PLAY_TEXTS);
+  const { alchemy } = useTexts(WONDER_PLAY_TEXTS);
   const { playSeeded } = useTexts(WONDER_TEXTS);
   const skin = useWonderSkin();
   const [chosen, setChosen] = useState<readonly ModifierId[]>([]);
   const { title, desc, tag, accent } = item;
   const spark = alchemySpark(item, chosen);
   const ink = tagInk(accent, skin.isDark);
-
-  async function copy() {
-    if (await copyText(spark.prompt)) {
-      showToast(interpolate(alchemy.copied, { title }), { type: 'success' });
-    } else {
-      showToast(satchel.copyFailed, { type: 'error' });
-    }
-  }
 
   return (
     <View
@@ -49,7 +40,12 @@ export function PromptAlchemyCard({ item }: { item: AlchemyFormula }) {
     >
       <View style={styles.head}>
         <MarkPill label={tag} color={ink} />
-        <CardButton flat icon="copy" label={alchemy.copy} onPress={() => void copy()} />
+        <CardButton
+          flat
+          icon="copy"
+          label={alchemy.copy}
+          onPress={() => void copyAndTell(spark.prompt, interpolate(alchemy.copied, { title }))}
+        />
       </View>
       <View style={styles.texts}>
         <AppText style={[styles.title, { color: skin.text }]}>{title}</AppText>

@@ -5,6 +5,7 @@ import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { useHeldSpark } from '@/kernel/wonder/play/use-held-spark';
 import { wonderRhythm } from '@/kernel/wonder/sparks/look/tokens';
 import { WonderBlock } from '@/kernel/wonder/sparks/wonder-block';
@@ -19,6 +20,7 @@ export function WonderPromptAlchemy() {
     scenario: 'alchemy',
     batchSize: 5,
     lowWatermark: 1,
+    onNone: () => showToast(alchemy.none),
   });
   const fresh = spark && formulaOf(spark, alchemy.tag);
   const freshId = fresh?.id;

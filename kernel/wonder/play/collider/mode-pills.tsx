@@ -27,6 +27,7 @@ export function ModePills({ value, onChange }: ModePillsProps) {
           value={value}
           onChange={onChange}
           oneLine
+          mostGrowth={1.3}
           look={(selected, id) => {
             const accent = COLLIDER_MODES.find((mode) => mode.id === id)?.accent ?? muted;
             return {

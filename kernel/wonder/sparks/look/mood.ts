@@ -6,7 +6,7 @@ export const WONDER_MOODS = ['auto', 'aurora', 'nebula', 'prism'] as const;
 export type WonderMood = (typeof WONDER_MOODS)[number];
 
 /** The colours that the user has chosen for the playful surfaces; "auto" follows the hour. */
-export const wonderMood = createKeptRecord<WonderMood>({
+const wonderMood = createKeptRecord<WonderMood>({
   prefix: 'orvanta.wonder.mood',
   empty: 'auto',
   parse: (stored) => asOneOf(stored, WONDER_MOODS),

@@ -118,7 +118,7 @@ test('in another language nothing of the old one is left, not even what was on i
 test('views that show one pool get new ideas together, once in a run and not at once', async () => {
   const { name, queued } = nextPool();
   answer(row('a'), row('b'), row('c'));
-  freshenSparkPool(name, 'en');
+  freshenSparkPool({ ...name, batchSize: 5 }, 'en');
   const leave = freshenSparkPool(name, 'en');
   await settle();
   leave();
@@ -130,7 +130,8 @@ test('views that show one pool get new ideas together, once in a run and not at 
   freshenSparkPool(name, 'en');
   await settle();
   await jest.advanceTimersByTimeAsync(2000);
-  expect(server.received).toHaveLength(1);
+  const body = { scenario: name.scenario, category: 'all', count: 5, locale: 'en', fresh: true };
+  expect(server.received).toEqual([expect.objectContaining({ body })]);
 });
 
 test('the queue does not grow without end', async () => {

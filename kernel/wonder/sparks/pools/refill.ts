@@ -4,15 +4,10 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import { type PoolState, takeSparks, withBatch } from './pool-state';
 import { getOrCreateMemoryPool } from './spark-pool';
 
-interface PoolName {
+export interface RefillOptions {
   scenario: string;
-  category?: string;
-}
-
-export interface RefillOptions extends PoolName {
   batchSize?: number;
   locale?: LocaleCode;
-  customPrompt?: string;
   /** Made anew, and shown before those that wait. */
   fresh?: boolean;
 }
@@ -25,8 +20,8 @@ const running = new Map<string, Promise<void>>();
 
 /** Gets new ideas; whoever asks while they are on their way waits for the same ones. Never fails. */
 export function refillSparkPool(options: RefillOptions): Promise<void> {
-  const { scenario, category, locale = activeLocale() } = options;
-  const { key, speak } = getOrCreateMemoryPool(scenario, category);
+  const { scenario, locale = activeLocale() } = options;
+  const { key, speak } = getOrCreateMemoryPool(scenario);
   speak(locale);
   const name = `${key} ${locale}`;
   const current = running.get(name);
@@ -37,21 +32,24 @@ export function refillSparkPool(options: RefillOptions): Promise<void> {
 }
 
 /** The refill that runs for what the pool speaks now. */
-export function runningRefill({ scenario, category }: PoolName): Promise<void> | undefined {
-  const pool = getOrCreateMemoryPool(scenario, category);
+export function runningRefill(scenario: string): Promise<void> | undefined {
+  const pool = getOrCreateMemoryPool(scenario);
   return running.get(`${pool.key} ${pool.get().locale}`);
 }
 
 /** Once in a run of the app and a language: for a view that is there. Returns the cancel. */
-export function freshenSparkPool(name: PoolName, locale: LocaleCode): () => void {
-  const pool = getOrCreateMemoryPool(name.scenario, name.category);
+export function freshenSparkPool(
+  wish: Pick<RefillOptions, 'scenario' | 'batchSize'>,
+  locale: LocaleCode,
+): () => void {
+  const pool = getOrCreateMemoryPool(wish.scenario);
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
   pool.speak(locale);
   void pool.restore().then(() => {
     if (isOver) return;
     timer = setTimeout(() => {
-      if (pool.get().freshIn !== locale) void refillSparkPool({ ...name, locale, fresh: true });
+      if (pool.get().freshIn !== locale) void refillSparkPool({ ...wish, locale, fresh: true });
     }, FIRST_REFILL_MS);
   });
   return () => {
@@ -62,14 +60,12 @@ export function freshenSparkPool(name: PoolName, locale: LocaleCode): () => void
 
 async function refill({
   scenario,
-  category,
   batchSize = 8,
   locale,
-  customPrompt,
   fresh = false,
 }: RefillOptions & { locale: LocaleCode }): Promise<void> {
-  const pool = getOrCreateMemoryPool(scenario, category);
-  const wish = { scenario, category, count: batchSize, locale, prompt: customPrompt, fresh };
+  const pool = getOrCreateMemoryPool(scenario);
+  const wish = { scenario, count: batchSize, locale, fresh };
   pool.change((state) => ({ ...state, isFetching: true }));
   const [batch] = await Promise.all([fetchDynamicSparksFromBff(wish), pool.restore()]);
   // The user may read another language by now.

@@ -2,16 +2,16 @@ import { useEffect } from 'react';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useValue } from '@/kernel/signals/use-value';
 import type { DealOptions } from './deal';
-import { freshenSparkPool, refillSparkPool } from './refill';
+import { freshenSparkPool } from './refill';
 import { rollDynamicSpark } from './roll';
 import { getOrCreateMemoryPool } from './spark-pool';
 
 /** One idea at a time, in the language of the app. */
 export function useDynamicSparkPool(options: Omit<DealOptions, 'locale'>) {
-  const { scenario, category } = options;
+  const { scenario, batchSize } = options;
   const locale = useLocale();
-  const pool = useValue(getOrCreateMemoryPool(scenario, category));
-  useEffect(() => freshenSparkPool({ scenario, category }, locale), [scenario, category, locale]);
+  const pool = useValue(getOrCreateMemoryPool(scenario));
+  useEffect(() => freshenSparkPool({ scenario, batchSize }, locale), [scenario, batchSize, locale]);
   const isOurs = pool.locale === locale;
   return {
     currentItem: isOurs ? pool.currentItem : null,
@@ -19,6 +19,5 @@ export function useDynamicSparkPool(options: Omit<DealOptions, 'locale'>) {
     queue: isOurs ? pool.queue : [],
     isFetching: pool.isFetching,
     rollNext: () => rollDynamicSpark({ ...options, locale }),
-    refill: () => refillSparkPool({ ...options, locale }),
   };
 }

@@ -1,10 +1,10 @@
 import { listOf, numberOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 
-export const WONDER_STEP_KINDS = ['make', 'roam', 'play', 'echo', 'spark'] as const;
+const WONDER_STEP_KINDS = ['make', 'roam', 'play', 'echo', 'spark'] as const;
 export type WonderStepKind = (typeof WONDER_STEP_KINDS)[number];
 
 /** Something that the user did today. */
-export interface WonderStep {
+interface WonderStep {
   id: string;
   kind: WonderStepKind;
   label: string;

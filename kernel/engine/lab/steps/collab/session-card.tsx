@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { CollabSession } from '@/kernel/bff/orch/collab-session';
-import { copyAndTell } from '@/kernel/engine/lab/steps/copy-and-tell';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
+import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { TitledPart } from './titled-part';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { PolicyRecommendation } from '@/kernel/bff/orch/evolution';
-import { EnginePill } from '@/kernel/engine/engine-pill';
 import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
 import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -26,7 +26,7 @@ export function PolicyCard({ policy, isApplied, onApply }: PolicyCardProps) {
       />
       <AppText tone="muted">{policy.rationale}</AppText>
       <View style={styles.action}>
-        <EnginePill
+        <PillButton
           icon="check"
           label={isApplied ? texts.appliedToast : texts.applyRecommendation}
           active={isApplied}

@@ -1,0 +1,88 @@
+import { createOnce } from '@/kernel/signals/single-flight';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
+import {
+  isLocalWorkspaceDraftId,
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { contentKey } from './content-key';
+import type { ListRow, ServerListRow, SyncedListOptions } from './list-parts';
+import type { RowIds } from './row-ids';
+import type { Telling } from './tell-changes';
+
+/** What the user did to one row: without `before` it is new, without `after` it is gone. */
+interface OwnChange<Row> {
+  before?: Row;
+  after?: Row;
+}
+
+interface OwnChangesOptions<Row extends ListRow, ServerRow extends ServerListRow> {
+  options: SyncedListOptions<Row, ServerRow>;
+  ids: RowIds;
+  telling: Telling<Row>;
+}
+
+/** So long another tab may write its own list without having heard of a change. */
+const UNHEARD_MS = 1000;
+
+/** Makes the user's last changes again where another tab has written over them. What that tab has changed itself stays. */
+export function createOwnChanges<Row extends ListRow, ServerRow extends ServerListRow>({
+  options: { name, rows, parse, changesOf },
+  ids,
+  telling,
+}: OwnChangesOptions<Row, ServerRow>) {
+  let recent: { change: OwnChange<Row>; at: number; bucket: WorkspaceBucket }[] = [];
+  const isRecent = ({ at, bucket }: (typeof recent)[number]) =>
+    Date.now() - at < UNHEARD_MS && stillCurrentWorkspace(bucket);
+  const follow = createOnce(() =>
+    subscribeKvChange(`orvanta.today.${name}.`, () => void restore()),
+  );
+  const isSame = (one: Row, other: Row) =>
+    JSON.stringify(parse(one)) === JSON.stringify(parse(other));
+
+  function redo(list: readonly Row[], { before, after }: OwnChange<Row>): readonly Row[] {
+    if (!before && after) {
+      const isThere = ids.find(list, after.id) ?? list.find((row) => isAlike(row, after));
+      return isThere ? list : [after, ...list];
+    }
+    const held = before && ids.find(list, before.id);
+    if (!held || !isSame(held, before)) return list;
+    return list.flatMap((row) => (row !== held ? row : (after ?? [])));
+  }
+
+  async function restore(): Promise<void> {
+    recent = recent.filter(isRecent);
+    if (recent.length === 0) return;
+    const lost: OwnChange<Row>[] = [];
+    await rows.change((list) => {
+      let whole = list;
+      for (const { change } of recent) {
+        const next = redo(whole, change);
+        if (next !== whole) lost.push(change);
+        whole = next;
+      }
+      return whole === list ? null : whole;
+    });
+    for (const { before, after } of lost) {
+      if (!before || !after || isLocalWorkspaceDraftId(after.id)) continue;
+      // The workspace may have been told what the other tab had written.
+      for (const change of changesOf(after, before)) void telling.tell(after.id, change);
+    }
+  }
+
+  return {
+    note(change: OwnChange<Row>): void {
+      follow();
+      const now = { change, at: Date.now(), bucket: workspaceCacheBucket() };
+      recent = [...recent.filter(isRecent), now];
+    },
+  };
+}
+
+function isAlike(one: ListRow, other: ListRow): boolean {
+  return (
+    contentKey(one) === contentKey(other) &&
+    String(one.assetRefs ?? '') === String(other.assetRefs ?? '')
+  );
+}

@@ -1,4 +1,0 @@
-/** A phone has no wheel. */
-export function onWheelUp(_run: () => void): object {
-  return {};
-}
