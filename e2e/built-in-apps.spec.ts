@@ -27,6 +27,42 @@ test('water and tasks are there again at the next opening', async ({ page }) => 
   await expect(app(page).getByText('Buy "milk" & <eggs>')).toBeVisible();
 });
 
+test('a page that stays open overnight begins the new day with nothing', async ({ page }) => {
+  await page.clock.install({ time: new Date('2026-03-01T22:00:00') });
+  await page.goto('/run/app_water_tracker');
+  const total = app(page).locator('#total');
+  const drink = app(page).getByRole('button', { name: /\+500/ });
+  await drink.click();
+  await drink.click();
+  await expect(total).toHaveText('1000');
+  await page.clock.setSystemTime(new Date('2026-03-02T07:00:00'));
+  await drink.click();
+  await expect(total).toHaveText('500');
+});
+
+test('Undo brings back what was deleted, and leaves what has been added since', async ({
+  page,
+}) => {
+  const undo = app(page).getByRole('button', { name: 'Undo' });
+  await page.goto('/run/app_split');
+  const rows = app(page).locator('#list .row');
+  await rows.first().getByRole('button').click();
+  await app(page).locator('#desc').fill('Taxi');
+  await app(page).locator('#amount').fill('60');
+  await app(page).getByRole('button', { name: 'Add expense' }).click();
+  await undo.click();
+  await expect(rows).toHaveCount(4);
+  await expect(rows.filter({ hasText: 'Taxi' })).toHaveCount(1);
+
+  await page.goto('/run/app_simple_tables');
+  const cells = app(page).locator('[data-at="0"]');
+  const names = () => cells.evaluateAll((all) => all.map((one) => (one as HTMLInputElement).value));
+  await app(page).locator('[data-drop-row="1"]').click();
+  await cells.first().fill('Rolls');
+  await undo.click();
+  await expect.poll(names).toEqual(['Rolls', 'Apples', 'Coffee']);
+});
+
 async function addTask(page: Page, title: string) {
   await app(page).getByRole('textbox').fill(title);
   await app(page).getByRole('button', { name: 'Add', exact: true }).click();

@@ -154,6 +154,17 @@ export async function listWorkspace(
   return rows.map(({ title, done }) => (done ? `x ${title}` : title));
 }
 
+/** Ana orders 5,000 credits on another device. Gives the id of the payment, which waits at `/cashier/<id>`. */
+export async function orderForAna(backend: string): Promise<string> {
+  const order = await post(`${backend}/payment/pay`, {
+    paymentMethodType: 'CARD',
+    currency: 'USD',
+    packageId: 'cc.orvanta.app.credits.5000',
+    buyerId: 'u-ana',
+  });
+  return order.paymentRequestId;
+}
+
 /** The record that the app would have kept after signing in by hand. */
 async function signIn(backend: string, username: string): Promise<string> {
   const password = DEMO_ACCOUNTS.find((demo) => demo.username === username)?.password;

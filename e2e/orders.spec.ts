@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, orderForAna, pressEscape, test } from './fixtures.ts';
 
 const history = (page: Page) => page.getByRole('dialog', { name: 'Purchase history' });
 const order = (page: Page, number: number) =>
@@ -47,21 +47,13 @@ test.describe('signed in', () => {
   }) => {
     await page.goto('/orders');
     await expect(order(page, 7003)).toBeVisible();
-    const asked = await page.request.post(`${backend.url}/payment/pay`, {
-      data: {
-        paymentMethodType: 'CARD',
-        currency: 'USD',
-        packageId: 'cc.orvanta.app.credits.5000',
-        buyerId: 'u-ana',
-      },
-    });
-    const { paymentRequestId, data } = await asked.json();
-    const back = `/result?paymentRequestId=${paymentRequestId}`;
+    const id = await orderForAna(backend.url);
+    const back = `/result?paymentRequestId=${id}`;
     await page.goto(back);
     await expect(page.getByText('Your order is still being checked')).toBeVisible();
 
     const cashier = await context.newPage();
-    await cashier.goto(data.normalUrl);
+    await cashier.goto(`${backend.url}/cashier/${id}`);
     await cashier.getByRole('button', { name: 'Pay' }).click();
     await expect(cashier.getByText('Paid.')).toBeVisible();
     await cashier.close();

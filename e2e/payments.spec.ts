@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, orderForAna, pressEscape, test } from './fixtures.ts';
 
 const checkout = (page: Page) => page.getByRole('dialog', { name: 'Credits', exact: true });
 const ORDERS = '/stripe-api/create-checkout-session';
@@ -9,19 +9,6 @@ async function openCashier(page: Page, context: BrowserContext, name: RegExp): P
   const opening = context.waitForEvent('page');
   await page.getByRole('button', { name }).click();
   return opening;
-}
-
-/** From another device. */
-async function orderForAna(page: Page, backend: { url: string }): Promise<string> {
-  const asked = await page.request.post(`${backend.url}/payment/pay`, {
-    data: {
-      paymentMethodType: 'CARD',
-      currency: 'USD',
-      packageId: 'cc.orvanta.app.credits.5000',
-      buyerId: 'u-ana',
-    },
-  });
-  return (await asked.json()).paymentRequestId;
 }
 
 test.describe('signed in', () => {
@@ -92,7 +79,7 @@ test.describe('signed in', () => {
   });
 
   test('a return from the cashier says how the payment stands', async ({ page, backend }) => {
-    const id = await orderForAna(page, backend);
+    const id = await orderForAna(backend.url);
     await page.goto(`/pay/result?paymentRequestId=${id}`);
     await expect(page.getByText('Payment Processing')).toBeVisible();
     await page.request.post(`${backend.url}/cashier/${id}`);
@@ -125,7 +112,7 @@ test("a link to somebody else's payment does not say that it has brought anythin
   page,
   backend,
 }) => {
-  const id = await orderForAna(page, backend);
+  const id = await orderForAna(backend.url);
   await page.request.post(`${backend.url}/cashier/${id}`);
   for (const back of [`pay/result?paymentRequestId=${id}`, `pay/stripe-result?session_id=${id}`]) {
     await page.goto(`/${back}`);

@@ -11,7 +11,8 @@ const cards = (page: Page) =>
     .locator('../..')
     .getByRole('button')
     .filter({ hasText: /App Dev|Image Gen|Music|Video|Manga|Writing|Agent|In satchel/ });
-const composer = (page: Page) => page.getByRole('textbox', { name: 'An app that' });
+/** Its label says what kind of thing is being made, and that is up to the idea. */
+const composer = (page: Page) => page.getByRole('main').getByRole('textbox');
 
 /** Above the title stand the kicker and the kind. */
 async function titlesOf(page: Page): Promise<string[]> {

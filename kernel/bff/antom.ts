@@ -32,7 +32,7 @@ interface AntomOrderBody {
   orderDescription: string;
 }
 
-interface AntomInquiry {
+export interface AntomInquiry {
   /** The payment has settled. */
   ok: boolean;
   status: string;

@@ -6,7 +6,7 @@ import { asText } from '@/kernel/net/values';
 import { appVersion } from '@/kernel/platform/app-build';
 import { isNewerVersion } from './newer-version';
 
-const APP_RELEASE_PATH = '/api/v1/mobile/app/release';
+export const APP_RELEASE_PATH = '/api/v1/mobile/app/release';
 
 const LONGEST_VERSION = 32;
 const LONGEST_NOTE = 120;

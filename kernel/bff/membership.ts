@@ -1,7 +1,7 @@
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapRecord } from '@/kernel/net/envelope';
 import { firstOf, recordOf, withoutNone } from '@/kernel/net/fields';
-import type { Result } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { asIsoTime, asText, asWord, hasAnyKey, type JsonRecord } from '@/kernel/net/values';
 
 export const MEMBERSHIP_PATH = '/api/v1/lumekit/membership';
@@ -47,7 +47,11 @@ const PAYMENT_KEYS = [
   'invoice',
 ];
 
-/** What the account is a member of. */
+/** What the account is a member of, or null while that is not known. */
+export function fetchMembership(): Promise<MembershipEntitlement | null> {
+  return askMembership().then(valueOr(null));
+}
+
 export function askMembership(): Promise<Result<MembershipEntitlement>> {
   return askAsUser(MEMBERSHIP_PATH, readMembership);
 }

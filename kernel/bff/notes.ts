@@ -21,7 +21,7 @@ type NoteSource = (typeof SOURCES)[number];
 type AppNoteKind = (typeof APP_NOTE_KINDS)[number];
 
 /** What the user has noted down, in this app or in one of its micro-apps. */
-interface CloudNote {
+export interface CloudNote {
   id: string;
   title: string;
   text: string;

@@ -13,7 +13,7 @@ export interface ProfilePatch {
   avatar_url?: string;
 }
 
-type ProfilePatchResult =
+export type ProfilePatchResult =
   /** With the name as it was saved. */
   { ok: true; name: string } | { ok: false; reason: 'needs-account' | 'refused' };
 
@@ -37,6 +37,10 @@ export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatc
   }
   if (result.ok) return { ok: true, name };
   return { ok: false, reason: isLogin(result.failure) ? 'needs-account' : 'refused' };
+}
+
+export function saveDisplayName(name: string): Promise<ProfilePatchResult> {
+  return saveProfilePatch({ display_name: name });
 }
 
 /** The server repeats what it holds now. What it leaves out is taken for saved. */

@@ -2,7 +2,7 @@ import { rejectIdentity } from '@/kernel/i18n/display-copy';
 import { askAsUser } from '@/kernel/net/ask';
 import { isFailure, unwrapBody } from '@/kernel/net/envelope';
 import { firstOf, idOf } from '@/kernel/net/fields';
-import type { Result } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { asTextOrWrong, type JsonRecord } from '@/kernel/net/values';
 
 export const PROFILE_ME_PATH = '/api/v1/auth/me';
@@ -23,6 +23,11 @@ const ERROR_CODE = /^(PROFILE_|AUTH_|UNAUTHORIZED)/;
 /** An answer that carries any of these is not the one that was asked for. */
 export const REFUSED_KEY =
   /^(token|access_token|refresh_token|id_token|bearer|authorization)$|wallet|payment|checkout|iap|sku|credits|billing|password|secret/i;
+
+/** Null for a guest and whenever no whole profile came. */
+export function fetchProfileMe(): Promise<ProfileMe | null> {
+  return askProfileMe().then(valueOr(null));
+}
 
 export function askProfileMe(): Promise<Result<ProfileMe>> {
   return askAsUser(PROFILE_ME_PATH, readProfile);

@@ -15,16 +15,22 @@ export const NO_CHECKINS: CheckinRecord = {
 export interface CheckinState {
   record: CheckinRecord;
   checkedToday: boolean;
+  /** It is known, or could not be read. */
+  isHydrated: boolean;
   /** 0 once a whole day was missed. */
   streak: number;
   totalRewards: number;
 }
 
-export function checkinStateOf(record: CheckinRecord, now: Date): CheckinState {
+export function checkinStateOf(
+  record: CheckinRecord,
+  isHydrated: boolean,
+  now: Date,
+): CheckinState {
   const { lastCheckinDate: last, streak, totalRewards } = record;
   const checkedToday = last === getTodayDateString(now);
   const goesOn = checkedToday || last === getYesterdayDateString(now);
-  return { record, checkedToday, streak: goesOn ? streak : 0, totalRewards };
+  return { record, checkedToday, isHydrated, streak: goesOn ? streak : 0, totalRewards };
 }
 
 /** The record after a check-in that the server has taken. */

@@ -5,7 +5,13 @@ import { createAccountValue } from '@/kernel/session/account-value';
 import { sessionUserId } from '@/kernel/session/session-store';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { walletStore } from '@/kernel/wallet/wallet-store';
-import { earnedBetween, NO_CHECKINS, parseKeptCheckins } from './checkin-record';
+import {
+  type CheckinState,
+  checkinStateOf,
+  earnedBetween,
+  NO_CHECKINS,
+  parseKeptCheckins,
+} from './checkin-record';
 import { getTodayDateString } from './date-keys';
 import { tellReward } from './tell-reward';
 
@@ -25,6 +31,11 @@ export const checkinStore = createAccountValue<CheckinRecord>({
   guest: NO_CHECKINS,
   rereadAfterMs: REREAD_AFTER_MS,
 });
+
+export async function hydrateCheckinRecord(): Promise<CheckinState> {
+  const { value } = await checkinStore.load(true);
+  return checkinStateOf(value ?? NO_CHECKINS, true, new Date());
+}
 
 export function keepCheckins(userId: string, record: CheckinRecord): void {
   void setKv(keyOf(userId), JSON.stringify(record));

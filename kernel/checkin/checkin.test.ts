@@ -6,8 +6,8 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { buildMonthMatrix } from './calendar/month-matrix';
-import { checkinStateOf, NO_CHECKINS, parseKeptCheckins } from './checkin-record';
-import { checkinStore } from './checkin-store';
+import { checkinStateOf, parseKeptCheckins } from './checkin-record';
+import { checkinStore, hydrateCheckinRecord } from './checkin-store';
 import { getTodayDateString, getYesterdayDateString } from './date-keys';
 import { performDailyCheckin } from './perform-checkin';
 
@@ -33,7 +33,7 @@ beforeEach(async () => {
   clearSession();
   signInAs('ana');
   server.answer(CHECKIN_STATUS_PATH, found(BEFORE));
-  await checkinStore.load(true);
+  await hydrateCheckinRecord();
 });
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
   const { checked_dates, ...reply } = AFTER;
   server.answer(CHECKIN_PATH, found({ already_checked: false, ...reply, ...rewards }));
   const outcome = await performDailyCheckin();
-  expect(outcome).toEqual({ success: true, rewardAmount });
+  expect(outcome).toMatchObject({ success: true, rewardAmount, streak: 2 });
   expect(checkinStore.get().value?.checkedDates).toEqual([YESTERDAY, TODAY]);
   expect(JSON.parse(device.values.get('checkin:record:ana') ?? '')).toMatchObject({ streak: 2 });
 });
@@ -57,7 +57,7 @@ test('a check-in whose answer got lost is found out at once', async () => {
 test('… by the next press, or by the next read, and its reward is told once', async () => {
   for (const next of ['press', 'read']) {
     server.answer(CHECKIN_STATUS_PATH, found(BEFORE));
-    await checkinStore.load(true);
+    await hydrateCheckinRecord();
     loseAnswer();
     server.responders.delete(CHECKIN_STATUS_PATH);
     expect(await performDailyCheckin()).toMatchObject({ success: false, rewardAmount: 0 });
@@ -68,7 +68,7 @@ test('… by the next press, or by the next read, and its reward is told once', 
       expect(await performDailyCheckin()).toMatchObject({ success: true, rewardAmount: 15 });
       expect(toasts()).toEqual([]);
     } else {
-      await checkinStore.load(true);
+      await hydrateCheckinRecord();
     }
     expect(await performDailyCheckin()).toMatchObject({ alreadyChecked: true, rewardAmount: 0 });
   }
@@ -97,7 +97,7 @@ test('an answer for who has left is nothing to who came', async () => {
     signInAs('ben');
     return { body: found({ ...AFTER, reward_amount: 10 }) };
   });
-  expect(await performDailyCheckin()).toEqual({ success: false, rewardAmount: 0 });
+  expect(await performDailyCheckin()).toEqual({ success: false, rewardAmount: 0, streak: 0 });
   await settle();
   expect(checkinStore.get().value?.lastCheckinDate).not.toBe(TODAY);
 });
@@ -109,18 +109,17 @@ test('without the server the copy of the device stands in', async () => {
     'checkin:record:ben',
     JSON.stringify({ checkedDates: [3, TODAY], lastCheckinDate: TODAY, streak: -3 }),
   );
-  const { value } = await checkinStore.load(true);
-  const { record, checkedToday, streak } = checkinStateOf(value ?? NO_CHECKINS, new Date());
+  const { record, checkedToday, streak } = await hydrateCheckinRecord();
   expect([record.checkedDates, checkedToday, streak]).toEqual([[TODAY], true, 0]);
 });
 
 test.each([
-  ['2026-03-01', '2026-02-28', 6],
-  ['2026-01-01', '2025-12-31', 6],
-  ['2026-01-02', '2025-12-31', 0],
-])('on %s a streak until %s counts', (today, lastCheckinDate, streak) => {
+  ['2026-03-01', '2026-02-28', true, 6],
+  ['2026-01-01', '2025-12-31', true, 6],
+  ['2026-01-02', '2025-12-31', true, 0],
+])('on %s a streak until %s counts', (today, lastCheckinDate, isHydrated, streak) => {
   const record = parseKeptCheckins({ lastCheckinDate, streak: 6 });
-  const state = checkinStateOf(record, new Date(`${today}T08:00:00`));
+  const state = checkinStateOf(record, isHydrated, new Date(`${today}T08:00:00`));
   expect(state).toMatchObject({ checkedToday: false, streak, record: { streak: 6 } });
 });
 

@@ -2,7 +2,7 @@ import type { DateKey } from '@/kernel/bff/checkin/daily-checkin';
 
 // Days of the device's own calendar. Months run from 1 to 12.
 
-function formatDateKey(year: number, month: number, day: number): DateKey {
+export function formatDateKey(year: number, month: number, day: number): DateKey {
   return `${monthPrefix(year, month)}${twoDigits(day)}`;
 }
 

@@ -13,16 +13,18 @@ import { earnedBetween, NO_CHECKINS, withCheckin } from './checkin-record';
 import { checkinStore, keepCheckins, noteLostCheckin, takeLostCheckin } from './checkin-store';
 import { getTodayDateString } from './date-keys';
 
-interface CheckinOutcome {
+export interface CheckinOutcome {
   /** The server has taken the check-in. */
   success: boolean;
   alreadyChecked?: boolean;
+  notSignedIn?: true;
   rewardAmount: number;
+  streak: number;
   /** For people to read. */
   message?: string;
 }
 
-const NOTHING = { success: false, rewardAmount: 0 } as const;
+const NOTHING = { success: false, rewardAmount: 0, streak: 0 } as const;
 
 const running = createCell(false);
 
@@ -33,7 +35,8 @@ export const checkinRuns: Source<boolean> = running;
 export const performDailyCheckin = createSingleFlight(async (): Promise<CheckinOutcome> => {
   const userId = (await isSignedInSettled()) && sessionUserId();
   if (!userId) {
-    return { ...NOTHING, message: textsNow().checkin.signInRequired };
+    const message = textsNow().checkin.signInRequired;
+    return { ...NOTHING, notSignedIn: true, message };
   }
   running.set(true);
   try {
@@ -61,12 +64,16 @@ async function checkInAs(userId: string): Promise<CheckinOutcome> {
   void walletStore.hydrateCompute(true);
   const mayBeOurs = !answer.ok || lost !== null;
   const earned = mayBeOurs ? earnedBetween(before, after, getTodayDateString()) : null;
-  if (earned !== null) return { success: true, rewardAmount: earned };
+  const streak = after?.streak ?? 0;
+  if (earned !== null) {
+    return { success: true, alreadyChecked: false, rewardAmount: earned, streak };
+  }
   if (!answer.ok) {
     noteLostCheckin({ userId, before });
     return refused(answer.failure);
   }
-  return { ...NOTHING, alreadyChecked: true };
+  const message = answer.value.message ?? textsNow(CHECKIN_STORE_TEXTS).alreadyCheckedOther;
+  return { ...NOTHING, alreadyChecked: true, streak: answer.value.streak ?? streak, message };
 }
 
 function landed(userId: string, reply: CheckinReply): CheckinOutcome {
@@ -74,7 +81,15 @@ function landed(userId: string, reply: CheckinReply): CheckinOutcome {
   keepCheckins(userId, record);
   checkinStore.put(record);
   void walletStore.hydrateCompute(true);
-  return { success: true, rewardAmount: reply.rewardAmount };
+  const { rewardAmount, message } = reply;
+  const { streak } = record;
+  return {
+    success: true,
+    alreadyChecked: false,
+    rewardAmount,
+    streak,
+    ...(message && { message }),
+  };
 }
 
 function refused(failure: Failure): CheckinOutcome {
@@ -82,5 +97,5 @@ function refused(failure: Failure): CheckinOutcome {
     failure.reason === 'signed-out'
       ? textsNow().checkin.signInRequired
       : (serverWords(failure) ?? textsNow(CHECKIN_STORE_TEXTS).cloudRequired);
-  return { ...NOTHING, message };
+  return { ...NOTHING, streak: checkinStore.get().value?.streak ?? 0, message };
 }

@@ -5,7 +5,7 @@ import { checkinStore } from './checkin-store';
 
 /** How the user stands with the daily check-in; drawn again at midnight too. */
 export function useCheckinState(): CheckinState {
-  const { value } = useValue(checkinStore);
+  const { value, failure } = useValue(checkinStore);
   const day = dateOfDayStamp(useDayStamp());
-  return checkinStateOf(value ?? NO_CHECKINS, day);
+  return checkinStateOf(value ?? NO_CHECKINS, value !== null || failure !== null, day);
 }

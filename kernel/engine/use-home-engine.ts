@@ -7,6 +7,7 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { useValue } from '@/kernel/signals/use-value';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
+import { useLatest } from '@/kernel/ui/state/use-latest';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { openVoiceSheet } from '@/kernel/voice/voice-state';
 import { mergeEnginePrompt } from './draft/engine-prompt';
@@ -44,7 +45,8 @@ export function useHomeEngine() {
     [flight],
   );
 
-  const desk: EngineDesk = {
+  const written = useLatest(draft.draft);
+  const deskFor = (text: string): EngineDesk => ({
     noteOn: draft.noteOn,
     plan,
     dropPlan,
@@ -52,12 +54,13 @@ export function useHomeEngine() {
     askIntent: setQuestion,
     askConfirm: setConfirm,
     clear() {
-      draft.clearComposer();
+      // After a stop the next request may stand there already.
+      if (written() === text) draft.clearComposer();
       dropPlan();
       setQuestion(null);
     },
     resume: (work) => void flight.run(work),
-  };
+  });
 
   function run(work: (late: EngineCode, signal: AbortSignal) => Promise<void>) {
     void flight.run(async (signal) => {
@@ -69,6 +72,7 @@ export function useHomeEngine() {
   }
 
   function pick(branch: IntentBranch, prompt: string) {
+    const desk = deskFor(draft.draft);
     run((late, signal) => late.sendToBranch({ branch, prompt, desk, signal }));
   }
 
@@ -76,7 +80,7 @@ export function useHomeEngine() {
     const prompt = mergeEnginePrompt(text, draft.assets);
     if (!prompt) return;
     dismissKeyboard();
-    run((late, signal) => late.sendPrompt(prompt, desk, signal));
+    run((late, signal) => late.sendPrompt(prompt, deskFor(text), signal));
   }
 
   function sendNew(text: string) {
@@ -93,7 +97,7 @@ export function useHomeEngine() {
 
   useRoutePrompt((prompt, asks) => {
     draft.setDraft(prompt);
-    if (asks) run((late, signal) => late.askAboutPrompt(prompt, desk, signal));
+    if (asks) run((late, signal) => late.askAboutPrompt(prompt, deskFor(prompt), signal));
   });
 
   const busyLabel = busy ? (isRefining ? refine.working : home.intentBusy) : null;

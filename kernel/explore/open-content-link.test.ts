@@ -15,6 +15,8 @@ import { currentAddress } from '@/testing/fake-router';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { toasts } from '@/testing/toasts';
+import { blockCreator } from './kept/blocked-creators';
+import { hideDiscoverItem } from './kept/hidden-items';
 import { openContentById } from './open-content-link';
 
 async function openLink(id: string, fields: object = {}): Promise<void> {
@@ -34,6 +36,21 @@ test('a link shows its piece, with the others of the channel to step through', a
   expect(currentAddress()).toBe('/explore');
   expect(currentContentSeed()?.title).toBe('The best app of 2026');
   expect(currentContentQueue().map(({ id }) => id)).toEqual(['a', 'cnt_1', 'b']);
+});
+
+test('pieces of blocked creators and hidden ones are none to step through', async () => {
+  const items = [
+    { id: 'a', title: 'a', author: 'spammer' },
+    { id: 'b', title: 'b' },
+    { id: 'cnt_4', title: 'c', author: 'spammer' },
+    { id: 'd', title: 'd' },
+  ];
+  server.answer(DISCOVER_FEED_PATH, { items });
+  await blockCreator('spammer', '');
+  await hideDiscoverItem('b');
+  await openLink('cnt_4', { kind: 'article', channel: 'theater' });
+  for (let turn = 0; turn < 4; turn += 1) await settle();
+  expect(currentContentQueue().map(({ id }) => id)).toEqual(['cnt_4', 'd']);
 });
 
 test('a link to an app runs its page', async () => {

@@ -11,6 +11,9 @@ import { handContentQueue, openContent } from '@/kernel/surfaces/overlay/overlay
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
 import { detailSeed } from './assembly/live-record';
+import { loadBlockedCreatorIds } from './kept/blocked-creators';
+import { loadDiscoverHides } from './kept/hidden-items';
+import { withoutHidden } from './kept/without-hidden';
 
 /** Opens Explore, with the piece in front when there is one of that id. */
 export function openContentById(text: string | null | undefined): void {
@@ -41,12 +44,20 @@ function isApp({ contentId, title, meta, kind }: DiscoverContent): boolean {
   return kind ? kind === 'app' : resolveWorkType({ id: contentId, title, meta }) === 'app';
 }
 
-/** The others of its channel, to step through. */
+/** The others of its channel, to step through: those that the user still wants to see. */
 async function handSiblings({ contentId, channel }: DiscoverContent): Promise<void> {
   const items = channel ? await fetchDiscoverFeedById(channel) : null;
   if (!items || items.length < 2) return;
+  const hidden = new Set([
+    ...Object.keys(await loadDiscoverHides()),
+    ...(await loadBlockedCreatorIds()),
+  ]);
+  const wanted = withoutHidden(items, hidden);
   handContentQueue(
     contentId,
-    items.map(detailSeed).filter((seed) => seed !== null),
+    items
+      .filter((item) => item.id === contentId || wanted.includes(item))
+      .map(detailSeed)
+      .filter((seed) => seed !== null),
   );
 }

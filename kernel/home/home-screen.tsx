@@ -37,7 +37,7 @@ export function KernelHomeScreen() {
   const tab = pickChannelTab(tabs, channel);
   const spaces = useValue(shownSpaces);
   const above = useModuleOn('home.space') ? spaces : undefined;
-  const feed = useChannelPages(tab, hasFeed ? below : null, above);
+  const feed = useChannelPages(tab, hasFeed ? below : null, above, reloadKey);
   useEffect(() => {
     // The header is there sooner: who has opened the search from it may be writing already.
     if (stageIsFree()) dismissKeyboard();

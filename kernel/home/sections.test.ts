@@ -1,9 +1,11 @@
 import { openApp } from '@/kernel/apps/open-app';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { discoverCard, recommendationCard } from '@/kernel/explore/cards/build-card';
 import { openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
+import { openChannelCard } from './channel-feed/open-channel-card';
 import { openPoster, posterFromDiscover, posterFromRecommendation } from './hot-works/poster-rows';
 import { overlayHomeRecents } from './recent-opens/recent-open-rows';
 import { loadSpaceApps } from './space-grid/load-space-apps';
@@ -42,6 +44,31 @@ test.each([
   const calls = { app: openApp, sheet: openContent, own: onPress };
   const used = Object.entries(calls).filter(([, call]) => jest.mocked(call).mock.calls.length > 0);
   expect(used.map(([name]) => name)).toEqual([way]);
+  jest.clearAllMocks();
+});
+
+test('a published piece is what it is, and no app for a word of its title', () => {
+  const open = jest.mocked(openApp);
+  const page = 'https://a.test/x/index.html';
+  const picture = { id: 'cnt_1', title: 'Puzzle box, a game of light', kind: 'image' };
+  const game = {
+    id: 'cnt_2',
+    title: 'Harbour',
+    kind: 'app',
+    appId: 'app_0a1b2c3d4e',
+    cdnUrl: page,
+  };
+  const cards = [picture, game].map((item) => discoverCard(item, place));
+  const song = recommendationCard({ id: 'r', title: 'Game of shadows' }, [], {
+    ...place,
+    channel: 'music',
+  });
+  for (const card of [...cards, song]) if (card) openChannelCard(card, cards);
+  for (const item of [picture, game]) openPoster(posterFromDiscover(item, place), []);
+  const seeds = jest.mocked(openContent).mock.calls.map(([seed]) => seed.id);
+  expect(seeds).toEqual(['cnt_1', 'r', 'cnt_1']);
+  const opened = ['app_0a1b2c3d4e', 'Harbour', page];
+  expect(open.mock.calls).toEqual([opened, opened]);
   jest.clearAllMocks();
 });
 

@@ -22,7 +22,9 @@ export function useHomeSurfaceLive() {
   const account = useSessionIdentityKey();
   const { rail, hero, feed, apps } = useValue(homeRows);
   const hidden = useHiddenDiscoverIds();
-  const news = (compactFeed(feed) ?? []).filter((row) => !hidden?.has(textOf(row, 'id') ?? ''));
+  const isWanted = (row: object) =>
+    !['id', 'author'].some((key) => hidden?.has(textOf(row, key) ?? ''));
+  const news = (compactFeed(feed) ?? []).filter(isWanted);
   const [reloadKey, setReloadKey] = useState(0);
   const { refreshing, refresh } = useRefresh(() => {
     setReloadKey((key) => key + 1);
@@ -40,7 +42,7 @@ export function useHomeSurfaceLive() {
     readerKey: `${account}|${locale}`,
     rail: railInLanguage(rail, locale),
     suggest: overlayHomeSuggest(homeSuggest(copy), news, apps),
-    spotlight: overlayHomeSpotlight({ title, body, badge }, hero, apps),
+    spotlight: overlayHomeSpotlight({ title, body, badge }, hero.filter(isWanted), apps),
     reloadKey,
     refreshing,
     onRefresh: refresh,

@@ -61,6 +61,7 @@ export function InboxPanel({ onOpen, MessageSheet }: InboxPanelProps) {
   if (searchedBy !== account) {
     setSearchedBy(account);
     setQuery('');
+    setPreview(null);
   }
 
   const verbs = useInboxVerbs({ rows, onClose: onOpen, onPreview: setPreview });

@@ -26,7 +26,7 @@ import { SubscriptionsButton } from './screen/subscriptions-button';
 import { useMarketAppSheet } from './screen/use-app-sheet-lane';
 import type { MarketEmptyAction } from './shelf/empty-state';
 import { marketLaneSub, marketScopeLabel } from './shelf/scopes';
-import { ShelfItem } from './shelf/shelf-item';
+import { ShelfTileItem } from './shelf/shelf-item';
 import { ShelfTileGrid } from './shelf/tile-grid';
 import { useAppStar } from './stars/use-app-star';
 
@@ -84,7 +84,7 @@ export function MarketTabScreen() {
         rowKey={({ id }) => id}
         renderRow={(card) => (
           <View style={dimmed}>
-            <ShelfItem wide item={card} onStar={toggle} />
+            <ShelfTileItem wide item={card} onStar={toggle} />
           </View>
         )}
         header={

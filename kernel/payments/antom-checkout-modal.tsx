@@ -7,6 +7,7 @@ import { checkoutAccent } from './checkout/accent';
 import { CheckoutCentre } from './checkout/centre';
 import type { CheckoutMode } from './checkout/selection';
 import { type PayWaySeed, usePayWay } from './checkout/use-pay-way';
+import type { SettledOrder } from './pay-run/pay-run';
 import { useCheckoutPayRun } from './pay-run/use-pay-run';
 
 interface AntomCheckoutModalProps extends PayWaySeed {
@@ -16,6 +17,7 @@ interface AntomCheckoutModalProps extends PayWaySeed {
   initialSelectedId?: string;
   onClose: () => void;
   onExited: () => void;
+  onSuccess?: (settled: SettledOrder) => void;
 }
 
 /**
@@ -28,11 +30,12 @@ export function AntomCheckoutModal({
   initialSelectedId,
   onClose,
   onExited,
+  onSuccess,
   ...seed
 }: AntomCheckoutModalProps) {
   const { shell } = useTexts();
   const { hold } = useTexts(PAY_MODULE_TEXTS);
-  const run = useCheckoutPayRun({ visible, onClose });
+  const run = useCheckoutPayRun({ visible, onClose, onSuccess });
   const way = usePayWay(seed, run.dropTicket);
   const showing = useShowing(visible, initialMode, initialSelectedId);
   const [face, setFace] = useState<{ showing: number; mode: CheckoutMode; accent: string }>();

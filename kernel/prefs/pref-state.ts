@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { getAppChannel } from '@/kernel/env/app-channel';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { resolveLocaleChoice } from '@/kernel/i18n/device-locales';
@@ -6,6 +6,7 @@ import { loadLanguage, readLanguage } from '@/kernel/i18n/language-files';
 import { textsNow } from '@/kernel/i18n/texts';
 import { type Session, sameSession } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import type {
   LocaleChoice,
   LocaleSlice,
@@ -57,6 +58,12 @@ export function useKernelPrefState(): KernelPrefState {
       if (globalLocale === slots.locale) globalLocale = null;
     };
   }, [slots]);
+
+  // The device may speak another language by then: the app lives on while its owner is in the system's settings.
+  const followsDevice = shown.localeChoice === 'system';
+  useEffect(() => {
+    if (followsDevice) return subscribeForegroundReturn(() => slots.locale('system'));
+  }, [followsDevice, slots]);
 
   return { ...shown, session, slots, applySession };
 }

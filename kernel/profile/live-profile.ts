@@ -21,10 +21,16 @@ export function liveProfileRow(): ProfileMe | null {
   return profileStore.get().value;
 }
 
+export function subscribeLiveProfile(listener: (row: ProfileMe | null) => void): () => void {
+  return profileStore.subscribe(({ value }) => listener(value));
+}
+
 /** Null for a guest and until it is read. */
 export function useLiveProfile(): ProfileMe | null {
   return useValue(profileStore).value;
 }
+
+export const releaseLiveProfile = profileStore.release;
 
 /** Shows a name everywhere as soon as it is saved. */
 export function notifyProfileSaved(owner: WorkspaceBucket, displayName: string): void {

@@ -7,13 +7,13 @@ import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { askUser } from '@/kernel/ui/modals/ask-user';
-import { copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { changeAvatar, removeAvatar } from './avatar/ask-for-avatar';
 import { AvatarTile } from './avatar/avatar-tile';
 import { useShownPicture } from './avatar/use-shown-picture';
+import { contactCopyReading, takeContact } from './contact';
 import { HoldingsLine } from './holdings-line';
 import { profileStore } from './live-profile';
 import { useAccountView } from './use-account-view';
@@ -59,8 +59,8 @@ export function ProfileAvatarCard() {
         </View>
         {email && (
           <Touchable
-            label={`${texts.contactCopy}, ${email}`}
-            onPress={() => void copyOrShow(email, texts.contactCopied)}
+            label={contactCopyReading(email, texts.contactCopy)}
+            onPress={() => void takeContact(email, texts.contactCopied)}
             hitSlop={LINE_SLOP}
             style={styles.email}
           >

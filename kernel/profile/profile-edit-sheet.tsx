@@ -7,11 +7,11 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppField } from '@/kernel/ui/fields/app-field';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { copyOrShow } from '@/kernel/ui/share/copy-and-tell';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { dangerInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
+import { contactCopyReading, takeContact } from './contact';
 import { ProfileEditAvatar } from './edit/edit-avatar';
 import { useProfileEdit } from './edit/use-profile-edit';
 import { useAccountView } from './use-account-view';
@@ -87,8 +87,8 @@ function ContactField({ email }: { email: string }) {
   return (
     <AppField label={texts.contactLabel} hint={texts.contactHint}>
       <Touchable
-        label={`${texts.contactCopy}, ${email}`}
-        onPress={() => void copyOrShow(email, texts.contactCopied)}
+        label={contactCopyReading(email, texts.contactCopy)}
+        onPress={() => void takeContact(email, texts.contactCopied)}
         style={[styles.contact, { borderColor: border }]}
       >
         <AppText numberOfLines={1} selectable={false} style={styles.email}>

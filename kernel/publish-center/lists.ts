@@ -9,12 +9,12 @@ const BUCKETS = ['all', 'queued', 'live', 'shelved'] as const;
 /** Part of what one has published: what others can't see yet, what they can, and what was taken down. */
 export type PublishCenterBucket = (typeof BUCKETS)[number];
 
-interface PublishCenterTab {
+export interface PublishCenterTab {
   id: PublishCenterBucket;
   count: number;
 }
 
-interface PublishCenterAsk {
+export interface PublishCenterAsk {
   /** What the user wants to see; it may have nothing just now. */
   bucket: PublishCenterBucket;
   needle: string;

@@ -188,6 +188,17 @@ describe('a task in a page', () => {
     expect(show()[0]).toBe('running');
   });
 
+  test('that is wished for while another one goes on comes after it', async () => {
+    const { page, begin, give } = await open(script([tap('a'), { op: 'wait', ms: 1000 }]));
+    await begin();
+    await pass(500);
+    await give(script([tap('b'), tap('c')]));
+    await pass(200);
+    expect(page.acted).toEqual(['tap']);
+    await pass(2000);
+    expect(page.acted).toEqual(['tap', 'tap', 'tap']);
+  });
+
   test('tells the server how each of its own steps went, and that the user took over', async () => {
     const runPath = '/v1/orch/runs/run_1';
     for (const what of ['steps', 'cancel']) server.answer(`${runPath}/${what}`, { ok: true });

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getActiveRunApp } from '@/kernel/apps/active-run-context';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { platformHosts } from '@/kernel/env/platform-hosts';
@@ -8,6 +8,9 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { SESSION_EXCHANGES_PATH } from './launch/session-exchange';
 import { KernelRunScreen } from './run-screen';
+
+// A minute of motion, drawn sixty times a second, would take the test as long.
+jest.mock('@/kernel/ui/motion/reduced-motion', () => ({ useReducedMotion: () => true }));
 
 const FOLDER = `${platformHosts.officialApps}/users/5f`;
 const THEIRS = `${FOLDER}/u_1/app_2/v1/index.html`;
@@ -24,6 +27,26 @@ test.each([
   expect(screen.getByTestId('page')).toBeOnTheScreen();
   expect(getActiveRunApp()?.appId).toBe(runsAs);
   expect(screen.queryByRole('button', { name: 'Improve app' }) !== null).toBe(isOwner);
+});
+
+test('an app in the making can not be improved yet', async () => {
+  await renderInApp(<KernelRunScreen appId="daraz_new?forging=1" />, { userId: 'ana' });
+  await act(settle);
+  expect(screen.queryByRole('button', { name: 'Improve app' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Ask the assistant' })).toBeOnTheScreen();
+  expect(getActiveRunApp()).toMatchObject({ appId: 'daraz_new', isStandIn: true });
+});
+
+test('an app that is entered without its address is looked for once more', async () => {
+  await renderInApp(<KernelRunScreen appId="app_new?forging=1" />, { userId: 'ana' });
+  for (let second = 0; second < 36; second++) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+  const cdn_url = `${platformHosts.officialApps}/apps/0a/app_new/v1/index.html`;
+  server.answer(`${CATALOG_PATH}/app_new`, { app_id: 'app_new', title: 'New', cdn_url });
+  await fireEvent.press(screen.getByRole('button', { name: 'Open app' }));
+  await act(settle);
+  expect(screen.getByTestId('page').props.source.uri).toContain(cdn_url);
 });
 
 test('whoever signs in while an app runs gets a session of their own there', async () => {

@@ -39,8 +39,15 @@ export function KernelRunScreen(props: RunRouteProps) {
 
   const wished = forged?.appId ?? route.initialAppId;
   const url = forged ? forged.url : route.customUrl;
-  const { run, launch, described, isStandIn } = useRunLaunch({ appId: wished, url, attempt });
+  const { run, launch, described, ...planned } = useRunLaunch({
+    appId: wished,
+    url,
+    isForged: forged !== null,
+    attempt,
+  });
   const isForging = route.forging && !forged;
+  // What is improved before the app is there would hide it for good.
+  const isStandIn = planned.isStandIn || isForging;
   // Whoever made a link may have named any app beside a page of his own.
   const appId = isForging || !url ? wished : (launch?.appId ?? null);
   const ownership = useAppOwnership(appId);
@@ -144,6 +151,8 @@ function useRefineLink(refine: boolean): void {
     if (!refine) return;
     setAppRefineOpen(true);
     openAssistant();
+    // The same link may be followed again.
+    clearScreenParam('refine');
   }, [refine]);
 }
 

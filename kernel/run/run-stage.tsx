@@ -162,7 +162,8 @@ export function RunStage({
           <GhostTaskLayer
             appId={appId}
             launchAppId={launch.appId}
-            running={protocol.phase === 'ready'}
+            // It is done before the user's eyes.
+            running={isInFront && protocol.phase === 'ready'}
             wireTransport={transport}
             taskScriptRef={taskScriptRef}
             startedTaskRef={startedTaskRef}

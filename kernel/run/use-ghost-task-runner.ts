@@ -66,6 +66,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   const [shown, setShown] = useState(IDLE);
   const current = useRef<GhostRun>(null);
   const question = useRef<AbortController>(null);
+  const [endedRuns, setEndedRuns] = useState(0);
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const taskKey = taskScriptRef ? JSON.stringify(taskScriptRef) : '';
 
@@ -131,6 +132,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
         if (current.current !== run) return;
         current.current = null;
         noteEnd(result);
+        setEndedRuns((count) => count + 1);
       });
     },
   );
@@ -169,7 +171,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
 
   const hasTransport = wireTransport !== null;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be what the task has waited for
-  useEffect(() => start(), [running, hasTransport, taskKey]);
+  useEffect(() => start(), [running, hasTransport, taskKey, endedRuns]);
 
   useEffect(
     () => () => {

@@ -9,6 +9,8 @@ import { launchRun, type RunLaunch } from './launch/launch-run';
 interface RunAttempt {
   appId: string | null;
   url?: string;
+  /** It was made before the user's eyes: what was found of it before that is out of date. */
+  isForged?: boolean;
   /** A higher one plans the same run anew. */
   attempt: number;
 }
@@ -32,9 +34,9 @@ interface RunPlan {
 }
 
 /** Plans the run, and only then asks what the catalog says of an app that could start without it. */
-export function useRunLaunch({ appId, url, attempt }: RunAttempt): RunPlan {
+export function useRunLaunch({ appId, url, isForged, attempt }: RunAttempt): RunPlan {
   // The plan may hold the session of whoever it was made for.
-  const run = JSON.stringify([appId, url, attempt, useSessionIdentityKey()]);
+  const run = JSON.stringify([appId, url, isForged, attempt, useSessionIdentityKey()]);
   const [planned, setPlanned] = useState<Planned | null>(null);
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import { device } from '@/testing/fake-device';
 import { signInAs } from '@/testing/sign-in-as';
 import { searchSamples } from './samples';
 import { searchHistory } from './search-history';
+import { currentSearchWord, noteSearchWord, subscribeSearchWord } from './search-word';
 
 const FORMER = 'orvanta.searchHistory';
 
@@ -32,4 +33,17 @@ test('each sample is an app that a search finds', () => {
     const { favorites, trending, recommend } = searchSamples(locale);
     expect([favorites.length, trending.length, recommend.length]).toEqual([4, 4, 6]);
   }
+});
+
+test('while somebody types, the word is told once they pause', () => {
+  const heard: string[] = [];
+  const leave = subscribeSearchWord((word) => heard.push(word));
+  for (const typed of ['c', 'ca', 'cat ']) noteSearchWord(true, typed);
+  expect(heard).toEqual(['c']);
+  jest.advanceTimersByTime(300);
+  noteSearchWord(true, 'cats');
+  noteSearchWord(false, 'cats');
+  jest.advanceTimersByTime(300);
+  expect([heard, currentSearchWord()]).toEqual([['c', 'cat', ''], '']);
+  leave();
 });

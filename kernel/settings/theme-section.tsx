@@ -41,7 +41,10 @@ export function SettingsThemeSection() {
   );
 }
 
-function labelForThemeColor(id: ThemeColorId, texts: TextsOf<typeof SETTINGS_TEXTS>): string {
+export function labelForThemeColor(
+  id: ThemeColorId,
+  texts: TextsOf<typeof SETTINGS_TEXTS>,
+): string {
   const labels: Record<ThemeColorId, string> = {
     violet: texts.accentViolet,
     cyan: texts.accentCyan,

@@ -26,10 +26,12 @@ const seen = new Map<string, string | null>();
 
 export function registerAppStorageCapabilities(): void {
   registerEntry('system.storage.get', '读取应用存储', readEntry);
-  registerEntry('system.storage.set', '写入应用存储', (entry, { value, before }) =>
-    changeEntry(entry, givenText(value), before),
+  registerEntry('system.storage.set', '写入应用存储', (entry, { value, before }, context) =>
+    changeEntry(entry, givenText(value), context, before),
   );
-  registerEntry('system.storage.delete', '删除应用存储', (entry) => changeEntry(entry, null));
+  registerEntry('system.storage.delete', '删除应用存储', (entry, _, context) =>
+    changeEntry(entry, null, context),
+  );
 }
 
 function registerEntry(id: string, label: string, handle: EntryHandler): void {
@@ -62,22 +64,30 @@ async function readEntry(entry: Entry, _: JsonRecord, context: CapabilityContext
 }
 
 async function changeEntry(
-  { name, value }: Entry,
+  entry: Entry,
   own: string | null,
+  context: CapabilityContext,
   before?: unknown,
 ): Promise<object> {
+  const { name, value } = entry;
   const made = typeof before === 'string' ? before : seen.get(name);
   const ok = await value.change(own, made === undefined ? (await value.read()).text : made);
-  if (ok) seen.set(name, own);
+  // The page may have been left meanwhile: then its next run has seen nothing yet.
+  if (ok && !seen.has(name)) follow(entry, context, own);
+  else if (ok) seen.set(name, own);
   void value.sync(true);
   return { ok };
 }
 
 /** Tells the page of each new text, whoever has written it, until it is left. */
-function follow({ key, name, value }: Entry, context: CapabilityContext): void {
-  seen.set(name, null);
-  const unsubscribe = value.subscribe((text) => {
-    const detail = scriptLiteral({ key, value: text });
+function follow(
+  { key, name, value }: Entry,
+  context: CapabilityContext,
+  text: string | null = null,
+): void {
+  seen.set(name, text);
+  const unsubscribe = value.subscribe((news) => {
+    const detail = scriptLiteral({ key, value: news });
     context.injectScript(
       `try { window.dispatchEvent(new CustomEvent('vokt:stored', { detail: ${detail} })); } catch (_) {}`,
     );

@@ -38,6 +38,7 @@ async function answerAll(cloud: ReturnType<typeof openCloud>): Promise<void> {
 function openBoard() {
   const page = openPage(`app_${apps}`);
   return {
+    window: page.window,
     leave: page.leave,
     read: () => page.ask('system.storage.get', { key: 'board' }),
     write: (value: unknown) => page.ask('system.storage.set', { key: 'board', value }),
@@ -92,6 +93,28 @@ test('a page that knows nothing of other devices takes nothing from them', async
   await board.write(['here']);
   await answerAll(cloud);
   expect(cloud.value).toBe('["there","here"]');
+});
+
+test('what is written as the page is left does not keep its next run from hearing of other devices', async () => {
+  signInAs('ana');
+  const cloud = openCloud('["a"]');
+  const board = openBoard();
+  const reading = board.read();
+  await answerAll(cloud);
+  await reading;
+  void board.write(['a', 'b']);
+  board.leave();
+  await answerAll(cloud);
+
+  cloud.value = '["a","b","there"]';
+  const next = openBoard();
+  const told: unknown[] = [];
+  next.window.addEventListener('vokt:stored', (event) => {
+    told.push((event as CustomEvent<{ value: string }>).detail.value);
+  });
+  expect(await next.read()).toEqual({ ok: true, value: '["a","b"]' });
+  await answerAll(cloud);
+  expect(told).toEqual(['["a","b","there"]']);
 });
 
 test('a device that fails to read is not filled with an older value', async () => {

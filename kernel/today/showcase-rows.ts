@@ -65,6 +65,24 @@ export function todayBrief({ today }: Texts): readonly DayflowBriefItem[] {
   ];
 }
 
+export function todayCreations({ today }: Texts): readonly DayflowBriefItem[] {
+  return [
+    {
+      id: 'c1',
+      title: today.creationOneTitle,
+      body: today.creationOneBody,
+      tag: today.tabCreations,
+    },
+    {
+      id: 'c2',
+      title: today.creationTwoTitle,
+      body: today.creationTwoBody,
+      tag: today.creationsPublish,
+    },
+    { id: 'c3', title: today.creationsTitle, body: today.creationsMeta, tag: today.studioOpen },
+  ];
+}
+
 export function todayRhythms({ today }: Texts): readonly RhythmRow[] {
   return [
     {

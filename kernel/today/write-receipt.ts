@@ -3,7 +3,7 @@ import type { ToastType } from '@/kernel/ui/toast/toast-queue';
 import { todayWriteLanding } from './notebook/landing';
 
 /** What to tell of a note or to-do that was written. */
-interface WriteReceipt {
+export interface WriteReceipt {
   line: string;
   type: ToastType;
   /** False: nothing was kept, and who wrote it gets it back. */

@@ -23,7 +23,11 @@ test('the built-in prices are shown, but not asked for, until the server has nam
       { taskType: '', costPerUse: 1 },
     ],
   });
-  server.answer(`${CREDITS}/platform-naming`, { creditUnitEn: 'ZELK', creditUnitZh: '点' });
+  server.answer(`${CREDITS}/platform-naming`, {
+    creditUnitEn: 'ZELK',
+    creditUnitZh: '点',
+    creditUnitSymbol: '⚡'.repeat(99),
+  });
   server.answer(`${CREDITS}/config`, { items: [{ key: 'checkin.reward_credits', value: 7 }] });
   await pricingStore.hydrate();
   expect(uses()).toEqual([6, 6, 4]);
@@ -34,6 +38,7 @@ test('the built-in prices are shown, but not asked for, until the server has nam
     '点',
     '算力',
   ]);
+  expect(pricing().getCreditUnitSymbol()).toBe('⚡');
   expect(economicConfigStore.getNumber('checkin.reward_credits')).toBe(7);
 
   server.reset();

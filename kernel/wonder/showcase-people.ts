@@ -6,7 +6,7 @@ type PlayTexts = TextsOf<typeof WONDER_PLAY_TEXTS>;
 
 // Who stands on the board and speaks up until the platform has told of real people. Nobody has counted anything of theirs.
 
-interface WonderHero {
+export interface WonderHero {
   id: string;
   rank: number;
   initial: string;

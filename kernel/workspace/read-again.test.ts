@@ -192,6 +192,12 @@ const STORES = {
     ({ archiveCurrentChat }) => archiveCurrentChat('chat', [LINE]),
     ({ loadArchivedSessions }) => loadArchivedSessions(),
   ),
+  'lines put away': store(
+    () =>
+      require('@/kernel/assistant/threads/cleared-lines') as typeof import('@/kernel/assistant/threads/cleared-lines'),
+    ({ noteClearedLines }) => noteClearedLines([LINE]),
+    ({ clearedLines }) => clearedLines.load(),
+  ),
   'whether wishes are refined': store(
     () =>
       require('@/kernel/assistant/prompts/refine/refine-pref') as typeof import('@/kernel/assistant/prompts/refine/refine-pref'),

@@ -26,6 +26,7 @@ export const STORED_RECORDS = {
   'orvanta.apps.owned_set': { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.unsent': { guest: 'kept', deletion: 'purged' },
   'orvanta.assistant.archived_sessions': { guest: 'carried', deletion: 'purged' },
+  'orvanta.assistant.cleared_lines': { guest: 'purged', deletion: 'purged' },
   'orvanta.assistant.extras': { guest: 'carried', deletion: 'purged' },
   'orvanta.blocked.creators': { guest: 'carried', deletion: 'purged' },
   // A guest's ledger of what was spent, with what was asked for. That of an account is found by a walk.

@@ -1,3 +1,4 @@
+import { readableSoFar } from '@/kernel/assistant/im/growing-reply';
 import {
   type BlockReader,
   lineWithBlocks,
@@ -123,8 +124,9 @@ export function createTurns<Thread extends string = AssistantThreadId>({
       const result = await askTurn(port, messagesOf(asked.filter(isOfChat)), {
         signal: stopper.signal,
         onText(text) {
-          if (text.trim() === '') return;
-          state.set({ ...state.get(), running: { ...turn, reply: replyOf(text) } });
+          const said = readableSoFar(text);
+          if (said.trim() === '') return;
+          state.set({ ...state.get(), running: { ...turn, reply: replyOf(said) } });
         },
       });
       if (stopper.signal.aborted) return null;

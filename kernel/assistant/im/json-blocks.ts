@@ -30,8 +30,13 @@ export function readJsonBlocks(text: string): ImBlock[] | null {
   const parsed = parseJson(text.trim());
   const list = isRecord(parsed) ? parsed.blocks : parsed;
   if (!Array.isArray(list) || list.length === 0 || list.length > MOST_BLOCKS) return null;
-  const blocks = list.map(readBlock).filter((block) => block.type !== 'text' || block.markdown);
+  const blocks = blocksOf(list);
   return blocks.length > 0 ? blocks : [textBlock(text)];
+}
+
+/** Without those that say nothing. */
+export function blocksOf(list: readonly unknown[]): ImBlock[] {
+  return list.map(readBlock).filter((block) => block.type !== 'text' || block.markdown);
 }
 
 function readBlock(entry: unknown): ImBlock {

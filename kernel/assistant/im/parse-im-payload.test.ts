@@ -1,4 +1,5 @@
 import { appTag, splitAtAppTags, withoutAppTags } from './app-tags';
+import { readableSoFar } from './growing-reply';
 import { parseImPayload } from './parse-im-payload';
 
 const text = (markdown: string) => ({ type: 'text', markdown });
@@ -184,4 +185,28 @@ test('tags that are never closed take no time', () => {
   const start = performance.now();
   expect(parseImPayload('[miniapp:a|b|'.repeat(10_000))).toHaveLength(1);
   expect(performance.now() - start).toBeLessThan(200);
+});
+
+test('while a reply of blocks grows, nobody reads its JSON', () => {
+  const card = { type: 'card', title: 'Tea', action: { label: 'Open', appId: 'app_a' } };
+  const whole = json({ type: 'text', markdown: 'Say "hi",\n{you} \u0007' }, card, {
+    progress: 0.5,
+  });
+  const shown = [...whole].map((_, at) => readableSoFar(whole.slice(0, at + 1)));
+  const read = shown.filter(Boolean).map(parseImPayload);
+  expect(JSON.stringify(read.map((blocks) => blocks.map(({ type }) => type)))).not.toContain('[]');
+  // The words never get fewer.
+  const words = read.map(([first]) => (first?.type === 'text' ? first.markdown : '').length);
+  expect(words).toEqual([...words].sort((a, b) => a - b));
+  expect(read.at(-1)).toEqual(parseImPayload(whole));
+  expect(read.flat().filter((block) => JSON.stringify(block).includes('blocks'))).toEqual([]);
+});
+
+test.each([
+  ['[Note] One, {two', '[Note] One, {two'],
+  ['{a, b} is a set', '{a, b} is a set'],
+  ['Try [miniapp:app_a|Ti', 'Try '],
+  ['Try [link', 'Try [link'],
+])('of "%s" one reads "%s"', (text, readable) => {
+  expect(readableSoFar(text)).toBe(readable);
 });

@@ -51,6 +51,13 @@ export function clearAssistantLineStranded(id: string): void {
   if (stranded.delete(id) || oversize.delete(id)) landings.emit();
 }
 
+/** A line that is not there any more waits for no other try. */
+export function forgetStrandedBut(ids: ReadonlySet<string>): void {
+  const gone = [...stranded.keys()].filter((id) => !ids.has(id));
+  for (const id of gone) stranded.delete(id);
+  if (gone.length > 0) landings.emit();
+}
+
 export function resetAssistantLineLandings(): void {
   if (stranded.size + oversize.size === 0) return;
   stranded.clear();

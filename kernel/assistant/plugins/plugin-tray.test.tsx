@@ -3,6 +3,7 @@ import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { ASSISTANT_PLUGINS_PATH } from '@/kernel/bff/plugins/plugin-catalog';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { AssistantPluginTray } from './plugin-tray';
 
@@ -72,4 +73,21 @@ test('what was stopped leaves nothing behind', async () => {
   expect([onLocalReply, onSend].flatMap(({ mock }) => mock.calls)).toEqual([]);
   expect(server.received.map(({ path }) => path)).toContain(`${CREATION_JOBS_PATH}/job_a/cancel`);
   expect(screen.getByRole('button', { name: 'Compose music' })).toBeEnabled();
+});
+
+test('what one account has asked for is not said by the next', async () => {
+  let reply = () => {};
+  const replied = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
+  server.responders.set(START, async () => {
+    await replied;
+    return { body: { ok: true, data: job } };
+  });
+  const { onLocalReply, onSend } = await pickMusic();
+  await pass(1_000);
+  await act(async () => signInAs('bob'));
+  await act(async () => reply());
+  await pass(1_000);
+  expect([onLocalReply, onSend].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });

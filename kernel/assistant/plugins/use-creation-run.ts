@@ -12,6 +12,7 @@ import { cutText } from '@/kernel/i18n/cut-text';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
 /** What the tray can have made, each with its word to the user. */
 const STARTED = {
@@ -54,6 +55,7 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     const run = new AbortController();
     current.current = run;
     setPending(true);
+    const bucket = workspaceCacheBucket();
     const started = await startCreateJob(kind, prompt, { locale, signal: run.signal }).catch(
       () => null,
     );
@@ -61,6 +63,8 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     const isLost = !started && (await isUnanswered({ kind, words: prompt }));
     if (run.signal.aborted) return;
     stop();
+    // What one account has asked for is nothing that the next one says.
+    if (!stillSameHand(bucket)) return;
     if (isLost) return showToast(create.toastRetry, { type: 'error' });
     onClose();
     if (!started) {

@@ -4,8 +4,10 @@ import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/pro
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
 import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
 import { textsNow } from '@/kernel/i18n/texts';
-import type { ToastType } from '@/kernel/ui/toast/toast-queue';
+import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
+import type { ToastAction, ToastType } from '@/kernel/ui/toast/toast-queue';
 
 interface SendRequest {
   text: string;
@@ -19,6 +21,8 @@ interface SendRequest {
 interface SendRefusal {
   message: string;
   type: ToastType;
+  /** What helps. */
+  action?: ToastAction;
 }
 
 /** Why the text can't be sent now, in words for the user. */
@@ -30,7 +34,11 @@ export function refuseSend({ text, thread, isBusy, isReady }: SendRequest): Send
   if (!isReady) return { message: warmingUp, type: 'info' };
   const check = precheckTurnCompute({ taskKind: thread, isDeepThinking: isDeepThinking(text) });
   if (check.ok) return null;
-  return { message: check.message || textsNow().assistant.computeInsufficientToast, type: 'error' };
+  return {
+    message: check.message || textsNow().assistant.computeInsufficientToast,
+    type: 'error',
+    action: { label: textsNow(WALLET_TEXTS).topUp, onPress: () => openCompute() },
+  };
 }
 
 export function refuseWords(text: string): SendRefusal | null {

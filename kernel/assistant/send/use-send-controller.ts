@@ -71,7 +71,7 @@ export function useAssistantSendController({
       isReady: appId !== null || threadsStore.get().ready,
     });
     if (refusal) {
-      showToast(refusal.message, { type: refusal.type });
+      showToast(refusal.message, refusal);
       return false;
     }
     hapticLight();
@@ -87,7 +87,7 @@ export function useAssistantSendController({
     handled.set(handOver);
     onSeed();
     if (refusal) {
-      showToast(refusal.message, { type: refusal.type });
+      showToast(refusal.message, refusal);
       handToDraft(place, seed);
       return;
     }

@@ -68,7 +68,7 @@ export function useThreadScroll(
   };
 
   return {
-    /** Its own moves end the one of a wheel before any scrolling is told. A phone has none. */
+    // In a browser: the list's own moves end the one of a wheel before any scrolling is told.
     onWheel({ deltaY }: { deltaY: number }) {
       if (deltaY < 0 && offset.current > 0) follows.current = false;
     },

@@ -2,7 +2,7 @@ import { loadArchivedSessions } from '@/kernel/assistant/history/chat-archive';
 import { mapThreads } from '@/kernel/assistant/lines/keep-extras';
 import { type AssistantExtras, THREAD_IDS } from '@/kernel/bff/threads/assistant-line';
 import type { WorkspaceThreadRow } from '@/kernel/bff/threads/thread-row';
-import { fetchWorkspaceThread, fetchWorkspaceThreads } from '@/kernel/bff/threads/threads-api';
+import { fetchWorkspaceThread, walkWorkspaceThreads } from '@/kernel/bff/threads/threads-api';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
 import {
@@ -10,6 +10,7 @@ import {
   stillCurrentWorkspace,
   type WorkspaceBucket,
 } from '@/kernel/workspace/bucket';
+import { clearedLines } from './cleared-lines';
 import { isWorkspaceLineId, joinWorkspace, withoutArchived } from './join-workspace';
 import { landedLineId } from './post-lines';
 import { changeThreads, loadAssistantExtras } from './threads-store';
@@ -25,12 +26,13 @@ export async function hydrateAssistantExtrasFromWorkspace(): Promise<AssistantEx
 }
 
 async function hydrateBucket(bucket: WorkspaceBucket): Promise<AssistantExtras | null> {
-  const fetched = await fetchWorkspaceThreads();
-  if (!fetched || !stillCurrentWorkspace(bucket)) return null;
+  const walk = await walkWorkspaceThreads();
+  if (!walk || !stillCurrentWorkspace(bucket)) return null;
+  const { threads: fetched, isWhole } = walk;
   const device = await loadAssistantExtras();
   const missing = missingIds(device, fetched);
   const lookedUp = missing.slice(-MOST_LOOKED_UP);
-  const gone = new Set(missing.slice(0, -MOST_LOOKED_UP));
+  const gone = new Set(isWhole ? missing.slice(0, -MOST_LOOKED_UP) : []);
   const found: WorkspaceThreadRow[] = [];
   for (const id of lookedUp) {
     if (!stillCurrentWorkspace(bucket)) return null;
@@ -40,6 +42,7 @@ async function hydrateBucket(bucket: WorkspaceBucket): Promise<AssistantExtras |
     if (answer && (answer.line || [403, 404].includes(answer.status))) gone.add(id);
   }
   const sessions = await loadArchivedSessions();
+  const cleared = await clearedLines.load();
   if (!stillCurrentWorkspace(bucket)) return null;
   const server = mapThreads((thread) => [
     ...fetched[thread],
@@ -47,7 +50,7 @@ async function hydrateBucket(bucket: WorkspaceBucket): Promise<AssistantExtras |
   ]);
   await changeThreads((newest) =>
     joinWorkspace(newest, {
-      threads: withoutArchived(server, newest, sessions, landedLineId),
+      threads: withoutArchived(server, newest, sessions, cleared, landedLineId),
       gone,
     }),
   );

@@ -39,18 +39,19 @@ export function joinWorkspace(
   );
 }
 
-/** What made room for a new chat stays away. */
+/** What made room for a new chat, or was cleared, stays away. */
 export function withoutArchived(
   server: AssistantExtras,
   device: AssistantExtras,
   sessions: readonly ArchivedSession[],
+  cleared: readonly string[],
   landedId: (id: string) => string,
 ): AssistantExtras {
   return mapThreads((thread) => {
     const archived = sessions
       .filter((session) => session.thread === thread)
       .flatMap(({ lines }) => lines);
-    const ids = new Set(archived.map(({ id }) => landedId(id)));
+    const ids = new Set([...cleared, ...archived.map(({ id }) => landedId(id))]);
     const words = new Set(
       archived.filter(({ id }) => isLocalAssistantLineId(id)).map(lineFingerprint),
     );

@@ -2,6 +2,7 @@ import { boundThread } from '@/kernel/assistant/lines/keep-extras';
 import {
   assistantLineRetryDue,
   clearAssistantLineStranded,
+  forgetStrandedBut,
   isLocalAssistantLineId,
   markAssistantLineOversize,
   markAssistantLineStranded,
@@ -34,6 +35,8 @@ export function postUnsyncedLines(): Promise<void> {
 async function postLines(): Promise<void> {
   const bucket = workspaceCacheBucket();
   const threads = await readStoredThreads();
+  if (!stillCurrentWorkspace(bucket)) return;
+  forgetStrandedBut(new Set(THREAD_IDS.flatMap((thread) => threads[thread].map(({ id }) => id))));
   for (const thread of THREAD_IDS) {
     for (const line of threads[thread]) {
       if (!isSignedIn() || !stillCurrentWorkspace(bucket)) return;

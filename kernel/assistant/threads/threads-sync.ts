@@ -53,5 +53,6 @@ const post = createSingleFlight(async () => {
   await postUnsyncedLines();
   const wait = assistantLineNextRetryIn();
   clearTimeout(timer);
-  if (wait !== null) timer = setTimeout(() => void post(true), wait);
+  // The answer alone may have been lost: a line that the workspace has is not posted a second time.
+  if (wait !== null) timer = setTimeout(() => void hydrateThenPost(), wait);
 });

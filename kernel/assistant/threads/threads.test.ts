@@ -117,6 +117,34 @@ test('a line that was stored without an answer is not posted again', async () =>
   expect(posts()).toHaveLength(1);
 });
 
+test('a line that was stored, but whose answer got lost, is not posted again', async () => {
+  serve();
+  server.answer(PATH, {}, 504);
+  signInAs('ana');
+  await settle();
+  add(line('a-1', 'Once'));
+  await settle();
+  serve(line('ln-1', 'Once'));
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  expect([posts().length, shown()]).toEqual([1, ['ln-1']]);
+});
+
+test('a line that has left its thread is not waited for', async () => {
+  serve();
+  server.answer(PATH, {}, 500);
+  signInAs('ana');
+  await settle();
+  add(line('a-1'));
+  await settle();
+  changeThread('chat', () => []);
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  const asked = server.received.length;
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(server.received).toHaveLength(asked);
+});
+
 test('a line that another tab has posted is not posted again', async () => {
   serve();
   server.answer(PATH, {}, 500);
@@ -143,6 +171,16 @@ test('lines that the workspace lost are looked up, and archived chats do not com
   await settle();
   expect(shown()).toEqual(['ln-new', 'ln-kept']);
   expect(threadsStore.get().threads.swarm.map(({ id }) => id)).toEqual(['ln-away']);
+});
+
+test('what stands on a page that could not be read stays', async () => {
+  const lines = Array.from({ length: 80 }, (_, at) => line(`ln-${at}`));
+  keep('u.ana', ...lines);
+  await settle();
+  serve(...lines.slice(0, 50));
+  signInAs('ana');
+  await settle();
+  expect(shown()).toHaveLength(80);
 });
 
 test('clearing empties the device', async () => {

@@ -2,9 +2,15 @@ import {
   archiveCurrentChat,
   clearAllArchivedSessions,
   isArchived,
+  loadArchivedSessions,
 } from '@/kernel/assistant/history/chat-archive';
 import { extrasWithoutShowcase } from '@/kernel/assistant/lines/line-makers';
-import { changeThread, threadsStore } from '@/kernel/assistant/threads/threads-store';
+import { noteClearedLines } from '@/kernel/assistant/threads/cleared-lines';
+import {
+  changeThread,
+  loadAssistantExtras,
+  threadsStore,
+} from '@/kernel/assistant/threads/threads-store';
 import { clearCurrentBucketAssistantExtras } from '@/kernel/assistant/threads/threads-sync';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { textsNow } from '@/kernel/i18n/texts';
@@ -28,6 +34,7 @@ export async function replaceChat(
     return;
   }
   if (!stillCurrentWorkspace(bucket)) return;
+  void noteClearedLines(present.filter(({ id }) => !stays.has(id)));
   // What the device has not given yet is in no archive, and must not go with the rest.
   const replaced = new Set([...stays, ...present.map(({ id }) => id)]);
   changeThread(thread, (newest) => [...newest.filter(({ id }) => !replaced.has(id)), ...lines]);
@@ -39,6 +46,9 @@ async function isSafe(thread: AssistantThreadId, chat: readonly AssistantLine[])
 }
 
 export async function clearChats(): Promise<void> {
+  const threads = Object.values(await loadAssistantExtras());
+  const archived = (await loadArchivedSessions()).map(({ lines }) => lines);
+  await noteClearedLines([...threads, ...archived].flat());
   await clearCurrentBucketAssistantExtras();
   await clearAllArchivedSessions();
 }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { imPayloadForLine } from '@/kernel/assistant/history/message-preview';
-import { withoutOpenTag } from '@/kernel/assistant/im/app-tags';
 import { ImSurfaceHost } from '@/kernel/assistant/im/im-surface-host';
 import { isCuratedAssistantLineId } from '@/kernel/assistant/kit/data/showcase';
 import type { AssistantSlots } from '@/kernel/assistant/kit/providers/slots';
@@ -55,13 +54,7 @@ function LineContent({ line, busy, onSendText }: SlotOptions & { line: Assistant
   if (role !== 'user' && kind === 'principles') return <Principles title={text} />;
   if (role === 'user' || kind !== 'text') return <AppText>{text}</AppText>;
   const onSelectOption = isCuratedAssistantLineId(id) ? undefined : onSendText;
-  const payload = imPayloadForLine(line);
-  return (
-    <ImSurfaceHost
-      payload={busy ? withoutOpenTag(payload) : payload}
-      ctx={{ onSelectOption, busy }}
-    />
-  );
+  return <ImSurfaceHost payload={imPayloadForLine(line)} ctx={{ onSelectOption, busy }} />;
 }
 
 function Principles({ title }: { title: string }) {

@@ -1,10 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { createAppChatPort } from '@/kernel/assistant/chat/app-chat-port';
 import { getArchivedSessionsSnapshot } from '@/kernel/assistant/history/chat-archive';
+import { hydrateAssistantExtrasFromWorkspace } from '@/kernel/assistant/threads/hydrate-threads';
 import { changeThread, threadsStore } from '@/kernel/assistant/threads/threads-store';
 import type { ChatMessage, ChatResult } from '@/kernel/bff/chat/chat-result';
+import { ASSISTANT_SESSIONS_PATH } from '@/kernel/bff/threads/threads-api';
+import { currentChromeSheet } from '@/kernel/surfaces/chrome/chrome-trail';
 import { sendOpen } from '@/kernel/surfaces/overlay/overlay-store';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 import { device } from '@/testing/fake-device';
+import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -249,4 +254,29 @@ test('the history lists its turns, and a model that is none changes nothing', as
   ]);
   await pass(0);
   expect(threadsStore.get().ready).toBe(true);
+});
+
+test('what was cleared, or made room for a new chat, does not come back from the workspace', async () => {
+  const view = await open();
+  const row = (id: string) => ({ id, role: 'assistant', text: id, threadId: 'chat' });
+  const hydrate = async (...ids: string[]) => {
+    server.answer(`${ASSISTANT_SESSIONS_PATH}?limit=50`, { items: ids.map(row) });
+    await view.act(() => hydrateAssistantExtrasFromWorkspace());
+    return threadsStore.get().threads.chat.map(({ id }) => id);
+  };
+  expect(await hydrate('ln-1')).toEqual(['ln-1']);
+  await view.act(() => view.bench().startNewChat());
+  expect(await hydrate('ln-1', 'ln-2')).toEqual(['ln-2']);
+  await view.act(() => view.bench().clearCurrentHistory());
+  expect(await hydrate('ln-1', 'ln-2', 'ln-3')).toEqual(['ln-3']);
+});
+
+test('who has no credits left is told, and led to where they are sold', async () => {
+  const view = await open();
+  jest.spyOn(walletStore, 'get').mockReturnValue({ ...walletStore.get(), computeBalance: 0 });
+  await view.act(() => view.bench().setDraft('Hi'));
+  await view.act(() => view.bench().sendDraft());
+  expect([asked.length, view.bench().draft]).toEqual([0, 'Hi']);
+  lastToast()?.action?.onPress();
+  expect(currentChromeSheet()).toBe('compute');
 });

@@ -8,7 +8,7 @@ import { readReplyError } from './completion-reply';
 export const SSE_MAX_CONTENT = 32_000;
 
 /** One streamed reply, as far as it has come. */
-interface SseAccumulator {
+export interface SseAccumulator {
   text: string;
   /** The last one that was named. */
   model: string | null;

@@ -14,7 +14,7 @@ interface ChatOptions {
   signal?: AbortSignal;
 }
 
-type ChatRequestResult =
+export type ChatRequestResult =
   | { ok: true; reply: ChatReply }
   | {
       ok: false;

@@ -11,6 +11,8 @@ export const CREATION_KINDS = [
 ] as const;
 export type CreationKind = (typeof CREATION_KINDS)[number];
 
+export type CreationJobStatus = 'queued' | 'running' | 'completed' | 'failed' | 'cancelled';
+
 /** One panel of a comic, with at least one of its texts. */
 export interface CreationPanel {
   /** From 1. */
@@ -44,7 +46,7 @@ export interface CreationOutput extends JobMedia {
 /** What is known of a job wherever it is shown. */
 export interface JobFacts extends JobMedia {
   kind: CreationKind;
-  /** "queued", "running", "completed", "failed", "cancelled", or a newer word, which is shown as it came. */
+  /** A `CreationJobStatus`, or a newer word of the server, which is shown as it came. */
   status: string;
   /** From 0 to 1. */
   progress: number;

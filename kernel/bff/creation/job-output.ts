@@ -83,7 +83,7 @@ export function readCreationOutput(
   });
 }
 
-function readCreationPanels({
+export function readCreationPanels({
   artifact,
   record,
 }: JobSource): Pick<CreationOutput, 'panels' | 'panelCount'> {
@@ -109,7 +109,11 @@ function readPanel(panel: unknown): Omit<CreationPanel, 'index'> | null {
 }
 
 /** An address that can be played or shown, at its present place. */
-function resolvePlayableUrl(value: unknown, kind: CreationKind, signedIn: boolean): string | null {
+export function resolvePlayableUrl(
+  value: unknown,
+  kind: CreationKind,
+  signedIn: boolean,
+): string | null {
   const url = asText(value, { max: LONGEST_ADDRESS });
   if (url === null) return null;
   if (INLINE_MEDIA.test(url)) return url;

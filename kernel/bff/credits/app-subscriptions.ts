@@ -3,7 +3,7 @@ import { unwrapBody } from '@/kernel/net/envelope';
 import { numberOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { askRows, wordsOf } from './credit-rows';
+import { askRows, type RowList, toRowList, wordsOf } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
 
 /** What the user has subscribed to. Times in seconds since 1970. */
@@ -20,15 +20,23 @@ export interface MicroAppSubscription {
   remainingDays: number;
 }
 
-export function checkUserMicroAppSubscription(appId: string): Promise<boolean> {
+export function askIsSubscribed(appId: string): Promise<Result<boolean>> {
   return ask(`${CREDITS_PATH}/user-subscription/${encodeURIComponent(appId)}`, (body) => {
     const told = unwrapBody(body);
     return told && Boolean(told.subscribed);
-  }).then(valueOr(false));
+  });
+}
+
+export function checkUserMicroAppSubscription(appId: string): Promise<boolean> {
+  return askIsSubscribed(appId).then(valueOr(false));
 }
 
 export function askMySubscriptions(): Promise<Result<MicroAppSubscription[]>> {
   return askRows('my-subscriptions', 'items', readSubscription);
+}
+
+export function fetchMyActiveSubscriptions(): Promise<RowList<MicroAppSubscription>> {
+  return askMySubscriptions().then(toRowList);
 }
 
 function readSubscription(row: unknown): MicroAppSubscription | null {

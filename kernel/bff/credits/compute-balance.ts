@@ -6,6 +6,11 @@ import type { Result } from '@/kernel/net/result';
 import { asText, hasAnyKey, type JsonRecord } from '@/kernel/net/values';
 import { CREDITS_PATH } from './credits-path';
 
+export interface ComputeBalanceRecord {
+  balance: number;
+  currency: '算力';
+}
+
 /** Compute, as the services spell it. The platform keeps purses of points and coins too. */
 const UNITS = ['算力', 'compute', 'power_credits', 'credits', 'compute_credits', 'ZELK', 'zelk'];
 
@@ -26,12 +31,18 @@ const RECEIPT_KEYS = [
   'settlement_id',
 ];
 
+/** The account's balance, or null while it is not known. */
+export async function fetchComputeBalance(): Promise<ComputeBalanceRecord | null> {
+  const result = await askComputeBalance();
+  return result.ok ? { balance: result.value, currency: '算力' } : null;
+}
+
 export function askComputeBalance(): Promise<Result<number>> {
   return askAsUser(`${CREDITS_PATH}/balance`, readLiveCompute);
 }
 
 /** The credits that a record holds; null when it is a list, a receipt or another purse, and says nothing of them. */
-function readLiveCompute(value: unknown): number | null {
+export function readLiveCompute(value: unknown): number | null {
   const record = unwrapBody(value, isNoBalance);
   const unit = asText(firstOf(record, ['currency', 'unit']));
   if (unit !== null && !UNITS.includes(unit)) return null;

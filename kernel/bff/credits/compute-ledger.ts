@@ -4,7 +4,7 @@ import { textsIn } from '@/kernel/i18n/texts';
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { isoTimeOf, listOf, numberOf, textOf } from '@/kernel/net/fields';
-import type { Result } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { CREDITS_PATH } from './credits-path';
 
@@ -46,6 +46,10 @@ export function askComputeLedger(
       isRecord(row) ? readEntry(row, index, texts) : null,
     ),
   );
+}
+
+export function fetchComputeLedger(limit?: number, locale?: string): Promise<ComputeLedgerEntry[]> {
+  return askComputeLedger(limit, locale).then(valueOr<ComputeLedgerEntry[]>([]));
 }
 
 function readEntry(row: JsonRecord, index: number, texts: LedgerTexts): ComputeLedgerEntry {

@@ -1,7 +1,7 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { listOf, numberOf, textOf } from '@/kernel/net/fields';
-import type { Result } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { wordsOf } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
@@ -26,6 +26,10 @@ export interface CreatorEarnings {
 /** What a creator has earned with their apps. */
 export function askCreatorEarnings(): Promise<Result<CreatorEarnings>> {
   return ask(`${CREDITS_PATH}/creator-earnings`, readEarnings);
+}
+
+export function fetchCreatorEarnings(): Promise<CreatorEarnings | null> {
+  return askCreatorEarnings().then(valueOr(null));
 }
 
 function readEarnings(body: unknown): CreatorEarnings | null {

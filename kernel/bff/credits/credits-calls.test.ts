@@ -1,40 +1,40 @@
-import { type Paid, paidOf } from '@/kernel/net/paid';
-import { serverWords } from '@/kernel/net/server-words';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { askMySubscriptions } from './app-subscriptions';
+import { fetchMyActiveSubscriptions } from './app-subscriptions';
 import { askCloudService } from './cloud-service-order';
-import { askCreatorEarnings } from './creator-earnings';
+import { fetchCreatorEarnings } from './creator-earnings';
 import { CREDITS_PATH } from './credits-path';
-import { askEconomicConfigRows, askEconomicConfigUpdate } from './economic-config-console';
+import { fetchAllEconomicConfigItems, updateEconomicConfig } from './economic-config-console';
 import { confirmRecharge } from './recharge';
-import { askAppPurchase, askVipExchange } from './spend-credits';
+import { exchangeCreditsForVip, purchaseMicroAppWithCredits } from './spend-credits';
 
 const sent = () => server.received.at(-1)?.body;
 
 beforeEach(() => signInAs('ana'));
 
-test.each<[string, unknown, number, ...([object] | [Paid, string | null])]>([
+test.each<[string, unknown, number, object]>([
   ['names the rest', { data: { remaining_balance: 980 } }, 200, { remainingBalance: 980 }],
   ['says nothing', '', 200, {}],
-  ['says no', { ok: false }, 200, 'refused', null],
+  ['says no', { ok: false }, 200, { paid: 'refused', error: 'Purchase request failed' }],
   [
     'says no inside',
     { ok: true, data: { success: false, message: 'This app is yours' } },
     200,
-    'refused',
-    'This app is yours',
+    { paid: 'refused', error: 'This app is yours' },
   ],
-  ['wants money', { detail: 'Too few credits' }, 402, 'refused', 'Too few credits'],
-  ['never came', {}, 0, 'unknown', null],
-  ['gave up waiting', {}, 504, 'unknown', null],
-  ['is a page', '<p>Sign in to our Wi-Fi</p>', 200, 'unknown', null],
-])('a purchase whose answer %s', async (_, body, status, ...outcome) => {
+  [
+    'wants money',
+    { detail: 'Too few credits' },
+    402,
+    { paid: 'refused', error: 'Too few credits' },
+  ],
+  ['never came', {}, 0, { paid: 'unknown', error: 'Purchase request failed' }],
+  ['gave up waiting', {}, 504, { paid: 'unknown', error: 'Purchase request failed' }],
+  ['is a page', '<p>Sign in to our Wi-Fi</p>', 200, { paid: 'unknown' }],
+])('a purchase whose answer %s', async (_, body, status, outcome) => {
   if (status > 0) server.answer(`${CREDITS_PATH}/purchase-app`, body, status);
-  const result = await askAppPurchase('app_x', 300);
-  expect(result.ok ? [result.value] : [paidOf(result), serverWords(result.failure)]).toEqual(
-    outcome,
-  );
+  const success = !('paid' in outcome);
+  expect(await purchaseMicroAppWithCredits('app_x', 300)).toMatchObject({ success, ...outcome });
   expect(sent()).toEqual({ app_id: 'app_x', price_credits: 300, subscription_type: 'annual' });
 });
 
@@ -63,7 +63,7 @@ test('a cloud service is bought by an exact yes alone', async () => {
 
 test('an exchange without a date has succeeded all the same', async () => {
   server.answer(`${CREDITS_PATH}/exchange-vip`, { remaining_credits: 100 });
-  expect(await askVipExchange('pro')).toEqual({ ok: true, value: { remainingCredits: 100 } });
+  expect(await exchangeCreditsForVip('pro')).toEqual({ success: true, remainingCredits: 100 });
 });
 
 test('fields that are missing read as nothing, and a row that is none is left out', async () => {
@@ -71,23 +71,26 @@ test('fields that are missing read as nothing, and a row that is none is left ou
     total_earned_credits: '12',
     recent_records: [null, { amount: 3 }],
   });
-  expect(await askCreatorEarnings()).toMatchObject({
-    value: { totalEarnedCredits: 0, recentRecords: [{ amount: 3, kind: 'annual_fee_share' }] },
+  expect(await fetchCreatorEarnings()).toMatchObject({
+    totalEarnedCredits: 0,
+    recentRecords: [{ amount: 3, kind: 'annual_fee_share' }],
   });
   server.answer(`${CREDITS_PATH}/my-subscriptions`, { items: [{ id: 7, credits_paid: '30' }] });
-  expect(await askMySubscriptions()).toMatchObject({
-    value: [{ id: '7', creditsPaid: 30, status: 'active' }],
-  });
+  const { items, count } = await fetchMyActiveSubscriptions();
+  expect(items[0]).toMatchObject({ id: '7', creditsPaid: 30, status: 'active' });
+  expect(count).toBe(1);
   server.answer(`${CREDITS_PATH}/config`, { configs: [{ config_key: 'a', config_value: 0 }] });
-  expect(await askEconomicConfigRows()).toMatchObject({
-    value: [{ configValue: 0, valueType: 'number', periodUnit: null }],
+  expect((await fetchAllEconomicConfigItems()).items[0]).toMatchObject({
+    configValue: 0,
+    valueType: 'number',
+    periodUnit: null,
   });
   server.answer(`${CREDITS_PATH}/config`, { configs: 'none' });
-  expect((await askEconomicConfigRows()).ok).toBe(false);
+  expect(await fetchAllEconomicConfigItems()).toEqual({ items: [], count: 0 });
 });
 
 test('a setting is changed by its value alone', async () => {
   server.answer(`${CREDITS_PATH}/config/a%2Fb`, {});
-  expect((await askEconomicConfigUpdate('a/b', 7)).ok).toBe(true);
+  expect(await updateEconomicConfig('a/b', 7)).toEqual({ success: true });
   expect(sent()).toEqual({ config_value: 7 });
 });

@@ -2,7 +2,7 @@ import { numberOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { askToChange } from './ask-to-change';
-import { askRows, wordsOf } from './credit-rows';
+import { askRows, type RowList, toRowList, wordsOf } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
 
 /** A setting as the console lists it. */
@@ -23,9 +23,25 @@ export function askEconomicConfigRows(): Promise<Result<EconomicConfigRow[]>> {
   return askRows('config', 'configs', readConfigRow);
 }
 
-export function askEconomicConfigUpdate(key: string, value: unknown): Promise<Result<true>> {
+export function fetchAllEconomicConfigItems(): Promise<RowList<EconomicConfigRow>> {
+  return askEconomicConfigRows().then(toRowList);
+}
+
+export function askEconomicConfigUpdate(
+  key: string,
+  value: unknown,
+  periodUnit?: string,
+  periodValue?: number,
+): Promise<Result<true>> {
   const path = `${CREDITS_PATH}/config/${encodeURIComponent(key)}`;
-  return askToChange({ method: 'put', path, body: { config_value: value } }, () => true);
+  const body = { config_value: value, period_unit: periodUnit, period_value: periodValue };
+  return askToChange({ method: 'put', path, body }, () => true);
+}
+
+export async function updateEconomicConfig(
+  ...change: Parameters<typeof askEconomicConfigUpdate>
+): Promise<{ success: boolean }> {
+  return { success: (await askEconomicConfigUpdate(...change)).ok };
 }
 
 function readConfigRow(row: unknown): EconomicConfigRow | null {

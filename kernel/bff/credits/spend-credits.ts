@@ -1,32 +1,66 @@
-import { numberOf, withoutNone } from '@/kernel/net/fields';
+import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { type Paid, paidOf } from '@/kernel/net/paid';
 import type { Result } from '@/kernel/net/result';
+import { serverWords } from '@/kernel/net/server-words';
 import { askToChange } from './ask-to-change';
 import { CREDITS_PATH } from './credits-path';
 
 // What credits buy. `spendOnce` (`wallet/`) gives these orders: it looks what became of one whose answer got lost.
 
+type Outcome<Bought> =
+  ({ success: true } & Bought) | { success: false; paid: Exclude<Paid, 'done'>; error: string };
+
 interface AppPurchase {
   remainingBalance?: number;
 }
 
-/** Buys the use of a micro-app for a year. */
-export function askAppPurchase(appId: string, priceCredits: number): Promise<Result<AppPurchase>> {
-  const body = { app_id: appId, price_credits: priceCredits, subscription_type: 'annual' };
+/** Buys the use of a micro-app. */
+export function askAppPurchase(
+  appId: string,
+  priceCredits: number,
+  creatorUserId?: string,
+  subscriptionType = 'annual',
+): Promise<Result<AppPurchase>> {
+  const body = {
+    app_id: appId,
+    price_credits: priceCredits,
+    creator_user_id: creatorUserId,
+    subscription_type: subscriptionType,
+  };
   return askToChange({ path: `${CREDITS_PATH}/purchase-app`, body }, (told) =>
     withoutNone({ remainingBalance: numberOf(told, 'remaining_balance') }),
   );
 }
 
-interface VipExchange {
-  remainingCredits?: number;
+export function purchaseMicroAppWithCredits(
+  ...order: Parameters<typeof askAppPurchase>
+): Promise<Outcome<AppPurchase>> {
+  return askAppPurchase(...order).then(toOutcome('Purchase request failed'));
 }
 
-/** Turns credits into a month as a member. */
-export function askVipExchange(targetTier: string): Promise<Result<VipExchange>> {
-  const body = { target_tier: targetTier, duration_months: 1 };
+interface VipExchange {
+  remainingCredits?: number;
+  vipExpiresAt?: string;
+}
+
+/** Turns credits into time as a member. */
+export function askVipExchange(
+  targetTier: string,
+  durationMonths = 1,
+): Promise<Result<VipExchange>> {
+  const body = { target_tier: targetTier, duration_months: durationMonths };
   return askToChange({ path: `${CREDITS_PATH}/exchange-vip`, body }, (told) =>
-    withoutNone({ remainingCredits: numberOf(told, 'remaining_credits') }),
+    withoutNone({
+      remainingCredits: numberOf(told, 'remaining_credits'),
+      vipExpiresAt: textOf(told, 'vip_expires_at'),
+    }),
   );
+}
+
+export function exchangeCreditsForVip(
+  ...order: Parameters<typeof askVipExchange>
+): Promise<Outcome<VipExchange>> {
+  return askVipExchange(...order).then(toOutcome('VIP exchange request failed'));
 }
 
 export async function recordVipUsageReward(
@@ -45,4 +79,12 @@ export async function recordAiCallShareReward(
 ): Promise<boolean> {
   const body = { app_id: appId, creator_user_id: creatorUserId, ai_credits_cost: aiCreditsCost };
   return (await askToChange({ path: `${CREDITS_PATH}/record-ai-call-share`, body }, () => true)).ok;
+}
+
+function toOutcome(unexplained: string) {
+  return <Bought extends object>(result: Result<Bought>): Outcome<Bought> => {
+    if (result.ok) return { success: true, ...result.value };
+    const paid = paidOf(result) === 'refused' ? 'refused' : 'unknown';
+    return { success: false, paid, error: serverWords(result.failure) ?? unexplained };
+  };
 }

@@ -29,6 +29,8 @@ export interface PlatformNaming {
   creditUnitSymbol: string;
 }
 
+/** It stands beside every amount. */
+const LONGEST_UNIT = 24;
 /** What the credits were called before; some platforms still send it. */
 const OLD_UNIT = /zelk/i;
 
@@ -74,7 +76,7 @@ function readPricingItem(row: unknown): TaskPricingItem | null {
 function readNaming(record: unknown): PlatformNaming | null {
   if (!isRecord(record) || hasPaymentKeys(record)) return null;
   const text = (keys: string[], otherwise: string) => {
-    const told = textOf(record, keys);
+    const told = textOf(record, keys, { max: LONGEST_UNIT });
     return told === null || OLD_UNIT.test(told) ? otherwise : told;
   };
   return {

@@ -6,6 +6,7 @@ import { asText, isRecord, type JsonRecord } from '@/kernel/net/values';
 
 export const DAYFLOW_BRIEF_PATH = '/api/v1/dayflow/brief';
 const DAYFLOW_TASKS_PATH = '/api/v1/dayflow/tasks';
+export const DAYFLOW_NOTES_PATH = '/api/v1/dayflow/notes';
 const SUMMARY_PATH = '/v1/today/summary';
 
 /** Something worth knowing today. */
@@ -40,6 +41,11 @@ export async function fetchDayflowBrief(): Promise<DayflowBriefItem[] | null> {
 
 export async function fetchDayflowTasks(): Promise<DayflowTask[] | null> {
   return valueOr(null)(await askRows(DAYFLOW_TASKS_PATH, ['tasks', 'items'], readTask));
+}
+
+/** Notes come from the workspace: the day's plan has none of its own. */
+export async function fetchDayflowNotes(): Promise<null> {
+  return null;
 }
 
 function askRows<Row extends { id: string }>(

@@ -10,9 +10,10 @@ export const DISCOVER_CHANNELS = [
   'insights',
   'creative',
 ] as const;
-type DiscoverChannel = (typeof DISCOVER_CHANNELS)[number];
+export type DiscoverChannel = (typeof DISCOVER_CHANNELS)[number];
 
 const CHANNEL_ID = /^[a-z][a-z0-9_-]{0,31}$/;
+const USUAL_LIMIT = 256;
 
 export function isDiscoverChannel(value: unknown): value is DiscoverChannel {
   return (DISCOVER_CHANNELS as readonly unknown[]).includes(value);
@@ -25,3 +26,26 @@ export function asChannelId(value: unknown): string | null {
 
 /** The id of a published piece. */
 export const asContentId = (value: unknown): string | null => asId(value);
+
+/** The trimmed id. A limit that is none, such as 0, lets any length pass. */
+export function rejectId(value: unknown, limit = USUAL_LIMIT): string | null {
+  return asText(value, { max: Number.isFinite(limit) && limit > 0 ? limit : undefined });
+}
+
+export function isEmptyId(value: unknown, limit?: number): boolean {
+  return rejectId(value, limit) === null;
+}
+
+export function trimId(value: unknown, limit?: number): string {
+  return rejectId(value, limit) ?? '';
+}
+
+/** Null when there is no id among them. */
+export function rejectIds(values: readonly unknown[]): string[] | null {
+  const ids = values.map((value) => rejectId(value)).filter((id) => id !== null);
+  return ids.length > 0 ? ids : null;
+}
+
+export function pickId(...values: readonly unknown[]): string | null {
+  return rejectIds(values)?.[0] ?? null;
+}

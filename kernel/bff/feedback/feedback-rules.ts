@@ -37,7 +37,7 @@ export function isFeedbackReference(text: string): boolean {
   return REFERENCE.test(text.trim());
 }
 
-function normalizeFeedbackMessage(text: string): string {
+export function normalizeFeedbackMessage(text: string): string {
   return text.replace(/\s+/g, ' ').trim();
 }
 

@@ -7,7 +7,7 @@ import { keepHomeSurface } from './fetch-home-surface';
 import { type HomeSurface, parseHomeSurface } from './home-surface';
 
 /** All that Home needs, in one answer. The rows are as they were sent: whoever shows one reads its fields. */
-interface MobileInit {
+export interface MobileInit {
   surface: HomeSurface | null;
   hero?: readonly JsonRecord[];
   feed?: readonly JsonRecord[];

@@ -2,7 +2,7 @@ import { hasPaymentKeys } from '@/kernel/bff/payment-keys';
 import { askAsUser } from '@/kernel/net/ask';
 import { isFailure } from '@/kernel/net/envelope';
 import { listOf } from '@/kernel/net/fields';
-import type { Result } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { type InboxItem, readInboxItem } from './inbox-item';
 
@@ -15,6 +15,12 @@ export async function readInbox(): Promise<Result<InboxItem[]>> {
   const result = await askAsUser({ path: INBOX_PATH, query: { limit: MOST_ITEMS } }, readRows);
   const isGuest = !result.ok && result.failure.reason === 'signed-out' && !result.failure.status;
   return isGuest ? { ok: true, value: [] } : result;
+}
+
+/** Null for none, whatever the reason. */
+export async function fetchInboxItems(): Promise<InboxItem[] | null> {
+  const items = valueOr([])(await readInbox()) as InboxItem[];
+  return items.length > 0 ? items : null;
 }
 
 function readRows(body: unknown): InboxItem[] | null {

@@ -22,7 +22,7 @@ export interface IntentRoute {
   restated: string;
 }
 
-const INTENT_ROUTE_PATH = '/v1/intent/route';
+export const INTENT_ROUTE_PATH = '/v1/intent/route';
 
 const LONGEST_PROMPT = 8000;
 const LEAST_TIMEOUT_MS = 30_000;

@@ -15,7 +15,7 @@ export interface BlackboardDelta {
   timestamp: number;
 }
 
-interface BlackboardDeltaPage {
+export interface BlackboardDeltaPage {
   currentVersion: number;
   deltas: BlackboardDelta[];
 }

@@ -5,7 +5,7 @@ import { isRecord } from '@/kernel/net/values';
 import type { Playbook } from './orch-model';
 import { readOrchSteps } from './read-steps';
 
-const ORCH_PLAYBOOKS_PATH = '/v1/orch/playbooks';
+export const ORCH_PLAYBOOKS_PATH = '/v1/orch/playbooks';
 
 /** Part of an address: dots alone would lead to another one. */
 const PLAYBOOK_ID = /^(?!\.+$)[A-Za-z0-9._-]{1,80}$/;

@@ -6,7 +6,7 @@ import { asText, isRecord, type JsonRecord } from '@/kernel/net/values';
 import type { OrchRun, StepReceipt } from './orch-model';
 import { readOrchSteps } from './read-steps';
 
-const ORCH_RUNS_PATH = '/v1/orch/runs';
+export const ORCH_RUNS_PATH = '/v1/orch/runs';
 
 /** Runs are named by links too: dots alone would lead to another address. */
 const RUN_ID = /^[\w:-][\w.:-]{0,127}$/;

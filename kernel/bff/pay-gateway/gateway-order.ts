@@ -24,6 +24,7 @@ interface GatewayIntent {
   sessionId?: string;
 }
 
+const LONGEST_CHANNEL = 32;
 /** The phone's store names our products with it, the gateway without. */
 const STORE_PREFIX = /^cc\.[^.]+\.app\./;
 
@@ -43,7 +44,7 @@ export function readGatewayOrder(record: unknown): GatewayOrder | null {
     id,
     out_trade_no,
     status,
-    channel: textOf(record, 'channel') ?? '',
+    channel: textOf(record, 'channel', { max: LONGEST_CHANNEL }) ?? '',
     product_id,
     store_product_id: textOf(record, 'store_product_id'),
     settlement: textOf(record, 'settlement') === 'lab' ? ('lab' as const) : null,

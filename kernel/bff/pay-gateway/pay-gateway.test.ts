@@ -23,6 +23,7 @@ test.each([
   ['no status', { status: '' }, null],
   ['no trade number', { out_trade_no: undefined }, null],
   ['a number for a channel', { channel: 5 }, {}],
+  ['an endless channel', { channel: 'stripe '.repeat(9) }, {}],
   ['a real settlement', { settlement: 'LAB' }, {}],
   ['one of the lab', { settlement: 'lab' }, { settlement: 'lab' }],
   ['a list for an intent', { intent: [] }, {}],

@@ -34,7 +34,10 @@ export function visiblePlugins(catalog: AssistantPluginCatalog | null): Assistan
   return catalog?.items.filter(({ display }) => display) ?? [];
 }
 
-function findPlugin(catalog: AssistantPluginCatalog | null, id: string): AssistantPlugin | null {
+export function findPlugin(
+  catalog: AssistantPluginCatalog | null,
+  id: string,
+): AssistantPlugin | null {
   return catalog?.items.find((plugin) => plugin.id === id) ?? null;
 }
 

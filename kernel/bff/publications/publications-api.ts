@@ -15,7 +15,7 @@ import {
 import { type PublishableWork, publishKey, toPublishBody } from './publish-body';
 
 /** What all works of a creator have come to. */
-interface CreatorMetrics {
+export interface CreatorMetrics {
   totalViews: number;
   totalLikes: number;
   totalComments: number;
@@ -30,6 +30,10 @@ const CREATOR_METRICS_PATH = `${PUBLICATIONS_PATH}/metrics`;
 /** Those of the signed-in user. */
 export function askPublications(): Promise<Result<PublicationList>> {
   return askAsUser(PUBLICATIONS_PATH, parsePublicationList);
+}
+
+export function fetchPublications(): Promise<PublicationList | null> {
+  return askPublications().then(valueOr(null));
 }
 
 /** Publishes a work, and gives its publication: one of another work is no answer. */

@@ -1,4 +1,4 @@
-import { addressOf, listOf, recordOf } from '@/kernel/net/fields';
+import { addressOf, listOf, recordOf, textOf } from '@/kernel/net/fields';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 
 /**
@@ -7,6 +7,11 @@ import { isRecord, type JsonRecord } from '@/kernel/net/values';
  * `appId` and `cdnUrl` of the micro-app, `open` (`{ url, appId }`), `createdAt`, `score`.
  */
 export type RecommendationItem = JsonRecord;
+
+/** The app behind it; null for what is none. */
+export function appOfItem(item: unknown): string | null {
+  return textOf(recordOf(item, 'open'), 'appId') ?? textOf(item, 'appId');
+}
 
 /** Where its page is; null for what has none. */
 export function pageOfItem(item: unknown): string | null {

@@ -10,19 +10,22 @@ export const SPARKS_PATH = '/api/v1/sparks/generate';
 interface SparkWish {
   /** Where they will be shown. */
   scenario: string;
+  category?: string;
   count?: number;
   locale: LocaleCode;
+  prompt?: string;
   /** Made anew, not out of the platform's stock. */
   fresh?: boolean;
 }
 
 /** New ideas in that language; none when there is no answer. */
 export function fetchDynamicSparksFromBff({
+  category = 'all',
   count = 5,
   fresh = false,
   ...wish
 }: SparkWish): Promise<DynamicSpark[]> {
-  const body = { ...wish, category: 'all', count, fresh };
+  const body = { ...wish, category, count, fresh };
   return ask({ path: SPARKS_PATH, body }, readSparks).then(valueOr([]));
 }
 

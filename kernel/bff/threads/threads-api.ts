@@ -24,10 +24,16 @@ interface ThreadPage {
   total: number | null;
 }
 
-interface ThreadLineFetch {
+export interface ThreadLineFetch {
   /** 0 when no answer came. */
   status: number;
   line: WorkspaceThreadRow | null;
+}
+
+interface WorkspaceWalk {
+  threads: AssistantExtras;
+  /** False when a later page could not be read: what is not in the threads may be in the workspace all the same. */
+  isWhole: boolean;
 }
 
 /**
@@ -35,6 +41,10 @@ interface ThreadLineFetch {
  * they can't be read.
  */
 export async function fetchWorkspaceThreads(): Promise<AssistantExtras | null> {
+  return (await walkWorkspaceThreads())?.threads ?? null;
+}
+
+export async function walkWorkspaceThreads(): Promise<WorkspaceWalk | null> {
   let limit = PAGE_SIZE;
   let page = await fetchPage(0, limit);
   if (!page.ok && [400, 502].includes(page.failure.status)) {
@@ -50,7 +60,7 @@ export async function fetchWorkspaceThreads(): Promise<AssistantExtras | null> {
     if (page.ok) rows.push(...page.value.rows);
     offset += limit;
   }
-  return groupByThread(rows);
+  return { threads: groupByThread(rows), isWhole: page.ok };
 }
 
 /** Null for what is no id, and for a guest. */

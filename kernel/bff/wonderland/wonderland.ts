@@ -5,8 +5,8 @@ import { readBoardPage, type WonderBoardPage } from './leaders-page';
 
 export const WONDER_BOARD_PATH = '/api/v1/mobile/wonderland/leaderboard';
 export const WONDER_COMMENTS_PATH = '/api/v1/mobile/wonderland/comments/hot';
-const WONDER_COMMENT_LIKE_PATH = '/api/v1/wonder/comments';
-const WONDER_FOLLOW_PATH = '/api/v1/wonder/users';
+export const WONDER_COMMENT_LIKE_PATH = '/api/v1/wonder/comments';
+export const WONDER_FOLLOW_PATH = '/api/v1/wonder/users';
 
 /** Null for no page, whatever the reason. */
 export async function fetchWonderBoard(): Promise<WonderBoardPage | null> {

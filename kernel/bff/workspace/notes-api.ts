@@ -9,7 +9,7 @@ import type { NoteKind } from './note-kinds';
 import { mapNote, noteId, titleFromText, type WorkspaceNote } from './note-row';
 import type { WorkspacePage } from './workspace-page';
 
-const WORKSPACE_NOTES_PATH = '/v1/workspace/notes';
+export const WORKSPACE_NOTES_PATH = '/v1/workspace/notes';
 
 const PAGE_LIMIT = 50;
 /** Each page begins with the last row of the one before: so it shows that nothing moved between the reads. */

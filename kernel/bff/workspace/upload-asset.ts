@@ -14,7 +14,7 @@ const LONGEST_NAME = 256;
 const LONGEST_MIME = 128;
 
 /** A file that was uploaded to the user's workspace. */
-interface WorkspaceAsset {
+export interface WorkspaceAsset {
   assetId: string;
   /** Empty when the server doesn't say; so is the type. */
   name: string;

@@ -92,19 +92,19 @@ function callCapability(type, payload) {
 /** Whose things the page keeps; empty for a guest. The app says so: an improved page is the same for every account. */
 const OWNER = window.__ORVANTA_USER__ && window.__ORVANTA_USER__.signedIn ? String(window.__ORVANTA_USER__.userId) : '';
 
-const storedAs = (prefix) => prefix + APP_ID + (OWNER && '@' + OWNER);
+const ownName = (name) => name + (OWNER && '@' + OWNER);
 
 /**
- * What the page keeps for this account on this device, by a key of its own prefix; null when there is nothing to read.
- * A guest who signs in takes his things along.
+ * What is kept for this account on this device under that name; null when there is nothing to read. A guest who signs
+ * in takes his things along.
  */
-function readStored(prefix) {
+function readOwn(name) {
   try {
-    const own = localStorage.getItem(storedAs(prefix));
-    const left = own === null && OWNER ? localStorage.getItem(prefix + APP_ID) : null;
+    const own = localStorage.getItem(ownName(name));
+    const left = own === null && OWNER ? localStorage.getItem(name) : null;
     if (left !== null) {
-      localStorage.setItem(storedAs(prefix), left);
-      localStorage.removeItem(prefix + APP_ID);
+      localStorage.setItem(ownName(name), left);
+      localStorage.removeItem(name);
     }
     return JSON.parse(own === null ? left : own);
   } catch {
@@ -112,11 +112,15 @@ function readStored(prefix) {
   }
 }
 
-function writeStored(prefix, value) {
+function writeOwn(name, value) {
   try {
-    localStorage.setItem(storedAs(prefix), JSON.stringify(value));
+    localStorage.setItem(ownName(name), JSON.stringify(value));
   } catch {}
 }
+
+/** The same for what belongs to this page alone, by a key of its own prefix. */
+const readStored = (prefix) => readOwn(prefix + APP_ID);
+const writeStored = (prefix, value) => writeOwn(prefix + APP_ID, value);
 
 /** Resolves to true when the person agrees. For what takes away much; for one thing "offerUndo" is kinder. */
 function askFirst(question, agree) {
@@ -139,6 +143,9 @@ function askFirst(question, agree) {
     sheet.showModal();
   });
 }
+
+/** The list with the thing at its place again; what has been added since stays. */
+const putBack = (list, place, thing) => [...list.slice(0, place), thing, ...list.slice(place)];
 
 /** Says what has just been taken away, and for some seconds gives it back at a tap. */
 function offerUndo(message, undo) {

@@ -97,10 +97,10 @@ find('#list').addEventListener('click', ({ target }) => {
     haptic(items.every(isDone) ? 'success' : 'light');
   }
   if (remove) {
-    const before = items;
-    const gone = items.find(({ id }) => id === remove);
+    const place = items.findIndex(({ id }) => id === remove);
+    const gone = items[place];
     change(items.filter((item) => item !== gone));
-    offerUndo(PAGE.removed.replace('{text}', () => gone.text), () => change(before));
+    offerUndo(PAGE.removed.replace('{text}', () => gone.text), () => change(putBack(items, place, gone)));
   }
 });
 

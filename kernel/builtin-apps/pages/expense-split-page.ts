@@ -120,9 +120,10 @@ find('form').addEventListener('submit', (event) => {
 find('#list').addEventListener('click', ({ target }) => {
   const button = target.closest('[data-at]');
   if (!button) return;
-  const before = expenses;
-  change(expenses.filter((_, at) => at !== Number(button.dataset.at)));
-  offerUndo(PAGE.removed, () => change(before));
+  const place = Number(button.dataset.at);
+  const gone = expenses[place];
+  change(expenses.filter((_, at) => at !== place));
+  offerUndo(PAGE.removed, () => change(putBack(expenses, place, gone)));
 });
 
 draw();

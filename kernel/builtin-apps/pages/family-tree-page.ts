@@ -114,10 +114,10 @@ find('form').addEventListener('submit', (event) => {
 find('#tree').addEventListener('click', ({ target }) => {
   const button = target.closest('[data-id]');
   if (!button) return;
-  const before = members;
-  const { name } = members.find(({ id }) => String(id) === button.dataset.id);
-  change(members.filter(({ id }) => String(id) !== button.dataset.id));
-  offerUndo(PAGE.removed.replace('{name}', () => name), () => change(before));
+  const place = members.findIndex(({ id }) => String(id) === button.dataset.id);
+  const gone = members[place];
+  change(members.filter((member) => member !== gone));
+  offerUndo(PAGE.removed.replace('{name}', () => gone.name), () => change(putBack(members, place, gone)));
 });
 
 draw();

@@ -83,10 +83,15 @@ const numbers = new Intl.NumberFormat(LANGUAGE, { maximumFractionDigits: 2, numb
 
 const cellOf = (row, at) => String(row[at] ?? '');
 
+/** Up to three signs around it may name a currency or a unit. "24.12.2026" is a day. */
+const isNumber = (cell) =>
+  /^[^0-9٠-٩०-९]{0,3}[0-9٠-٩०-९][0-9٠-٩०-९.,٫]*[^0-9٠-٩०-९]{0,3}$/.test(cell) &&
+  !/^[0-9]{1,2}[.][0-9]{1,2}[.]([0-9]{2}|[0-9]{4})?$/.test(cell);
+
 /** A column counts as numbers when each of its cells that holds something holds a number. */
 function sumOf({ rows }, at) {
   const cells = rows.map((row) => cellOf(row, at).trim()).filter(Boolean);
-  if (cells.length === 0 || !cells.every((cell) => /^[^0-9٠-٩०-९]{0,3}[0-9٠-٩०-९][0-9٠-٩०-९.,٫]*[^0-9٠-٩०-९]{0,3}$/.test(cell))) return null;
+  if (cells.length === 0 || !cells.every(isNumber)) return null;
   return cells.reduce((sum, cell) => sum + (readMoney(cell) || 0), 0);
 }
 
@@ -135,6 +140,12 @@ function change(next, nextOpen) {
   draw();
 }
 
+/** A row comes back into the table and between the columns that it was taken from, or not at all. */
+function dropUndo() {
+  const bar = find('.undo-bar');
+  if (bar) bar.remove();
+}
+
 const withTable = (change) => tables.map((table, at) => (at === open ? { ...table, ...change(table) } : table));
 const without = (list, place) => list.filter((_, at) => at !== place);
 const full = (row, columns) => columns.map((_, at) => cellOf(row, at));
@@ -158,15 +169,17 @@ find('#sheet').addEventListener('input', ({ target }) => {
 find('#sheet').addEventListener('click', ({ target }) => {
   const button = target.closest('button');
   const { dropRow, dropColumn } = button ? button.dataset : {};
-  const before = tables;
   if (dropRow !== undefined) {
-    change(withTable(({ rows }) => ({ rows: without(rows, Number(dropRow)) })));
-    offerUndo(PAGE.rowDeleted, () => change(before));
+    const line = Number(dropRow);
+    const gone = tables[open].rows[line];
+    change(withTable(({ rows }) => ({ rows: without(rows, line) })));
+    offerUndo(PAGE.rowDeleted, () => change(withTable(({ rows }) => ({ rows: putBack(rows, line, gone) }))));
   } else if (dropColumn !== undefined) {
     const place = Number(dropColumn);
     const name = tables[open].columns[place] || PAGE.columnName;
     askFirst(PAGE.askDelete.replace('{name}', () => name), PAGE.deleteColumn).then((agreed) => {
       if (!agreed) return;
+      dropUndo();
       change(withTable(({ columns, rows }) => ({
         columns: without(columns, place),
         rows: rows.map((row) => without(full(row, columns), place)),
@@ -199,6 +212,7 @@ find('#add-column').addEventListener('click', () => {
 find('#tabs').addEventListener('click', ({ target }) => {
   const tab = target.closest('button');
   if (!tab) return;
+  dropUndo();
   if (tab.id !== 'new') return change(tables, Number(tab.dataset.open));
   change([...tables, { name: '', columns: ['', ''], rows: [['', '']] }], tables.length);
   find('#name').focus();
@@ -207,6 +221,7 @@ find('#tabs').addEventListener('click', ({ target }) => {
 find('#delete').addEventListener('click', async () => {
   const name = tables[open].name || PAGE.tableName;
   if (!(await askFirst(PAGE.askDelete.replace('{name}', () => name), PAGE.deleteTable))) return;
+  dropUndo();
   const left = without(tables, open);
   change(left.length > 0 ? left : [{ name: '', columns: ['', ''], rows: [['', '']] }], Math.max(0, open - 1));
 });

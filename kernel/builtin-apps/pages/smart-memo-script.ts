@@ -115,7 +115,7 @@ function deleteMemo(memo) {
   memos.change((list) => list.filter(({ id }) => id !== memo.id));
   deleted.change((list) => [key, ...list.filter((text) => text !== key)].slice(0, 500));
   offerUndo(texts.deletedToast, () => {
-    memos.change((list) => [...list.slice(0, place), memo, ...list.slice(place)]);
+    memos.change((list) => putBack(list, place, memo));
     deleted.change((list) => list.filter((text) => text !== key));
   });
 }

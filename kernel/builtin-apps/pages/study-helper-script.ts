@@ -106,7 +106,7 @@ find('.entry').addEventListener('submit', (event) => {
 function remove(place) {
   const gone = topics[place];
   setTopics(topics.filter((topic) => topic !== gone));
-  offerUndo(texts.deletedToast, () => setTopics([...topics.slice(0, place), gone, ...topics.slice(place)]));
+  offerUndo(texts.deletedToast, () => setTopics(putBack(topics, place, gone)));
 }
 
 find('#topics').addEventListener('click', ({ target }) => {

@@ -108,7 +108,7 @@ function deleteTask(gone) {
   const place = board.value.indexOf(gone);
   board.change((tasks) => tasks.filter(({ id }) => id !== gone.id));
   offerUndo(PAGE.texts.deletedToast, () =>
-    board.change((tasks) => [...tasks.slice(0, place), gone, ...tasks.slice(place)]));
+    board.change((tasks) => putBack(tasks, place, gone)));
 }
 
 tabs.forEach((tab, place) => tab.addEventListener('click', () => {

@@ -59,11 +59,16 @@ const STYLE = `
 `;
 
 const SCRIPT = `
-let total = 0;
-
 /** The days are the user's, whatever page of this kind they were counted on. */
-function dayKey() {
-  return 'water_' + new Date().toDateString();
+const dayKey = () => 'water_' + new Date().toDateString();
+let total = 0;
+let day = '';
+
+/** A page may stay open overnight: what was drunk yesterday is none of today's. */
+function openDay() {
+  if (day === dayKey()) return;
+  day = dayKey();
+  total = Math.max(0, Number.parseInt(readOwn(day), 10) || 0);
 }
 
 function draw() {
@@ -74,6 +79,7 @@ function draw() {
 }
 
 function drink({ amount, label }) {
+  openDay();
   const before = total;
   total += amount;
   draw();
@@ -83,24 +89,26 @@ function drink({ amount, label }) {
     toast(PAGE.goalToast);
     cloudAction('water.goal_reached', { amount: total, credits: 3 });
   } else toast('+ ' + amount + ' ml (' + label + ')');
-  try {
-    localStorage.setItem(dayKey(), String(total));
-  } catch {}
+  writeOwn(day, total);
 }
 
 findAll('.drink').forEach((button, place) => button.addEventListener('click', () => drink(PAGE.drinks[place])));
 find('#reset').addEventListener('click', () => {
+  openDay();
   total = 0;
   draw();
   try {
-    localStorage.removeItem(dayKey());
+    localStorage.removeItem(ownName(day));
   } catch {}
   haptic('light');
 });
 
-try {
-  total = Math.max(0, Number.parseInt(localStorage.getItem(dayKey()), 10) || 0);
-} catch {}
-draw();
+function showToday() {
+  openDay();
+  draw();
+}
+
+showToday();
+document.addEventListener('visibilitychange', showToday);
 sendReady({ user: USER_NAME, signedIn: SIGNED_IN, requestId: 'water-ready' });
 `;

@@ -34,6 +34,7 @@ interface CreateDraftPanelProps {
   writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
+  onCategory: (category: CreateCategory) => void;
 }
 
 const LEAST_TO_SEARCH = 2;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { CreationDraft } from '@/kernel/bff/creation/draft-record';
+import type { CreationDraft, DraftInput } from '@/kernel/bff/creation/draft-record';
 import {
   deleteCreationDraft,
   fetchCreationDraft,
@@ -10,9 +10,13 @@ import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
-import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
+import { type CreateCategory, keepCreateCategoryId } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import {
+  inThisWorkspace,
+  stillCurrentWorkspace,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
 import { createDrafts } from './drafts-store';
 
 interface DraftLaneOptions {
@@ -24,12 +28,21 @@ interface DraftLaneOptions {
   writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
+  /** A draft comes back as what it was to become: the next press pays for that. */
+  onCategory: (category: CreateCategory) => void;
 }
 
 const INTENT = 'create.draft.save';
 
 /** Between the composer and the drafts: one of them may be loaded, and is then changed by a save. */
-export function useCreateDraftLane({ drafts, body, writing, category, onEdit }: DraftLaneOptions) {
+export function useCreateDraftLane({
+  drafts,
+  body,
+  writing,
+  category,
+  onEdit,
+  onCategory,
+}: DraftLaneOptions) {
   const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
   const requireAuth = useRequireAuth();
   const [loaded, setLoaded] = useState<{ id: string; writing: number } | null>(null);
@@ -41,24 +54,40 @@ export function useCreateDraftLane({ drafts, body, writing, category, onEdit }: 
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
 
   /** As it is once a draft has arrived. */
-  const written = useRef({ text: body, writing });
+  const written = useRef({ text: body, writing, category });
   useEffect(() => {
-    written.current = { text: body, writing };
+    written.current = { text: body, writing, category };
   });
 
   /** Null for what the server has not done. */
   async function work<T>(ask: () => Promise<T | null>, done: (answer: T) => unknown) {
+    const bucket = workspaceCacheBucket();
     setBusy(true);
     const answer = await ask();
     if (answer === null) showToast(copy.retryLater, { type: 'error' });
-    else await done(answer);
+    // The text of one account is nothing for the composer of the next.
+    else if (stillCurrentWorkspace(bucket)) await done(answer);
     setBusy(false);
+  }
+
+  /** What no answer has come to: the server may have kept it all the same. */
+  const unanswered = useRef<string | null>(null);
+
+  async function saveNew(input: DraftInput) {
+    if (unanswered.current === input.body) {
+      const { value } = await createDrafts.load(true);
+      const kept = value?.find(({ body: held }) => held === input.body);
+      if (kept) return kept;
+    }
+    const saved = await saveCreationDraft(input);
+    unanswered.current = saved ? null : input.body;
+    return saved;
   }
 
   function store(text: string) {
     const input = { body: text, category };
     return work(
-      () => (editingId ? updateCreationDraft(editingId, input) : saveCreationDraft(input)),
+      () => (editingId ? updateCreationDraft(editingId, input) : saveNew(input)),
       () => {
         showToast(editingId ? copy.updated : copy.saved, { type: 'success' });
         return createDrafts.load(true);
@@ -66,12 +95,14 @@ export function useCreateDraftLane({ drafts, body, writing, category, onEdit }: 
     );
   }
 
-  function load(text: string, id: string) {
+  function load({ body: text, draftId: id, category: kept }: CreationDraft) {
     const before = { ...written.current, loaded };
     setLoaded({ id, writing: before.writing });
+    onCategory(keepCreateCategoryId(kept) ?? before.category);
     onEdit(text);
     const undo = inThisWorkspace(() => {
       setLoaded(before.loaded);
+      onCategory(before.category);
       onEdit(before.text);
       showToast(copy.restored, { type: 'success' });
     });
@@ -92,10 +123,7 @@ export function useCreateDraftLane({ drafts, body, writing, category, onEdit }: 
     },
     open(id: string) {
       if (busy) return;
-      void work(
-        () => fetchCreationDraft(id),
-        (draft) => load(draft.body, id),
-      );
+      void work(() => fetchCreationDraft(id), load);
     },
     remove(id: string) {
       if (busy) return;

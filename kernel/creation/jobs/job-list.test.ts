@@ -185,6 +185,26 @@ test('an answer that was overtaken changes nothing', async () => {
   ]);
 });
 
+test('what a work’s own answer tells beyond the list stays, whichever comes first', async () => {
+  signInAs('eva');
+  const done = { status: 'completed', kind: 'text' };
+  let reply = () => {};
+  const listed = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
+  answerJobs(job('a', done));
+  server.responders.set(`${CREATION_JOBS_PATH}/a`, async () => {
+    await listed;
+    return { body: job('a', { ...done, body: 'Once upon a time' }) };
+  });
+  const detail = fetchCreateJobDetail('a');
+  await readCreateJobs();
+  reply();
+  expect((await detail)?.body).toBe('Once upon a time');
+  await readCreateJobs(force);
+  expect(createJobs.get().rows?.[0]?.body).toBe('Once upon a time');
+});
+
 test('what was started while the first list is on its way is in it', async () => {
   signInAs('dora');
   server.responders.set(CREATION_JOBS_PATH, () => {

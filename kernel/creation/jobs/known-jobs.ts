@@ -37,11 +37,15 @@ export function withNews(known: KnownJobs, { rows, asked, heard }: News): KnownJ
   const jobs = new Map(known.jobs);
   const writtenAt = new Map(known.writtenAt);
   for (const row of rows) {
-    if ((writtenAt.get(row.id) ?? 0) > asked) continue;
     const before = jobs.get(row.id);
-    // A list may say less of a work than the work's own answer.
-    jobs.set(row.id, before?.status === row.status ? { ...before, ...row } : row);
-    writtenAt.set(row.id, heard);
+    const isOvertaken = (writtenAt.get(row.id) ?? 0) > asked;
+    // A list may say less of a work than the work's own answer, and either may come first.
+    if (before?.status === row.status) {
+      jobs.set(row.id, isOvertaken ? { ...row, ...before } : { ...before, ...row });
+    } else if (!isOvertaken) {
+      jobs.set(row.id, row);
+    }
+    if (!isOvertaken) writtenAt.set(row.id, heard);
   }
   return { ...known, jobs, writtenAt };
 }

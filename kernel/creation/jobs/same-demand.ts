@@ -8,7 +8,7 @@ import { findSentWish, type Wish, wishOfJob } from './sent-wishes';
  * they only answer a wish without any.
  */
 export async function findRunningJob(wish: Wish, prompt: string): Promise<CreateJob | null> {
-  const { kind, words, ...options } = wish;
+  const { kind, words, modelId: _, ...options } = wish;
   const { jobId } = (await findSentWish(wish)) ?? {};
   const last = jobId ? await fetchCreateJobDetail(jobId) : null;
   if (last && isJobInFlight(last)) return last;

@@ -5,6 +5,7 @@ import { msSince } from '@/kernel/signals/elapsed';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 export interface CreateOptions {
+  /** Nobody picks it: it is there as soon as the offer has been read, and makes no other wish. */
   modelId?: string;
   aspectRatio?: string;
   styleId?: string;
@@ -22,6 +23,7 @@ export interface SentWish {
   name: string;
   /** As it was put for the server. */
   prompt: string;
+  modelId?: string;
   /** The server makes one job of all that comes under it, however often that is. */
   key: string;
   sentAt: number;
@@ -60,7 +62,8 @@ export async function wishOfJob(jobId: string): Promise<SentWish | null> {
 /** Notes the wish before it is sent. One that still waits for its answer goes out as it did before. */
 export async function noteSentWish(wish: Wish, prompt: string): Promise<SentWish> {
   const name = nameOf(wish);
-  const fresh = { name, prompt, key: createRequestId(), sentAt: Date.now() };
+  const { modelId } = wish;
+  const fresh = withoutNone({ name, prompt, modelId, key: createRequestId(), sentAt: Date.now() });
   const isAwaited = (other: SentWish) => other.name === name && !other.jobId && isRecent(other);
   const wishes = await sent.change(
     (known) => {
@@ -93,15 +96,16 @@ export async function forgetWish({ key }: SentWish): Promise<void> {
   );
 }
 
-function nameOf({ kind, words, modelId, aspectRatio, styleId }: Wish): string {
-  return [kind, modelId, aspectRatio, styleId, words].map((part) => part?.trim() ?? '').join('|');
+function nameOf({ kind, words, aspectRatio, styleId }: Wish): string {
+  return [kind, aspectRatio, styleId, words].map((part) => part?.trim() ?? '').join('|');
 }
 
 function readSentWish(row: unknown): SentWish | null {
   const [name, prompt, key] = [textOf(row, 'name'), textOf(row, 'prompt'), textOf(row, 'key')];
   const sentAt = numberOf(row, 'sentAt');
   if (!name || !prompt || !key || sentAt === null) return null;
-  return withoutNone({ name, prompt, key, sentAt, jobId: textOf(row, 'jobId') });
+  const [modelId, jobId] = [textOf(row, 'modelId'), textOf(row, 'jobId')];
+  return withoutNone({ name, prompt, modelId, key, sentAt, jobId });
 }
 
 function isRecent({ sentAt }: SentWish): boolean {

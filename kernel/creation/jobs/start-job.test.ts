@@ -79,6 +79,15 @@ test('whoever asks again after an answer got lost sends the same wish, and it is
   expect(new Set(keys()).size).toBe(2);
 });
 
+test('the model, which is known a moment after the first press, makes no other wish of it', async () => {
+  server.answer(START, {}, 504);
+  await startCreateJob('music', 'a song', { modelId: undefined });
+  answerStart('new');
+  expect((await startCreateJob('music', 'a song', { modelId: 'm1' }))?.id).toBe('new');
+  const sent = starts().map(({ body }) => JSON.stringify(body));
+  expect(new Set(sent).size).toBe(1);
+});
+
 test('an answer that got lost on its way is asked for once more', async () => {
   server.responders.set(START, () =>
     starts().length === 1 ? { status: 504, body: {} } : { body: job('new') },

@@ -89,10 +89,10 @@ async function send(
   bucket: WorkspaceBucket,
   signal: AbortSignal | undefined,
 ): Promise<CreateJob | null> {
-  const { key, prompt } = sent;
+  const { key, prompt, modelId } = sent;
   const turn = Symbol(key);
   waiting.set(key, turn);
-  const ask = () => startCreation({ kind, prompt, idempotencyKey: key, ...options });
+  const ask = () => startCreation({ ...options, kind, prompt, modelId, idempotencyKey: key });
   let answer = await ask();
   // It may be all that was lost: the server has the job then, and tells of it to whoever comes with the same key.
   if (paidOf(answer) === 'unknown' && !signal?.aborted && stillCurrentWorkspace(bucket)) {

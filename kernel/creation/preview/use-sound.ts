@@ -1,5 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { createHostAudio, type HostAudio } from '@/kernel/platform/host-audio';
+import { createCell } from '@/kernel/signals/cell';
+
+/** What was started last: two at once are noise. */
+const heard = createCell<{ sound: HostAudio; stop: () => void } | null>(null);
 
 /** One sound for as long as its view shows it. Nothing is loaded before it is first played. */
 export function useSound(url: string): { playing: boolean; toggle: () => void } {
@@ -30,11 +34,15 @@ export function useSound(url: string): { playing: boolean; toggle: () => void } 
     if (!held.current) held.current = hold();
     const sound = held.current;
     if (!sound) return;
-    if (playing) {
+    const stop = () => {
+      if (held.current !== sound) return;
       sound.pause();
       setPlaying(false);
-      return;
-    }
+    };
+    if (playing) return stop();
+    const last = heard.get();
+    if (last?.sound !== sound) last?.stop();
+    heard.set({ sound, stop });
     const isOn = await sound.play();
     if (held.current === sound) setPlaying(isOn);
   }

@@ -72,8 +72,12 @@ test('a work that could not be published is tried again with the connection, not
   await promisePublishIntent('d');
   await pass(30_000);
   expect(published()).toEqual(['d']);
+  // Nor could one be found that the list does not go back to.
+  await promisePublishIntent('old');
+  await pass(100);
   tellConnection(false);
+  answerJob('old', 'completed');
   tellConnection(true);
   await pass(100);
-  expect(published()).toEqual(['d', 'd']);
+  expect(published()).toEqual(['d', 'd', 'old']);
 });

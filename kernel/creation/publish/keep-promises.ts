@@ -32,7 +32,10 @@ export const keepPublishPromises = createOnce(() => {
     keepPromises();
   };
   subscribeForegroundReturn(tryAgain);
-  subscribeOnlineReturn(tryAgain);
+  subscribeOnlineReturn(() => {
+    asked.clear();
+    tryAgain();
+  });
 });
 
 function keepPromises(): void {

@@ -39,10 +39,13 @@ const attempts = createCell<PublishStates>(new Map());
 /** Publications that were withdrawn and that no job of this device is known to have made. */
 const strangers = createBroadcast<string>();
 const touchedAt = new Map<string, number>();
+/** When publications were taken down here: a list may still name them, too. */
+const takenDownAt = new Map<string, number>();
 
 const follow = createOnce(() =>
   subscribeAccountChange(() => {
     touchedAt.clear();
+    takenDownAt.clear();
     attempts.reset();
   }),
 );
@@ -81,8 +84,12 @@ export async function writePublishState(jobId: string, state: PublishState): Pro
   }
   const isKept = hasReceipt(state) && contentId;
   await changeReceipts((kept) => {
-    if (!isKept) return withoutReceipts(kept, [id]);
+    if (!isKept) {
+      noteTakenDown(kept[id]?.contentId);
+      return withoutReceipts(kept, [id]);
+    }
     touchedAt.set(id, Date.now());
+    takenDownAt.delete(contentId);
     return withReceipt(kept, id, { ...state, phase: state.phase as ReceiptPhase, contentId });
   });
   forgetAttempts([id]);
@@ -109,14 +116,14 @@ export async function adoptPublications(
       const phase: ReceiptPhase = status === 'published' ? 'published' : 'queued';
       const known = jobId ? kept[jobId] : undefined;
       if (!jobId || (known?.phase === phase && known.contentId === contentId)) continue;
+      if (isFresh(takenDownAt.get(contentId))) continue;
       touchedAt.set(jobId, Date.now());
       news.set(jobId, { phase, contentId, publishedAt });
     }
     const next = withReceipts(kept, news);
     const gone = Object.entries(next).filter(([jobId, { contentId }]) => {
       const isListed = listedJobs.has(jobId) || listedContents.has(contentId);
-      const isFresh = msSince(touchedAt.get(jobId) ?? 0) < GRACE_MS;
-      return !isListed && !isFresh && (complete || withdrawn.has(contentId));
+      return !isListed && !isFresh(touchedAt.get(jobId)) && (complete || withdrawn.has(contentId));
     });
     return withoutReceipts(
       next,
@@ -130,6 +137,8 @@ export async function adoptPublications(
 export async function forgetPublication(contentId: string): Promise<void> {
   const id = contentId.trim();
   if (!id) return;
+  follow();
+  noteTakenDown(id);
   const isOurs = await changeReceipts((kept) =>
     withoutReceipts(
       kept,
@@ -190,6 +199,15 @@ export function subscribePublishState(
   return () => {
     for (const end of ends) end();
   };
+}
+
+function noteTakenDown(contentId: string | undefined): void {
+  if (contentId) takenDownAt.set(contentId, Date.now());
+}
+
+/** So young that the server's list may not know of it. */
+function isFresh(time = 0): boolean {
+  return msSince(time) < GRACE_MS;
 }
 
 function forgetAttempts(jobIds: readonly (string | undefined)[]): void {

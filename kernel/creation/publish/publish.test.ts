@@ -114,6 +114,17 @@ test('a promise is kept once, told with an Undo, and stands after a failure', as
   expect(toasts().at(-1)).toBe('Taken down');
 });
 
+test('a work that was taken down on another device is not published by an older promise', async () => {
+  signInAs('finn');
+  const rows = answerPublishing();
+  await loadPublications();
+  await promisePublishIntent('j10');
+  rows.push({ content_id: 'c1', job_id: 'j10', title: 'A', status: 'withdrawn' });
+  expect(await redeemFinishedWorks([work('j10')])).toBe(0);
+  await settle();
+  expect([asked('POST'), hasPublishIntent('j10')]).toEqual([0, false]);
+});
+
 test('several works are told in one toast, those that wait in another', async () => {
   signInAs('dora');
   answerPublishing('pending');
@@ -140,6 +151,23 @@ test('a complete list drops what it lacks, but nothing that is younger than its 
   expect(phaseOf('old')).toBe('idle');
   await adoptPublications([], { complete: true });
   expect([...publishStates.get().keys()]).toEqual(['new']);
+});
+
+test('a list from before a withdrawal does not bring the work back', async () => {
+  signInAs('ana');
+  const rows = answerPublishing();
+  await publishWork(work('j1'));
+  const before = [...rows];
+  server.responders.set(PUBLICATIONS_PATH, async () => {
+    await withdrawWork('j1');
+    return { body: { ok: true, data: { items: before } } };
+  });
+  await loadPublications();
+  expect(phaseOf('j1')).toBe('idle');
+  answerPublishing();
+  expect(await publishWork(work('j1'))).toBe('published');
+  await adoptPublications([{ contentId: 'c-j1', jobId: 'j1', status: 'published' }]);
+  expect(phaseOf('j1')).toBe('published');
 });
 
 test('the newest three hundred receipts are kept', async () => {

@@ -1,3 +1,4 @@
+import { askPublications } from '@/kernel/bff/publications/publications-api';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { textsNow } from '@/kernel/i18n/texts';
@@ -10,7 +11,7 @@ import {
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { hasPublishIntent, hydratePublishIntent, retirePublishIntent } from './publish-intents';
-import { hydratePublishStates, readPublishState } from './publish-state';
+import { hasReceipt, hydratePublishStates, readPublishState } from './publish-state';
 import { isPublishableWork, type PublishOutcome, publishWork, withdrawWork } from './publish-work';
 
 type Outcomes = readonly (readonly [work: PublishableWork, outcome: PublishOutcome | null])[];
@@ -35,8 +36,9 @@ export async function redeemFinishedWorks(works: readonly PublishableWork[]): Pr
     return true;
   });
   try {
+    const open = await withoutWithdrawn(promised);
     const outcomes: Outcomes = await Promise.all(
-      promised.map(async (work) => [work, await redeemPublishIntent(work)] as const),
+      open.map(async (work) => [work, await redeemPublishIntent(work)] as const),
     );
     if (stillCurrentWorkspace(bucket)) announce(outcomes);
     return outcomes.filter(([, outcome]) => outcome === 'published').length;
@@ -45,10 +47,22 @@ export async function redeemFinishedWorks(works: readonly PublishableWork[]): Pr
   }
 }
 
+/** What the user has published and taken down on another device stays down, whatever was promised here before. */
+async function withoutWithdrawn(works: readonly PublishableWork[]): Promise<PublishableWork[]> {
+  if (works.length === 0) return [];
+  const answer = await askPublications();
+  const mine = answer.ok ? answer.value.publications : [];
+  const gone = new Set(mine.filter(({ status }) => status === 'withdrawn').map((p) => p.jobId));
+  for (const { jobId } of works) if (gone.has(jobId.trim())) void retirePublishIntent(jobId);
+  return works.filter(({ jobId }) => !gone.has(jobId.trim()));
+}
+
 /** Null when nothing was tried. After a failure the promise stands, for the next who sees the work. */
 export async function redeemPublishIntent(work: PublishableWork): Promise<PublishOutcome | null> {
-  const { phase } = readPublishState(work.jobId);
-  const isOpen = phase === 'idle' || phase === 'failed';
+  const state = readPublishState(work.jobId);
+  // Published elsewhere meanwhile, the promise would hold for the time after a withdrawal.
+  if (hasReceipt(state)) await retirePublishIntent(work.jobId);
+  const isOpen = state.phase === 'idle' || state.phase === 'failed';
   if (!isOpen || !hasPublishIntent(work.jobId) || !isPublishableWork(work) || !isSignedIn()) {
     return null;
   }

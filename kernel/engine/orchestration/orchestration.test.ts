@@ -69,6 +69,13 @@ test('a plan from the lab is run as it was set, unless the request has become an
   });
 });
 
+test('what a plan leaves behind is the user’s own wish, without the words of the lab', async () => {
+  signInAs('ana');
+  server.answer('/v1/orch/runs', { ...RUN, actions: [{ type: 'memory.write' }] });
+  await trySubmitOrch(plan.text, { plan });
+  expect((await loadEngineNotes()).map(({ text }) => text)).toEqual(['A quiet week']);
+});
+
 test.each([
   [true, 'Buy milk', { started: true, noted: true }],
   [false, undefined, null],

@@ -22,12 +22,13 @@ export async function trySubmitOrch(
   if (signal?.aborted) return null;
   const wish = followsPlan(plan, prompt) ? plan : null;
   if (!wish && !shouldTryOrchFromEngine(prompt)) return null;
-  const run = await runOrchLive(goalOf(wish, prompt), {
+  const goal = goalOf(wish, prompt);
+  const run = await runOrchLive(goal, {
     kind: labKindToOrch(wish?.kindId) ?? undefined,
     stepIds: wish?.stepIds,
     signal,
   });
   if (!run || signal?.aborted) return null;
-  const outcome = await executeOrchActions(run, prompt, options);
+  const outcome = await executeOrchActions(run, goal, options);
   return outcome.started || outcome.refusal ? outcome : null;
 }

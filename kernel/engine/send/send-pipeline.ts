@@ -1,6 +1,7 @@
 import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { routeIntent } from '@/kernel/bff/intent/route-intent';
+import { MEDIA_KINDS } from '@/kernel/bff/orch/orch-model';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { branchToStart } from '@/kernel/engine/branches/branch-choices';
 import { intentBranchLabel, intentStartedToast } from '@/kernel/engine/branches/branch-texts';
@@ -8,7 +9,7 @@ import { runIntentBranch, startsJob } from '@/kernel/engine/branches/run-intent-
 import { tellBranchFailure } from '@/kernel/engine/branches/tell-failure';
 import { rememberNote } from '@/kernel/engine/draft/engine-note';
 import type { EngineDesk, IntentSheetState } from '@/kernel/engine/engine-state';
-import { goalOf } from '@/kernel/engine/lab/applied-plan';
+import { followsPlan, goalOf } from '@/kernel/engine/lab/applied-plan';
 import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
 import { trySubmitOrch } from '@/kernel/engine/orchestration/try-orchestration';
 import { activeLocale } from '@/kernel/i18n/active-locale';
@@ -23,19 +24,28 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { settleRun } from './settle-run';
 import { showJob } from './show-job';
 
+/** The kinds of plans that end in a job, which belongs to an account. */
+const JOB_PLANS: readonly string[] = [...MEDIA_KINDS, 'app'];
+
 /** Finds out what a request wants and begins it, or asks. */
 export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
   if (!mayBeSent(prompt)) return;
   const guess = suggestIntentBranch(prompt);
-  if (guess === 'coding') return startBranch({ branch: guess, prompt, desk, signal });
-  const user = sessionUserId();
   const { plan, noteOn } = desk;
+  // Whoever has shaped a plan in the lab gets that plan, whatever a word of it sounds like.
+  if (followsPlan(plan, prompt)) {
+    if (JOB_PLANS.includes(plan.kindId ?? '') && !isSignedInForPlan(prompt, desk)) return;
+  } else if (guess === 'coding') {
+    return startBranch({ branch: guess, prompt, desk, signal });
+  }
+  const user = sessionUserId();
   const run = await trySubmitOrch(prompt, { plan, noteOn, locale: activeLocale(), signal });
   if (run) {
     // What has begun is shown, also to whoever has stopped since, but not to the next account.
     if (sessionUserId() !== user) return;
-    settleRun(run, goalOf(plan, prompt), desk);
-    if (noteOn && run.started && !run.job && !run.noted) void rememberNote(prompt);
+    const goal = goalOf(plan, prompt);
+    settleRun(run, goal, desk);
+    if (noteOn && run.started && !run.job && !run.noted) void rememberNote(goal);
     return;
   }
   if (signal.aborted) return;
@@ -105,6 +115,14 @@ async function startBranch(start: BranchStart): Promise<void> {
   }
   if (branch === 'coding') openForgingRun(outcome.job, prompt, '/');
   else void showJob(outcome.job, intentBranchLabel(copy, branch));
+}
+
+function isSignedInForPlan(prompt: string, desk: EngineDesk): boolean {
+  return ensureSignedIn({
+    intentKey: 'home:engine:plan',
+    message: textsNow().create.loginRequired,
+    onResume: () => desk.resume((signal) => sendPrompt(prompt, desk, signal)),
+  });
 }
 
 /** Whoever signs in now gets what they asked for without another tap. */

@@ -51,10 +51,11 @@ export function appCard(app: CatalogApp, tag: string, place: CardPlace): Channel
 }
 
 export function discoverCard(item: DiscoverItem, place: CardPlace): ChannelCard {
-  const { id, detail, meta, hot, appId, cover, createdAt, author } = item;
+  const { id, detail, meta, hot, appId, cdnUrl, kind, cover, createdAt, author } = item;
   const words = cleanWords({ title: item.title, detail, meta, tag: meta }, place);
   return {
-    ...withoutNone({ id, appId, cover, createdAt, author, play: playsIn(place.channel) }),
+    ...withoutNone({ id, appId, cdnUrl, kind, cover, createdAt, author }),
+    ...withoutNone({ play: playsIn(place.channel) }),
     ...words,
     seed: seedOf({
       ...{ id, title: words.title, hot, cover },

@@ -17,6 +17,11 @@ test.each([
     { id: 'app_1', cover: 'https://a.b/c.jpg?w=500' },
     'visual',
   ],
+  [
+    'an app of the catalog, whatever its label says',
+    { id: 'app_1', appId: 'app_1', kind: 'Music' },
+    'app',
+  ],
   ['a poster that is written as code', { id: 'app_1', title: '海报 写代码' }, 'app'],
   ['an app by its page', { cdnUrl: 'https://a.example/apps/0a/x/v1/index.html' }, 'app'],
   ['an app by its tag', { tag: 'Tool' }, 'app'],

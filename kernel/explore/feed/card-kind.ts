@@ -71,6 +71,8 @@ const BY_WORDS: readonly {
 
 /** Whether a press on the card runs an app. What is known to be a picture, a sound or a text never does. */
 export function isCardApp({ id, title, tag, kind, appId, cdnUrl, cover }: ChannelCard): boolean {
+  // One of the catalog, which goes by its own id: its kind is only a label, and its cover an icon.
+  if (appId === id && isPublicAppId(id)) return true;
   const named = kind?.toLowerCase() ?? '';
   if (MEDIA_KINDS.includes(named) || mediaKindOf(cdnUrl ?? cover)) return false;
   const words = `${title} ${tag}`;

@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { useSound } from '@/kernel/creation/preview/use-sound';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { createCell } from '@/kernel/signals/cell';
-import { useValue } from '@/kernel/signals/use-value';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -22,9 +20,6 @@ interface SoundBlockProps {
   onOpen: () => void;
 }
 
-/** The card whose sound was started last: two at once are noise. */
-const heardCard = createCell<string | null>(null);
-
 export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockProps) {
   const { audioLabel } = useTexts(EXPLORE_TEXTS).detail;
   const { accent, accentSoft, surfaceMuted, bg } = useColors();
@@ -34,20 +29,8 @@ export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockPro
   const { playing, toggle } = useSound(url ?? '');
   const wave = useAudioWave(playing);
 
-  const isOutplayed = useValue(heardCard) !== id;
-  const stop = useEffectEvent(() => {
-    if (playing) toggle();
-  });
-  useEffect(() => {
-    if (isOutplayed) stop();
-  }, [isOutplayed]);
-
   /** Where the card does not bring its sound, the piece itself does. */
-  function play() {
-    if (!url) return onOpen();
-    heardCard.set(id);
-    toggle();
-  }
+  const play = url ? toggle : onOpen;
 
   return (
     <View style={[styles.block, { backgroundColor: colorAlpha(surfaceMuted, 0.8) }]}>

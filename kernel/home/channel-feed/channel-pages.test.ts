@@ -10,9 +10,16 @@ const tab = { id: 'recommend', label: 'For you' };
 
 async function openFeed(loadCards: jest.Mock) {
   const source = { cardsAtHand: () => cards(25), loadCards };
-  const { result } = await renderHookInApp(() => useChannelPages(tab, source));
+  const { result, rerender } = await renderHookInApp(
+    (reloadKey: number) => useChannelPages(tab, source, [], reloadKey),
+    { initialProps: 0 },
+  );
   await pass(10);
   return {
+    async pull() {
+      await rerender(1);
+      await pass(10);
+    },
     count: () => result.current.rows?.length,
     first: () => result.current.rows?.[0]?.title,
     async end() {
@@ -44,6 +51,14 @@ test('ten more cards at each end, then as many as the server has', async () => {
 test('cards that say something new take the place of as many old ones', async () => {
   const feed = await openFeed(jest.fn().mockResolvedValue(cards(25, 'Neu')));
   expect(feed.first()).toBe('Neu');
+});
+
+test('a pull asks for the cards again', async () => {
+  const load = jest.fn().mockResolvedValue(cards(25, 'Old'));
+  const feed = await openFeed(load);
+  load.mockResolvedValue(cards(25, 'New'));
+  await feed.pull();
+  expect(feed.first()).toBe('New');
 });
 
 test('the last page is not one that was asked for without a connection', async () => {

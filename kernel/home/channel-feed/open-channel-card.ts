@@ -9,11 +9,14 @@ import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
 
 /** An app runs, anything else is shown with the others of the list to step through. */
 export function openChannelCard(card: ChannelCard, cards: readonly ChannelCard[]): void {
-  const { id, title, body, tag, appId, cdnUrl, seed } = card;
+  const { id, title, body, tag, appId, cdnUrl, play, seed } = card;
+  const known = card.kind ?? (play && !appId && !cdnUrl ? 'audio' : undefined);
+  // Of an app of the catalog it is only a label, such as "Music".
+  const kind = seed && known;
   hapticLight();
   const isApp =
-    isAppLikeItem({ id, appId, title, body, tag, mediaUrl: cdnUrl }) ||
-    resolveWorkType({ id, title, tag, appId }) === 'app';
+    isAppLikeItem({ kind, id, appId, title, body, tag, mediaUrl: cdnUrl }) ||
+    resolveWorkType({ type: kind, id, title, tag, appId }) === 'app';
   if (isApp) {
     const named = appId ?? (id.startsWith('app_') ? id : resolveWorkAppId({ id, cdnUrl }));
     void openApp(named, title, cdnUrl);

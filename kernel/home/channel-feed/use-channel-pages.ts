@@ -40,6 +40,8 @@ export function useChannelPages(
   { id, label }: ChannelTab,
   source: ChannelSource | null,
   above: readonly string[] = [],
+  /** Another one asks for the cards again. */
+  reloadKey = 0,
 ) {
   const locale = useLocale();
   const hidden = useHiddenDiscoverIds();
@@ -68,7 +70,7 @@ export function useChannelPages(
   // biome-ignore lint/correctness/useExhaustiveDependencies: each channel has its cards, in each language.
   useEffect(() => {
     if (source) read(source);
-  }, [source, id, label, locale]);
+  }, [source, id, label, locale, reloadKey]);
 
   useEffect(
     () =>

@@ -51,8 +51,8 @@ export function HomeHotWorks({ reloadKey }: HomeHotWorksProps) {
       ) : (
         <AppPosterRail
           items={rows.map((row) => {
-            const { id, title, meta, tag, hot, cover, appId } = row;
-            const { icon } = resolveWorkVisual({ id, title, tag, appId });
+            const { id, title, meta, tag, type, hot, cover, appId } = row;
+            const { icon } = resolveWorkVisual({ id, title, tag, type, appId });
             const onPress = () => openPoster(row, queue);
             return { id, title, meta, tag, hot, cover, icon, onPress };
           })}

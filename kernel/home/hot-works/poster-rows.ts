@@ -24,7 +24,11 @@ export interface PosterRow {
   title: string;
   meta: string;
   tag: string;
+  /** What kind of work it is, where that is known. */
+  type?: string;
   appId?: string;
+  /** The page of an app. */
+  cdnUrl?: string;
   author?: string;
   hot?: string;
   cover?: string;
@@ -43,19 +47,20 @@ export function posterFromRecommendation(
 }
 
 export function posterFromDiscover(item: DiscoverItem, place: CardPlace): PosterRow {
-  const { hot, author } = item;
-  return { ...posterOf(discoverCard(item, place)), ...withoutNone({ hot, author }) };
+  const { hot, author, kind } = item;
+  return { ...posterOf(discoverCard(item, place), kind), ...withoutNone({ hot, author }) };
 }
 
 export function posterFromApp(app: CatalogApp, place: CardPlace): PosterRow {
-  const { cover, ...poster } = posterOf(appCard(app, app.kindLabel, place));
+  const { cover, ...poster } = posterOf(appCard(app, app.kindLabel, place), 'app');
   return isEffectiveAppLogoUri(cover) ? { ...poster, cover } : poster;
 }
 
-function posterOf({ id, title, body, tag, appId, cdnUrl, cover, seed }: ChannelCard): PosterRow {
-  const work = { id, title, tag, appId, cdnUrl, meta: seed?.meta ?? body, hot: seed?.hot };
+function posterOf(card: ChannelCard, type?: string): PosterRow {
+  const { id, title, body, tag, appId, cdnUrl, cover, seed } = card;
+  const work = { id, title, tag, type, appId, cdnUrl, meta: seed?.meta ?? body, hot: seed?.hot };
   return {
-    ...withoutNone({ id, appId, cover: drawableCover(cover), seed }),
+    ...withoutNone({ id, type, appId, cdnUrl, cover: drawableCover(cover), seed }),
     title,
     meta: body,
     tag,
@@ -65,9 +70,9 @@ function posterOf({ id, title, body, tag, appId, cdnUrl, cover, seed }: ChannelC
 
 /** Settled by the tag that the poster shows: the user's own works have another one than their source gave them. */
 export function openPoster(poster: PosterRow, queue: readonly ContentSeed[]): void {
-  const { id, title, tag, appId, seed, onPress } = poster;
-  const isApp = resolveWorkType({ id, title, tag, appId }) === 'app';
-  if (isApp) void openApp(appId ?? resolveWorkAppId({ id }), title);
+  const { id, title, tag, type, appId, cdnUrl, seed, onPress } = poster;
+  const isApp = resolveWorkType({ id, title, tag, type, appId }) === 'app';
+  if (isApp) void openApp(appId ?? resolveWorkAppId({ id, cdnUrl }), title, cdnUrl);
   else if (seed) openContent(seed, queue);
   else onPress();
 }

@@ -60,9 +60,11 @@ function RecentRail({ reloadKey }: { reloadKey: number }) {
 
 /** Empty for a guest. */
 function useRecentCatalog(reloadKey: number): readonly CatalogApp[] {
+  const locale = useLocale();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has a list of its own.
   useEffect(() => {
     void listCatalogApps('recent', { forceRefresh: reloadKey > 0 });
-  }, [reloadKey]);
+  }, [reloadKey, locale]);
   return useValue(catalogApps('recent')) ?? [];
 }
 

@@ -4,6 +4,7 @@ import { currentAddress } from '@/testing/fake-router';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { HomeSideCards } from './home-side-cards';
+import { loadSideItems } from './load-side-items';
 
 async function press(name: string): Promise<string> {
   await act(() => fireEvent.press(screen.getByRole('button', { name })));
@@ -23,4 +24,14 @@ test('a card opens the very app that it shows; a built-in one leads to a place t
   await renderInApp(<HomeSideCards />);
   await pass(100);
   expect(await press('Flip Chess')).toMatch(/^\/run\/app_luzhanqi\?/);
+});
+
+test('a piece keeps its author, by whom it may be hidden, and its kind', async () => {
+  const piece = { id: 'cnt_1', title: 'A game for two', author: 'leo', kind: 'article' };
+  server.answer(RECOMMENDATIONS_BATCH_PATH, { data: { channels: { insights: [piece] } } });
+  const loading = loadSideItems(true);
+  await pass(1000);
+  expect(await loading).toEqual([
+    { id: 'cnt_1', title: 'A game for two', author: 'leo', type: 'article' },
+  ]);
 });

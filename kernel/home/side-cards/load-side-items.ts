@@ -15,6 +15,9 @@ export interface SideItem {
   detail?: string;
   meta?: string;
   hot?: string;
+  author?: string;
+  /** What kind of work it is, where that is known. */
+  type?: string;
   appId?: string;
   /** The page of an app. */
   cdnUrl?: string;
@@ -60,6 +63,8 @@ function readItem(row: unknown): SideItem | null {
     detail: textOf(row, ['detail', 'subtitle']),
     meta: textOf(row, 'meta'),
     hot: textOf(row, 'hot'),
+    author: textOf(row, 'author'),
+    type: textOf(row, 'kind'),
     appId,
     cdnUrl,
   });

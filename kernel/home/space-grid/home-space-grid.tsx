@@ -5,6 +5,7 @@ import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { isFastAuditOrbit } from '@/kernel/env/app-env';
 import { homeTiles } from '@/kernel/home/showcase/tiles';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -19,7 +20,7 @@ import { overlayTiles } from './space-tiles';
 /** Where the market is offered its apps, else the corners of the studio. */
 export function HomeSpaceGrid() {
   const copy = useTexts();
-  const account = useSessionIdentityKey();
+  const reader = `${useSessionIdentityKey()} ${useLocale()}`;
   const hasMarket = useModuleOn('market.entry');
   const [isAudit] = useState(isFastAuditOrbit);
   const { more, spaceTitle } = copy.home;
@@ -31,8 +32,8 @@ export function HomeSpaceGrid() {
         actionLabel={more}
         onAction={() => (isLive ? openAppMarket() : openCreateStudio('visual'))}
       />
-      {/* One account's apps are not shown to the next. */}
-      {isLive ? <AppTiles key={account} /> : <AppTileGrid items={homeTiles(copy)} />}
+      {/* One account's apps are not shown to the next, and each language has its own names for them. */}
+      {isLive ? <AppTiles key={reader} /> : <AppTileGrid items={homeTiles(copy)} />}
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { ZH_HOME } from '@/kernel/i18n/modules/home/zh';
 import { zhApps } from './zh/apps';
 import { zhAssistant } from './zh/assistant';
 import { zhAuth } from './zh/auth';
 import { zhCheckin } from './zh/checkin';
 import { zhCommon } from './zh/common';
 import { zhCreate } from './zh/create';
+import { zhHome } from './zh/home';
 import { zhImSurface } from './zh/im-surface';
 import { zhPay } from './zh/pay';
 import { zhRefine } from './zh/refine';
@@ -27,7 +27,7 @@ export const zh: CopyTree = {
   checkin: zhCheckin,
   voice: zhVoice,
   settings: zhSettings,
-  home: ZH_HOME,
+  home: zhHome,
   auth: zhAuth,
   pay: zhPay,
   surface: zhSurface,

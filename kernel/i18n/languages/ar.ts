@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/ar';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/ar';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/ar';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/ar';
+export { workChat } from '@/kernel/i18n/modules/work-chat/ar';
 export { workRow } from '@/kernel/i18n/modules/work-row/ar';
 export { workType } from '@/kernel/i18n/modules/work-type/ar';

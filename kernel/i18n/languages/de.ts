@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/de';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/de';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/de';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/de';
+export { workChat } from '@/kernel/i18n/modules/work-chat/de';
 export { workRow } from '@/kernel/i18n/modules/work-row/de';
 export { workType } from '@/kernel/i18n/modules/work-type/de';

@@ -115,5 +115,6 @@ export { WONDER_PICKS_TEXTS as wonderPicks } from '@/kernel/i18n/modules/wonder-
 export { WONDER_PLAY_TEXTS as wonderPlay } from '@/kernel/i18n/modules/wonder-play/en';
 export { WONDER_QUESTS_TEXTS as wonderQuests } from '@/kernel/i18n/modules/wonder-quests/en';
 export { WONDER_SPARKS_TEXTS as wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/en';
+export { WORK_CHAT_TEXTS as workChat } from '@/kernel/i18n/modules/work-chat/en';
 export { WORK_ROW_TEXTS as workRow } from '@/kernel/i18n/modules/work-row/en';
 export { WORK_TYPE_TEXTS as workType } from '@/kernel/i18n/modules/work-type/en';

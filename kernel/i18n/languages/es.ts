@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/es';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/es';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/es';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/es';
+export { workChat } from '@/kernel/i18n/modules/work-chat/es';
 export { workRow } from '@/kernel/i18n/modules/work-row/es';
 export { workType } from '@/kernel/i18n/modules/work-type/es';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/fr';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/fr';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/fr';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/fr';
+export { workChat } from '@/kernel/i18n/modules/work-chat/fr';
 export { workRow } from '@/kernel/i18n/modules/work-row/fr';
 export { workType } from '@/kernel/i18n/modules/work-type/fr';

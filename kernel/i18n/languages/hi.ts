@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/hi';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/hi';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/hi';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/hi';
+export { workChat } from '@/kernel/i18n/modules/work-chat/hi';
 export { workRow } from '@/kernel/i18n/modules/work-row/hi';
 export { workType } from '@/kernel/i18n/modules/work-type/hi';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/id';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/id';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/id';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/id';
+export { workChat } from '@/kernel/i18n/modules/work-chat/id';
 export { workRow } from '@/kernel/i18n/modules/work-row/id';
 export { workType } from '@/kernel/i18n/modules/work-type/id';

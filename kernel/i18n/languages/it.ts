@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/it';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/it';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/it';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/it';
+export { workChat } from '@/kernel/i18n/modules/work-chat/it';
 export { workRow } from '@/kernel/i18n/modules/work-row/it';
 export { workType } from '@/kernel/i18n/modules/work-type/it';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/ja';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/ja';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/ja';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/ja';
+export { workChat } from '@/kernel/i18n/modules/work-chat/ja';
 export { workRow } from '@/kernel/i18n/modules/work-row/ja';
 export { workType } from '@/kernel/i18n/modules/work-type/ja';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/ko';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/ko';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/ko';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/ko';
+export { workChat } from '@/kernel/i18n/modules/work-chat/ko';
 export { workRow } from '@/kernel/i18n/modules/work-row/ko';
 export { workType } from '@/kernel/i18n/modules/work-type/ko';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/nl';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/nl';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/nl';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/nl';
+export { workChat } from '@/kernel/i18n/modules/work-chat/nl';
 export { workRow } from '@/kernel/i18n/modules/work-row/nl';
 export { workType } from '@/kernel/i18n/modules/work-type/nl';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/no';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/no';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/no';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/no';
+export { workChat } from '@/kernel/i18n/modules/work-chat/no';
 export { workRow } from '@/kernel/i18n/modules/work-row/no';
 export { workType } from '@/kernel/i18n/modules/work-type/no';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/pt';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/pt';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/pt';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/pt';
+export { workChat } from '@/kernel/i18n/modules/work-chat/pt';
 export { workRow } from '@/kernel/i18n/modules/work-row/pt';
 export { workType } from '@/kernel/i18n/modules/work-type/pt';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/ru';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/ru';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/ru';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/ru';
+export { workChat } from '@/kernel/i18n/modules/work-chat/ru';
 export { workRow } from '@/kernel/i18n/modules/work-row/ru';
 export { workType } from '@/kernel/i18n/modules/work-type/ru';

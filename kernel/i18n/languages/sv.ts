@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/sv';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/sv';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/sv';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/sv';
+export { workChat } from '@/kernel/i18n/modules/work-chat/sv';
 export { workRow } from '@/kernel/i18n/modules/work-row/sv';
 export { workType } from '@/kernel/i18n/modules/work-type/sv';

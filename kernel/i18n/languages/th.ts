@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/th';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/th';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/th';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/th';
+export { workChat } from '@/kernel/i18n/modules/work-chat/th';
 export { workRow } from '@/kernel/i18n/modules/work-row/th';
 export { workType } from '@/kernel/i18n/modules/work-type/th';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/tr';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/tr';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/tr';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/tr';
+export { workChat } from '@/kernel/i18n/modules/work-chat/tr';
 export { workRow } from '@/kernel/i18n/modules/work-row/tr';
 export { workType } from '@/kernel/i18n/modules/work-type/tr';

@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/vi';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/vi';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/vi';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/vi';
+export { workChat } from '@/kernel/i18n/modules/work-chat/vi';
 export { workRow } from '@/kernel/i18n/modules/work-row/vi';
 export { workType } from '@/kernel/i18n/modules/work-type/vi';

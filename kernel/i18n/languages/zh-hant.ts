@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/zh-hant';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/zh-hant';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/zh-hant';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/zh-hant';
+export { workChat } from '@/kernel/i18n/modules/work-chat/zh-hant';
 export { workRow } from '@/kernel/i18n/modules/work-row/zh-hant';
 export { workType } from '@/kernel/i18n/modules/work-type/zh-hant';

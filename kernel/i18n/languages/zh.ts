@@ -116,5 +116,6 @@ export { wonderPicks } from '@/kernel/i18n/modules/wonder-picks/zh';
 export { wonderPlay } from '@/kernel/i18n/modules/wonder-play/zh';
 export { wonderQuests } from '@/kernel/i18n/modules/wonder-quests/zh';
 export { wonderSparks } from '@/kernel/i18n/modules/wonder-sparks/zh';
+export { workChat } from '@/kernel/i18n/modules/work-chat/zh';
 export { workRow } from '@/kernel/i18n/modules/work-row/zh';
 export { workType } from '@/kernel/i18n/modules/work-type/zh';

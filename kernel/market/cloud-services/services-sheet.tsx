@@ -21,6 +21,8 @@ interface AppEnhancementSheetProps {
   appId: string;
   appTitle: string;
   onClose: () => void;
+  /** Hears of each order that went through. */
+  onSuccess?: () => void;
 }
 
 /** What the platform does for one of the user's apps, for credits. */
@@ -29,9 +31,10 @@ export function AppEnhancementSheet({
   appId,
   appTitle,
   onClose,
+  onSuccess,
 }: AppEnhancementSheetProps) {
   const texts = useTexts(CLOUD_SERVICES_TEXTS);
-  const { asked, ask, confirm, drop } = useServiceOrder(appId);
+  const { asked, ask, confirm, drop } = useServiceOrder(appId, onSuccess);
   const question = asked && {
     app: appTitle,
     service: texts.services[asked.service.key].title,

@@ -19,7 +19,7 @@ interface AskedOrder {
 }
 
 /** Orders a service for an app, once the user has agreed to the price. */
-export function useServiceOrder(appId: string) {
+export function useServiceOrder(appId: string, onSuccess?: () => void) {
   const [asked, setAsked] = useState<AskedOrder | null>(null);
 
   async function ask(service: CloudService): Promise<void> {
@@ -50,6 +50,7 @@ export function useServiceOrder(appId: string) {
       } else {
         const { title } = texts.services[asked.service.key];
         showToast(interpolate(texts.ordered, { service: title }), { type: 'success' });
+        onSuccess?.();
       }
     });
     const order = () => purchaseCloudServiceWithCredits({ appId, ...asked });

@@ -12,7 +12,7 @@ const DEV_LAB_TABS = ['create', 'evolve', 'test'] as const;
 type DevLabTab = (typeof DEV_LAB_TABS)[number];
 
 /** What its maker has typed about an app, and about those that are there already. */
-interface DevLabDraft {
+export interface DevLabDraft {
   activeTab: DevLabTab;
   /** Empty for none. */
   selectedTemplateId: string;
@@ -48,7 +48,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 export const labDraftParts = { record, fresh };
 
-function createDefaultDraft(baseUrl: string): DevLabDraft {
+export function createDefaultDraft(baseUrl: string): DevLabDraft {
   return {
     activeTab: 'create',
     selectedTemplateId: '',

@@ -19,10 +19,15 @@ import { TierExchange } from './tier-exchange';
 interface CreatorEarningsSheetProps {
   visible: boolean;
   onClose: () => void;
+  onExchangeSuccess?: () => void;
 }
 
 /** What the user's apps have brought in, and what it can be exchanged for. */
-export function CreatorEarningsSheet({ visible, onClose }: CreatorEarningsSheetProps) {
+export function CreatorEarningsSheet({
+  visible,
+  onClose,
+  onExchangeSuccess,
+}: CreatorEarningsSheetProps) {
   const { title } = useTexts(CREATOR_EARNINGS_TEXTS);
   const { membershipTier } = useWalletBalance();
   // Kept while the sheet is away.
@@ -31,7 +36,7 @@ export function CreatorEarningsSheet({ visible, onClose }: CreatorEarningsSheetP
   const option = chosen ?? fitting ?? VIP_EXCHANGE_TIERS[0];
   return (
     <AppBottomSheet visible={visible} title={title} onClose={onClose}>
-      <Earnings option={option} onOption={setChosen} />
+      <Earnings option={option} onOption={setChosen} onExchangeSuccess={onExchangeSuccess} />
     </AppBottomSheet>
   );
 }
@@ -39,6 +44,7 @@ export function CreatorEarningsSheet({ visible, onClose }: CreatorEarningsSheetP
 interface EarningsProps {
   option: VipExchangeTier;
   onOption: (option: VipExchangeTier) => void;
+  onExchangeSuccess?: () => void;
 }
 
 function Earnings(exchange: EarningsProps) {

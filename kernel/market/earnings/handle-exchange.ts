@@ -9,7 +9,10 @@ import { exchangeEarnings } from './exchange-earnings';
 import type { VipExchangeTier } from './exchange-tiers';
 
 /** Exchanges and tells how it went, also when the sheet has been closed meanwhile. */
-export async function handleExchangeVip(option: VipExchangeTier): Promise<void> {
+export async function handleExchangeVip(
+  option: VipExchangeTier,
+  onSuccess?: () => void,
+): Promise<void> {
   const bucket = workspaceCacheBucket();
   const result = await exchangeEarnings(option);
   // It is nobody else's business.
@@ -34,5 +37,6 @@ export async function handleExchangeVip(option: VipExchangeTier): Promise<void> 
     hapticSuccess();
     // After a lost answer it may be what was ordered before.
     showToast(interpolate(texts.exchangeSuccess, { name: outcome.option.name }));
+    onSuccess?.();
   }
 }

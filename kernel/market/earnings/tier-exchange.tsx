@@ -22,10 +22,16 @@ interface TierExchangeProps {
   available: number;
   option: VipExchangeTier;
   onOption: (option: VipExchangeTier) => void;
+  onExchangeSuccess?: () => void;
 }
 
 /** A month of membership for what was earned. */
-export function TierExchange({ available, option, onOption }: TierExchangeProps) {
+export function TierExchange({
+  available,
+  option,
+  onOption,
+  onExchangeSuccess,
+}: TierExchangeProps) {
   const texts = useTexts(CREATOR_EARNINGS_TEXTS);
   const isExchanging = useIsSpending(EXCHANGE_KEY);
   const { membershipTier } = useWalletBalance();
@@ -51,7 +57,7 @@ export function TierExchange({ available, option, onOption }: TierExchangeProps)
         label={isExchanging ? texts.exchanging : offer}
         busy={isExchanging}
         disabled={missing > 0 || isLower}
-        onPress={() => void handleExchangeVip(option)}
+        onPress={() => void handleExchangeVip(option, onExchangeSuccess)}
       />
       {isLower && (
         <AppText size="caption" tone="muted" style={styles.centred}>

@@ -6,7 +6,11 @@ type AppWords = Partial<
   Pick<CatalogApp, 'appId' | 'title' | 'subtitle' | 'kindLabel' | 'domainLabel'>
 >;
 
-/** For many apps: the search is taken apart once. */
+export function matchAppQuery(app: AppWords, query: string): boolean {
+  return appMatcher(query)(app);
+}
+
+/** The same for many apps: a search is taken apart once. */
 export function appMatcher(query: string): (app: AppWords) => boolean {
   const term = searchNeedle(query);
   if (!term) return () => true;

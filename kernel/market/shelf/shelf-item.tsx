@@ -15,7 +15,7 @@ import type { ShelfTile } from './shelf-items';
 import { shownTexts } from './shown-texts';
 import { ShelfStarButton } from './star-button';
 
-interface ShelfItemProps {
+interface ShelfTileItemProps {
   item: ShelfTile;
   onStar: ToggleStar;
   /** As wide as the screen; else two stand in a line. */
@@ -23,7 +23,7 @@ interface ShelfItemProps {
 }
 
 /** An app on a shelf, or a way to somewhere else. */
-export function ShelfItem({ item, onStar, wide = false }: ShelfItemProps) {
+export function ShelfTileItem({ item, onStar, wide = false }: ShelfTileItemProps) {
   const { detailPeek } = useTexts(MARKET_TEXTS);
   const { id, app, hint, onPress, onPeek } = item;
   const { title, body } = shownTexts(item, useLocale());

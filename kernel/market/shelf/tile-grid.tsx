@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ToggleStar } from '@/kernel/market/stars/use-star-echo';
 import { space } from '@/kernel/ui/theme/tokens';
-import { ShelfItem } from './shelf-item';
+import { ShelfTileItem } from './shelf-item';
 import type { ShelfTile } from './shelf-items';
 
 interface ShelfTileGridProps {
@@ -13,7 +13,7 @@ export function ShelfTileGrid({ items, onStar }: ShelfTileGridProps) {
   return (
     <View style={styles.grid}>
       {items.map((tile) => (
-        <ShelfItem key={tile.id} item={tile} onStar={onStar} />
+        <ShelfTileItem key={tile.id} item={tile} onStar={onStar} />
       ))}
     </View>
   );

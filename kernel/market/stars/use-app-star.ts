@@ -6,8 +6,11 @@ import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { confirmAppStar, type StarOutcome } from './confirm-star';
 import { type ToggleStar, useStarEcho } from './use-star-echo';
 
-/** Gives and takes the stars of apps, and tells how it went. The catalog's lists follow by themselves. */
-export function useAppStar(): { toggle: ToggleStar } {
+/**
+ * Gives and takes the stars of apps, and tells how it went. The catalog's lists follow by themselves; `onConfirmed` is
+ * for a screen that shows an app from elsewhere.
+ */
+export function useAppStar(onConfirmed?: ToggleStar): { toggle: ToggleStar } {
   const { search: texts } = useTexts();
   const echo = useStarEcho();
   /** One change of an app at a time: what is pressed meanwhile counts for nothing. */
@@ -25,7 +28,9 @@ export function useAppStar(): { toggle: ToggleStar } {
     // Who signs out meanwhile leaves nobody who has to hear of it.
     const tell = inThisWorkspace((outcome: StarOutcome) => {
       if (outcome === 'missed') showToast(texts.starMissed, { type: 'error' });
-      if (outcome === 'confirmed') echo(appId, favorite, press);
+      if (outcome !== 'confirmed') return;
+      onConfirmed?.(appId, favorite);
+      echo(appId, favorite, press);
     });
     const outcome = await confirmAppStar(appId, favorite);
     if (outcome !== 'need-sign-in') {

@@ -1,9 +1,10 @@
 import { type AntomPayOrder, askAntomOrder, inquiryAntomPayment } from '@/kernel/bff/antom';
 import type { CashierOrder } from '@/kernel/bff/cashier-order';
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import type { CashierRoad } from '@/kernel/payments/cashier/cashier-road';
 import { openCashier } from '@/kernel/payments/cashier/open-cashier';
-import { pollUntilPaid } from '@/kernel/payments/cashier/poll-until-paid';
+import { type CashierRoad, payAtCashier } from '@/kernel/payments/cashier/pay-at-cashier';
+import { type PollOptions, pollUntilPaid } from '@/kernel/payments/cashier/poll-until-paid';
+import type { CheckoutResult } from '@/kernel/payments/checkout-result';
 import { readSession } from '@/kernel/session/session-store';
 import { getAntomChannelName } from './channel-name';
 import { ANTOM_CHANNEL_MAP, type AntomMethodType } from './channels';
@@ -17,6 +18,7 @@ export interface AntomOrderRequest {
   amountUsd: number;
   productMode: 'credits' | 'membership';
   billingCycle?: 'monthly' | 'yearly' | 'onetime';
+  orderDescription?: string;
 }
 
 /** Prepares a payment with one of the channels. Nothing is paid by it yet. */
@@ -42,19 +44,42 @@ export async function createAntomPayOrder(
     buyerId: isSignedIn ? session.userId : 'guest-app-user',
     username: (isSignedIn && session.username) || '',
     packageId: productId,
-    orderDescription: `Orvanta: ${productId} via ${getAntomChannelName(channel, activeLocale())}`,
+    orderDescription:
+      request.orderDescription ??
+      `Orvanta: ${productId} via ${getAntomChannelName(channel, activeLocale())}`,
   });
 }
 
+/** The page first, then the wallet app. */
+export function launchAntomCashier({
+  cashierUrl,
+  schemeUrl,
+}: Pick<AntomPayOrder, 'cashierUrl' | 'schemeUrl'>): Promise<boolean> {
+  return openCashier(cashierUrl, schemeUrl);
+}
+
+export function pollAntomPaymentUntilSettled(
+  paymentRequestId: string,
+  options?: PollOptions,
+): Promise<boolean> {
+  const isReturn = (link: string) => link.includes(paymentRequestId) || link.includes('pay/result');
+  return pollUntilPaid({ isPaid: () => isPaid(paymentRequestId), isReturn }, options);
+}
+
+export function checkoutAntomProduct(request: AntomOrderRequest): Promise<CheckoutResult> {
+  return payAtCashier(createAntomPayOrder(request), antomRoad);
+}
+
 export function antomRoad(order: AntomPayOrder): CashierRoad {
-  const { paymentRequestId: id, cashierUrl, schemeUrl } = order;
-  const isPaid = async () => (await inquiryAntomPayment(id)).ok;
-  const isReturn = (link: string) => link.includes(id) || link.includes('pay/result');
+  const { paymentRequestId } = order;
   return {
-    orderId: id,
-    // The page first, then the wallet app.
-    open: () => openCashier(cashierUrl, schemeUrl),
-    poll: (stop) => pollUntilPaid({ isPaid, isReturn }, stop),
-    isPaid,
+    orderId: paymentRequestId,
+    open: () => launchAntomCashier(order),
+    poll: (stop) => pollAntomPaymentUntilSettled(paymentRequestId, { stop }),
+    isPaid: () => isPaid(paymentRequestId),
   };
+}
+
+async function isPaid(paymentRequestId: string): Promise<boolean> {
+  return (await inquiryAntomPayment(paymentRequestId)).ok;
 }

@@ -2,38 +2,39 @@ export type AntomRegion = 'GREATER_CHINA' | 'GLOBAL' | 'SE_ASIA' | 'EUROPE' | 'L
 
 /** The order is that in which they are offered. */
 const ROWS = [
-  ['ALIPAY_CN', 'GREATER_CHINA', 'CNY', '🇨🇳', 'Alipay'],
-  ['ALIPAY_HK', 'GREATER_CHINA', 'HKD', '🇭🇰', 'AlipayHK'],
-  ['JKOPAY', 'GREATER_CHINA', 'TWD', '🇹🇼', 'JKOPay'],
-  ['CARD', 'GLOBAL', 'USD', '💳', 'Credit Card'],
-  ['JCB', 'GLOBAL', 'USD', '💳', 'JCB Card'],
-  ['APPLEPAY', 'GLOBAL', 'USD', '🍏', 'Apple Pay'],
-  ['GOOGLEPAY', 'GLOBAL', 'USD', '🌐', 'Google Pay'],
-  ['GCASH', 'SE_ASIA', 'PHP', '🇵🇭', 'GCash'],
-  ['TNG', 'SE_ASIA', 'MYR', '🇲🇾', "Touch 'n Go"],
-  ['PAYNOW', 'SE_ASIA', 'SGD', '🇸🇬', 'PayNow'],
-  ['RABBIT_LINE_PAY', 'SE_ASIA', 'THB', '🇹🇭', 'LINE Pay'],
-  ['KPLUS', 'SE_ASIA', 'THB', '🇹🇭', 'K PLUS'],
-  ['BOOST', 'SE_ASIA', 'MYR', '🇲🇾', 'Boost'],
-  ['BILLEASE', 'SE_ASIA', 'PHP', '🇵🇭', 'BillEase BNPL'],
-  ['KREDIVO', 'SE_ASIA', 'IDR', '🇮🇩', 'Kredivo Installment'],
-  ['IDEAL', 'EUROPE', 'EUR', '🇳🇱', 'iDEAL | Wero'],
-  ['BLIK', 'EUROPE', 'PLN', '🇵🇱', 'BLIK'],
-  ['BANCONTACT', 'EUROPE', 'EUR', '🇧🇪', 'Bancontact'],
-  ['EPS', 'EUROPE', 'EUR', '🇦🇹', 'EPS'],
-  ['PAYU', 'EUROPE', 'PLN', '🇵🇱', 'PayU'],
-  ['BANCOMATPAY', 'EUROPE', 'EUR', '🇮🇹', 'BANCOMAT Pay'],
-  ['PIX', 'LATAM', 'BRL', '🇧🇷', 'Pix Instant Pay'],
-  ['MERCADOPAGO_BR', 'LATAM', 'BRL', '🇧🇷', 'Mercado Pago'],
-  ['PAGALEVE', 'LATAM', 'BRL', '🇧🇷', 'Pagaleve BNPL'],
-  ['WECHAT_PAY', 'GREATER_CHINA', 'CNY', '🇨🇳', 'WeChat Pay'],
-] as const satisfies [string, AntomRegion, string, string, string][];
+  ['ALIPAY_CN', 'alipay', 'GREATER_CHINA', 'CNY', '🇨🇳', 'Alipay'],
+  ['ALIPAY_HK', 'alipayhk', 'GREATER_CHINA', 'HKD', '🇭🇰', 'AlipayHK'],
+  ['JKOPAY', 'jkopay', 'GREATER_CHINA', 'TWD', '🇹🇼', 'JKOPay'],
+  ['CARD', 'card', 'GLOBAL', 'USD', '💳', 'Credit Card'],
+  ['JCB', 'jcb', 'GLOBAL', 'USD', '💳', 'JCB Card'],
+  ['APPLEPAY', 'applepay', 'GLOBAL', 'USD', '🍏', 'Apple Pay'],
+  ['GOOGLEPAY', 'googlepay', 'GLOBAL', 'USD', '🌐', 'Google Pay'],
+  ['GCASH', 'gcash', 'SE_ASIA', 'PHP', '🇵🇭', 'GCash'],
+  ['TNG', 'tng', 'SE_ASIA', 'MYR', '🇲🇾', "Touch 'n Go"],
+  ['PAYNOW', 'paynow', 'SE_ASIA', 'SGD', '🇸🇬', 'PayNow'],
+  ['RABBIT_LINE_PAY', 'linepay', 'SE_ASIA', 'THB', '🇹🇭', 'LINE Pay'],
+  ['KPLUS', 'kplus', 'SE_ASIA', 'THB', '🇹🇭', 'K PLUS'],
+  ['BOOST', 'boost', 'SE_ASIA', 'MYR', '🇲🇾', 'Boost'],
+  ['BILLEASE', 'billease', 'SE_ASIA', 'PHP', '🇵🇭', 'BillEase BNPL'],
+  ['KREDIVO', 'kredivo', 'SE_ASIA', 'IDR', '🇮🇩', 'Kredivo Installment'],
+  ['IDEAL', 'ideal', 'EUROPE', 'EUR', '🇳🇱', 'iDEAL | Wero'],
+  ['BLIK', 'blik', 'EUROPE', 'PLN', '🇵🇱', 'BLIK'],
+  ['BANCONTACT', 'bancontact', 'EUROPE', 'EUR', '🇧🇪', 'Bancontact'],
+  ['EPS', 'eps', 'EUROPE', 'EUR', '🇦🇹', 'EPS'],
+  ['PAYU', 'payu', 'EUROPE', 'PLN', '🇵🇱', 'PayU'],
+  ['BANCOMATPAY', 'bancomatpay', 'EUROPE', 'EUR', '🇮🇹', 'BANCOMAT Pay'],
+  ['PIX', 'pix', 'LATAM', 'BRL', '🇧🇷', 'Pix Instant Pay'],
+  ['MERCADOPAGO_BR', 'mercadopago', 'LATAM', 'BRL', '🇧🇷', 'Mercado Pago'],
+  ['PAGALEVE', 'pagaleve', 'LATAM', 'BRL', '🇧🇷', 'Pagaleve BNPL'],
+  ['WECHAT_PAY', 'wechat', 'GREATER_CHINA', 'CNY', '🇨🇳', 'WeChat Pay'],
+] as const satisfies [string, string, AntomRegion, string, string, string][];
 
 export type AntomMethodType = (typeof ROWS)[number][0];
 
 export interface AntomChannel {
   /** As an order names it. */
   type: AntomMethodType;
+  key: string;
   regionCategory: AntomRegion;
   /** In which it charges. */
   currency: string;
@@ -41,17 +42,19 @@ export interface AntomChannel {
   nameEn: string;
   /** Not offered, though whoever has chosen it before may pay by it. */
   hidden?: true;
+  disabled?: true;
 }
 
-const ANTOM_CHANNELS: readonly AntomChannel[] = ROWS.map(
-  ([type, regionCategory, currency, flag, nameEn]) => ({
+export const ANTOM_CHANNELS: readonly AntomChannel[] = ROWS.map(
+  ([type, key, regionCategory, currency, flag, nameEn]) => ({
     type,
+    key,
     regionCategory,
     currency,
     flag,
     nameEn,
     // Still under review there.
-    ...(type === 'WECHAT_PAY' && { hidden: true }),
+    ...(type === 'WECHAT_PAY' && { hidden: true, disabled: true }),
   }),
 );
 

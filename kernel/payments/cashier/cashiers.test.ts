@@ -2,18 +2,21 @@ import { addEventListener, openURL } from 'expo-linking';
 import { openBrowserAsync } from 'expo-web-browser';
 import {
   type AntomOrderRequest,
-  antomRoad,
+  checkoutAntomProduct,
   createAntomPayOrder,
+  launchAntomCashier,
+  pollAntomPaymentUntilSettled,
 } from '@/kernel/payments/antom/antom-checkout';
+import { getAntomChannelSubtitle } from '@/kernel/payments/antom/channel-details';
 import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
 import { ANTOM_CHANNEL_MAP, type AntomMethodType } from '@/kernel/payments/antom/channels';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
+import { toAntomSubUnits } from '@/kernel/payments/antom/sub-units';
 import { createSignedInSession } from '@/kernel/session/session-record';
 import { writeSession } from '@/kernel/session/session-store';
 import { appStateListeners, leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
-import { openCashier } from './open-cashier';
 import { createStripeCheckoutSession } from './stripe-checkout';
 
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({})) }));
@@ -36,7 +39,6 @@ const request: AntomOrderRequest = {
 };
 const order = { status: 'success', paymentRequestId: 'pr-1', data: { normalUrl: PAGE } };
 const answers = (paymentStatus: string) => ({ status: 'success', data: { paymentStatus } });
-const cashier = antomRoad({ paymentRequestId: 'pr-1', cashierUrl: PAGE });
 const inquiries = () => server.received.filter(({ path }) => path === INQUIRY_PATH).length;
 
 test.each([
@@ -47,7 +49,7 @@ test.each([
 ])('the card cashier knows %s as %s', async (productId, lookup_key) => {
   server.answer(STRIPE_PATH, { status: 'success', sessionId: 'cs_1', url: PAGE });
   const session = { ok: true, order: { sessionId: 'cs_1', checkoutUrl: PAGE } };
-  expect(await createStripeCheckoutSession(productId)).toEqual(session);
+  expect(await createStripeCheckoutSession({ productId })).toEqual(session);
   expect(server.received[0]?.body).toEqual({
     lookup_key,
     env: 'live',
@@ -57,14 +59,15 @@ test.each([
 });
 
 test.each([
-  [{ username: 'ana@a.example', email: 'b@b.example' }, 'ana@a.example'],
-  [{ username: 'ana', email: 'b@b.example' }, 'b@b.example'],
+  [{ username: 'ana@a.example', email: 'b@b.example' }, undefined, 'ana@a.example'],
+  [{ username: 'ana', email: 'b@b.example' }, undefined, 'b@b.example'],
   // The session has come without it.
-  [{ username: 'ana' }, 'ana@profile.example'],
-])('of %j the card cashier learns %s', async (details, told) => {
+  [{ username: 'ana' }, undefined, 'ana@profile.example'],
+  [{ username: 'ana@a.example' }, 'c@c.example', 'c@c.example'],
+])('of %j with %s the card cashier learns %s', async (details, customerEmail, told) => {
   server.answer('/api/v1/auth/me', { id: 'u-ana', email: 'ana@profile.example' });
   writeSession(createSignedInSession('token-of-ana-----', 'u-ana', details));
-  await createStripeCheckoutSession('pkg_value');
+  await createStripeCheckoutSession({ productId: 'pkg_value', customerEmail });
   const ordered = server.received.at(-1);
   expect(ordered?.body).toMatchObject({ env: 'live', customer_email: told });
   expect(ordered?.headers).not.toHaveProperty('Authorization');
@@ -87,9 +90,7 @@ test.each([
 ])('%s at %s', async (_, path, answer, status, reason) => {
   server.answer(path, answer, status);
   const ask =
-    path === PAY_PATH
-      ? createAntomPayOrder(request)
-      : createStripeCheckoutSession(request.productId);
+    path === PAY_PATH ? createAntomPayOrder(request) : createStripeCheckoutSession(request);
   expect(await ask).toEqual({ ok: false, reason });
 });
 
@@ -116,20 +117,20 @@ test('an order names buyer, product and price; one over nothing is never sent', 
 
 test('the page opens once, and a wallet app where there is none', async () => {
   const opened = { page: jest.mocked(openBrowserAsync), outside: jest.mocked(openURL) };
-  expect(await openCashier(PAGE, 'pay://1')).toBe(true);
+  expect(await launchAntomCashier({ cashierUrl: PAGE, schemeUrl: 'pay://1' })).toBe(true);
   expect([opened.page.mock.calls.length, opened.outside.mock.calls.length]).toEqual([1, 0]);
-  expect(await openCashier('pay://1', 'pay://1')).toBe(true);
+  expect(await launchAntomCashier({ cashierUrl: 'pay://1', schemeUrl: 'pay://1' })).toBe(true);
   expect(opened.outside.mock.calls).toEqual([['pay://1']]);
   opened.outside.mockRejectedValue(new Error('No app'));
   opened.page.mockRejectedValueOnce(new Error('No browser'));
-  expect(await openCashier(PAGE, undefined)).toBe(false);
+  expect(await launchAntomCashier({ cashierUrl: PAGE })).toBe(false);
   opened.outside.mockResolvedValue(true);
 });
 
 test('a payment is asked after until it is paid, and at once when the user comes back', async () => {
   server.answer(INQUIRY_PATH, answers('PROCESSING'));
   const heard = jest.fn();
-  void cashier.poll({ stopped: false }).then(heard);
+  void pollAntomPaymentUntilSettled('pr-1').then(heard);
   await settle();
   expect(inquiries()).toBe(1);
   await jest.advanceTimersByTimeAsync(2500);
@@ -151,14 +152,25 @@ test('a payment is asked after until it is paid, and at once when the user comes
 test('it gives up with the first answer after its time, and without a question once it is stopped', async () => {
   server.answer(INQUIRY_PATH, answers('FAIL'));
   const heard = jest.fn();
-  void cashier.poll({ stopped: false }).then(heard);
-  await jest.advanceTimersByTimeAsync(119_000);
+  void pollAntomPaymentUntilSettled('pr-1', { longestMs: 6000 }).then(heard);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(heard).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2500);
   expect(heard).toHaveBeenCalledWith(false);
   const asked = inquiries();
-  expect(await cashier.poll({ stopped: true })).toBe(false);
+  expect(await pollAntomPaymentUntilSettled('pr-1', { stop: { stopped: true } })).toBe(false);
   expect(inquiries()).toBe(asked);
+});
+
+test('a whole payment waits for the money, and says so when it has not come', async () => {
+  server.answer(PAY_PATH, order);
+  server.answer(INQUIRY_PATH, answers('SUCCESS'));
+  const done = { ok: true, orderId: 'pr-1', status: 'completed' };
+  expect(await checkoutAntomProduct(request)).toEqual(done);
+  server.answer(INQUIRY_PATH, answers('PROCESSING'));
+  const paying = checkoutAntomProduct(request);
+  await jest.advanceTimersByTimeAsync(121_000);
+  expect(await paying).toEqual({ ok: false, reason: 'payment_pending', pending: true });
 });
 
 test.each([
@@ -183,4 +195,20 @@ test.each([
   ['ALIPAY_HK', 'zh-TW', 'AlipayHK'],
 ] as const)('%s in %s is %s', (type, locale, name) => {
   expect(getAntomChannelName(ANTOM_CHANNEL_MAP[type], locale)).toBe(name);
+});
+
+test.each([
+  ['CARD', 'en', 'Global credit and debit cards'],
+  ['TNG', 'en', 'Top Malaysia e-wallet'],
+  ['TNG', 'zh-TW', '馬來西亞常用電子錢包'],
+] as const)('%s in %s is explained by %s', (type, locale, line) => {
+  expect(getAntomChannelSubtitle(ANTOM_CHANNEL_MAP[type], locale)).toBe(line);
+});
+
+test.each([
+  [9.99, 'usd', '999'],
+  [57, 'PHP', '57'],
+  [0.125, 'USD', '13'],
+])('%d %s are %s units', (amount, currency, units) => {
+  expect(toAntomSubUnits(amount, currency)).toBe(units);
 });

@@ -6,6 +6,13 @@ export interface StopFlag {
   stopped: boolean;
 }
 
+export interface PollOptions {
+  /** Tested only after an answer, so that the last one counts. */
+  longestMs?: number;
+  everyMs?: number;
+  stop?: StopFlag;
+}
+
 interface Payment {
   isPaid: () => Promise<boolean>;
   /** Whether a link into the app comes from its cashier. */
@@ -19,7 +26,10 @@ const EVERY_MS = 2500;
  * Asks again and again whether a payment has settled, and at once when the user comes back from the cashier. False
  * when the time is over or the caller has stopped it.
  */
-export function pollUntilPaid({ isPaid, isReturn }: Payment, stop?: StopFlag): Promise<boolean> {
+export function pollUntilPaid(
+  { isPaid, isReturn }: Payment,
+  { longestMs = LONGEST_MS, everyMs = EVERY_MS, stop }: PollOptions = {},
+): Promise<boolean> {
   return new Promise((resolve) => {
     const started = Date.now();
     let isAsking = false;
@@ -35,10 +45,9 @@ export function pollUntilPaid({ isPaid, isReturn }: Payment, stop?: StopFlag): P
       isAsking = true;
       const paid = await isPaid();
       isAsking = false;
-      // Only after an answer, so that the last one counts.
-      if (paid || Date.now() - started >= LONGEST_MS) end(paid);
+      if (paid || Date.now() - started >= longestMs) end(paid);
     };
-    const timer = setInterval(() => void look(), EVERY_MS);
+    const timer = setInterval(() => void look(), everyMs);
     const ends = [
       subscribeForegroundReturn(() => void look()),
       subscribeIncomingLinks((link) => {

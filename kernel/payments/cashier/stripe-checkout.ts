@@ -7,21 +7,39 @@ import {
 } from '@/kernel/bff/stripe';
 import { siteRoot } from '@/kernel/env/site-root';
 import type { Result } from '@/kernel/net/result';
+import type { CheckoutResult } from '@/kernel/payments/checkout-result';
 import { productIdFor } from '@/kernel/payments/store/product-ids';
 import type { Session } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
-import type { CashierRoad } from './cashier-road';
 import { openCashier } from './open-cashier';
-import { pollUntilPaid } from './poll-until-paid';
+import { type CashierRoad, payAtCashier } from './pay-at-cashier';
+import { type PollOptions, pollUntilPaid } from './poll-until-paid';
 
-/**
- * Prepares the page where somebody pays by card for a pack or a plan, which may be named by its product in the phone's
- * store. Nothing is paid by it yet.
- */
-export async function createStripeCheckoutSession(
-  productId: string,
-): Promise<CashierOrder<StripeCheckoutSession>> {
-  const buyer = await emailOf(readSession());
+interface StripeProduct {
+  /** Of a pack or a plan, or its product in the phone's store. */
+  productId: string;
+  customerEmail?: string;
+}
+
+export const STRIPE_CHANNEL_META = {
+  key: 'stripe',
+  currency: 'USD',
+  nameZh: 'Stripe 全球支付',
+  nameEn: 'Stripe Global Pay',
+  badgeZh: '银行卡 / Google Pay',
+  badgeEn: 'Cards / Google Pay',
+  subtitleZh: '安全支持全球信用卡与借记卡',
+  subtitleEn: 'Global credit & debit cards with high security',
+} as const;
+
+/** Prepares the page where somebody pays by card. Nothing is paid by it yet. */
+export async function createStripeCheckoutSession({
+  productId,
+  customerEmail,
+}: StripeProduct): Promise<CashierOrder<StripeCheckoutSession>> {
+  const buyer: Result<string | null> = customerEmail
+    ? { ok: true, value: customerEmail }
+    : await emailOf(readSession());
   if (!buyer.ok) return { ok: false, reason: 'network_error' };
   return askStripeSession({
     lookupKey: productIdFor(productId.trim()),
@@ -30,7 +48,7 @@ export async function createStripeCheckoutSession(
   });
 }
 
-function getStripeCallbackUrls(): { successUrl: string; cancelUrl: string } {
+export function getStripeCallbackUrls(): { successUrl: string; cancelUrl: string } {
   const page = `${siteRoot()}/vip.html`;
   return {
     // Stripe puts the id there itself, and knows the braces only as they are.
@@ -39,15 +57,33 @@ function getStripeCallbackUrls(): { successUrl: string; cancelUrl: string } {
   };
 }
 
-export function stripeRoad({ sessionId, checkoutUrl }: StripeCheckoutSession): CashierRoad {
-  const isPaid = async () => (await inquiryStripeSession(sessionId)).ok;
+export function launchStripeCashier(checkoutUrl: string): Promise<boolean> {
+  return openCashier(checkoutUrl);
+}
+
+export function pollStripePaymentUntilSettled(
+  sessionId: string,
+  options?: PollOptions,
+): Promise<boolean> {
   const isReturn = (link: string) => link.includes(sessionId) || link.includes('stripe-result');
+  return pollUntilPaid({ isPaid: () => isPaid(sessionId), isReturn }, options);
+}
+
+export function checkoutStripeProduct(product: StripeProduct): Promise<CheckoutResult> {
+  return payAtCashier(createStripeCheckoutSession(product), stripeRoad);
+}
+
+export function stripeRoad({ sessionId, checkoutUrl }: StripeCheckoutSession): CashierRoad {
   return {
     orderId: sessionId,
-    open: () => openCashier(checkoutUrl),
-    poll: (stop) => pollUntilPaid({ isPaid, isReturn }, stop),
-    isPaid,
+    open: () => launchStripeCashier(checkoutUrl),
+    poll: (stop) => pollStripePaymentUntilSettled(sessionId, { stop }),
+    isPaid: () => isPaid(sessionId),
   };
+}
+
+async function isPaid(sessionId: string): Promise<boolean> {
+  return (await inquiryStripeSession(sessionId)).ok;
 }
 
 /**

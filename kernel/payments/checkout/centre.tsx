@@ -6,7 +6,7 @@ import { heldPlanIds, mayHoldSubscription } from '@/kernel/payments/membership/h
 import { canManageSubscription } from '@/kernel/payments/membership/subscription-centre';
 import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
-import { useGooglePlayAvailable } from '@/kernel/payments/store/play-availability';
+import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
 import { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
 import { useValue } from '@/kernel/signals/use-value';
 import { CenterScroll } from '@/kernel/ui/modals/center-modal';
@@ -71,7 +71,7 @@ export function CheckoutCentre({
     ? { kind: 'membership', plan, isHeld: held.has(plan.id) }
     : { kind: 'credits', pack };
 
-  const hasGooglePlay = useGooglePlayAvailable();
+  const { googlePlayAvailable } = useGooglePlayCapability();
   const { restore } = useValue(payHere);
   const mayHold = mayHoldSubscription(plans, wallet);
   const showsStoreActions =
@@ -113,7 +113,7 @@ export function CheckoutCentre({
               selected={method}
               onSelect={way.chooseMethod}
               disabled={pending}
-              noticeText={hasGooglePlay ? undefined : pay.methodAntomNotice}
+              noticeText={googlePlayAvailable ? undefined : pay.methodAntomNotice}
             />
           )}
           <CheckoutFooter

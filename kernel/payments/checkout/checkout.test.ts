@@ -6,6 +6,7 @@ import { economicConfigStore } from '@/kernel/wallet/economy/config-store';
 import { readAntomMethod } from './antom-method';
 import { methodsInView } from './channels/antom-grid';
 import { checkoutFailCopy, checkoutNeedsAccount } from './checkout-texts';
+import { packUnitPrice } from './packs/unit-price';
 import { itemNotes, payFace } from './pay-face';
 import { compactCount, monthOfYear, perksOf, shownTiers } from './plans/plan-figures';
 import { changeSelection, fitSelection, type Offer, openSelection } from './selection';
@@ -109,6 +110,8 @@ describe('what it says', () => {
 
   test('prices that are worked out of others', () => {
     expect(monthOfYear(plan('pro_year'), 'USD')).toBe('US$24.92');
+    const unit = (isStore: boolean) => packUnitPrice(value as never, 'USD', isStore);
+    expect([unit(false), unit(true)]).toEqual(['US$4.83', 'US$5.27']);
     expect(shownTiers([plan('max_year'), plan('pro_month')])).toEqual(['pro', 'max']);
   });
 

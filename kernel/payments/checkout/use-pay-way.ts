@@ -3,11 +3,12 @@ import { useCurrency, useLocale } from '@/kernel/hooks';
 import type { AntomMethodType } from '@/kernel/payments/antom/channels';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
-import { useGooglePlayAvailable } from '@/kernel/payments/store/play-availability';
+import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { readAntomMethod } from './antom-method';
 
 export interface PayWaySeed {
+  initialChannel?: PayChannel;
   forceStripe?: boolean;
   forceAntom?: boolean;
   initialAntomMethod?: string;
@@ -25,9 +26,9 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   const asked = askedChannel(seed);
   const [chosen, setChosen] = useState({ asked, channel: asked ?? 'stripe' });
   if (asked !== chosen.asked) setChosen({ asked, channel: asked ?? chosen.channel });
-  const hasGooglePlay = useGooglePlayAvailable();
+  const { googlePlayAvailable } = useGooglePlayCapability();
   // The store may turn out to take no payments only when somebody has tried to pay there.
-  const isClosed = chosen.channel === 'store' && (IS_HARMONY || !hasGooglePlay);
+  const isClosed = chosen.channel === 'store' && (IS_HARMONY || !googlePlayAvailable);
 
   const smart = getSmartDefaultAntomChannel(useLocale(), useCurrency());
   const byDefault = readAntomMethod(seed.initialAntomMethod) ?? smart;
@@ -54,7 +55,7 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   };
 }
 
-function askedChannel({ forceStripe, forceAntom }: PayWaySeed): PayChannel | null {
+function askedChannel({ forceStripe, forceAntom, initialChannel }: PayWaySeed): PayChannel | null {
   if (forceStripe) return 'stripe';
-  return forceAntom ? 'antom' : null;
+  return forceAntom ? 'antom' : (initialChannel ?? null);
 }

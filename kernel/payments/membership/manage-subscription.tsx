@@ -3,7 +3,7 @@ import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { StoreAction, type StoreActionVariant } from '@/kernel/payments/store-action';
-import { canManageSubscription, leaveForSubscriptionCenter } from './subscription-centre';
+import { canManageSubscription, openSubscriptionCenter } from './subscription-centre';
 
 interface ManageSubscriptionActionProps {
   variant?: StoreActionVariant;
@@ -24,7 +24,7 @@ export function ManageSubscriptionAction({ variant, disabled }: ManageSubscripti
       label={texts.manage}
       reading={errand ? `${texts.manage}, ${holding[errand]}` : texts.manage}
       disabled={disabled || errand !== null}
-      onPress={() => void leaveForSubscriptionCenter()}
+      onPress={() => void openSubscriptionCenter()}
     />
   );
 }

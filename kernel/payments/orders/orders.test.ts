@@ -8,6 +8,7 @@ import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { copyOrderRefs } from './copy-order-refs';
 import { orderReference, readOrderItem } from './order-item';
+import { takeOrderRefsSaid } from './order-numbers-text';
 import {
   clearOrderReceipts,
   keepOrderReceipt,
@@ -146,6 +147,7 @@ test('the order number lies on the clipboard, or is told', async () => {
   expect(await orderPaidToast(42, 'Paid', 'en')).toBe('Paid · Order 42');
   copy.mockClear();
   expect(await orderPaidToast(0, 'Paid', 'en')).toBe('Paid');
+  expect(await takeOrderRefsSaid([], 'en')).toBeNull();
   expect(copy).not.toHaveBeenCalled();
 
   const receipts = [

@@ -1,7 +1,7 @@
 import type { CashierOrder } from '@/kernel/bff/cashier-order';
 import type { PayCatalog } from '@/kernel/bff/pay-catalog/parse-pay-catalog';
 import { antomRoad, createAntomPayOrder } from '@/kernel/payments/antom/antom-checkout';
-import type { CashierRoad } from '@/kernel/payments/cashier/cashier-road';
+import type { CashierRoad } from '@/kernel/payments/cashier/pay-at-cashier';
 import { createStripeCheckoutSession, stripeRoad } from '@/kernel/payments/cashier/stripe-checkout';
 import type { OpenPayment } from '@/kernel/payments/landing/open-payments';
 import { type OrderItem, packOfItem, planOfItem } from '@/kernel/payments/orders/order-item';
@@ -43,7 +43,7 @@ const ORDER_AT: Record<
 };
 
 async function orderAtStripe({ id }: OrderItem): Promise<CashierOrder<CashierRoad>> {
-  const ordered = await createStripeCheckoutSession(id);
+  const ordered = await createStripeCheckoutSession({ productId: id });
   return ordered.ok ? { ok: true, order: stripeRoad(ordered.order) } : ordered;
 }
 

@@ -99,7 +99,9 @@ test('a press opens the cashier, the next ones ask after it, and what was paid a
   await app.press();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(app.toasts().filter((text) => text.includes('Order'))).toEqual([PAID]);
-  expect(app.finish).toHaveBeenCalledTimes(1);
+  expect(app.finish.mock.calls).toEqual([
+    [{ mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 }],
+  ]);
   expect(await app.receipts()).toMatchObject([{ reference: '77', outTradeNo: 'cs_77' }]);
   expect(app.run.get()).toEqual({ pending: false, ticket: null });
 });

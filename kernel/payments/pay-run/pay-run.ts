@@ -6,6 +6,7 @@ import { landEarlier, landOpenPayments } from '@/kernel/payments/landing/land-op
 import { landPayment } from '@/kernel/payments/landing/land-payment';
 import { noteOpenPayment, type OpenPayment } from '@/kernel/payments/landing/open-payments';
 import { tellLanded } from '@/kernel/payments/landing/tell-landed';
+import type { OrderItem } from '@/kernel/payments/orders/order-item';
 import { getGooglePlayAvailableSync } from '@/kernel/payments/store/play-availability';
 import { storeErrand } from '@/kernel/payments/store/store-line';
 import { IS_HARMONY } from '@/kernel/platform/flags';
@@ -29,10 +30,18 @@ interface PayRunState {
   ticket: PayTicket | null;
 }
 
+/** Told to whoever opened the checkout. The credits are the wallet's to tell. */
+export interface SettledOrder {
+  mode: CheckoutPayOrder['mode'];
+  /** The id of the plan or the pack. */
+  itemTitle: string;
+  addedCredits: 0;
+}
+
 /** A showing of the checkout. What was begun in one does nothing to the view of the next. */
 interface Showing {
   /** What was bought has arrived. */
-  finish: () => void;
+  finish: (settled: SettledOrder) => void;
 }
 
 /** What a landing needs is taken at the press, and not when the answer comes. */
@@ -95,7 +104,7 @@ export function createPayRun(): PayRun {
       landEarlier(item),
     ]);
     if (shown !== press.showing) return;
-    if (hasLanded) return finish(press);
+    if (hasLanded) return finish(item, press);
     if (!ordered.ok) {
       tellFailure(ordered.reason);
       if (cashier === 'web' && checkoutNeedsAccount(ordered.reason)) requestCheckoutSignIn();
@@ -137,7 +146,7 @@ export function createPayRun(): PayRun {
     if (!landed) return false;
     void walletStore.reread();
     void tellLanded(payment.id, landed, press.before);
-    finish(press);
+    finish(payment.item, press);
     return true;
   }
 
@@ -146,19 +155,20 @@ export function createPayRun(): PayRun {
     // An earlier showing has begun it.
     if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
     const bought = await payAtStore(order, press.before);
-    if (bought.ok) return finish(press);
+    if (bought.ok) return finish(itemOfOrder(order), press);
     if (shown !== press.showing) return;
     if (bought.pending) showToast(hold.storePending);
     else tellFailure(bought.reason);
   }
 
-  function finish({ showing }: Press): void {
+  function finish(item: OrderItem, { showing }: Press): void {
     if (shown !== showing) return;
     // The poll and a press may both get here, and the second would close the sheet beneath.
     shown = null;
     polling.stopped = true;
     state.set(IDLE);
-    showing.finish();
+    const mode = item.kind === 'membership' ? 'membership' : 'power_credits';
+    showing.finish({ mode, itemTitle: item.id, addedCredits: 0 });
   }
 
   function dropTicket(): void {

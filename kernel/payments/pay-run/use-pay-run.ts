@@ -4,13 +4,14 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CheckoutPayOrder } from './pay-order';
-import { createPayRun } from './pay-run';
+import { createPayRun, type SettledOrder } from './pay-run';
 
 interface PayRunOptions {
   /** The checkout is in front. */
   visible: boolean;
   /** What was bought has arrived, and the checkout is no longer needed. */
   onClose: () => void;
+  onSuccess?: (settled: SettledOrder) => void;
 }
 
 export interface CheckoutPayRun {
@@ -25,12 +26,15 @@ export interface CheckoutPayRun {
 }
 
 /** Takes a checkout's orders from the press to what they bring. */
-export function useCheckoutPayRun({ visible, onClose }: PayRunOptions): CheckoutPayRun {
+export function useCheckoutPayRun({ visible, onClose, onSuccess }: PayRunOptions): CheckoutPayRun {
   const [run] = useState(createPayRun);
   const { pending, ticket } = useValue(run);
-  const finish = useEffectEvent(onClose);
+  const finish = useEffectEvent((settled: SettledOrder) => {
+    onSuccess?.(settled);
+    onClose();
+  });
   useEffect(() => {
-    if (visible) return run.show(() => finish());
+    if (visible) return run.show((settled) => finish(settled));
   }, [visible, run]);
   const method = getSmartDefaultAntomChannel(useLocale(), useCurrency());
   return {

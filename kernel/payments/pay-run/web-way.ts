@@ -1,6 +1,6 @@
 import type { CashierOrder } from '@/kernel/bff/cashier-order';
 import { askNewGatewayOrder } from '@/kernel/bff/pay-gateway/gateway-calls';
-import type { CashierRoad } from '@/kernel/payments/cashier/cashier-road';
+import type { CashierRoad } from '@/kernel/payments/cashier/pay-at-cashier';
 import { gatewayFailReason } from '@/kernel/payments/checkout-result';
 import { askPaymentStatus } from '@/kernel/payments/landing/payment-status';
 import { payCatalog } from '@/kernel/payments/pay-catalog';

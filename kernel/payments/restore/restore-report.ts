@@ -46,7 +46,7 @@ export function restoreReportToast(
 }
 
 /** "PRO membership and 2 credit packs"; null where counting says as much. */
-function restoredNames(ids: readonly string[], locale: LocaleCode): string | null {
+export function restoredNames(ids: readonly string[], locale: LocaleCode): string | null {
   const { shell } = textsIn(locale);
   const { restore } = textsIn(locale, PAY_MODULE_TEXTS);
   const { tiers, packs, others } = sortRestored(ids);
@@ -59,7 +59,7 @@ function restoredNames(ids: readonly string[], locale: LocaleCode): string | nul
   return parts.length > 0 ? interpolate(restore.and, { first: listed(parts, locale), last }) : last;
 }
 
-function sortRestored(ids: readonly string[]): RestoredGroups {
+export function sortRestored(ids: readonly string[]): RestoredGroups {
   const groups: RestoredGroups = { tiers: [], packs: 0, others: 0 };
   for (const id of ids) {
     const tier = /^vip\.(plus|pro)(\.|$)/.exec(id)?.[1] as 'plus' | 'pro' | undefined;

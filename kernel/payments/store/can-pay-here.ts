@@ -10,11 +10,11 @@ interface PayHere {
 }
 
 /** Another channel can take the payment wherever the store is known not to. */
-function canCheckoutHere(): boolean {
+export function canCheckoutHere(): boolean {
   return !getGooglePlayAvailableSync() || !isStoreIapSurface() || hasStorePurchasePort();
 }
 
-function canRestorePurchases(): boolean {
+export function canRestorePurchases(): boolean {
   return isStoreIapSurface() && hasStoreRestorePort();
 }
 

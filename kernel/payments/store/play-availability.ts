@@ -11,6 +11,13 @@ const DOMESTIC_ANDROID_BRANDS =
     ' ',
   );
 
+export interface GooglePlayCapability {
+  isAndroid: true;
+  isDomesticBrand: boolean;
+  googlePlayAvailable: boolean;
+  checking: boolean;
+}
+
 /** Whether one can pay by Google Play; null until it was tried. Holds until the app ends. */
 export const playAvailability = createCell<boolean | null>(null);
 
@@ -20,7 +27,7 @@ const probe = createSingleFlight(async () => {
   return found;
 });
 
-async function checkGooglePlayAvailable(): Promise<boolean> {
+export async function checkGooglePlayAvailable(): Promise<boolean> {
   return playAvailability.get() ?? probe();
 }
 
@@ -33,15 +40,22 @@ export function setGooglePlayAvailableOverride(available: boolean): void {
   playAvailability.set(available);
 }
 
-function isDomesticAndroidBrand(): boolean {
+export function isDomesticAndroidBrand(): boolean {
   return deviceMakers().some((maker) => DOMESTIC_ANDROID_BRANDS.includes(maker));
 }
 
-export function useGooglePlayAvailable(): boolean {
+export function useGooglePlayCapability(): GooglePlayCapability {
   const tried = useValue(playAvailability);
   const [guess] = useState(getGooglePlayAvailableSync);
+  const [isDomesticBrand] = useState(isDomesticAndroidBrand);
+  const [hasBilling] = useState(() => billingModule() !== null);
   useEffect(() => void checkGooglePlayAvailable(), []);
-  return tried ?? guess;
+  return {
+    isAndroid: true,
+    isDomesticBrand,
+    googlePlayAvailable: tried ?? guess,
+    checking: tried === null && hasBilling,
+  };
 }
 
 async function canConnect(): Promise<boolean> {

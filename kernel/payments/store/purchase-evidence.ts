@@ -29,7 +29,7 @@ export function productOf(purchase: unknown): string | null {
   return textOf(purchase, ['productId', 'product_id']);
 }
 
-function proofOf(purchase: unknown): StorePurchaseProof {
+export function proofOf(purchase: unknown): StorePurchaseProof {
   const purchaseToken = textOf(purchase, ['purchaseToken', 'purchase_token']);
   const signed = [
     'verificationResultIOS',

@@ -7,7 +7,7 @@ import type { StorePurchase } from './purchase-ports';
 import { readStorePurchase } from './store-purchase';
 
 /** Takes what the store tells of by itself: a payment that took days, or one from before the app ended. */
-type IapReconcileHandler = (purchase: StorePurchase) => void;
+export type IapReconcileHandler = (purchase: StorePurchase) => void;
 
 type PurchaseOutcome = { purchase: JsonRecord } | { error: unknown };
 

@@ -13,7 +13,7 @@ const CHANNELS = new Map<string, StoreChannel>([
   ['antom', 'stripe'],
 ]);
 
-function normalizeStoreChannel(name: string): StoreChannel | null {
+export function normalizeStoreChannel(name: string): StoreChannel | null {
   return CHANNELS.get(name.trim().toLowerCase()) ?? null;
 }
 

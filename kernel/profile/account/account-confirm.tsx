@@ -5,7 +5,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
 import {
   canManageSubscription,
-  leaveForSubscriptionCenter,
+  openSubscriptionCenter,
 } from '@/kernel/payments/membership/subscription-centre';
 import { copyOrderRefs } from '@/kernel/payments/orders/copy-order-refs';
 import { loadOrderReceipts } from '@/kernel/payments/orders/order-receipts';
@@ -43,7 +43,7 @@ export function AccountConfirm({ asked, commit, dismiss }: AccountDanger) {
 
   function cancelFirst() {
     dismiss();
-    void leaveForSubscriptionCenter();
+    void openSubscriptionCenter();
   }
 
   const orders = deletes && counts ? counts.orders : 0;

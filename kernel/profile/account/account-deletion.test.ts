@@ -33,6 +33,16 @@ test('a deleted account leaves nothing, and its user is a guest', async () => {
   expect(lastToast()?.message).toMatch(/^Your account is deleted/);
 });
 
+test('what the account kept in the app’s own pages goes, and what others kept stays', async () => {
+  await startAsAna();
+  const kept = (...users: string[]) =>
+    JSON.stringify(users.map((user) => [`list_app_split${user}`, '[]']));
+  device.values.set('page_storage:app_split', kept('', '@ana', '@ana.b', '@ben'));
+  server.answer(DELETE, { ok: true });
+  await deleteAccount();
+  expect(device.values.get('page_storage:app_split')).toBe(kept('', '@ana.b', '@ben'));
+});
+
 test('the works that somebody has published leave the device with their account', async () => {
   const works = [piece('c-1'), piece('c-2')];
   device.values.set('orvanta:feed_snapshot:creative:en', JSON.stringify(works));

@@ -1,3 +1,4 @@
+import { deletePageEntriesOf } from '@/kernel/builtin-apps/delete-page-entries';
 import { forgetCustomAvatar } from '@/kernel/profile/avatar/change-avatar';
 import { deleteAppFilesOf } from '@/kernel/system/delete-app-files';
 import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
@@ -9,5 +10,6 @@ export async function purgeAllAccountLocalData(bucket: WorkspaceBucket): Promise
     deleteRecords(bucket, ({ deletion }) => deletion === 'purged'),
     forgetCustomAvatar(bucket),
     deleteAppFilesOf(bucket),
+    deletePageEntriesOf(bucket),
   ]);
 }

@@ -5,6 +5,10 @@ export const AVATAR_DELETED_VALUE = '__DEFAULT_LETTER__';
 
 const IMAGE = /^(?:https?:|file:|blob:|data:image)/i;
 
+export function isImageAvatarUrl(value: unknown): value is string {
+  return asText(value, { pattern: IMAGE }) !== null;
+}
+
 /** The picture to show; null for the letter. */
 export function resolveEffectiveAvatar(
   custom: string | null,

@@ -13,6 +13,12 @@ import { computeEstimatedRemaining, phaseIndexAt } from './phases';
 // A minute of motion, drawn sixty times a second, would take the test as long.
 jest.mock('@/kernel/ui/motion/reduced-motion', () => ({ useReducedMotion: () => true }));
 
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('@/testing/fake-router'),
+  useIsFocused: () => mockIsFocused,
+}));
+
 const page = (name: string) => `https://apps.lumekit.example/${name}`;
 const job = (name: string, more: object = {}) => ({
   job_id: `job_${name}`,
@@ -106,6 +112,13 @@ test('an app that is done is entered by itself, unless its maker has left', asyn
 
   await show('job_a').then(({ unmount }) => wait(5).then(unmount));
   await wait(20);
+  expect(onForgingComplete).toHaveBeenCalledTimes(1);
+
+  // Another screen lies over it, whose address would be changed.
+  mockIsFocused = false;
+  await show('job_a');
+  await wait(20);
+  mockIsFocused = true;
   expect(onForgingComplete).toHaveBeenCalledTimes(1);
 });
 

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
+import { refreshOwnedApps } from '@/kernel/apps/app-ownership';
 import { noteOwnApp } from '@/kernel/apps/catalog/catalog-lists';
 import { recordRecentOpen } from '@/kernel/apps/recent-opens';
+import { useIsInFront } from '@/kernel/nav/back-claims';
 import { replaceScreen } from '@/kernel/nav/go-screen';
 import { haptic } from '@/kernel/platform/haptics';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
@@ -61,6 +63,8 @@ export function useNativeDevPolling({
     haptic('success');
     setIsEntered(true);
     noteOwnApp();
+    // Its maker may have it improved at once.
+    void refreshOwnedApps();
     void recordRecentOpen(readyMeta);
     if (onForgingComplete) onForgingComplete(readyMeta);
     else replaceScreen(forgedRoute(readyMeta));
@@ -109,12 +113,14 @@ export function useNativeDevPolling({
     if (isDoneState) announce();
   }, [isDoneState]);
 
+  // Below another screen it would change the address of that one, and what runs there.
+  const isInFront = useIsInFront();
   const enter = useEffectEvent(handleEnterApp);
   useEffect(() => {
-    if (!isDoneState || isEntered) return;
+    if (!isDoneState || isEntered || !isInFront) return;
     const timer = setTimeout(() => enter(), ENTRY_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isDoneState, isEntered]);
+  }, [isDoneState, isEntered, isInFront]);
 
   return {
     isDoneState,

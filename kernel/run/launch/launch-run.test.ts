@@ -1,4 +1,5 @@
 import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
+import { setMicroAppCachedHtml } from '@/kernel/apps/page/page-cache';
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { server } from '@/testing/fake-server';
@@ -69,6 +70,11 @@ test.each([
   if (job) made(id, job);
   expect(await launchRun(id)).toMatchObject({ kind: 'host', appId: id, url });
   expect(new Set(asked()).size).toBe(asked().length);
+});
+
+test('without a network an app has the address that it was last loaded from', async () => {
+  setMicroAppCachedHtml('app_kept', PAGE, '<html></html>');
+  expect(await launchRun('app_kept')).toMatchObject({ kind: 'host', appId: 'app_kept', url: PAGE });
 });
 
 test('a made app has its words from its job, and its page from wherever there is one', async () => {

@@ -8,6 +8,7 @@ import {
 } from '@/kernel/apps/page/catalog-record';
 import { evaluateNavigation } from '@/kernel/apps/page/navigation-rule';
 import { OFFICIAL_CDN_URL_MAP } from '@/kernel/apps/page/official-pages';
+import { getMicroAppCachedHtml } from '@/kernel/apps/page/page-cache';
 import { sanitizeExternalRunUrl } from '@/kernel/apps/page/run-page-url';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { CreationJob } from '@/kernel/bff/creation/creation-job';
@@ -123,7 +124,8 @@ async function launchMadeApp(
 ): Promise<RunLaunch> {
   const entry = isForgedId(run.appId) ? await getCatalogApp(run.appId) : listed;
   if (entry?.cdnUrl) return hostPage({ ...run, catalog: entry }, entry.cdnUrl);
-  const page = (await job)?.mediaUrl;
+  // Without a network its copy tells: at another address the page would find nothing of what it keeps.
+  const page = (await job)?.mediaUrl ?? (await getMicroAppCachedHtml(run.appId))?.url;
   return page ? hostPage(run, page) : hostDevicePage(run);
 }
 

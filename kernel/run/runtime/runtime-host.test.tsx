@@ -77,6 +77,37 @@ test.each([
   expect(heard.onReady).toHaveBeenCalledTimes(last === HOSTED ? 0 : 1);
 });
 
+test('what was handed to a page that failed is handed to the next one too', async () => {
+  let inject = (_script: string) => {};
+  heard.onReady.mockImplementation(() => inject('state()'));
+  const onRegisterScriptInjector = (given: typeof inject) => {
+    inject = given;
+  };
+  await open(SESSION, { onRegisterScriptInjector });
+  // Android says that it has loaded before it says that it has failed.
+  await act(async () => page()?.onLoad());
+  await fail();
+  pageScripts.length = 0;
+  // What the first one asked for may come only now.
+  inject('late()');
+  expect(pageScripts).toEqual([]);
+  await act(async () => page()?.onLoad());
+  heard.onReady.mockReset();
+  expect(pageScripts).toEqual(['late(); true;', 'state(); true;']);
+});
+
+test('a page that the phone has ended comes back, one that has crashed gives way', async () => {
+  await open(SESSION);
+  const end = (didCrash: boolean) =>
+    act(async () => page()?.onRenderProcessGone({ nativeEvent: { didCrash } }));
+  const before = screen.getByTestId('page');
+  await end(false);
+  expect(screen.getByTestId('page')).not.toBe(before);
+  expect(source()).toBe('POST https://apps.example/consume');
+  await end(true);
+  expect(source()).toBe(HOSTED);
+});
+
 test('what was entered in an app’s offline version is there until the app is asked for anew', async () => {
   const launch = { appId: 'app_water' };
   const note = () => screen.queryByText(/^Offline version/) !== null;

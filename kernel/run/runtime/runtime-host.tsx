@@ -32,7 +32,7 @@ import { usePageScripts } from './use-page-scripts';
 import { useRunPage } from './use-run-page';
 
 export interface RunCallbacks {
-  /** The page is there. Called once. */
+  /** The page is there. Called once for each page: what was handed to one that failed is gone with it. */
   onReady: () => void;
   /** The page has loaded; "isStandIn" for a copy in place of the page that was to come anew. */
   onShown?: (isStandIn: boolean) => void;
@@ -95,7 +95,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
   /** There is something to see, which for a slow host may be long after the page counts as ready. */
   const [hasCome, setCome] = useState(false);
   const wasTold = useRef(false);
-  const { page, inject, notePage } = usePageScripts();
+  const { page, inject, awaitPage, notePage } = usePageScripts();
   const { isRead, source, isHosted, isOwn, isOfflineVersion, isKept, ...run } = useRunPage({
     plan,
     target,
@@ -125,7 +125,11 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
 
   function noteFailure() {
     failedPage.current = pageKey;
-    if (run.fallBack()) return setCome(false);
+    if (run.fallBack()) {
+      awaitPage();
+      wasTold.current = false;
+      return setCome(false);
+    }
     // A web view says that it has loaded after a failure too.
     wasTold.current = true;
     setReady(true);

@@ -13,6 +13,10 @@ export function usePageScripts() {
         if (waiting) waiting.push(script);
         else run(script);
       },
+      /** Another page is on its way. */
+      awaitPage() {
+        waiting = waiting ?? [];
+      },
       notePage() {
         const scripts = waiting ?? [];
         waiting = null;

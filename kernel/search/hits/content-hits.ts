@@ -2,6 +2,7 @@ import { loadApps } from '@/kernel/apps/catalog/catalog-lists';
 import { discoverFeeds, fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import {
+  appOfItem,
   pageOfItem,
   type RecommendationItem,
 } from '@/kernel/bff/recommendations/recommendation-item';
@@ -13,7 +14,7 @@ import { myPublications } from '@/kernel/creation/publish/publish-ledger';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
 import { keptChannel } from '@/kernel/explore/screen/kept-channel';
-import { addressOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { addressOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { soon } from '@/kernel/signals/soon';
 import { bestFirst, scoreOf } from './score';
 import { normalizeSearchQuery } from './search-query';
@@ -96,7 +97,7 @@ function readPick(item: RecommendationItem): ContentHit | null {
     hot: textOf(item, 'hot'),
     cover: addressOf(item, 'cover'),
     kind: textOf(item, 'kind'),
-    appId: textOf(recordOf(item, 'open'), 'appId') ?? textOf(item, 'appId'),
+    appId: appOfItem(item),
     cdnUrl: pageOfItem(item),
   });
 }

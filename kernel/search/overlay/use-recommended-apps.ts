@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { SearchRow } from '@/kernel/apps/search-row';
 import {
+  appOfItem,
   pageOfItem,
   type RecommendationItem,
 } from '@/kernel/bff/recommendations/recommendation-item';
@@ -9,7 +10,7 @@ import {
   recommendedSections,
 } from '@/kernel/bff/recommendations/recommendations';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { recordOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { textOf, withoutNone } from '@/kernel/net/fields';
 import { useValue } from '@/kernel/signals/use-value';
 
 const SECTION = 'home_apps';
@@ -33,7 +34,7 @@ function rowOfPick(item: RecommendationItem): SearchRow | null {
     id: `rec:${id}`,
     title,
     subtitle: textOf(item, ['subtitle', 'detail']) ?? '',
-    appId: textOf(recordOf(item, 'open'), 'appId') ?? textOf(item, 'appId') ?? id,
+    appId: appOfItem(item) ?? id,
     bucket: 'favorite',
     starred: false,
     ...withoutNone({ cdnUrl: pageOfItem(item) }),

@@ -10,7 +10,7 @@ import { useModuleOn } from '@/kernel/modules/module-gate';
 import { mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
 import {
   canManageSubscription,
-  leaveForSubscriptionCenter,
+  openSubscriptionCenter,
 } from '@/kernel/payments/membership/subscription-centre';
 import { deviceReceipts, orderReceipts } from '@/kernel/payments/orders/order-receipts';
 import type { OrderReceipt } from '@/kernel/payments/orders/receipt-record';
@@ -78,7 +78,7 @@ function ManageRow({ deleting }: SettingsStoreSectionProps) {
       label={texts.manage}
       hint={reason ?? texts.manageHint}
       disabled={reason !== null}
-      onPress={() => void leaveForSubscriptionCenter()}
+      onPress={() => void openSubscriptionCenter()}
     />
   );
 }

@@ -6,7 +6,7 @@ import { bindChromeAccount } from './chrome-account';
 import { forgetChromeIntent, rememberChromeIntent } from './chrome-intent';
 import { type ChromeSheetKind, isCheckoutKind } from './chrome-kinds';
 import { noteFavoritesTab, noteVipPlan } from './chrome-seeds';
-import { currentChromeSheet, pushChromeSheet } from './chrome-trail';
+import { backChromeSheet, currentChromeSheet, pushChromeSheet } from './chrome-trail';
 
 export function openProfile(): void {
   open('profile');
@@ -75,6 +75,11 @@ export function openCheckin(): void {
 
 export function openOrderHistory(): void {
   open('orders');
+}
+
+/** Leaves it alone where another sheet has opened over it. */
+export function closeOrderHistory(): void {
+  if (currentChromeSheet() === 'orders') backChromeSheet();
 }
 
 /** For a checkout that needs an account: it shows again once the user has signed in. */

@@ -11,6 +11,7 @@ export {
   releaseChromeIntentPageHop,
 } from './chrome-intent';
 export {
+  closeOrderHistory,
   offerAuthAfterExpiry,
   openAppearance,
   openAuth,

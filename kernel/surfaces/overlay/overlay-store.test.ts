@@ -84,6 +84,15 @@ test('what one overlay was handed goes with it, but the page that the assistant 
   expect(currentAssistantContext()).toBeNull();
 });
 
+test('neighbours that are found before the piece has its place are kept for it', () => {
+  store.openSearch('cats');
+  store.openContent(piece('p0'));
+  store.handContentQueue('p0', pieces(2));
+  jest.advanceTimersByTime(240);
+  expect(store.currentOverlay()).toBe('content');
+  expect(idsOf(store.currentContentQueue())).toEqual(['p0', 'p1']);
+});
+
 test('a piece is kept trimmed, with a cover that is safe to load', () => {
   store.openContent({ id: 'a', title: ' ' });
   expect(store.currentContentSeed()).toBeNull();

@@ -151,13 +151,13 @@ export function noteContentReading(item: ContentItem | null): void {
   read(keepContentSeed(item));
 }
 
-/** For an opener that finds the neighbours of its piece only after it has opened it. */
+/** For an opener that finds the neighbours of its piece only after it has opened it. The piece may still wait for the stage. */
 export function handContentQueue(id: string, items: readonly ContentItem[]): void {
-  if (current !== 'content' || content.seed?.id !== id) return;
+  if (content.seed?.id !== id) return;
   const queue = keepQueue(content.seed, items, content.more !== null);
   if (queue.length === 0) return;
   content = { ...content, queue };
-  contentQueues.emit(queue);
+  if (current === 'content') contentQueues.emit(queue);
 }
 
 function bringForward(kind: OverlayKind): void {

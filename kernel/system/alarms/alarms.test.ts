@@ -1,8 +1,10 @@
+import { useRunInFront } from '@/kernel/apps/run-in-front';
 import type { LocalNotice, NoticeListeners } from '@/kernel/platform/local-notice';
 import * as notices from '@/kernel/platform/local-notices';
 import { ensurePermissions } from '@/kernel/system/permissions';
 import { device } from '@/testing/fake-device';
 import { currentAddress } from '@/testing/fake-router';
+import { renderHookInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { getTask, listTasks } from './alarm-ledger';
@@ -132,4 +134,14 @@ test('a tap opens the app that set the alarm, whatever that calls it', async () 
   await jest.advanceTimersByTimeAsync(1);
   expect(currentAddress()).toContain('/run/app_a?taskId=a%26b');
   expect((await getTask(taskId))?.status).toBe('fired');
+});
+
+test('a tap leaves the app alone that is in front already', async () => {
+  await renderHookInApp(() => useRunInFront('app_front'));
+  await set({ taskId: 'here' }, 'app_front');
+  const before = currentAddress();
+  phone.onTapped(lastNotice().data);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(currentAddress()).toBe(before);
+  expect((await getTask('here'))?.status).toBe('fired');
 });

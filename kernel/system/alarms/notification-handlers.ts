@@ -1,4 +1,5 @@
 import { runAddress } from '@/kernel/apps/run-address';
+import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { formatClock, formatStamp } from '@/kernel/i18n/clock-format';
@@ -9,6 +10,7 @@ import { idOf, textOf } from '@/kernel/net/fields';
 import type { LocalNotice, NoticeData } from '@/kernel/platform/local-notice';
 import { watchNotices } from '@/kernel/platform/local-notices';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { clearStage } from '@/kernel/stage/stage';
 import { speakText } from '@/kernel/system/speech';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { alarmLedger, updateTaskStatus } from './alarm-ledger';
@@ -35,7 +37,9 @@ function openAlarm(data: NoticeData): void {
   const taskId = textOf(data, 'taskId');
   if (appId === null || taskId === null) return;
   markFired(data);
-  navigateScreen(runAddress(appId, { taskId }));
+  // With another address its page would start again under the user's hands.
+  if (isRunInFront(appId)) clearStage();
+  else navigateScreen(runAddress(appId, { taskId }));
   void speakText(textOf(data, 'voiceText') ?? '');
 }
 

@@ -1,3 +1,4 @@
+import { appOfItem } from '@/kernel/bff/recommendations/recommendation-item';
 import { textOf } from '@/kernel/net/fields';
 import { asNumber, asText, isRecord, type JsonRecord } from '@/kernel/net/values';
 
@@ -37,8 +38,7 @@ export function agentFromEnvelope(envelope: unknown, index: number): TodayAgentR
 /** An agent that is recommended rather than at work. */
 export function agentFromItem(item: unknown): TodayAgentRow | null {
   const title = textOf(item, 'title');
-  const open = isRecord(item) ? item.open : null;
-  const id = textOf(open, 'appId') ?? textOf(item, ['appId', 'id']);
+  const id = appOfItem(item) ?? textOf(item, 'id');
   if (!title || !id) return null;
   const body = textOf(item, ['subtitle', 'detail', 'meta', 'kindLabel', 'domainLabel']);
   return { id, title, body: body ?? title, percent: 0 };

@@ -29,7 +29,7 @@ export async function loadLiveAgents(): Promise<Probe<Agents>> {
   return agents.length > 0 ? settledProbe(agents) : registry;
 }
 
-async function agentsFromCapabilities(): Promise<Probe<Agents>> {
+export async function agentsFromCapabilities(): Promise<Probe<Agents>> {
   const page = await fetchCapabilities({ limit: MOST_AGENTS });
   if (!page) return unreachedProbe;
   const envelopes = page.items.map(({ envelope }) => envelope);
@@ -37,7 +37,7 @@ async function agentsFromCapabilities(): Promise<Probe<Agents>> {
   return settledProbe(listOf(envelopes, [], agentFromEnvelope, rules) ?? []);
 }
 
-async function agentsFromRecommendations(): Promise<Agents> {
+export async function agentsFromRecommendations(): Promise<Agents> {
   const known = getCachedSectionRecommendations(SECTION);
   const items = known?.length
     ? known

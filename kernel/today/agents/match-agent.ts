@@ -7,7 +7,7 @@ import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 export type AgentTexts = TextsOf<typeof TODAY_AGENTS_TEXTS>;
 type AgentKey = keyof AgentTexts['team'];
 
-interface TovraneAgent {
+export interface TovraneAgent {
   id: `agent-${AgentKey}`;
   name: string;
   role: string;

@@ -16,7 +16,7 @@ export function generateTovranePlan(
   return getTovranePlanSteps(categoryFor(task), task.title, texts);
 }
 
-function getTovranePlanSteps(
+export function getTovranePlanSteps(
   category: TovranePlanCategory,
   title: string,
   { steps }: AgentTexts,

@@ -15,7 +15,7 @@ const FILE_NAME_MAX = 120;
 const FILE_NAME_BYTES = 255;
 const FILE_NAME_SURE = 80;
 
-function trimAssetName(text: string): string {
+export function trimAssetName(text: string): string {
   return cutText(text.trim(), ASSET_NAME_MAX);
 }
 

@@ -27,7 +27,8 @@ export interface LocalAsset {
 /** "gone": the account has no such file. "denied": it may not have it. */
 export type TakeFailure = 'gone' | 'signed-out' | 'denied' | 'missed';
 
-type AssetTake = { landing: 'took'; local: LocalAsset } | { landing: TakeFailure; local: null };
+export type AssetTake =
+  { landing: 'took'; local: LocalAsset } | { landing: TakeFailure; local: null };
 
 const FOLDER = 'orvanta-attachments';
 

@@ -16,6 +16,7 @@ import { CreationAudioHero } from './card/audio-hero';
 import { CreationCover } from './card/cover';
 import { WorkStamp } from './card/hero-frame';
 import { WorkChips, type WorkMarks, WorkMeter } from './card/work-marks';
+import { askAboutWork } from './work-chat';
 
 interface AppCreationCardProps {
   title: string;
@@ -38,7 +39,8 @@ interface AppCreationCardProps {
   icon?: AppIconName;
   chatLabel: string;
   onPreview: () => void;
-  onChat: () => void;
+  /** Without it the assistant is asked about the work. */
+  onChat?: () => void;
 }
 
 /** Something that the user has made, or is having made. */
@@ -128,7 +130,7 @@ export function AppCreationCard({
           quiet
           hitSlop={REACH}
           style={styles.action}
-          onPress={onChat}
+          onPress={onChat ?? (() => askAboutWork({ title, body, kind }))}
         />
       </View>
     </View>

@@ -2,8 +2,12 @@ import type { TurnStart } from '@/kernel/assistant/chat/turns';
 import { plainTextOf } from '@/kernel/assistant/history/snippet';
 import { askPlatform } from '@/kernel/assistant/send/ask-platform';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { changeNoteChat } from '@/kernel/today/notebook/chat-record';
-import { type ConversationRef, continueRef } from '@/kernel/today/notebook/notes/conversation-ref';
+import { changeNoteChat, loadNoteChat } from '@/kernel/today/notebook/chat-record';
+import {
+  type ConversationRef,
+  continueRef,
+  parseConversationRef,
+} from '@/kernel/today/notebook/notes/conversation-ref';
 import {
   findTodayNote,
   todayNoteId,
@@ -43,6 +47,17 @@ export async function askAboutNote({ host, contextTitle, ...question }: NoteQues
   const link = continueRef(host.conversation, turn);
   if (link) await goOnWith(host.noteId, link);
   if (stillSameHand(bucket)) await saveByItself(reply.id, text, contextTitle);
+}
+
+/** Takes a whole link, or how the answer of the present one begins. */
+export async function updateNoteReplyPreview(
+  noteId: string,
+  news: ConversationRef | string,
+): Promise<void> {
+  const { conversation } = await loadNoteChat(todayNoteId(noteId));
+  const isWords = typeof news === 'string';
+  const link = parseConversationRef(isWords ? { ...conversation, replyPreview: news } : news);
+  if (link) await goOnWith(noteId, link);
 }
 
 async function goOnWith(hostId: string, conversation: ConversationRef): Promise<void> {

@@ -59,7 +59,7 @@ export function useNoteChat(context: ChatContext) {
       if (text === '') return;
       const refusal = refuseSend({ text, thread: 'chat', isBusy, isReady: host !== null });
       if (refusal) {
-        showToast(refusal.message, { type: refusal.type });
+        showToast(refusal.message, refusal);
         return;
       }
       hapticLight();

@@ -5,7 +5,7 @@ import type { TodayRoom } from '@/kernel/surfaces/links/today-links';
 import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
 import { todayTasks } from '@/kernel/today/notebook/tasks/task-list';
 
-type TodayRoomCounts = { readonly [room in TodayRoom]?: number };
+export type TodayRoomCounts = { readonly [room in TodayRoom]?: number };
 
 /** How much stands in each room. None has no number. */
 export function useTodayRoomCounts(): TodayRoomCounts {

@@ -10,7 +10,7 @@ export type SurfaceKind = 'loading' | 'live' | 'empty' | 'unreached' | 'showcase
 type Viewer = Pick<Session, 'kind'> | typeof SURFACE_VIEWER_UNSETTLED | boolean;
 
 /** Before it is known who looks. */
-const SURFACE_VIEWER_UNSETTLED = { kind: 'unsettled' } as const;
+export const SURFACE_VIEWER_UNSETTLED = { kind: 'unsettled' } as const;
 
 export const pendingProbe: Probe<never> = { phase: 'pending' };
 export const unreachedProbe: Probe<never> = { phase: 'unreached' };

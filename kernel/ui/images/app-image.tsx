@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { subscribeOnlineReturn } from '@/kernel/signals/online';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -122,11 +123,18 @@ export function AppImage({
   );
 }
 
-/** An address that failed is not tried again while it is the last one that failed. */
+/** An address that failed is not tried again while it is the last one that failed, unless the network was away. */
 function usePictureLoad(address: string | null) {
   const [load, setLoad] = useState({ address, loading: true });
   const [failedAddress, setFailedAddress] = useState<string | null>(null);
   if (load.address !== address) setLoad({ address, loading: true });
+  useEffect(() => {
+    if (failedAddress === null) return;
+    return subscribeOnlineReturn(() => {
+      setLoad((held) => ({ ...held, loading: true }));
+      setFailedAddress(null);
+    });
+  }, [failedAddress]);
   return {
     loading: load.loading,
     failed: address !== null && address === failedAddress,

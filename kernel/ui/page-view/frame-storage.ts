@@ -1,8 +1,10 @@
 import { parseJson } from '@/kernel/net/parse-json';
 import { setKvSoon } from '@/kernel/storage/kv-soon';
-import { getKv } from '@/kernel/storage/kv-store';
+import { getKv, listKv, setKv } from '@/kernel/storage/kv-store';
 
 type Entry = [name: string, text: string];
+
+const PREFIX = 'page_storage:';
 
 /** What the page had kept when it was last open. */
 export async function readFrameStorage(name: string): Promise<Entry[]> {
@@ -14,10 +16,24 @@ export function keepFrameStorage(name: string, entries: unknown): void {
   if (Array.isArray(entries)) void setKvSoon(keyOf(name), JSON.stringify(entries.filter(isEntry)));
 }
 
+/** Takes entries out of what pages have kept, whichever page it was. */
+export async function dropFrameEntries(isGone: (entry: string) => boolean): Promise<void> {
+  const names = (await listKv()).flatMap((key) =>
+    key.startsWith(PREFIX) ? key.slice(PREFIX.length) : [],
+  );
+  await Promise.allSettled(
+    names.map(async (name) => {
+      const entries = await readFrameStorage(name);
+      const left = entries.filter(([entry]) => !isGone(entry));
+      if (left.length < entries.length) await setKv(keyOf(name), JSON.stringify(left));
+    }),
+  );
+}
+
 function isEntry(value: unknown): value is Entry {
   return Array.isArray(value) && value.length === 2 && value.every((it) => typeof it === 'string');
 }
 
 function keyOf(name: string): string {
-  return `page_storage:${name}`;
+  return PREFIX + name;
 }

@@ -25,6 +25,8 @@ export function PageView(props: PageViewProps) {
   /** Where the page is by now. Redirects and forms lead on unasked. */
   const place = useRef('html' in source ? source.baseUrl : source.uri);
   const { bg } = useColors();
+  /** Android ends a page that the user has left when it needs the memory, and leaves an empty view. */
+  const [life, setLife] = useState(0);
   // A cell's news are drawn before anything else goes on: a page that is told of its right can use it at once.
   const [captures] = useState(() => createCell<Partial<Record<CaptureKind, string>>>({}));
   const { microphone, camera } = useValue(captures);
@@ -47,6 +49,7 @@ export function PageView(props: PageViewProps) {
 
   return (
     <WebView<CaptureProps>
+      key={life}
       ref={view}
       source={nativeSource}
       accessibilityLabel={label}
@@ -72,6 +75,10 @@ export function PageView(props: PageViewProps) {
       onLoad={onLoad}
       onError={onFail}
       onHttpError={onFail}
+      // One that has crashed by itself would only do so again.
+      onRenderProcessGone={({ nativeEvent }) =>
+        nativeEvent.didCrash ? onFail() : setLife(life + 1)
+      }
       renderError={(_domain, _code, reason) => <PageFailure text={reason || failureText} />}
       domStorageEnabled
       // Else Android hands every page the position as soon as Orvanta itself may have it. Pages ask the app for it.

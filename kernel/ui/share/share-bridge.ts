@@ -1,6 +1,7 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { SHARE_TEXTS } from '@/kernel/i18n/modules/share/en';
 import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate, type TextParams } from '@/kernel/i18n/translate';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { copyText } from './clipboard';
@@ -62,6 +63,31 @@ export function shareAnalysisReport(
   });
 }
 
+export function shareAppCard(
+  title: string,
+  content?: string | null,
+  url?: string | null,
+): Promise<ShareOutcome> {
+  return shareNamed('App', { title, content, url });
+}
+
+export function shareWorkPiece(
+  title: string,
+  content?: string | null,
+  url?: string | null,
+): Promise<ShareOutcome> {
+  return shareNamed('Work', { title, content, url });
+}
+
+function shareNamed(kind: 'App' | 'Work', piece: ShareRequest): Promise<ShareOutcome> {
+  return nativeShareOrCopy({
+    ...piece,
+    dialogTitle: say(`share${kind}Dialog`, { name: piece.title }),
+    successToast: say(`share${kind}Success`),
+    fallbackToast: say(`share${kind}Fallback`),
+  });
+}
+
 /** Other apps set the link apart from the words; a paste takes one line less. */
 function shareTexts(title: string, content?: string | null, url?: string | null) {
   const words = content?.trim() ?? '';
@@ -76,6 +102,6 @@ function join(parts: string[], separator: string): string {
   return parts.filter(Boolean).join(separator);
 }
 
-function say(key: keyof TextsOf<typeof SHARE_TEXTS>): string {
-  return textsNow(SHARE_TEXTS)[key];
+function say(key: keyof TextsOf<typeof SHARE_TEXTS>, params?: TextParams): string {
+  return interpolate(textsNow(SHARE_TEXTS)[key], params);
 }

@@ -41,8 +41,9 @@ function today(): string {
 }
 
 function arm(): () => void {
-  let timer: ReturnType<typeof setTimeout>;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const waitForMidnight = () => {
+    clearTimeout(timer);
     timer = setTimeout(() => {
       checkDay();
       waitForMidnight();
@@ -50,7 +51,11 @@ function arm(): () => void {
   };
   lastSeen = dayStamp();
   waitForMidnight();
-  const leave = subscribeForegroundReturn(checkDay);
+  const leave = subscribeForegroundReturn(() => {
+    checkDay();
+    // In another time zone it comes at another moment.
+    waitForMidnight();
+  });
   return () => {
     clearTimeout(timer);
     leave();

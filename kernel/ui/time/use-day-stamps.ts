@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import {
   formatFreshStamp,
   JUST_NOW_MS,
@@ -7,6 +7,7 @@ import {
 } from '@/kernel/i18n/fresh-stamp';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { useDayStamp } from './day-signal';
 import { useRefreshAt } from './use-refresh-at';
 
@@ -23,9 +24,10 @@ export function useFreshStamps(
 ): FreshStamp {
   const [recent] = useState(createRecentTimes);
   const day = useDayStamp();
+  const zone = useSyncExternalStore(subscribeForegroundReturn, zoneOffset, zoneOffset);
   const refreshes = useRefreshAt(recent.nextChangeAt);
 
-  const key = JSON.stringify([day, refreshes, locale, now, today, yesterday]);
+  const key = JSON.stringify([day, zone, refreshes, locale, now, today, yesterday]);
   const make = () => {
     const labels = today === undefined ? { now, yesterday } : { now, yesterday, today };
     const stamp: FreshStamp = (time) => {
@@ -48,6 +50,11 @@ export function useDayStamps(locale: LocaleCode): (time: Time, fallback: string)
     yesterday: stampYesterday,
   });
   return (time, fallback) => stamp(time) ?? fallback;
+}
+
+/** Who has travelled comes back to the app with another one. */
+function zoneOffset(): number {
+  return new Date().getTimezoneOffset();
 }
 
 /** The times that still read "just now". They outlive a draw: the next one may reuse texts without asking again. */

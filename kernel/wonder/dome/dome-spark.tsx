@@ -15,16 +15,18 @@ import { useWonderSkin } from '@/kernel/wonder/sparks/look/use-skin';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 import { wonderNav } from '@/kernel/wonder/wonder-nav';
 import { DomeGhost } from './dome-ghost';
-import { useShake, useWobble } from './use-shake';
+import { useShakeDetector, useWobble } from './use-shake';
 
 /** The idea of the day, and what to do with it. */
 export function DomeSpark({ spark }: { spark: WonderSpark }) {
   const texts = useTexts(WONDER_TEXTS);
   const skin = useWonderSkin();
   const { style: wobbling, wobble } = useWobble();
-  const shake = useShake(() => {
-    wobble();
-    rollWonderDay();
+  const { triggerShake } = useShakeDetector({
+    onShake() {
+      wobble();
+      rollWonderDay();
+    },
   });
   return (
     <Animated.View style={[styles.card, wonderCardShell(skin, wonderRadius.card, true), wobbling]}>
@@ -45,7 +47,7 @@ export function DomeSpark({ spark }: { spark: WonderSpark }) {
       <Touchable
         label={texts.roll}
         feedback="none"
-        onPress={shake}
+        onPress={triggerShake}
         style={[
           styles.roll,
           { backgroundColor: skin.accent },

@@ -5,18 +5,23 @@ import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 
-/** One shake counts once, however long it lasts. */
-const COOLDOWN_MS = 1000;
+interface ShakeOptions {
+  onShake: () => void;
+  /** One shake counts once, however long it lasts. */
+  cooldownMs?: number;
+}
 
 /** The app reads no motion sensor: a button shakes in its place. */
-export function useShake(onShake: () => void): () => void {
+export function useShakeDetector({ onShake, cooldownMs = 1000 }: ShakeOptions) {
   const lastAt = useRef(0);
-  return () => {
-    const now = Date.now();
-    if (now - lastAt.current < COOLDOWN_MS) return;
-    lastAt.current = now;
-    hapticLight();
-    onShake();
+  return {
+    triggerShake() {
+      const now = Date.now();
+      if (now - lastAt.current < cooldownMs) return;
+      lastAt.current = now;
+      hapticLight();
+      onShake();
+    },
   };
 }
 

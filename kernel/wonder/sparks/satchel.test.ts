@@ -85,5 +85,6 @@ test('a satchel that can not be read warns once and loses nothing', async () => 
 });
 
 test('a category that nobody knows looks like a text', () => {
-  expect(getSparkCategoryMeta('toString', 'de')).toEqual(getSparkCategoryMeta('notes', 'de'));
+  const { id, ...look } = getSparkCategoryMeta('toString', 'de');
+  expect(getSparkCategoryMeta('notes', 'de')).toMatchObject(look);
 });

@@ -1,4 +1,4 @@
-import type { SparkTone } from '@/kernel/bff/sparks/dynamic-spark';
+import { SPARK_TONES, type SparkTone } from '@/kernel/bff/sparks/dynamic-spark';
 import { palette } from '@/kernel/ui/theme/palette';
 
 const ON_LIGHT: Readonly<Record<SparkTone, string>> = {
@@ -10,4 +10,9 @@ const ON_LIGHT: Readonly<Record<SparkTone, string>> = {
 
 export function sparkToneColor(tone: SparkTone, dark = true): string {
   return dark ? palette[tone] : ON_LIGHT[tone];
+}
+
+/** The tones in turn, for things that have none of their own. */
+export function sparkToneAt(index: number): SparkTone {
+  return SPARK_TONES.at(index % SPARK_TONES.length) ?? 'violet';
 }

@@ -37,7 +37,7 @@ export interface KeptSpark extends WonderSpark {
   keptAt: string;
 }
 
-const SPARK_PROMPT_MAX = 320;
+export const SPARK_PROMPT_MAX = 320;
 const KEPT_AT_MAX = 40;
 
 /** Null for what the satchel doesn't take. */

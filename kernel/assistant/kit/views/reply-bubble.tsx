@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { plainTextOf } from '@/kernel/assistant/history/snippet';
 import {
   type AssistantPrinciple,
   assistantPrinciples,
@@ -34,7 +35,8 @@ export function AssistantReplyBubble({
       focused={focused}
       stamp={line.stamp}
       onPress={onPreview}
-      pressLabel={line.text}
+      // It may be the JSON of blocks.
+      pressLabel={plainTextOf(line.text)}
     >
       {renderContent ? (
         renderContent(line)

@@ -1,6 +1,7 @@
 export const enApps = {
   openDemo: 'Open demo',
   runTitle: 'App',
+  invalidId: 'Couldn’t find this app',
   opening: 'Opening the app…',
   holdLabel: 'Loading…',
   shelfTitle: 'Find an app',
@@ -16,6 +17,7 @@ export const enApps = {
   specNative: '⚡ Runs natively',
   specInteractive: 'Interactive',
   specInstant: 'Opens instantly',
+  losslessAudio: 'Lossless',
   taskRunningDefault: '✨ Working on it…',
   taskCompleted: '✅ Done',
   taskYielded: '✋ You’ve taken over',

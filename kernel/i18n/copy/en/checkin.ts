@@ -23,6 +23,7 @@ export const enCheckin = {
   signInRequired: 'Sign in first, then check in',
   rewardToast: (amount: number, unit: string) => `Nice! You got ${amount} ${unit}`,
   streakDays: (days: number) => `${days}-day streak`,
+  totalDays: (days: number) => (days === 1 ? '1 day this month' : `${days} days this month`),
   totalRewards: (amount: number, unit: string) => `${amount} ${unit} so far`,
   tomorrowHint: 'Come back tomorrow for 10 more credits',
   rulesTitle: 'How it works',

@@ -1,10 +1,10 @@
-import { EN_HOME } from '@/kernel/i18n/modules/home/en';
 import { enApps } from './apps';
 import { enAssistant } from './assistant';
 import { enAuth } from './auth';
 import { enCheckin } from './checkin';
 import { enCommon } from './common';
 import { enCreate } from './create';
+import { enHome } from './home';
 import { enImSurface } from './im-surface';
 import { enPay } from './pay';
 import { enRefine } from './refine';
@@ -27,7 +27,7 @@ export const en = {
   checkin: enCheckin,
   voice: enVoice,
   settings: enSettings,
-  home: EN_HOME,
+  home: enHome,
   auth: enAuth,
   pay: enPay,
   surface: enSurface,

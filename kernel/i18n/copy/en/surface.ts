@@ -8,6 +8,7 @@ export const enSurface = {
   emptyDiscover: 'Nothing new in this channel',
   emptyDiscoverBody: 'Try another channel, or check back later.',
   moreSub: 'Everything in this rail — tap a row to open it.',
+  emptyProfile: 'Profile is syncing',
   samplePreview: 'Sample preview',
   likeNoted: 'Resonated',
 };

@@ -12,9 +12,12 @@ export const enVoice = {
   cancel: 'Cancel',
   done: 'Done',
   samplePrompt: 'Plan a weekend by the sea for two',
+  hintTip: 'Ask a question, describe an idea or dictate a note.',
   tooShort: 'Too short — record for at least 3 seconds',
   attachAudio: 'Send the recording too',
   attachAudioHint: 'Untick to send only the text',
+  draftSaved: 'Draft saved',
+  draftRestored: 'Your draft is back',
   editHint: 'Tap the text to edit it',
   charCount: '{count} characters',
   permissionDenied: 'The microphone is off. Turn it on in your system settings.',
@@ -22,4 +25,5 @@ export const enVoice = {
   playAudio: 'Play',
   pauseAudio: 'Pause',
   recordedAudio: 'Recording',
+  preparingRecorder: 'Getting the microphone ready…',
 };

@@ -3,6 +3,7 @@ import type { CopyTree } from '@/kernel/i18n/copy-types';
 export const zhApps: CopyTree['apps'] = {
   openDemo: '打开演示',
   runTitle: '应用',
+  invalidId: '找不到这个应用',
   opening: '正在打开应用…',
   holdLabel: '加载中…',
   shelfTitle: '找个应用试试',
@@ -18,6 +19,7 @@ export const zhApps: CopyTree['apps'] = {
   specNative: '⚡ 原生运行',
   specInteractive: '可交互',
   specInstant: '即点即开',
+  losslessAudio: '无损音质',
   taskRunningDefault: '✨ 正在处理…',
   taskCompleted: '✅ 已完成',
   taskYielded: '✋ 已由你接手',

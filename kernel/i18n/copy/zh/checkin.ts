@@ -10,6 +10,7 @@ export const zhCheckin: CopyTree['checkin'] = {
   signInRequired: '请先登录再签到',
   rewardToast: (amount, unit) => `签到成功，获得 ${amount} ${unit}`,
   streakDays: (days) => `连续签到 ${days} 天`,
+  totalDays: (days) => `本月已签到 ${days} 天`,
   totalRewards: (amount, unit) => `累计获得 ${amount} ${unit}`,
   tomorrowHint: '明天再来，还能领 10 算力',
   rulesTitle: '签到规则',

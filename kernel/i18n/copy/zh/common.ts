@@ -2,6 +2,7 @@ import type { CopyTree } from '@/kernel/i18n/copy-types';
 
 export const zhCommon: CopyTree['common'] = {
   appName: 'Orvanta',
+  showcaseTitle: '先逛逛看',
   showcaseBody: '这里是示例内容，登录后即可开始创作。',
   loading: '加载中…',
   retry: '重试',
@@ -21,8 +22,15 @@ export const zhCommon: CopyTree['common'] = {
   inputPlaceholder: '输入消息',
   toastSaved: '已保存',
   sheetTitle: '详情',
+  chipKernel: '通用',
+  fieldLabel: '文本',
+  segmentA: '选项 A',
+  segmentB: '选项 B',
   nowLabel: '刚刚',
+  gatewayDot: '已连接',
   searchPlaceholder: '搜索 Orvanta',
+  sectionKernel: '概览',
+  linkKernel: '查看更多',
   errorTitle: '出了点问题',
   errorSubtitle: '这个页面遇到了问题，请重试或返回首页。',
   copyError: '复制报告',

@@ -10,6 +10,7 @@ export const zhSurface: CopyTree['surface'] = {
   emptyDiscover: '这一频道暂无更新',
   emptyDiscoverBody: '换个频道，或稍后再看。',
   moreSub: '这一栏的全部内容，点按即可打开。',
+  emptyProfile: '正在同步个人资料',
   samplePreview: '示例预览',
   likeNoted: '已点赞',
 };

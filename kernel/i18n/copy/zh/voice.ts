@@ -14,9 +14,12 @@ export const zhVoice: CopyTree['voice'] = {
   cancel: '取消',
   done: '完成',
   samplePrompt: '安排一次两个人的海边周末',
+  hintTip: '可以提问、描述想法，或口述笔记。',
   tooShort: '录音太短，至少需要 3 秒',
   attachAudio: '同时发送录音',
   attachAudioHint: '取消勾选则只发送文字',
+  draftSaved: '草稿已保存',
+  draftRestored: '已恢复上次的草稿',
   editHint: '点按文字即可修改',
   charCount: '{count} 字',
   permissionDenied: '麦克风权限未开启，请在系统设置中打开。',
@@ -24,4 +27,5 @@ export const zhVoice: CopyTree['voice'] = {
   playAudio: '播放',
   pauseAudio: '暂停',
   recordedAudio: '录音',
+  preparingRecorder: '正在准备麦克风…',
 };

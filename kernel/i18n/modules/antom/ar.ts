@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'وي تشات باي',
     PIX: 'دفع فوري عبر Pix',
   },
+  subtitles: {
+    ALIPAY_CN: 'امسح رمز QR أو افتح التطبيق',
+    CARD: 'بطاقات الائتمان والخصم من كل العالم',
+    JCB: 'بطاقات JCB الائتمانية الدولية',
+    APPLEPAY: 'ادفع ببصمة الوجه أو الإصبع',
+    GOOGLEPAY: 'بلمسة واحدة من حسابك في Google',
+    PIX: 'تحويل فوري من البنك المركزي البرازيلي',
+  },
 };

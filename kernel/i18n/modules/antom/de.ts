@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Pix-Sofortzahlung',
   },
+  subtitles: {
+    ALIPAY_CN: 'QR-Code scannen oder App öffnen',
+    CARD: 'Kredit- und Debitkarten aus aller Welt',
+    JCB: 'Internationale JCB-Kreditkarten',
+    APPLEPAY: 'Mit Gesicht oder Fingerabdruck zahlen',
+    GOOGLEPAY: 'Mit einem Tipp über das Google-Konto',
+    PIX: 'Sofortüberweisung der brasilianischen Zentralbank',
+  },
 };

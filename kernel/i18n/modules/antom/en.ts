@@ -8,4 +8,12 @@ export const ANTOM_TEXTS = defineTexts('antom', {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Pix Instant Pay',
   },
+  subtitles: {
+    ALIPAY_CN: 'Scan QR code & app one-tap launch',
+    CARD: 'Global credit and debit cards',
+    JCB: 'JCB International Credit Scheme',
+    APPLEPAY: 'Biometric instant checkout',
+    GOOGLEPAY: 'One-click Google account pay',
+    PIX: 'Central Bank of Brazil instant settlement',
+  },
 });

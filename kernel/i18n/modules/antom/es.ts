@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Pago instantáneo Pix',
   },
+  subtitles: {
+    ALIPAY_CN: 'Escanea el código QR o abre la app',
+    CARD: 'Tarjetas de crédito y débito de todo el mundo',
+    JCB: 'Tarjetas de crédito internacionales JCB',
+    APPLEPAY: 'Paga con tu cara o tu huella',
+    GOOGLEPAY: 'Con un toque desde tu cuenta de Google',
+    PIX: 'Pago instantáneo del Banco Central de Brasil',
+  },
 };

@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Paiement instantané Pix',
   },
+  subtitles: {
+    ALIPAY_CN: 'Scannez le QR code ou ouvrez l’app',
+    CARD: 'Cartes de crédit et de débit du monde entier',
+    JCB: 'Cartes de crédit internationales JCB',
+    APPLEPAY: 'Payez avec votre visage ou votre empreinte',
+    GOOGLEPAY: 'En un geste avec votre compte Google',
+    PIX: 'Virement instantané de la Banque centrale du Brésil',
+  },
 };

@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Pembayaran instan Pix',
   },
+  subtitles: {
+    ALIPAY_CN: 'Pindai kode QR atau buka aplikasi',
+    CARD: 'Kartu kredit dan debit dari seluruh dunia',
+    JCB: 'Kartu kredit internasional JCB',
+    APPLEPAY: 'Bayar dengan wajah atau sidik jari',
+    GOOGLEPAY: 'Sekali ketuk dengan akun Google',
+    PIX: 'Pembayaran instan Bank Sentral Brasil',
+  },
 };

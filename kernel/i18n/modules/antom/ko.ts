@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: '위챗페이',
     PIX: 'Pix 즉시 결제',
   },
+  subtitles: {
+    ALIPAY_CN: 'QR 코드 스캔 또는 앱으로 결제',
+    CARD: '전 세계 신용카드와 체크카드',
+    JCB: 'JCB 해외 신용카드',
+    APPLEPAY: '얼굴이나 지문으로 바로 결제',
+    GOOGLEPAY: 'Google 계정으로 한 번에 결제',
+    PIX: '브라질 중앙은행 실시간 결제',
+  },
 };

@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Direktebetaling med Pix',
   },
+  subtitles: {
+    ALIPAY_CN: 'Skann QR-koden eller åpne appen',
+    CARD: 'Kreditt- og debetkort fra hele verden',
+    JCB: 'Internasjonale JCB-kredittkort',
+    APPLEPAY: 'Betal med ansikt eller fingeravtrykk',
+    GOOGLEPAY: 'Med ett trykk via Google-kontoen',
+    PIX: 'Direktebetaling fra Brasils sentralbank',
+  },
 };

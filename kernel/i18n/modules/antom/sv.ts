@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: 'WeChat Pay',
     PIX: 'Direktbetalning med Pix',
   },
+  subtitles: {
+    ALIPAY_CN: 'Skanna QR-koden eller öppna appen',
+    CARD: 'Kredit- och betalkort från hela världen',
+    JCB: 'Internationella JCB-kreditkort',
+    APPLEPAY: 'Betala med ansikte eller fingeravtryck',
+    GOOGLEPAY: 'Med ett tryck via ditt Google-konto',
+    PIX: 'Direktbetalning via Brasiliens centralbank',
+  },
 };

@@ -9,4 +9,12 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     WECHAT_PAY: '微信支付',
     PIX: 'Pix 即時支付',
   },
+  subtitles: {
+    ALIPAY_CN: '掃碼或開啟 App 付款',
+    CARD: '支援全球信用卡和扣帳卡',
+    JCB: 'JCB 國際信用卡',
+    APPLEPAY: '以臉部或指紋確認，即時付款',
+    GOOGLEPAY: '用 Google 帳號一鍵付款',
+    PIX: '巴西央行即時到帳',
+  },
 };

@@ -3,4 +3,5 @@ import type { CHECKIN_STORE_TEXTS } from './en';
 
 export const checkinStore: TextsOf<typeof CHECKIN_STORE_TEXTS> = {
   cloudRequired: 'تعذّر تسجيل حضورك. تحقق من اتصالك وحاول مجددًا.',
+  alreadyCheckedOther: 'سجّلت حضورك اليوم من قبل، ربما من جهاز آخر',
 };

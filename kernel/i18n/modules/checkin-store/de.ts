@@ -4,4 +4,5 @@ import type { CHECKIN_STORE_TEXTS } from './en';
 export const checkinStore: TextsOf<typeof CHECKIN_STORE_TEXTS> = {
   cloudRequired:
     'Einchecken hat nicht geklappt. Prüfe deine Verbindung und versuche es noch einmal.',
+  alreadyCheckedOther: 'Du hast heute schon eingecheckt, vielleicht auf einem anderen Gerät',
 };

@@ -3,4 +3,5 @@ import type { CHECKIN_STORE_TEXTS } from './en';
 
 export const checkinStore: TextsOf<typeof CHECKIN_STORE_TEXTS> = {
   cloudRequired: 'เช็กอินไม่สำเร็จ ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+  alreadyCheckedOther: 'วันนี้คุณเช็กอินแล้ว อาจทำจากอุปกรณ์อื่น',
 };

@@ -3,4 +3,5 @@ import type { CHECKIN_STORE_TEXTS } from './en';
 
 export const checkinStore: TextsOf<typeof CHECKIN_STORE_TEXTS> = {
   cloudRequired: 'Check-in yapılamadı. Bağlantını kontrol edip tekrar dene.',
+  alreadyCheckedOther: 'Bugün zaten check-in yaptın, belki başka bir cihazda',
 };

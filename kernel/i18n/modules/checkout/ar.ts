@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'عضو PLUS',
+    tierFree: 'عضو مجاني',
+    accountTier: 'مستوى الحساب',
     computeBalance: 'رصيدك',
     selectPack: 'اختر باقة',
     instantDeliveryTag: '⚡ تصل فورًا',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'سنوي',
     monthlyPlan: 'شهري',
+    popular: 'رائج',
     perYear: '/ سنة',
     perMonth: '/ شهر',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'باقة أساسية',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: 'اختر خطتك',

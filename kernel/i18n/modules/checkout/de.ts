@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS-Mitglied',
+    tierFree: 'Kostenlos',
+    accountTier: 'Kontostufe',
     computeBalance: 'Deine Credits',
     selectPack: 'Paket wählen',
     instantDeliveryTag: '⚡ Sofort da',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Jährlich',
     monthlyPlan: 'Monatlich',
+    popular: 'Beliebt',
     perYear: '/ Jahr',
     perMonth: '/ Monat',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Basispaket',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Tarif wählen',

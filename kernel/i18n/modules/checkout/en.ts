@@ -2,6 +2,12 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const CHECKOUT_TEXTS = defineTexts('checkout', {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS Member',
+    tierFree: 'Free Member',
+    accountTier: 'Account Tier',
     computeBalance: 'Compute Balance',
     selectPack: 'Select Pack',
     instantDeliveryTag: '⚡ Instant Delivery',
@@ -11,12 +17,14 @@ export const CHECKOUT_TEXTS = defineTexts('checkout', {
   planCard: {
     yearlyPlan: 'Yearly Plan',
     monthlyPlan: 'Monthly Plan',
+    popular: 'Popular',
     perYear: '/ yr',
     perMonth: '/ mo',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Basic Pack',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: 'Choose your plan',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Miembro PLUS',
+    tierFree: 'Gratis',
+    accountTier: 'Nivel de la cuenta',
     computeBalance: 'Tus créditos',
     selectPack: 'Elige un paquete',
     instantDeliveryTag: '⚡ Entrega inmediata',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Anual',
     monthlyPlan: 'Mensual',
+    popular: 'Popular',
     perYear: '/ año',
     perMonth: '/ mes',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Paquete básico',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Elige tu plan',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Membre PLUS',
+    tierFree: 'Gratuit',
+    accountTier: 'Niveau du compte',
     computeBalance: 'Vos crédits',
     selectPack: 'Choisir un pack',
     instantDeliveryTag: '⚡ Livraison immédiate',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Annuel',
     monthlyPlan: 'Mensuel',
+    popular: 'Populaire',
     perYear: '/ an',
     perMonth: '/ mois',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Pack de base',
+    unitLine: '≈ {price} / 1 000 {unit}',
   },
   picker: {
     sectionTitle: 'Choisir une formule',

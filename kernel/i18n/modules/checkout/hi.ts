@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS सदस्य',
+    tierFree: 'मुफ़्त सदस्य',
+    accountTier: 'खाते का स्तर',
     computeBalance: 'आपके क्रेडिट',
     selectPack: 'पैक चुनें',
     instantDeliveryTag: '⚡ तुरंत मिलते हैं',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'सालाना',
     monthlyPlan: 'मासिक',
+    popular: 'लोकप्रिय',
     perYear: '/ साल',
     perMonth: '/ माह',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'बेसिक पैक',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: 'अपना प्लान चुनें',

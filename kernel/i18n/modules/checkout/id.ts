@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Anggota PLUS',
+    tierFree: 'Anggota gratis',
+    accountTier: 'Tingkat akun',
     computeBalance: 'Kreditmu',
     selectPack: 'Pilih paket',
     instantDeliveryTag: '⚡ Langsung masuk',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Tahunan',
     monthlyPlan: 'Bulanan',
+    popular: 'Populer',
     perYear: '/ thn',
     perMonth: '/ bln',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Paket dasar',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Pilih paketmu',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Membro PLUS',
+    tierFree: 'Gratis',
+    accountTier: 'Livello dell’account',
     computeBalance: 'I tuoi crediti',
     selectPack: 'Scegli un pacchetto',
     instantDeliveryTag: '⚡ Subito disponibili',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Annuale',
     monthlyPlan: 'Mensile',
+    popular: 'Popolare',
     perYear: '/ anno',
     perMonth: '/ mese',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Pacchetto base',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Scegli il piano',

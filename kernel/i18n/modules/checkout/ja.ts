@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS 会員',
+    tierFree: '無料会員',
+    accountTier: '会員ランク',
     computeBalance: 'クレジット残高',
     selectPack: 'パックを選ぶ',
     instantDeliveryTag: '⚡ すぐに反映',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: '年払い',
     monthlyPlan: '月払い',
+    popular: '人気',
     perYear: '/ 年',
     perMonth: '/ 月',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: '基本パック',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: 'プランを選ぶ',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS 회원',
+    tierFree: '무료 회원',
+    accountTier: '회원 등급',
     computeBalance: '크레딧 잔액',
     selectPack: '팩 선택',
     instantDeliveryTag: '⚡ 즉시 지급',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: '연간',
     monthlyPlan: '월간',
+    popular: '인기',
     perYear: '/ 년',
     perMonth: '/ 월',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: '기본 팩',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: '요금제 선택',

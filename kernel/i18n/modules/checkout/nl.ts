@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS-lid',
+    tierFree: 'Gratis',
+    accountTier: 'Accountniveau',
     computeBalance: 'Je credits',
     selectPack: 'Kies een pakket',
     instantDeliveryTag: '⚡ Direct binnen',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Per jaar',
     monthlyPlan: 'Per maand',
+    popular: 'Populair',
     perYear: '/ jaar',
     perMonth: '/ maand',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Basispakket',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Kies je lidmaatschap',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS-medlem',
+    tierFree: 'Gratis',
+    accountTier: 'Kontonivå',
     computeBalance: 'Kredittene dine',
     selectPack: 'Velg pakke',
     instantDeliveryTag: '⚡ Kommer med en gang',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Per år',
     monthlyPlan: 'Per måned',
+    popular: 'Populær',
     perYear: '/ år',
     perMonth: '/ md',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Basispakke',
+    unitLine: '≈ {price} / 1 000 {unit}',
   },
   picker: {
     sectionTitle: 'Velg plan',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Membro PLUS',
+    tierFree: 'Grátis',
+    accountTier: 'Nível da conta',
     computeBalance: 'Seus créditos',
     selectPack: 'Escolha um pacote',
     instantDeliveryTag: '⚡ Entrega imediata',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Anual',
     monthlyPlan: 'Mensal',
+    popular: 'Popular',
     perYear: '/ ano',
     perMonth: '/ mês',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Pacote básico',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Escolha seu plano',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Подписка PLUS',
+    tierFree: 'Бесплатно',
+    accountTier: 'Уровень аккаунта',
     computeBalance: 'Ваши кредиты',
     selectPack: 'Выберите пакет',
     instantDeliveryTag: '⚡ Приходят сразу',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'На год',
     monthlyPlan: 'На месяц',
+    popular: 'Хит',
     perYear: '/ год',
     perMonth: '/ мес',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Базовый пакет',
+    unitLine: '≈ {price} / 1 000 {unit}',
   },
   picker: {
     sectionTitle: 'Выберите тариф',

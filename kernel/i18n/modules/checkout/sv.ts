@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS-medlem',
+    tierFree: 'Gratis',
+    accountTier: 'Kontonivå',
     computeBalance: 'Dina krediter',
     selectPack: 'Välj paket',
     instantDeliveryTag: '⚡ Kommer direkt',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Per år',
     monthlyPlan: 'Per månad',
+    popular: 'Populär',
     perYear: '/ år',
     perMonth: '/ mån',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Baspaket',
+    unitLine: '≈ {price} / 1 000 {unit}',
   },
   picker: {
     sectionTitle: 'Välj plan',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'สมาชิก PLUS',
+    tierFree: 'สมาชิกฟรี',
+    accountTier: 'ระดับบัญชี',
     computeBalance: 'เครดิตของคุณ',
     selectPack: 'เลือกแพ็ก',
     instantDeliveryTag: '⚡ เข้าทันที',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'รายปี',
     monthlyPlan: 'รายเดือน',
+    popular: 'ยอดนิยม',
     perYear: '/ ปี',
     perMonth: '/ เดือน',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'แพ็กพื้นฐาน',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: 'เลือกแพ็กเกจ',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS üye',
+    tierFree: 'Ücretsiz üye',
+    accountTier: 'Hesap seviyesi',
     computeBalance: 'Kredilerin',
     selectPack: 'Paket seç',
     instantDeliveryTag: '⚡ Anında gelir',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Yıllık',
     monthlyPlan: 'Aylık',
+    popular: 'Popüler',
     perYear: '/ yıl',
     perMonth: '/ ay',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Temel paket',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Planını seç',

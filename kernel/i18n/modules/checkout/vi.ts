@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'Hội viên PLUS',
+    tierFree: 'Hội viên miễn phí',
+    accountTier: 'Hạng tài khoản',
     computeBalance: 'Tín dụng của bạn',
     selectPack: 'Chọn gói',
     instantDeliveryTag: '⚡ Có ngay',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: 'Theo năm',
     monthlyPlan: 'Theo tháng',
+    popular: 'Phổ biến',
     perYear: '/ năm',
     perMonth: '/ tháng',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Gói cơ bản',
+    unitLine: '≈ {price} / 1.000 {unit}',
   },
   picker: {
     sectionTitle: 'Chọn gói của bạn',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS 會員',
+    tierFree: '一般會員',
+    accountTier: '帳號等級',
     computeBalance: '算力餘額',
     selectPack: '選擇算力包',
     instantDeliveryTag: '⚡ 即時入帳',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: '年繳',
     monthlyPlan: '月繳',
+    popular: '熱門',
     perYear: '/ 年',
     perMonth: '/ 月',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: '基本包',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: '選擇會員方案',

@@ -3,6 +3,12 @@ import type { CHECKOUT_TEXTS } from './en';
 
 export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS 会员',
+    tierFree: '普通会员',
+    accountTier: '账号等级',
     computeBalance: '算力余额',
     selectPack: '选择算力包',
     instantDeliveryTag: '⚡ 即时到账',
@@ -12,12 +18,14 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   planCard: {
     yearlyPlan: '年付',
     monthlyPlan: '月付',
+    popular: '热门',
     perYear: '/ 年',
     perMonth: '/ 月',
   },
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: '基础包',
+    unitLine: '≈ {price} / 1,000 {unit}',
   },
   picker: {
     sectionTitle: '选择会员方案',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'جارٍ فتح {ver}: {id}',
   appTitleVer: 'معاينة، {ver}',
   copiedToast: 'تم نسخ رابط {ver}',
+  copyFailedToast: 'تعذّر نسخ الرابط',
   evolveInstructionPrompt: 'حسّن التطبيق {id}: {prompt}',
   evolvePromptLoadedToast: 'طلبك جاهز للإرسال',
   emptyPromptToast: 'قل أولًا ما الذي يجب تغييره',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '{ver} wird geöffnet: {id}',
   appTitleVer: 'Vorschau, {ver}',
   copiedToast: 'Link zu {ver} kopiert',
+  copyFailedToast: 'Der Link ließ sich nicht kopieren',
   evolveInstructionPrompt: 'Verbessere die App {id}: {prompt}',
   evolvePromptLoadedToast: 'Dein Wunsch steht bereit zum Senden',
   emptyPromptToast: 'Sag zuerst, was anders werden soll',

@@ -13,6 +13,7 @@ export const DEVELOPER_EVOLVE_TEXTS = defineTexts('developerEvolve', {
   launchingToast: 'Opening {ver}: {id}',
   appTitleVer: 'Preview, {ver}',
   copiedToast: 'Link to {ver} copied',
+  copyFailedToast: 'Couldn’t copy the link',
   evolveInstructionPrompt: 'Improve the app {id}: {prompt}',
   evolvePromptLoadedToast: 'Your request is ready to send',
   emptyPromptToast: 'Say what should change first',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Abriendo {ver}: {id}',
   appTitleVer: 'Vista previa, {ver}',
   copiedToast: 'Enlace a {ver} copiado',
+  copyFailedToast: 'No se pudo copiar el enlace',
   evolveInstructionPrompt: 'Mejora la app {id}: {prompt}',
   evolvePromptLoadedToast: 'Tu petición está lista para enviar',
   emptyPromptToast: 'Di primero qué debe cambiar',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Ouverture de {ver} : {id}',
   appTitleVer: 'Aperçu, {ver}',
   copiedToast: 'Lien vers {ver} copié',
+  copyFailedToast: 'Impossible de copier le lien',
   evolveInstructionPrompt: 'Améliore l’app {id} : {prompt}',
   evolvePromptLoadedToast: 'Votre demande est prête à être envoyée',
   emptyPromptToast: 'Dites d’abord ce qui doit changer',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '{ver} खुल रहा है: {id}',
   appTitleVer: 'झलक, {ver}',
   copiedToast: '{ver} का लिंक कॉपी हुआ',
+  copyFailedToast: 'लिंक कॉपी नहीं हो सका',
   evolveInstructionPrompt: 'ऐप {id} को बेहतर करें: {prompt}',
   evolvePromptLoadedToast: 'आपका अनुरोध भेजने के लिए तैयार है',
   emptyPromptToast: 'पहले बताएँ कि क्या बदलना है',

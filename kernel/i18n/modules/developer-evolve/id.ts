@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Membuka {ver}: {id}',
   appTitleVer: 'Pratinjau, {ver}',
   copiedToast: 'Tautan ke {ver} disalin',
+  copyFailedToast: 'Tautan tidak bisa disalin',
   evolveInstructionPrompt: 'Tingkatkan aplikasi {id}: {prompt}',
   evolvePromptLoadedToast: 'Permintaanmu siap dikirim',
   emptyPromptToast: 'Sebutkan dulu apa yang perlu diubah',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Apertura di {ver}: {id}',
   appTitleVer: 'Anteprima, {ver}',
   copiedToast: 'Link a {ver} copiato',
+  copyFailedToast: 'Impossibile copiare il link',
   evolveInstructionPrompt: 'Migliora l’app {id}: {prompt}',
   evolvePromptLoadedToast: 'La tua richiesta è pronta da inviare',
   emptyPromptToast: 'Di’ prima cosa deve cambiare',

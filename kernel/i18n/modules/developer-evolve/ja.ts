@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '{ver} を開いています: {id}',
   appTitleVer: 'プレビュー {ver}',
   copiedToast: '{ver} のリンクをコピーしました',
+  copyFailedToast: 'リンクをコピーできませんでした',
   evolveInstructionPrompt: 'アプリ {id} を改善してください: {prompt}',
   evolvePromptLoadedToast: 'リクエストを送信できます',
   emptyPromptToast: '先に変えたいところを書いてください',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '{ver} 여는 중: {id}',
   appTitleVer: '미리보기 {ver}',
   copiedToast: '{ver} 링크를 복사했어요',
+  copyFailedToast: '링크를 복사하지 못했어요',
   evolveInstructionPrompt: '앱 {id} 개선: {prompt}',
   evolvePromptLoadedToast: '요청을 보낼 준비가 됐어요',
   emptyPromptToast: '먼저 바꿀 점을 알려 주세요',

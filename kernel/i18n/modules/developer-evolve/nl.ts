@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '{ver} wordt geopend: {id}',
   appTitleVer: 'Voorbeeld, {ver}',
   copiedToast: 'Link naar {ver} gekopieerd',
+  copyFailedToast: 'De link kon niet worden gekopieerd',
   evolveInstructionPrompt: 'Verbeter de app {id}: {prompt}',
   evolvePromptLoadedToast: 'Je verzoek staat klaar om te versturen',
   emptyPromptToast: 'Zeg eerst wat er anders moet',

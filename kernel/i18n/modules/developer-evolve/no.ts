@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Åpner {ver}: {id}',
   appTitleVer: 'Forhåndsvisning, {ver}',
   copiedToast: 'Lenken til {ver} er kopiert',
+  copyFailedToast: 'Kunne ikke kopiere lenken',
   evolveInstructionPrompt: 'Forbedre appen {id}: {prompt}',
   evolvePromptLoadedToast: 'Ønsket ditt er klart til å sendes',
   emptyPromptToast: 'Si først hva som skal endres',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Abrindo {ver}: {id}',
   appTitleVer: 'Prévia, {ver}',
   copiedToast: 'Link para {ver} copiado',
+  copyFailedToast: 'Não foi possível copiar o link',
   evolveInstructionPrompt: 'Melhore o app {id}: {prompt}',
   evolvePromptLoadedToast: 'Seu pedido está pronto para enviar',
   emptyPromptToast: 'Diga primeiro o que deve mudar',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Открывается {ver}: {id}',
   appTitleVer: 'Просмотр, {ver}',
   copiedToast: 'Ссылка на {ver} скопирована',
+  copyFailedToast: 'Не удалось скопировать ссылку',
   evolveInstructionPrompt: 'Улучши приложение {id}: {prompt}',
   evolvePromptLoadedToast: 'Ваш запрос готов к отправке',
   emptyPromptToast: 'Сначала скажите, что изменить',

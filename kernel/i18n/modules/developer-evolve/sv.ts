@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Öppnar {ver}: {id}',
   appTitleVer: 'Förhandsvisning, {ver}',
   copiedToast: 'Länken till {ver} kopierad',
+  copyFailedToast: 'Länken kunde inte kopieras',
   evolveInstructionPrompt: 'Förbättra appen {id}: {prompt}',
   evolvePromptLoadedToast: 'Din önskan är redo att skickas',
   emptyPromptToast: 'Säg först vad som ska ändras',

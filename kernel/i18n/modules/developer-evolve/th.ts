@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'กำลังเปิด {ver}: {id}',
   appTitleVer: 'ตัวอย่าง {ver}',
   copiedToast: 'คัดลอกลิงก์ {ver} แล้ว',
+  copyFailedToast: 'คัดลอกลิงก์ไม่ได้',
   evolveInstructionPrompt: 'ปรับปรุงแอป {id}: {prompt}',
   evolvePromptLoadedToast: 'คำขอของคุณพร้อมส่งแล้ว',
   emptyPromptToast: 'บอกก่อนว่าอยากเปลี่ยนอะไร',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '{ver} açılıyor: {id}',
   appTitleVer: 'Önizleme, {ver}',
   copiedToast: '{ver} bağlantısı kopyalandı',
+  copyFailedToast: 'Bağlantı kopyalanamadı',
   evolveInstructionPrompt: '{id} uygulamasını iyileştir: {prompt}',
   evolvePromptLoadedToast: 'İsteğin gönderilmeye hazır',
   emptyPromptToast: 'Önce neyin değişeceğini söyle',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: 'Đang mở {ver}: {id}',
   appTitleVer: 'Xem trước, {ver}',
   copiedToast: 'Đã sao chép liên kết tới {ver}',
+  copyFailedToast: 'Không sao chép được liên kết',
   evolveInstructionPrompt: 'Cải thiện ứng dụng {id}: {prompt}',
   evolvePromptLoadedToast: 'Yêu cầu của bạn đã sẵn sàng để gửi',
   emptyPromptToast: 'Hãy nói điều cần thay đổi trước',

@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '正在開啟 {ver}：{id}',
   appTitleVer: '預覽 {ver}',
   copiedToast: '已複製 {ver} 的連結',
+  copyFailedToast: '連結複製失敗',
   evolveInstructionPrompt: '改進應用 {id}：{prompt}',
   evolvePromptLoadedToast: '你的要求已填好，可以傳送',
   emptyPromptToast: '請先說說要改什麼',

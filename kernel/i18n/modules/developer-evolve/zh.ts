@@ -14,6 +14,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   launchingToast: '正在打开 {ver}：{id}',
   appTitleVer: '预览 {ver}',
   copiedToast: '已复制 {ver} 的链接',
+  copyFailedToast: '链接复制失败',
   evolveInstructionPrompt: '改进应用 {id}：{prompt}',
   evolvePromptLoadedToast: '你的要求已填好，可以发送',
   emptyPromptToast: '请先说说要改什么',

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'عرض أقل',
   copyAllRefs: 'نسخ كل الأرقام المرجعية',
   refsCopied: (count: number) => `الأرقام المرجعية المنسوخة: ${count}`,
+  refsNotCopied: 'تعذّر نسخ الأرقام المرجعية',
 };

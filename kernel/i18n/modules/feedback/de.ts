@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Weniger anzeigen',
   copyAllRefs: 'Alle Referenzen kopieren',
   refsCopied: (count: number) => `Referenzen kopiert: ${count}`,
+  refsNotCopied: 'Die Referenzen ließen sich nicht kopieren',
 };

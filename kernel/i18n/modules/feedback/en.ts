@@ -32,4 +32,5 @@ export const FEEDBACK_TEXTS = defineTexts('feedback', {
   hideRefs: 'Show less',
   copyAllRefs: 'Copy all references',
   refsCopied: (count: number) => `References copied: ${count}`,
+  refsNotCopied: 'Couldn’t copy the references',
 });

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Ver menos',
   copyAllRefs: 'Copiar todas las referencias',
   refsCopied: (count: number) => `Referencias copiadas: ${count}`,
+  refsNotCopied: 'No se han podido copiar las referencias',
 };

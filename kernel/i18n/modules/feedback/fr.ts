@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Afficher moins',
   copyAllRefs: 'Copier toutes les références',
   refsCopied: (count: number) => `Références copiées : ${count}`,
+  refsNotCopied: 'Impossible de copier les références',
 };

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'कम दिखाएँ',
   copyAllRefs: 'सभी रेफ़रेंस कॉपी करें',
   refsCopied: (count: number) => `${count} रेफ़रेंस कॉपी हो गए`,
+  refsNotCopied: 'रेफ़रेंस कॉपी नहीं हो सके',
 };

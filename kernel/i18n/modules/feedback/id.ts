@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Tampilkan lebih sedikit',
   copyAllRefs: 'Salin semua referensi',
   refsCopied: (count: number) => `Referensi disalin: ${count}`,
+  refsNotCopied: 'Referensi tidak bisa disalin',
 };

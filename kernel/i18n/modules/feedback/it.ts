@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Mostra meno',
   copyAllRefs: 'Copia tutti i riferimenti',
   refsCopied: (count: number) => `Riferimenti copiati: ${count}`,
+  refsNotCopied: 'Impossibile copiare i riferimenti',
 };

@@ -34,4 +34,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: '閉じる',
   copyAllRefs: 'すべての番号をコピー',
   refsCopied: (count: number) => `受付番号を ${count} 件コピーしました`,
+  refsNotCopied: '受付番号をコピーできませんでした',
 };

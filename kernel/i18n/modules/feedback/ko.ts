@@ -34,4 +34,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: '접기',
   copyAllRefs: '모든 번호 복사',
   refsCopied: (count: number) => `접수 번호 ${count}개를 복사했어요`,
+  refsNotCopied: '접수 번호를 복사하지 못했어요',
 };

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Minder tonen',
   copyAllRefs: 'Alle referenties kopiëren',
   refsCopied: (count: number) => `Referenties gekopieerd: ${count}`,
+  refsNotCopied: 'De referenties konden niet worden gekopieerd',
 };

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Vis færre',
   copyAllRefs: 'Kopier alle referanser',
   refsCopied: (count: number) => `Kopierte referanser: ${count}`,
+  refsNotCopied: 'Kunne ikke kopiere referansene',
 };

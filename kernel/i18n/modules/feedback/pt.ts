@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Mostrar menos',
   copyAllRefs: 'Copiar todas as referências',
   refsCopied: (count: number) => `Referências copiadas: ${count}`,
+  refsNotCopied: 'Não foi possível copiar as referências',
 };

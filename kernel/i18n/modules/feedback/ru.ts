@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Свернуть',
   copyAllRefs: 'Скопировать все номера',
   refsCopied: (count: number) => `Скопировано номеров: ${count}`,
+  refsNotCopied: 'Не удалось скопировать номера',
 };

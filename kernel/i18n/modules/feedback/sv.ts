@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Visa färre',
   copyAllRefs: 'Kopiera alla referenser',
   refsCopied: (count: number) => `Kopierade referenser: ${count}`,
+  refsNotCopied: 'Referenserna kunde inte kopieras',
 };

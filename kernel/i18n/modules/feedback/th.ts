@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'แสดงน้อยลง',
   copyAllRefs: 'คัดลอกหมายเลขทั้งหมด',
   refsCopied: (count: number) => `คัดลอกหมายเลขอ้างอิง ${count} รายการแล้ว`,
+  refsNotCopied: 'คัดลอกหมายเลขอ้างอิงไม่ได้',
 };

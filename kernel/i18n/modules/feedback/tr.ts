@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Daha az göster',
   copyAllRefs: 'Tüm referansları kopyala',
   refsCopied: (count: number) => `Kopyalanan referans: ${count}`,
+  refsNotCopied: 'Referanslar kopyalanamadı',
 };

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: 'Thu gọn',
   copyAllRefs: 'Sao chép tất cả mã',
   refsCopied: (count: number) => `Đã sao chép ${count} mã tham chiếu`,
+  refsNotCopied: 'Không sao chép được mã tham chiếu',
 };

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: '收合',
   copyAllRefs: '複製全部編號',
   refsCopied: (count: number) => `已複製 ${count} 個意見編號`,
+  refsNotCopied: '無法複製意見編號',
 };

@@ -33,4 +33,5 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   hideRefs: '收起',
   copyAllRefs: '复制全部编号',
   refsCopied: (count: number) => `已复制 ${count} 个反馈编号`,
+  refsNotCopied: '无法复制反馈编号',
 };

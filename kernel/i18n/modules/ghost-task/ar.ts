@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'جارٍ التحقق…',
   processing: 'جارٍ العمل…',
   completed: 'تم',
+  switchedManual: 'التحكم بيدك الآن',
   cancelled: 'تم الإيقاف',
   smoothFinish: 'تعذّر الإكمال',
   cannotStart: 'تعذّر البدء',

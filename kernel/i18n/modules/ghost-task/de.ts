@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Prüft…',
   processing: 'Läuft…',
   completed: 'Fertig',
+  switchedManual: 'Du hast übernommen',
   cancelled: 'Gestoppt',
   smoothFinish: 'Nicht fertig geworden',
   cannotStart: 'Konnte nicht starten',

@@ -14,6 +14,7 @@ export const GHOST_TASK_TEXTS = defineTexts('ghostTask', {
   verifying: 'Checking…',
   processing: 'Working on it…',
   completed: 'Done',
+  switchedManual: 'You’ve taken over',
   cancelled: 'Stopped',
   smoothFinish: 'Couldn’t finish',
   cannotStart: 'Couldn’t start',

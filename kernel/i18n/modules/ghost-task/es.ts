@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Comprobando…',
   processing: 'Trabajando…',
   completed: 'Listo',
+  switchedManual: 'Ahora tienes el control',
   cancelled: 'Detenido',
   smoothFinish: 'No se pudo terminar',
   cannotStart: 'No se pudo empezar',

@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Vérification…',
   processing: 'En cours…',
   completed: 'Terminé',
+  switchedManual: 'Vous avez pris la main',
   cancelled: 'Arrêté',
   smoothFinish: 'Impossible de terminer',
   cannotStart: 'Impossible de démarrer',

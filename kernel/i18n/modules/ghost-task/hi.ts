@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'जाँच हो रही है…',
   processing: 'काम चल रहा है…',
   completed: 'हो गया',
+  switchedManual: 'अब कंट्रोल आपके पास है',
   cancelled: 'रोक दिया गया',
   smoothFinish: 'पूरा नहीं हो सका',
   cannotStart: 'शुरू नहीं हो सका',

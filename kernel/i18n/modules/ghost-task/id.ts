@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Memeriksa…',
   processing: 'Sedang dikerjakan…',
   completed: 'Selesai',
+  switchedManual: 'Kamu mengambil alih',
   cancelled: 'Dihentikan',
   smoothFinish: 'Tidak bisa diselesaikan',
   cannotStart: 'Tidak dapat dimulai',

@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Verifica…',
   processing: 'In corso…',
   completed: 'Fatto',
+  switchedManual: 'Ora hai tu il controllo',
   cancelled: 'Interrotto',
   smoothFinish: 'Non completato',
   cannotStart: 'Impossibile iniziare',

@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: '確認中…',
   processing: '処理中…',
   completed: '完了しました',
+  switchedManual: '手動操作に切り替えました',
   cancelled: '停止しました',
   smoothFinish: '完了できませんでした',
   cannotStart: '開始できませんでした',

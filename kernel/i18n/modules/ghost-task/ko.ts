@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: '확인하는 중…',
   processing: '작업 중…',
   completed: '완료했어요',
+  switchedManual: '직접 조작하고 있어요',
   cancelled: '중지했어요',
   smoothFinish: '완료하지 못했어요',
   cannotStart: '시작하지 못했어요',

@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Controleren…',
   processing: 'Bezig…',
   completed: 'Klaar',
+  switchedManual: 'Jij hebt het overgenomen',
   cancelled: 'Gestopt',
   smoothFinish: 'Niet gelukt',
   cannotStart: 'Kon niet starten',

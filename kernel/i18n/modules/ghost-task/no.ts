@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Sjekker…',
   processing: 'Jobber med saken…',
   completed: 'Ferdig',
+  switchedManual: 'Du har tatt over',
   cancelled: 'Stoppet',
   smoothFinish: 'Kunne ikke fullføre',
   cannotStart: 'Kunne ikke starte',

@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Verificando…',
   processing: 'Trabalhando nisso…',
   completed: 'Concluído',
+  switchedManual: 'Você assumiu o controle',
   cancelled: 'Interrompido',
   smoothFinish: 'Não foi possível concluir',
   cannotStart: 'Não foi possível começar',

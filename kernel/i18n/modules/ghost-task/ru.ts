@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Проверка…',
   processing: 'Выполняется…',
   completed: 'Готово',
+  switchedManual: 'Теперь управляете вы',
   cancelled: 'Остановлено',
   smoothFinish: 'Не удалось завершить',
   cannotStart: 'Не удалось начать',

@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Kontrollerar…',
   processing: 'Jobbar på det…',
   completed: 'Klart',
+  switchedManual: 'Du har tagit över',
   cancelled: 'Stoppat',
   smoothFinish: 'Kunde inte slutföras',
   cannotStart: 'Det gick inte att starta',

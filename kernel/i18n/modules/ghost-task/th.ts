@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'กำลังตรวจสอบ…',
   processing: 'กำลังดำเนินการ…',
   completed: 'เสร็จแล้ว',
+  switchedManual: 'คุณควบคุมเองแล้ว',
   cancelled: 'หยุดแล้ว',
   smoothFinish: 'ทำไม่สำเร็จ',
   cannotStart: 'เริ่มไม่ได้',

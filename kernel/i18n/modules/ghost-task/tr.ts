@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Kontrol ediliyor…',
   processing: 'Üzerinde çalışılıyor…',
   completed: 'Tamamlandı',
+  switchedManual: 'Kontrol sende',
   cancelled: 'Durduruldu',
   smoothFinish: 'Tamamlanamadı',
   cannotStart: 'Başlatılamadı',

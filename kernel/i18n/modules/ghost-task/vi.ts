@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: 'Đang kiểm tra…',
   processing: 'Đang thực hiện…',
   completed: 'Hoàn tất',
+  switchedManual: 'Bạn đã tiếp quản',
   cancelled: 'Đã dừng',
   smoothFinish: 'Không thể hoàn tất',
   cannotStart: 'Không thể bắt đầu',

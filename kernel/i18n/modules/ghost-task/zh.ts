@@ -15,6 +15,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   verifying: '正在检查…',
   processing: '正在处理…',
   completed: '已完成',
+  switchedManual: '已由你接手',
   cancelled: '已停止',
   smoothFinish: '未能完成',
   cannotStart: '未能开始',

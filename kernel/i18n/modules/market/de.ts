@@ -3,6 +3,13 @@ import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
   title: 'App-Center',
+  kicker: 'Empfohlene Apps',
+  chip: 'Apps',
+  badgeCuratedCount: 'Über 15 ausgewählte Apps',
+  featFastLaunch: 'Sofort startklar',
+  featPrivateSecure: 'Privat und sicher',
+  featCloudSync: 'Cloud-Sync',
+  subtitle: 'Empfohlene Apps, die sich mit einem Tipp öffnen.',
   featuredTitle: 'Empfohlene Apps',
   featuredSub: 'Öffnen und ausprobieren',
   shelfTitle: 'Einen Blick wert',
@@ -37,6 +44,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   openUpdating: 'Wird gerade aktualisiert und öffnet sich bald wieder',
   openPaused: 'Wird gerade vorbereitet und öffnet sich bald',
   detailBody: 'Sobald sie fertig ist, öffnet sie sich direkt von hier.',
+  detailSave: 'Merken und später ansehen',
   detailPeek: 'Gedrückt halten, um Details zur App zu sehen',
   detailOpen: 'App öffnen',
   detailPrev: 'Zurück',
@@ -55,6 +63,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: 'App oder Funktion suchen',
   recentSearchTitle: 'Letzte Suchen',
   recentSearchClear: 'Löschen',
+  shelfMore: '{count} weitere anzeigen',
+  shelfFold: 'Einklappen',
   resultSub: 'Ergebnisse für „{q}“',
   mineSub: 'Apps, die du erstellt hast',
   favoritesSub: 'Deine gemerkten Apps',
@@ -68,6 +78,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptySearch: 'Versuch es mit einem anderen Wort oder verlass die Suche und stöbere.',
   emptySearchTitle: 'Keine passenden Apps',
   emptyGuestTitle: 'Diese Liste gehört zu deinem Konto',
+  emptyGuestBody:
+    'Melde dich an, dann findest du geöffnete und gemerkte Apps hier auf jedem Gerät.',
   emptyGuestMine: 'Melde dich an, dann findest du deine eigenen Apps hier auf jedem Gerät.',
   emptyGuestFavorites: 'Melde dich an, dann findest du deine gemerkten Apps hier auf jedem Gerät.',
   emptyGuestRecent:

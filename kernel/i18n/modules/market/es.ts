@@ -3,6 +3,13 @@ import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
   title: 'Centro de apps',
+  kicker: 'Apps destacadas',
+  chip: 'Apps',
+  badgeCuratedCount: 'Más de 15 apps seleccionadas',
+  featFastLaunch: 'Se abren al instante',
+  featPrivateSecure: 'Privadas y seguras',
+  featCloudSync: 'Sincronización en la nube',
+  subtitle: 'Apps destacadas listas para usar: se abren con un toque.',
   featuredTitle: 'Apps destacadas',
   featuredSub: 'Ábrelas y pruébalas',
   shelfTitle: 'Vale la pena abrirlas',
@@ -37,6 +44,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   openUpdating: 'Se está actualizando; pronto podrás abrirla de nuevo',
   openPaused: 'Se está preparando; pronto podrás abrirla',
   detailBody: 'Cuando esté lista, se abrirá directamente desde aquí.',
+  detailSave: 'Guárdala para verla luego',
   detailPeek: 'Mantén pulsado para ver los detalles de la app',
   detailOpen: 'Abrir app',
   detailPrev: 'Anterior',
@@ -55,6 +63,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: 'Busca apps por nombre o función',
   recentSearchTitle: 'Búsquedas recientes',
   recentSearchClear: 'Borrar',
+  shelfMore: 'Mostrar {count} más',
+  shelfFold: 'Contraer',
   resultSub: 'Resultados de «{q}»',
   mineSub: 'Apps que has creado',
   favoritesSub: 'Tus apps favoritas',
@@ -68,6 +78,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptySearch: 'Prueba con otra palabra o sal de la búsqueda y echa un vistazo.',
   emptySearchTitle: 'Ninguna app coincide',
   emptyGuestTitle: 'Esta lista va con tu cuenta',
+  emptyGuestBody:
+    'Inicia sesión y las apps que abras y guardes estarán aquí en todos tus dispositivos.',
   emptyGuestMine: 'Inicia sesión y las apps que crees estarán aquí en todos tus dispositivos.',
   emptyGuestFavorites: 'Inicia sesión y tus apps favoritas estarán aquí en todos tus dispositivos.',
   emptyGuestRecent:

@@ -3,6 +3,13 @@ import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
   title: 'Espace apps',
+  kicker: 'Apps à la une',
+  chip: 'Apps',
+  badgeCuratedCount: 'Plus de 15 apps choisies',
+  featFastLaunch: 'Ouverture immédiate',
+  featPrivateSecure: 'Privé et sécurisé',
+  featCloudSync: 'Synchronisation cloud',
+  subtitle: 'Des apps prêtes à l’emploi, qui s’ouvrent d’un geste.',
   featuredTitle: 'Apps à la une',
   featuredSub: 'Ouvrez et essayez',
   shelfTitle: 'À essayer',
@@ -37,6 +44,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   openUpdating: 'Mise à jour en cours : l’app sera bientôt de nouveau disponible',
   openPaused: 'En préparation : l’app sera bientôt disponible',
   detailBody: 'Dès qu’elle sera prête, elle s’ouvrira directement d’ici.',
+  detailSave: 'L’enregistrer pour plus tard',
   detailPeek: 'Appuyez longuement pour voir l’app en détail',
   detailOpen: 'Ouvrir l’app',
   detailPrev: 'Précédent',
@@ -55,6 +63,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: 'Chercher une app, une fonction',
   recentSearchTitle: 'Recherches récentes',
   recentSearchClear: 'Effacer',
+  shelfMore: 'Afficher {count} de plus',
+  shelfFold: 'Réduire',
   resultSub: 'Résultats pour « {q} »',
   mineSub: 'Les apps que vous avez créées',
   favoritesSub: 'Vos apps favorites',
@@ -68,6 +78,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptySearch: 'Essayez un autre mot, ou quittez la recherche pour parcourir la liste.',
   emptySearchTitle: 'Aucune app ne correspond',
   emptyGuestTitle: 'Cette liste suit votre compte',
+  emptyGuestBody:
+    'Connectez-vous pour retrouver ici les apps que vous ouvrez et enregistrez, sur tous vos appareils.',
   emptyGuestMine:
     'Connectez-vous pour retrouver ici les apps que vous créez, sur tous vos appareils.',
   emptyGuestFavorites:

@@ -3,6 +3,13 @@ import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
   title: 'Centro app',
+  kicker: 'App in evidenza',
+  chip: 'App',
+  badgeCuratedCount: 'Oltre 15 app selezionate',
+  featFastLaunch: 'Si aprono subito',
+  featPrivateSecure: 'Private e sicure',
+  featCloudSync: 'Sincronizzazione cloud',
+  subtitle: 'App in evidenza pronte all’uso: si aprono con un tocco.',
   featuredTitle: 'App in evidenza',
   featuredSub: 'Apri e prova',
   shelfTitle: 'Da provare',
@@ -37,6 +44,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   openUpdating: 'È in aggiornamento, si riaprirà tra poco',
   openPaused: 'È in preparazione, si aprirà tra poco',
   detailBody: 'Appena è pronta, si apre direttamente da qui.',
+  detailSave: 'Salvala per vederla dopo',
   detailPeek: 'Tieni premuto per vedere i dettagli dell’app',
   detailOpen: 'Apri app',
   detailPrev: 'Precedente',
@@ -55,6 +63,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: 'Cerca app per nome o funzione',
   recentSearchTitle: 'Ricerche recenti',
   recentSearchClear: 'Cancella',
+  shelfMore: 'Mostra altre {count}',
+  shelfFold: 'Comprimi',
   resultSub: 'Risultati per “{q}”',
   mineSub: 'App che hai creato',
   favoritesSub: 'Le tue app preferite',
@@ -67,6 +77,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptySearch: 'Prova un’altra parola, o esci dalla ricerca e dai un’occhiata.',
   emptySearchTitle: 'Nessuna app corrisponde',
   emptyGuestTitle: 'Questo elenco segue il tuo account',
+  emptyGuestBody: 'Accedi e le app che apri e salvi saranno qui su tutti i tuoi dispositivi.',
   emptyGuestMine: 'Accedi e le app che crei saranno qui su tutti i tuoi dispositivi.',
   emptyGuestFavorites: 'Accedi e le tue app preferite saranno qui su tutti i tuoi dispositivi.',
   emptyGuestRecent:

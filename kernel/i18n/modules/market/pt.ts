@@ -3,6 +3,13 @@ import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
   title: 'Central de apps',
+  kicker: 'Apps em destaque',
+  chip: 'Apps',
+  badgeCuratedCount: 'Mais de 15 apps selecionados',
+  featFastLaunch: 'Abre na hora',
+  featPrivateSecure: 'Privado e seguro',
+  featCloudSync: 'Sincronização na nuvem',
+  subtitle: 'Apps em destaque, prontos para usar com um toque.',
   featuredTitle: 'Apps em destaque',
   featuredSub: 'Abra e experimente',
   shelfTitle: 'Vale a pena abrir',
@@ -37,6 +44,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   openUpdating: 'Está sendo atualizado; logo abre de novo',
   openPaused: 'Está sendo preparado; logo vai abrir',
   detailBody: 'Quando estiver pronto, abre direto daqui.',
+  detailSave: 'Salve para ver depois',
   detailPeek: 'Mantenha pressionado para ver os detalhes do app',
   detailOpen: 'Abrir app',
   detailPrev: 'Anterior',
@@ -55,6 +63,8 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   searchPlaceholder: 'Busque apps por nome ou função',
   recentSearchTitle: 'Buscas recentes',
   recentSearchClear: 'Limpar',
+  shelfMore: 'Mostrar mais {count}',
+  shelfFold: 'Recolher',
   resultSub: 'Resultados para “{q}”',
   mineSub: 'Apps que você criou',
   favoritesSub: 'Seus apps favoritos',
@@ -67,6 +77,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptySearch: 'Tente outra palavra ou saia da pesquisa e dê uma olhada.',
   emptySearchTitle: 'Nenhum app corresponde',
   emptyGuestTitle: 'Esta lista acompanha sua conta',
+  emptyGuestBody: 'Entre e os apps que você abrir e salvar ficam aqui em todos os seus aparelhos.',
   emptyGuestMine: 'Entre e os apps que você criar ficam aqui em todos os seus aparelhos.',
   emptyGuestFavorites: 'Entre e seus apps favoritos ficam aqui em todos os seus aparelhos.',
   emptyGuestRecent:

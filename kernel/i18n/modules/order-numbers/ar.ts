@@ -12,6 +12,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'تم نسخ رقم الطلب',
   lastOrderCopy: 'نسخ',
   historyCount: (count) => `عدد أرقام الطلبات المحفوظة على هذا الجهاز: ${count}`,
+  historyHint: 'اضغط على أي سطر لنسخ رقم طلبه',
   orderRefLine: (reference, when) => (when ? `الطلب ${reference} · ${when}` : `الطلب ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'نسخ كل أرقام الطلبات',

@@ -17,6 +17,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Die letzte Bestellnummer bleibt auf diesem Gerät'
       : `Die letzten ${count} Bestellnummern bleiben auf diesem Gerät`,
+  historyHint: 'Tippe auf eine Zeile, um die Bestellnummer zu kopieren',
   orderRefLine: (reference, when) =>
     when ? `Bestellung ${reference} · ${when}` : `Bestellung ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

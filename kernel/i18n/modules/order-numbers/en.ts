@@ -16,6 +16,7 @@ export const ORDER_NUMBERS_TEXTS = defineTexts('orderNumbers', {
     count === 1
       ? 'The last order number is kept on this device'
       : `The last ${count} order numbers are kept on this device`,
+  historyHint: 'Tap a row to copy that order number',
   orderRefLine: (reference: string, when: string) =>
     when ? `Order ${reference} · ${when}` : `Order ${reference}`,
   orderRefLineOf: (name: string, line: string) => `${name} · ${line}`,

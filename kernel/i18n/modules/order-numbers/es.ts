@@ -17,6 +17,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Este dispositivo guarda el último número de pedido'
       : `Este dispositivo guarda los últimos ${count} números de pedido`,
+  historyHint: 'Toca una fila para copiar su número de pedido',
   orderRefLine: (reference, when) =>
     when ? `Pedido ${reference} · ${when}` : `Pedido ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

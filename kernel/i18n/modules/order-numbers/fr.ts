@@ -18,6 +18,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Le dernier numéro de commande est conservé sur cet appareil'
       : `Les ${count} derniers numéros de commande sont conservés sur cet appareil`,
+  historyHint: 'Touchez une ligne pour copier son numéro de commande',
   orderRefLine: (reference, when) =>
     when ? `Commande ${reference} · ${when}` : `Commande ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

@@ -17,6 +17,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'पिछला ऑर्डर नंबर इस डिवाइस पर रहता है'
       : `पिछले ${count} ऑर्डर नंबर इस डिवाइस पर रहते हैं`,
+  historyHint: 'ऑर्डर नंबर कॉपी करने के लिए किसी पंक्ति पर टैप करें',
   orderRefLine: (reference, when) => (when ? `ऑर्डर ${reference} · ${when}` : `ऑर्डर ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'सभी ऑर्डर नंबर कॉपी करें',

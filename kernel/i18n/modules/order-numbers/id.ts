@@ -15,6 +15,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Nomor pesanan disalin',
   lastOrderCopy: 'Salin',
   historyCount: (count) => `${count} nomor pesanan terakhir disimpan di perangkat ini`,
+  historyHint: 'Ketuk sebuah baris untuk menyalin nomor pesanannya',
   orderRefLine: (reference, when) =>
     when ? `Pesanan ${reference} · ${when}` : `Pesanan ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

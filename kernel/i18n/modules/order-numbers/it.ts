@@ -18,6 +18,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Su questo dispositivo resta l’ultimo numero d’ordine'
       : `Su questo dispositivo restano gli ultimi ${count} numeri d’ordine`,
+  historyHint: 'Tocca una riga per copiare il numero d’ordine',
   orderRefLine: (reference, when) =>
     when ? `Ordine ${reference} · ${when}` : `Ordine ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

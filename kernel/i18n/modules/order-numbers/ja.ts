@@ -12,6 +12,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '注文番号をコピーしました',
   lastOrderCopy: 'コピー',
   historyCount: (count) => `直近 ${count} 件の注文番号をこの端末に保存しています`,
+  historyHint: '行をタップすると注文番号をコピーできます',
   orderRefLine: (reference, when) =>
     when ? `注文番号 ${reference} · ${when}` : `注文番号 ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

@@ -12,6 +12,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '주문 번호를 복사했어요',
   lastOrderCopy: '복사',
   historyCount: (count) => `최근 주문 번호 ${count}개가 이 기기에 보관돼요`,
+  historyHint: '행을 탭하면 주문 번호가 복사돼요',
   orderRefLine: (reference, when) =>
     when ? `주문 번호 ${reference} · ${when}` : `주문 번호 ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

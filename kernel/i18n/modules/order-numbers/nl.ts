@@ -17,6 +17,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Het laatste bestelnummer blijft op dit apparaat bewaard'
       : `De laatste ${count} bestelnummers blijven op dit apparaat bewaard`,
+  historyHint: 'Tik op een regel om het bestelnummer te kopiëren',
   orderRefLine: (reference, when) =>
     when ? `Bestelling ${reference} · ${when}` : `Bestelling ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

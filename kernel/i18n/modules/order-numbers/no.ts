@@ -17,6 +17,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Det siste ordrenummeret lagres på denne enheten'
       : `De siste ${count} ordrenumrene lagres på denne enheten`,
+  historyHint: 'Trykk på en rad for å kopiere ordrenummeret',
   orderRefLine: (reference, when) => (when ? `Ordre ${reference} · ${when}` : `Ordre ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'Kopier alle ordrenumre',

@@ -18,6 +18,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Este aparelho guarda o último número de pedido'
       : `Este aparelho guarda os últimos ${count} números de pedido`,
+  historyHint: 'Toque em uma linha para copiar o número do pedido',
   orderRefLine: (reference, when) =>
     when ? `Pedido ${reference} · ${when}` : `Pedido ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

@@ -15,6 +15,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Номер заказа скопирован',
   lastOrderCopy: 'Копировать',
   historyCount: (count) => `Номеров заказов на этом устройстве: ${count}`,
+  historyHint: 'Нажмите на строку, чтобы скопировать номер заказа',
   orderRefLine: (reference, when) => (when ? `Заказ ${reference} · ${when}` : `Заказ ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'Копировать все номера заказов',

@@ -17,6 +17,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
     count === 1
       ? 'Det senaste ordernumret sparas på den här enheten'
       : `De senaste ${count} ordernumren sparas på den här enheten`,
+  historyHint: 'Tryck på en rad för att kopiera ordernumret',
   orderRefLine: (reference, when) => (when ? `Order ${reference} · ${when}` : `Order ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: 'Kopiera alla ordernummer',

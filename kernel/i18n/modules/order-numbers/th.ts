@@ -12,6 +12,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'คัดลอกหมายเลขคำสั่งซื้อแล้ว',
   lastOrderCopy: 'คัดลอก',
   historyCount: (count) => `อุปกรณ์นี้เก็บหมายเลขคำสั่งซื้อล่าสุด ${count} รายการ`,
+  historyHint: 'แตะที่รายการเพื่อคัดลอกหมายเลขคำสั่งซื้อ',
   orderRefLine: (reference, when) =>
     when ? `คำสั่งซื้อ ${reference} · ${when}` : `คำสั่งซื้อ ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

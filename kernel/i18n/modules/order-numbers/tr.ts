@@ -15,6 +15,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Sipariş numarası kopyalandı',
   lastOrderCopy: 'Kopyala',
   historyCount: (count) => `Son ${count} sipariş numarası bu cihazda saklanır`,
+  historyHint: 'Sipariş numarasını kopyalamak için bir satıra dokun',
   orderRefLine: (reference, when) =>
     when ? `Sipariş ${reference} · ${when}` : `Sipariş ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

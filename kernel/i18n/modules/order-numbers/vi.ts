@@ -14,6 +14,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: 'Đã sao chép mã đơn hàng',
   lastOrderCopy: 'Sao chép',
   historyCount: (count) => `Thiết bị này lưu ${count} mã đơn hàng gần nhất`,
+  historyHint: 'Chạm vào một dòng để sao chép mã đơn hàng',
   orderRefLine: (reference, when) =>
     when ? `Đơn hàng ${reference} · ${when}` : `Đơn hàng ${reference}`,
   orderRefLineOf: (name, line) => `${name} · ${line}`,

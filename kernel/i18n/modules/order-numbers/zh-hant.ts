@@ -12,6 +12,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '訂單編號已複製',
   lastOrderCopy: '複製',
   historyCount: (count) => `此裝置保留最近 ${count} 個訂單編號`,
+  historyHint: '點按一列即可複製訂單編號',
   orderRefLine: (reference, when) => (when ? `訂單 ${reference} · ${when}` : `訂單 ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: '複製全部訂單編號',

@@ -12,6 +12,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   lastOrderCopied: '订单号已复制',
   lastOrderCopy: '复制',
   historyCount: (count) => `此设备保留最近 ${count} 个订单号`,
+  historyHint: '点按一行即可复制订单号',
   orderRefLine: (reference, when) => (when ? `订单 ${reference} · ${when}` : `订单 ${reference}`),
   orderRefLineOf: (name, line) => `${name} · ${line}`,
   historyTakeAll: '复制全部订单号',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'جارٍ التحديث…',
   countReceipts: 'الطلبات: {count}',
+  refreshBtn: 'تحديث',
   refreshOrdersA11y: 'تحديث طلباتك',
   syncedToast: 'طلباتك محدّثة',
   syncMissedToast: 'تعذّر الوصول إلى طلباتك، حاول مجددًا',

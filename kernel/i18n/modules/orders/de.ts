@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Wird aktualisiert…',
   countReceipts: 'Bestellungen: {count}',
+  refreshBtn: 'Aktualisieren',
   refreshOrdersA11y: 'Bestellungen aktualisieren',
   syncedToast: 'Deine Bestellungen sind aktuell',
   syncMissedToast: 'Bestellungen nicht erreichbar – versuch es noch einmal',

@@ -3,6 +3,7 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 export const ORDERS_TEXTS = defineTexts('orders', {
   syncing: 'Updating…',
   countReceipts: 'Orders: {count}',
+  refreshBtn: 'Refresh',
   refreshOrdersA11y: 'Refresh your orders',
   syncedToast: 'Your orders are up to date',
   syncMissedToast: 'Couldn’t reach your orders — try again',

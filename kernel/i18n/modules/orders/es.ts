@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Actualizando…',
   countReceipts: 'Pedidos: {count}',
+  refreshBtn: 'Actualizar',
   refreshOrdersA11y: 'Actualizar tus pedidos',
   syncedToast: 'Tus pedidos están al día',
   syncMissedToast: 'No se pudo acceder a tus pedidos. Inténtalo de nuevo',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Mise à jour…',
   countReceipts: 'Commandes : {count}',
+  refreshBtn: 'Actualiser',
   refreshOrdersA11y: 'Actualiser vos commandes',
   syncedToast: 'Vos commandes sont à jour',
   syncMissedToast: 'Commandes inaccessibles, réessayez',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'अपडेट हो रहा है…',
   countReceipts: 'ऑर्डर: {count}',
+  refreshBtn: 'रीफ़्रेश करें',
   refreshOrdersA11y: 'अपने ऑर्डर रीफ़्रेश करें',
   syncedToast: 'आपके ऑर्डर अपडेट हैं',
   syncMissedToast: 'ऑर्डर नहीं मिल सके। फिर कोशिश करें',

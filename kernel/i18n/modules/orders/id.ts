@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Memperbarui…',
   countReceipts: 'Pesanan: {count}',
+  refreshBtn: 'Segarkan',
   refreshOrdersA11y: 'Segarkan pesananmu',
   syncedToast: 'Pesananmu sudah terbaru',
   syncMissedToast: 'Pesananmu tidak bisa dimuat. Coba lagi',

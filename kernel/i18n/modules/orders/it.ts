@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Aggiorno…',
   countReceipts: 'Ordini: {count}',
+  refreshBtn: 'Aggiorna',
   refreshOrdersA11y: 'Aggiorna i tuoi ordini',
   syncedToast: 'I tuoi ordini sono aggiornati',
   syncMissedToast: 'Ordini non raggiungibili. Riprova',

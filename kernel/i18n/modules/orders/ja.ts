@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: '更新中…',
   countReceipts: '注文 {count}件',
+  refreshBtn: '更新',
   refreshOrdersA11y: '注文を更新',
   syncedToast: '注文は最新です',
   syncMissedToast: '注文を取得できませんでした。もう一度お試しください',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: '업데이트 중…',
   countReceipts: '주문 {count}건',
+  refreshBtn: '새로고침',
   refreshOrdersA11y: '주문 새로고침',
   syncedToast: '주문이 최신 상태예요',
   syncMissedToast: '주문을 불러오지 못했어요. 다시 시도해 주세요',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Bijwerken…',
   countReceipts: 'Bestellingen: {count}',
+  refreshBtn: 'Vernieuwen',
   refreshOrdersA11y: 'Je bestellingen vernieuwen',
   syncedToast: 'Je bestellingen zijn bijgewerkt',
   syncMissedToast: 'Je bestellingen zijn niet bereikbaar. Probeer het opnieuw',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Oppdaterer…',
   countReceipts: 'Ordrer: {count}',
+  refreshBtn: 'Oppdater',
   refreshOrdersA11y: 'Oppdater ordrene dine',
   syncedToast: 'Ordrene dine er oppdatert',
   syncMissedToast: 'Kunne ikke hente ordrene dine. Prøv igjen',

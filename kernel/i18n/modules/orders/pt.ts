@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Atualizando…',
   countReceipts: 'Pedidos: {count}',
+  refreshBtn: 'Atualizar',
   refreshOrdersA11y: 'Atualizar seus pedidos',
   syncedToast: 'Seus pedidos estão em dia',
   syncMissedToast: 'Não foi possível acessar seus pedidos. Tente de novo',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Обновляем…',
   countReceipts: 'Заказы: {count}',
+  refreshBtn: 'Обновить',
   refreshOrdersA11y: 'Обновить заказы',
   syncedToast: 'Заказы актуальны',
   syncMissedToast: 'Не удалось получить заказы. Попробуйте ещё раз',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Uppdaterar…',
   countReceipts: 'Ordrar: {count}',
+  refreshBtn: 'Uppdatera',
   refreshOrdersA11y: 'Uppdatera dina ordrar',
   syncedToast: 'Dina ordrar är uppdaterade',
   syncMissedToast: 'Det gick inte att hämta dina ordrar. Försök igen',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'กำลังอัปเดต…',
   countReceipts: 'คำสั่งซื้อ {count} รายการ',
+  refreshBtn: 'รีเฟรช',
   refreshOrdersA11y: 'รีเฟรชคำสั่งซื้อ',
   syncedToast: 'คำสั่งซื้อเป็นปัจจุบันแล้ว',
   syncMissedToast: 'โหลดคำสั่งซื้อไม่สำเร็จ ลองอีกครั้ง',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Güncelleniyor…',
   countReceipts: 'Siparişler: {count}',
+  refreshBtn: 'Yenile',
   refreshOrdersA11y: 'Siparişlerini yenile',
   syncedToast: 'Siparişlerin güncel',
   syncMissedToast: 'Siparişlerine ulaşılamadı. Tekrar dene',

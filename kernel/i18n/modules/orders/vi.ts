@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Đang cập nhật…',
   countReceipts: 'Đơn hàng: {count}',
+  refreshBtn: 'Làm mới',
   refreshOrdersA11y: 'Làm mới đơn hàng',
   syncedToast: 'Đơn hàng đã cập nhật',
   syncMissedToast: 'Không tải được đơn hàng. Hãy thử lại',

@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: '正在更新…',
   countReceipts: '共 {count} 筆訂單',
+  refreshBtn: '重新整理',
   refreshOrdersA11y: '重新整理訂單',
   syncedToast: '訂單已是最新',
   syncMissedToast: '暫時無法取得訂單，請再試一次',

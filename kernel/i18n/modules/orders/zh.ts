@@ -4,6 +4,7 @@ import type { ORDERS_TEXTS } from './en';
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: '正在更新…',
   countReceipts: '共 {count} 笔订单',
+  refreshBtn: '刷新',
   refreshOrdersA11y: '刷新订单',
   syncedToast: '订单已是最新',
   syncMissedToast: '暂时无法获取订单，请重试',

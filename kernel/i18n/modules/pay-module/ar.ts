@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'سجّل الدخول لعرض رصيدك',
+    guestBody:
+      'رصيدك وعضويتك مرتبطان بحسابك. الأسعار متاحة للجميع، وبعد تسجيل الدخول يظهر رصيدك هنا.',
+    guestAction: 'تسجيل الدخول',
     elsewhereTitle: 'أكمل الشراء في نسخة المتجر',
     elsewhereBody:
       'ادفع في نسخة App Store أو Google Play. يصل كل شيء إلى هذا الحساب نفسه، وتبقى عضويتك ورصيدك معك.',
   },
   hold: {
+    current: 'الخطة الحالية',
+    holding: 'أنت مشترك في هذه الخطة',
+    signIn: 'سجّل الدخول للمتابعة',
+    webPayPrefix: 'فتح الدفع الآمن',
+    webOpening: 'جارٍ تجهيز الدفع…',
     webOpened: 'تم فتح صفحة الدفع. عُد إلى هنا بعد الدفع للتحقق',
     webVerify: 'دفعت · تحقّق',
     webVerifying: 'جارٍ التحقق…',
     webPending: 'لم يصل بعد. أكمل الدفع ثم تحقّق مرة أخرى',
     storePending: 'المتجر لا يزال يؤكد العملية. سيصلك إيصال فور وصولها',
     webOpenFailed: 'لم تُفتح صفحة الدفع. اضغط مرة أخرى',
+    paidVia: (channel) => `تم الدفع عبر ${channel}`,
     close: 'إغلاق',
     closeSettling: 'إغلاق، والدفع مستمر',
     settlingOnClose: 'الدفع ما زال جاريًا. سيصلك إيصال عند اكتماله',
@@ -29,6 +39,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `مشتريات أخرى: ${count}`,
     and: '{first} و{last}',
   },
+  powerUsagePerks: [
+    'تفكير عميق وصور فورية مع Zodoru Diduru',
+    'وكلاء يتعاونون ومهام تلقائية',
+    'تصدير بدقة 4K/8K وسياق طويل جدًا',
+    'رصيد لا تنتهي صلاحيته ويصل فورًا',
+  ],
   tiers: {
     free: {
       name: 'مجاني',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Melde dich an, um deine Credits zu sehen',
+    guestBody:
+      'Credits und Mitgliedschaft gehören zu deinem Konto. Die Preise sieht jeder. Nach der Anmeldung steht hier dein eigener Stand.',
+    guestAction: 'Anmelden',
     elsewhereTitle: 'Das geht in der App aus dem Store',
     elsewhereBody:
       'Bezahle in der App aus dem App Store oder von Google Play. Alles landet auf demselben Konto, Stufe und Credits kommen mit.',
   },
   hold: {
+    current: 'Aktueller Tarif',
+    holding: 'Diesen Tarif hast du schon',
+    signIn: 'Zum Fortfahren anmelden',
+    webPayPrefix: 'Sichere Kasse öffnen',
+    webOpening: 'Die Kasse wird vorbereitet…',
     webOpened: 'Kasse geöffnet. Komm nach dem Bezahlen zurück und prüfe hier',
     webVerify: 'Bezahlt · Prüfen',
     webVerifying: 'Wird geprüft…',
     webPending: 'Noch nicht angekommen. Bezahle fertig und prüfe dann noch einmal',
     storePending: 'Der Store bestätigt noch. Du bekommst einen Beleg, sobald alles da ist',
     webOpenFailed: 'Die Kasse ließ sich nicht öffnen. Tippe noch einmal',
+    paidVia: (channel) => `Bezahlt über ${channel}`,
     close: 'Schließen',
     closeSettling: 'Schließen, die Zahlung läuft weiter',
     settlingOnClose: 'Die Zahlung läuft noch. Du bekommst einen Beleg, sobald alles da ist',
@@ -34,6 +44,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 weiterer Kauf' : `${count} weitere Käufe`),
     and: '{first} und {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: KI, die gründlich nachdenkt und sofort Bilder macht',
+    'Agenten, die zusammenarbeiten, und automatische Abläufe',
+    'Export in 4K/8K und sehr lange Texte',
+    'Credits verfallen nie und sind sofort da',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

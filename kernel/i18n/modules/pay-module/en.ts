@@ -2,11 +2,20 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const PAY_MODULE_TEXTS = defineTexts('payModule', {
   guest: {
+    guestTitle: 'Sign in to see your compute',
+    guestBody:
+      'Compute balance and membership follow your account. Prices are open to everyone — sign in and this figure becomes your own ledger.',
+    guestAction: 'Sign in',
     elsewhereTitle: 'Complete this one in the store build',
     elsewhereBody:
       'Complete checkout in the App Store or Google Play version — entitlements land on this same account, and your tier and compute follow you.',
   },
   hold: {
+    current: 'Current plan',
+    holding: 'Already on this plan',
+    signIn: 'Sign in to continue',
+    webPayPrefix: 'Open secure checkout',
+    webOpening: 'Preparing secure checkout…',
     webOpened: 'Checkout opened — come back here to verify once paid',
     webVerify: 'I’ve paid · Verify',
     webVerifying: 'Verifying…',
@@ -14,6 +23,7 @@ export const PAY_MODULE_TEXTS = defineTexts('payModule', {
     storePending:
       'The store took it and is still confirming — you’ll get a receipt as soon as it lands',
     webOpenFailed: 'The checkout page didn’t open — press again to retry',
+    paidVia: (channel: string) => `Completed through ${channel}`,
     close: 'Close',
     closeSettling: 'Close this panel, checkout continues',
     settlingOnClose: 'Checkout is still running — you’ll get a receipt when it lands',
@@ -33,6 +43,12 @@ export const PAY_MODULE_TEXTS = defineTexts('payModule', {
     others: (count: number) => (count === 1 ? '1 more purchase' : `${count} more purchases`),
     and: '{first} and {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru AI Deep Reasoning & Instant Image Gen',
+    'Multi-Modal Agent Collaboration & Automated Workflows',
+    'Support 4K/8K Asset Export & Ultra-Long Context',
+    'Credits Never Expire, Instant Activation',
+  ],
   tiers: {
     free: {
       name: 'FREE',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Inicia sesión para ver tus créditos',
+    guestBody:
+      'Tus créditos y tu membresía van con tu cuenta. Los precios los ve todo el mundo; al iniciar sesión, aquí verás tu propio saldo.',
+    guestAction: 'Iniciar sesión',
     elsewhereTitle: 'Termina la compra en la app de la tienda',
     elsewhereBody:
       'Paga en la versión de App Store o Google Play. Todo llega a esta misma cuenta: tu nivel y tus créditos van contigo.',
   },
   hold: {
+    current: 'Plan actual',
+    holding: 'Ya tienes este plan',
+    signIn: 'Inicia sesión para continuar',
+    webPayPrefix: 'Abrir el pago seguro',
+    webOpening: 'Preparando el pago seguro…',
     webOpened: 'Página de pago abierta. Vuelve aquí cuando hayas pagado para verificarlo',
     webVerify: 'Ya pagué · Verificar',
     webVerifying: 'Verificando…',
     webPending: 'Aún no ha llegado. Termina de pagar y vuelve a verificar',
     storePending: 'La tienda aún lo está confirmando. Recibirás un recibo en cuanto llegue',
     webOpenFailed: 'La página de pago no se abrió. Pulsa otra vez',
+    paidVia: (channel) => `Pagado con ${channel}`,
     close: 'Cerrar',
     closeSettling: 'Cerrar, el pago continúa',
     settlingOnClose: 'El pago sigue en curso. Recibirás un recibo en cuanto llegue',
@@ -32,6 +42,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 compra más' : `${count} compras más`),
     and: '{first} y {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: razonamiento profundo e imágenes al instante',
+    'Agentes que colaboran y flujos automáticos',
+    'Exportación en 4K/8K y contexto muy largo',
+    'Créditos que no caducan y llegan al instante',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

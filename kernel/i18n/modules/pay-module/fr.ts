@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Connectez-vous pour voir vos crédits',
+    guestBody:
+      'Vos crédits et votre abonnement suivent votre compte. Les prix sont visibles par tous ; une fois connecté, vous verrez ici votre propre solde.',
+    guestAction: 'Se connecter',
     elsewhereTitle: 'À finaliser dans l’app du store',
     elsewhereBody:
       'Payez dans la version App Store ou Google Play. Tout arrive sur ce même compte, votre abonnement et vos crédits vous suivent.',
   },
   hold: {
+    current: 'Formule actuelle',
+    holding: 'Vous avez déjà cette formule',
+    signIn: 'Connectez-vous pour continuer',
+    webPayPrefix: 'Ouvrir le paiement sécurisé',
+    webOpening: 'Préparation du paiement…',
     webOpened: 'Page de paiement ouverte. Revenez ici une fois payé pour vérifier',
     webVerify: 'J’ai payé · Vérifier',
     webVerifying: 'Vérification…',
     webPending: 'Pas encore reçu. Terminez le paiement, puis vérifiez à nouveau',
     storePending: 'Le store confirme encore. Vous recevrez un reçu dès que c’est fait',
     webOpenFailed: 'La page de paiement ne s’est pas ouverte. Appuyez à nouveau',
+    paidVia: (channel) => `Payé avec ${channel}`,
     close: 'Fermer',
     closeSettling: 'Fermer, le paiement continue',
     settlingOnClose: 'Le paiement est en cours. Vous recevrez un reçu dès que c’est fait',
@@ -32,6 +42,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 autre achat' : `${count} autres achats`),
     and: '{first} et {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru : raisonnement approfondi et images instantanées',
+    'Agents qui collaborent et tâches automatisées',
+    'Export 4K/8K et contexte très long',
+    'Crédits sans expiration, disponibles aussitôt',
+  ],
   tiers: {
     free: {
       name: 'GRATUIT',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'अपने क्रेडिट देखने के लिए साइन इन करें',
+    guestBody:
+      'क्रेडिट और सदस्यता आपके खाते के साथ रहते हैं। कीमतें सब देख सकते हैं; साइन इन करने पर यहाँ आपका अपना बैलेंस दिखेगा।',
+    guestAction: 'साइन इन करें',
     elsewhereTitle: 'इसे स्टोर वाले ऐप में पूरा करें',
     elsewhereBody:
       'App Store या Google Play वाले ऐप में भुगतान करें। सब कुछ इसी खाते में आएगा, सदस्यता और क्रेडिट आपके साथ रहेंगे।',
   },
   hold: {
+    current: 'मौजूदा प्लान',
+    holding: 'यह प्लान आपके पास है',
+    signIn: 'जारी रखने के लिए साइन इन करें',
+    webPayPrefix: 'सुरक्षित भुगतान खोलें',
+    webOpening: 'भुगतान तैयार हो रहा है…',
     webOpened: 'भुगतान पेज खुल गया है। भुगतान के बाद यहाँ लौटकर जाँचें',
     webVerify: 'भुगतान कर दिया · जाँचें',
     webVerifying: 'जाँच हो रही है…',
     webPending: 'अभी नहीं पहुँचा। भुगतान पूरा करके दोबारा जाँचें',
     storePending: 'स्टोर अभी पुष्टि कर रहा है। पहुँचते ही आपको रसीद मिलेगी',
     webOpenFailed: 'भुगतान पेज नहीं खुला। फिर से दबाएँ',
+    paidVia: (channel) => `${channel} से भुगतान हुआ`,
     close: 'बंद करें',
     closeSettling: 'बंद करें, भुगतान चलता रहेगा',
     settlingOnClose: 'भुगतान अभी चल रहा है। पहुँचते ही आपको रसीद मिलेगी',
@@ -32,6 +42,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `${count} और खरीदारी`,
     and: '{first} और {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: AI की गहरी सोच और तुरंत तस्वीरें',
+    'साथ काम करने वाले एजेंट और अपने-आप चलने वाले काम',
+    '4K/8K एक्सपोर्ट और बहुत लंबा संदर्भ',
+    'क्रेडिट कभी खत्म नहीं होते, तुरंत मिलते हैं',
+  ],
   tiers: {
     free: {
       name: 'मुफ़्त',

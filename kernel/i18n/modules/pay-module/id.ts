@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Masuk untuk melihat kreditmu',
+    guestBody:
+      'Kredit dan keanggotaan mengikuti akunmu. Harga terbuka untuk semua; setelah masuk, saldomu muncul di sini.',
+    guestAction: 'Masuk',
     elsewhereTitle: 'Selesaikan di versi toko aplikasi',
     elsewhereBody:
       'Bayar di versi App Store atau Google Play. Semuanya masuk ke akun yang sama; keanggotaan dan kreditmu ikut bersamamu.',
   },
   hold: {
+    current: 'Paket saat ini',
+    holding: 'Kamu sudah punya paket ini',
+    signIn: 'Masuk untuk melanjutkan',
+    webPayPrefix: 'Buka pembayaran aman',
+    webOpening: 'Menyiapkan pembayaran…',
     webOpened: 'Halaman pembayaran terbuka. Kembali ke sini setelah membayar untuk memeriksa',
     webVerify: 'Sudah bayar · Periksa',
     webVerifying: 'Memeriksa…',
     webPending: 'Belum masuk. Selesaikan pembayaran, lalu periksa lagi',
     storePending: 'Toko masih mengonfirmasi. Kamu akan dapat tanda terima begitu masuk',
     webOpenFailed: 'Halaman pembayaran tidak terbuka. Tekan lagi',
+    paidVia: (channel) => `Dibayar lewat ${channel}`,
     close: 'Tutup',
     closeSettling: 'Tutup, pembayaran tetap berjalan',
     settlingOnClose: 'Pembayaran masih berjalan. Kamu akan dapat tanda terima begitu masuk',
@@ -29,6 +39,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `${count} pembelian lain`,
     and: '{first} dan {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: AI yang berpikir dalam dan gambar instan',
+    'Agen yang bekerja sama dan alur otomatis',
+    'Ekspor 4K/8K dan konteks sangat panjang',
+    'Kredit tidak kedaluwarsa dan langsung masuk',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Accedi per vedere i tuoi crediti',
+    guestBody:
+      'Crediti e abbonamento seguono il tuo account. I prezzi sono visibili a tutti; dopo l’accesso qui trovi il tuo saldo.',
+    guestAction: 'Accedi',
     elsewhereTitle: 'Completa l’acquisto nell’app dello store',
     elsewhereBody:
       'Paga nella versione App Store o Google Play. Tutto arriva su questo stesso account: abbonamento e crediti vengono con te.',
   },
   hold: {
+    current: 'Piano attuale',
+    holding: 'Hai già questo piano',
+    signIn: 'Accedi per continuare',
+    webPayPrefix: 'Apri il pagamento sicuro',
+    webOpening: 'Preparo il pagamento…',
     webOpened: 'Pagina di pagamento aperta. Torna qui dopo aver pagato per verificare',
     webVerify: 'Ho pagato · Verifica',
     webVerifying: 'Verifico…',
     webPending: 'Non ancora arrivato. Completa il pagamento e verifica di nuovo',
     storePending: 'Lo store sta ancora confermando. Riceverai una ricevuta appena arriva',
     webOpenFailed: 'La pagina di pagamento non si è aperta. Premi di nuovo',
+    paidVia: (channel) => `Pagato con ${channel}`,
     close: 'Chiudi',
     closeSettling: 'Chiudi, il pagamento continua',
     settlingOnClose: 'Il pagamento è ancora in corso. Riceverai una ricevuta appena arriva',
@@ -32,6 +42,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 altro acquisto' : `altri ${count} acquisti`),
     and: '{first} e {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: ragionamento profondo e immagini immediate',
+    'Agenti che collaborano e flussi automatici',
+    'Esportazione in 4K/8K e contesto molto lungo',
+    'Crediti senza scadenza, subito disponibili',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'ログインしてクレジットを確認',
+    guestBody:
+      'クレジット残高と会員プランはアカウントに紐づきます。料金は誰でも見られます。ログインすると、ここに自分の残高が表示されます。',
+    guestAction: 'ログイン',
     elsewhereTitle: 'この購入はストア版アプリで',
     elsewhereBody:
       'App Store 版または Google Play 版でお支払いください。購入内容は同じアカウントに反映され、会員プランとクレジットも引き継がれます。',
   },
   hold: {
+    current: '現在のプラン',
+    holding: 'すでにこのプランです',
+    signIn: 'ログインして続ける',
+    webPayPrefix: '安全なお支払いページを開く',
+    webOpening: 'お支払いページを準備中…',
     webOpened: 'お支払いページを開きました。支払い後、ここに戻って確認してください',
     webVerify: '支払い済み · 確認する',
     webVerifying: '確認中…',
     webPending: 'まだ反映されていません。支払いを終えてから、もう一度確認してください',
     storePending: 'ストアが確認中です。反映されたら領収書をお送りします',
     webOpenFailed: 'お支払いページを開けませんでした。もう一度押してください',
+    paidVia: (channel) => `${channel} でお支払い`,
     close: '閉じる',
     closeSettling: 'パネルを閉じる（支払いは続きます）',
     settlingOnClose: '支払いはまだ処理中です。反映されたら領収書をお送りします',
@@ -29,6 +39,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `ほか ${count} 件の購入`,
     and: '{first}、{last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru AI の深い推論と即時の画像生成',
+    'マルチモーダルなエージェント連携と自動化',
+    '4K/8K 書き出しと超長文コンテキスト',
+    'クレジットは無期限、すぐに反映',
+  ],
   tiers: {
     free: {
       name: '無料',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Log in om je credits te zien',
+    guestBody:
+      'Credits en lidmaatschap horen bij je account. Iedereen ziet de prijzen; na het inloggen staat hier je eigen saldo.',
+    guestAction: 'Inloggen',
     elsewhereTitle: 'Rond dit af in de app uit de store',
     elsewhereBody:
       'Betaal in de versie uit de App Store of Google Play. Alles komt op ditzelfde account; je niveau en credits gaan mee.',
   },
   hold: {
+    current: 'Huidig abonnement',
+    holding: 'Dit heb je al',
+    signIn: 'Log in om door te gaan',
+    webPayPrefix: 'Veilig betalen openen',
+    webOpening: 'Betaling wordt voorbereid…',
     webOpened: 'Betaalpagina geopend. Kom na het betalen hier terug om te controleren',
     webVerify: 'Betaald · Controleren',
     webVerifying: 'Controleren…',
     webPending: 'Nog niet binnen. Rond de betaling af en controleer opnieuw',
     storePending: 'De store bevestigt nog. Je krijgt een bon zodra het binnen is',
     webOpenFailed: 'De betaalpagina ging niet open. Tik nog eens',
+    paidVia: (channel) => `Betaald via ${channel}`,
     close: 'Sluiten',
     closeSettling: 'Sluiten, de betaling gaat door',
     settlingOnClose: 'De betaling loopt nog. Je krijgt een bon zodra het binnen is',
@@ -33,6 +43,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 andere aankoop' : `${count} andere aankopen`),
     and: '{first} en {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: AI die diep nadenkt en direct beelden maakt',
+    'Samenwerkende agents en automatische workflows',
+    'Export in 4K/8K en heel lange context',
+    'Credits verlopen nooit en zijn er direct',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Logg inn for å se kredittene dine',
+    guestBody:
+      'Kreditter og medlemskap følger kontoen din. Alle kan se prisene; når du er logget inn, står din egen saldo her.',
+    guestAction: 'Logg inn',
     elsewhereTitle: 'Fullfør kjøpet i appen fra butikken',
     elsewhereBody:
       'Betal i versjonen fra App Store eller Google Play. Alt kommer på samme konto, og nivå og kreditter følger med.',
   },
   hold: {
+    current: 'Nåværende plan',
+    holding: 'Du har allerede denne planen',
+    signIn: 'Logg inn for å fortsette',
+    webPayPrefix: 'Åpne sikker betaling',
+    webOpening: 'Gjør klar betalingen…',
     webOpened: 'Betalingssiden er åpen. Kom tilbake hit når du har betalt, og sjekk',
     webVerify: 'Jeg har betalt · Sjekk',
     webVerifying: 'Sjekker…',
     webPending: 'Ikke framme ennå. Fullfør betalingen og sjekk igjen',
     storePending: 'Butikken bekrefter fortsatt. Du får en kvittering så snart det er klart',
     webOpenFailed: 'Betalingssiden ble ikke åpnet. Trykk igjen',
+    paidVia: (channel) => `Betalt med ${channel}`,
     close: 'Lukk',
     closeSettling: 'Lukk, betalingen fortsetter',
     settlingOnClose: 'Betalingen pågår. Du får en kvittering så snart det er klart',
@@ -33,6 +43,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 kjøp til' : `${count} kjøp til`),
     and: '{first} og {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: KI som tenker grundig og lager bilder med en gang',
+    'Agenter som samarbeider og automatiske flyter',
+    'Eksport i 4K/8K og svært lang kontekst',
+    'Kreditter som aldri utløper og kommer med en gang',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

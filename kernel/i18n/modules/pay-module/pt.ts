@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Entre para ver seus créditos',
+    guestBody:
+      'Seus créditos e sua assinatura acompanham a sua conta. Os preços são abertos a todos; ao entrar, aqui aparece o seu próprio saldo.',
+    guestAction: 'Entrar',
     elsewhereTitle: 'Conclua no app da loja',
     elsewhereBody:
       'Pague na versão da App Store ou do Google Play. Tudo chega nesta mesma conta: seu plano e seus créditos vão com você.',
   },
   hold: {
+    current: 'Plano atual',
+    holding: 'Você já tem este plano',
+    signIn: 'Entre para continuar',
+    webPayPrefix: 'Abrir pagamento seguro',
+    webOpening: 'Preparando o pagamento…',
     webOpened: 'Página de pagamento aberta. Volte aqui depois de pagar para verificar',
     webVerify: 'Já paguei · Verificar',
     webVerifying: 'Verificando…',
     webPending: 'Ainda não chegou. Termine de pagar e verifique de novo',
     storePending: 'A loja ainda está confirmando. Você recebe um recibo assim que chegar',
     webOpenFailed: 'A página de pagamento não abriu. Toque de novo',
+    paidVia: (channel) => `Pago com ${channel}`,
     close: 'Fechar',
     closeSettling: 'Fechar, o pagamento continua',
     settlingOnClose: 'O pagamento ainda está em andamento. Você recebe um recibo assim que chegar',
@@ -32,6 +42,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? 'mais 1 compra' : `mais ${count} compras`),
     and: '{first} e {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: raciocínio profundo e imagens na hora',
+    'Agentes que colaboram e fluxos automáticos',
+    'Exportação em 4K/8K e contexto muito longo',
+    'Créditos que não expiram e chegam na hora',
+  ],
   tiers: {
     free: {
       name: 'GRÁTIS',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Войдите, чтобы увидеть кредиты',
+    guestBody:
+      'Кредиты и подписка привязаны к аккаунту. Цены видны всем, а после входа здесь появится ваш баланс.',
+    guestAction: 'Войти',
     elsewhereTitle: 'Завершите покупку в версии из магазина',
     elsewhereBody:
       'Оплатите в версии из App Store или Google Play. Всё придёт на этот же аккаунт: подписка и кредиты останутся с вами.',
   },
   hold: {
+    current: 'Текущий тариф',
+    holding: 'Этот тариф уже ваш',
+    signIn: 'Войдите, чтобы продолжить',
+    webPayPrefix: 'Открыть безопасную оплату',
+    webOpening: 'Готовим оплату…',
     webOpened: 'Страница оплаты открыта. Вернитесь сюда после оплаты и проверьте',
     webVerify: 'Я оплатил(а) · Проверить',
     webVerifying: 'Проверяем…',
     webPending: 'Пока не поступило. Завершите оплату и проверьте ещё раз',
     storePending: 'Магазин ещё подтверждает. Чек придёт, как только всё поступит',
     webOpenFailed: 'Страница оплаты не открылась. Нажмите ещё раз',
+    paidVia: (channel) => `Оплачено через ${channel}`,
     close: 'Закрыть',
     closeSettling: 'Закрыть, оплата продолжится',
     settlingOnClose: 'Оплата ещё идёт. Чек придёт, как только всё поступит',
@@ -29,6 +39,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `другие покупки: ${count}`,
     and: '{first} и {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: глубокие рассуждения ИИ и мгновенные картинки',
+    'Совместная работа агентов и автоматизация',
+    'Экспорт в 4K/8K и очень длинный контекст',
+    'Кредиты не сгорают и приходят сразу',
+  ],
   tiers: {
     free: {
       name: 'БЕСПЛАТНО',

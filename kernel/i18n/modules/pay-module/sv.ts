@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Logga in för att se dina krediter',
+    guestBody:
+      'Krediter och medlemskap följer ditt konto. Alla kan se priserna; när du loggat in visas ditt eget saldo här.',
+    guestAction: 'Logga in',
     elsewhereTitle: 'Slutför köpet i appen från butiken',
     elsewhereBody:
       'Betala i versionen från App Store eller Google Play. Allt hamnar på samma konto, och nivå och krediter följer med.',
   },
   hold: {
+    current: 'Nuvarande plan',
+    holding: 'Du har redan den här planen',
+    signIn: 'Logga in för att fortsätta',
+    webPayPrefix: 'Öppna säker betalning',
+    webOpening: 'Förbereder betalningen…',
     webOpened: 'Betalsidan är öppen. Kom tillbaka hit efter betalningen och kontrollera',
     webVerify: 'Jag har betalat · Kontrollera',
     webVerifying: 'Kontrollerar…',
     webPending: 'Inte framme än. Slutför betalningen och kontrollera igen',
     storePending: 'Butiken bekräftar fortfarande. Du får ett kvitto så snart det är klart',
     webOpenFailed: 'Betalsidan öppnades inte. Tryck igen',
+    paidVia: (channel) => `Betalt med ${channel}`,
     close: 'Stäng',
     closeSettling: 'Stäng, betalningen fortsätter',
     settlingOnClose: 'Betalningen pågår. Du får ett kvitto så snart det är klart',
@@ -32,6 +42,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => (count === 1 ? '1 köp till' : `${count} köp till`),
     and: '{first} och {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: AI som tänker djupt och gör bilder direkt',
+    'Agenter som samarbetar och automatiska flöden',
+    'Export i 4K/8K och mycket lång kontext',
+    'Krediter som aldrig går ut och kommer direkt',
+  ],
   tiers: {
     free: {
       name: 'GRATIS',

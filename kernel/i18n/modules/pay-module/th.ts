@@ -3,17 +3,26 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'เข้าสู่ระบบเพื่อดูเครดิต',
+    guestBody: 'เครดิตและสมาชิกผูกกับบัญชีของคุณ ทุกคนดูราคาได้ เมื่อเข้าสู่ระบบแล้วยอดของคุณจะแสดงที่นี่',
+    guestAction: 'เข้าสู่ระบบ',
     elsewhereTitle: 'ทำรายการนี้ในแอปจากสโตร์',
     elsewhereBody:
       'ชำระเงินในแอปจาก App Store หรือ Google Play ทุกอย่างจะเข้าบัญชีเดียวกันนี้ สมาชิกและเครดิตจะตามไปด้วย',
   },
   hold: {
+    current: 'แพ็กเกจปัจจุบัน',
+    holding: 'คุณใช้แพ็กเกจนี้อยู่แล้ว',
+    signIn: 'เข้าสู่ระบบเพื่อดำเนินการต่อ',
+    webPayPrefix: 'เปิดหน้าชำระเงินที่ปลอดภัย',
+    webOpening: 'กำลังเตรียมการชำระเงิน…',
     webOpened: 'เปิดหน้าชำระเงินแล้ว จ่ายเสร็จแล้วกลับมาตรวจสอบที่นี่',
     webVerify: 'จ่ายแล้ว · ตรวจสอบ',
     webVerifying: 'กำลังตรวจสอบ…',
     webPending: 'ยังไม่เข้า ชำระเงินให้เสร็จแล้วตรวจสอบอีกครั้ง',
     storePending: 'สโตร์กำลังยืนยัน คุณจะได้ใบเสร็จทันทีที่เข้า',
     webOpenFailed: 'เปิดหน้าชำระเงินไม่ได้ แตะอีกครั้ง',
+    paidVia: (channel) => `ชำระผ่าน ${channel}`,
     close: 'ปิด',
     closeSettling: 'ปิดหน้านี้ การชำระเงินยังดำเนินต่อ',
     settlingOnClose: 'กำลังชำระเงินอยู่ คุณจะได้ใบเสร็จเมื่อเสร็จ',
@@ -29,6 +38,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `การซื้ออื่น ${count} รายการ`,
     and: '{first} และ{last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: AI คิดลึกและสร้างภาพทันที',
+    'เอเจนต์ทำงานร่วมกันและงานอัตโนมัติ',
+    'ส่งออก 4K/8K และบริบทยาวพิเศษ',
+    'เครดิตไม่หมดอายุ ใช้ได้ทันที',
+  ],
   tiers: {
     free: {
       name: 'ฟรี',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Kredilerini görmek için giriş yap',
+    guestBody:
+      'Kredilerin ve üyeliğin hesabınla birlikte gelir. Fiyatları herkes görebilir; giriş yapınca burada kendi bakiyen görünür.',
+    guestAction: 'Giriş yap',
     elsewhereTitle: 'Bunu mağaza sürümünde tamamla',
     elsewhereBody:
       'App Store veya Google Play sürümünde öde. Her şey bu hesaba gelir; üyeliğin ve kredilerin seninle kalır.',
   },
   hold: {
+    current: 'Mevcut plan',
+    holding: 'Bu plan zaten sende',
+    signIn: 'Devam etmek için giriş yap',
+    webPayPrefix: 'Güvenli ödemeyi aç',
+    webOpening: 'Ödeme hazırlanıyor…',
     webOpened: 'Ödeme sayfası açıldı. Ödedikten sonra buraya dönüp kontrol et',
     webVerify: 'Ödedim · Kontrol et',
     webVerifying: 'Kontrol ediliyor…',
     webPending: 'Henüz ulaşmadı. Ödemeyi tamamlayıp yeniden kontrol et',
     storePending: 'Mağaza hâlâ onaylıyor. Ulaşır ulaşmaz makbuzun gelecek',
     webOpenFailed: 'Ödeme sayfası açılmadı. Yeniden dokun',
+    paidVia: (channel) => `${channel} ile ödendi`,
     close: 'Kapat',
     closeSettling: 'Kapat, ödeme devam eder',
     settlingOnClose: 'Ödeme sürüyor. Ulaşır ulaşmaz makbuzun gelecek',
@@ -29,6 +39,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `${count} satın alma daha`,
     and: '{first} ve {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: derin düşünen yapay zekâ ve anında görseller',
+    'Birlikte çalışan ajanlar ve otomatik akışlar',
+    '4K/8K dışa aktarma ve çok uzun bağlam',
+    'Krediler hiç bitmez, anında gelir',
+  ],
   tiers: {
     free: {
       name: 'ÜCRETSİZ',

@@ -3,17 +3,27 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: 'Đăng nhập để xem tín dụng',
+    guestBody:
+      'Tín dụng và hội viên gắn với tài khoản của bạn. Ai cũng xem được giá; sau khi đăng nhập, số dư của bạn hiện ở đây.',
+    guestAction: 'Đăng nhập',
     elsewhereTitle: 'Hoàn tất trong bản từ cửa hàng',
     elsewhereBody:
       'Thanh toán trong bản App Store hoặc Google Play. Mọi thứ vào cùng tài khoản này; hạng hội viên và tín dụng đi cùng bạn.',
   },
   hold: {
+    current: 'Gói hiện tại',
+    holding: 'Bạn đang dùng gói này',
+    signIn: 'Đăng nhập để tiếp tục',
+    webPayPrefix: 'Mở trang thanh toán an toàn',
+    webOpening: 'Đang chuẩn bị thanh toán…',
     webOpened: 'Đã mở trang thanh toán. Trả tiền xong hãy quay lại đây để kiểm tra',
     webVerify: 'Đã trả tiền · Kiểm tra',
     webVerifying: 'Đang kiểm tra…',
     webPending: 'Chưa nhận được. Hãy thanh toán xong rồi kiểm tra lại',
     storePending: 'Cửa hàng đang xác nhận. Bạn sẽ có biên lai ngay khi xong',
     webOpenFailed: 'Không mở được trang thanh toán. Hãy nhấn lại',
+    paidVia: (channel) => `Đã trả qua ${channel}`,
     close: 'Đóng',
     closeSettling: 'Đóng, thanh toán vẫn tiếp tục',
     settlingOnClose: 'Đang thanh toán. Bạn sẽ có biên lai khi xong',
@@ -29,6 +39,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `${count} giao dịch mua khác`,
     and: '{first} và {last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru: AI suy luận sâu và tạo ảnh tức thì',
+    'Các tác nhân cộng tác và quy trình tự động',
+    'Xuất 4K/8K và ngữ cảnh rất dài',
+    'Tín dụng không hết hạn, có ngay',
+  ],
   tiers: {
     free: {
       name: 'MIỄN PHÍ',

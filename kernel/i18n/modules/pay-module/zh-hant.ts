@@ -3,17 +3,26 @@ import type { PAY_MODULE_TEXTS } from './en';
 
 export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
+    guestTitle: '登入後查看算力',
+    guestBody: '算力餘額和會員等級跟著帳號走。價格對所有人公開，登入後這裡就是你自己的餘額。',
+    guestAction: '登入',
     elsewhereTitle: '請在商店版 App 中完成',
     elsewhereBody:
       '請在 App Store 或 Google Play 版 App 中付款，權益會進到同一個帳號，會員等級和算力也會同步。',
   },
   hold: {
+    current: '目前方案',
+    holding: '已是此方案',
+    signIn: '登入後繼續',
+    webPayPrefix: '開啟安全付款',
+    webOpening: '正在準備安全付款…',
     webOpened: '付款頁面已開啟，付款後回到這裡確認',
     webVerify: '我已付款 · 確認',
     webVerifying: '確認中…',
     webPending: '尚未入帳，請完成付款後再確認',
     storePending: '商店已受理，正在確認，入帳後會給你收據',
     webOpenFailed: '付款頁面沒有開啟，請再按一次',
+    paidVia: (channel) => `透過 ${channel} 付款`,
     close: '關閉',
     closeSettling: '關閉面板，付款會繼續',
     settlingOnClose: '付款仍在進行，入帳後會給你收據',
@@ -29,6 +38,12 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     others: (count) => `另外 ${count} 筆購買`,
     and: '{first}、{last}',
   },
+  powerUsagePerks: [
+    'Zodoru Diduru AI 深度推理與即時生圖',
+    '多模態智慧代理協作與自動化流程',
+    '支援 4K/8K 素材匯出與超長上下文',
+    '算力永不過期，即時入帳',
+  ],
   tiers: {
     free: {
       name: '免費',

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'نسخ عنوان الاختبار',
   testUrlPrefix: 'عنوان الاختبار:',
   testUrlCopied: 'تم نسخ العنوان',
+  failedToCopy: 'تعذّر النسخ',
 };

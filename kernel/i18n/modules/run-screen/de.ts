@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Testadresse kopieren',
   testUrlPrefix: 'Testadresse:',
   testUrlCopied: 'Adresse kopiert',
+  failedToCopy: 'Kopieren nicht möglich',
 };

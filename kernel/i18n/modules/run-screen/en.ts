@@ -7,4 +7,5 @@ export const RUN_SCREEN_TEXTS = defineTexts('runScreen', {
   copyTestUrl: 'Copy test address',
   testUrlPrefix: 'Test address:',
   testUrlCopied: 'Address copied',
+  failedToCopy: 'Couldn’t copy',
 });

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Copiar dirección de prueba',
   testUrlPrefix: 'Dirección de prueba:',
   testUrlCopied: 'Dirección copiada',
+  failedToCopy: 'No se pudo copiar',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Copier l’adresse de test',
   testUrlPrefix: 'Adresse de test :',
   testUrlCopied: 'Adresse copiée',
+  failedToCopy: 'Impossible de copier',
 };

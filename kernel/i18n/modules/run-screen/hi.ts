@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'टेस्ट पता कॉपी करें',
   testUrlPrefix: 'टेस्ट पता:',
   testUrlCopied: 'पता कॉपी हो गया',
+  failedToCopy: 'कॉपी नहीं हो सका',
 };

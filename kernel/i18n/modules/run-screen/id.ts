@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Salin alamat uji',
   testUrlPrefix: 'Alamat uji:',
   testUrlCopied: 'Alamat disalin',
+  failedToCopy: 'Tidak dapat menyalin',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Copia indirizzo di prova',
   testUrlPrefix: 'Indirizzo di prova:',
   testUrlCopied: 'Indirizzo copiato',
+  failedToCopy: 'Impossibile copiare',
 };

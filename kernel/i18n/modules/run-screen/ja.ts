@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'テスト用アドレスをコピー',
   testUrlPrefix: 'テスト用アドレス：',
   testUrlCopied: 'アドレスをコピーしました',
+  failedToCopy: 'コピーできませんでした',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: '테스트 주소 복사',
   testUrlPrefix: '테스트 주소:',
   testUrlCopied: '주소를 복사했어요',
+  failedToCopy: '복사하지 못했어요',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Testadres kopiëren',
   testUrlPrefix: 'Testadres:',
   testUrlCopied: 'Adres gekopieerd',
+  failedToCopy: 'Kopiëren is niet gelukt',
 };

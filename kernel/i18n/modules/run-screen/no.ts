@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Kopier testadresse',
   testUrlPrefix: 'Testadresse:',
   testUrlCopied: 'Adressen er kopiert',
+  failedToCopy: 'Kunne ikke kopiere',
 };

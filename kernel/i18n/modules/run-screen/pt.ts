@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Copiar endereço de teste',
   testUrlPrefix: 'Endereço de teste:',
   testUrlCopied: 'Endereço copiado',
+  failedToCopy: 'Não foi possível copiar',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Скопировать тестовый адрес',
   testUrlPrefix: 'Тестовый адрес:',
   testUrlCopied: 'Адрес скопирован',
+  failedToCopy: 'Не удалось скопировать',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Kopiera testadress',
   testUrlPrefix: 'Testadress:',
   testUrlCopied: 'Adressen har kopierats',
+  failedToCopy: 'Det gick inte att kopiera',
 };

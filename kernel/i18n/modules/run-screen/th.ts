@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'คัดลอกที่อยู่ทดสอบ',
   testUrlPrefix: 'ที่อยู่ทดสอบ:',
   testUrlCopied: 'คัดลอกที่อยู่แล้ว',
+  failedToCopy: 'คัดลอกไม่ได้',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Test adresini kopyala',
   testUrlPrefix: 'Test adresi:',
   testUrlCopied: 'Adres kopyalandı',
+  failedToCopy: 'Kopyalanamadı',
 };

@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: 'Sao chép địa chỉ thử nghiệm',
   testUrlPrefix: 'Địa chỉ thử nghiệm:',
   testUrlCopied: 'Đã sao chép địa chỉ',
+  failedToCopy: 'Không thể sao chép',
 };

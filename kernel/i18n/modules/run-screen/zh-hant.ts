@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: '複製測試網址',
   testUrlPrefix: '測試網址：',
   testUrlCopied: '已複製網址',
+  failedToCopy: '無法複製',
 };

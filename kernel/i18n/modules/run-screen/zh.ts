@@ -8,4 +8,5 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   copyTestUrl: '复制测试地址',
   testUrlPrefix: '测试地址：',
   testUrlCopied: '地址已复制',
+  failedToCopy: '复制失败',
 };

@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'مشاركة التقرير',
   reportShareSuccess: 'تم نسخ التقرير أيضًا، وهو جاهز للصق',
   reportShareFallback: 'تم نسخ التقرير، وهو جاهز للصق',
+  shareAppDialog: 'مشاركة {name}',
+  shareAppSuccess: 'تم نسخ معلومات التطبيق أيضًا، وهي جاهزة للصق',
+  shareAppFallback: 'تم نسخ معلومات التطبيق، وهي جاهزة للصق',
+  shareWorkDialog: 'مشاركة {name}',
+  shareWorkSuccess: 'تم نسخ النص والرابط أيضًا، وهما جاهزان للصق',
+  shareWorkFallback: 'تم نسخ النص والرابط، وهما جاهزان للصق',
 };

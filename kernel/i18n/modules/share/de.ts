@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Bericht teilen',
   reportShareSuccess: 'Bericht auch kopiert, bereit zum Einfügen',
   reportShareFallback: 'Bericht kopiert, bereit zum Einfügen',
+  shareAppDialog: '{name} teilen',
+  shareAppSuccess: 'App-Infos auch kopiert, bereit zum Einfügen',
+  shareAppFallback: 'App-Infos kopiert, bereit zum Einfügen',
+  shareWorkDialog: '{name} teilen',
+  shareWorkSuccess: 'Text und Link auch kopiert, bereit zum Einfügen',
+  shareWorkFallback: 'Text und Link kopiert, bereit zum Einfügen',
 };

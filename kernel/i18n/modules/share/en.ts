@@ -12,4 +12,10 @@ export const SHARE_TEXTS = defineTexts('share', {
   exportReportDialog: 'Share report',
   reportShareSuccess: 'Report also copied, ready to paste',
   reportShareFallback: 'Report copied, ready to paste',
+  shareAppDialog: 'Share {name}',
+  shareAppSuccess: 'App details also copied, ready to paste',
+  shareAppFallback: 'App details copied, ready to paste',
+  shareWorkDialog: 'Share {name}',
+  shareWorkSuccess: 'Text and link also copied, ready to paste',
+  shareWorkFallback: 'Text and link copied, ready to paste',
 });

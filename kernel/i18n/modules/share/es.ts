@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Compartir informe',
   reportShareSuccess: 'Informe también copiado, listo para pegar',
   reportShareFallback: 'Informe copiado, listo para pegar',
+  shareAppDialog: 'Compartir {name}',
+  shareAppSuccess: 'Datos de la app también copiados, listos para pegar',
+  shareAppFallback: 'Datos de la app copiados, listos para pegar',
+  shareWorkDialog: 'Compartir {name}',
+  shareWorkSuccess: 'Texto y enlace también copiados, listos para pegar',
+  shareWorkFallback: 'Texto y enlace copiados, listos para pegar',
 };

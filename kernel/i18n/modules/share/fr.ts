@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Partager le rapport',
   reportShareSuccess: 'Rapport également copié, prêt à coller',
   reportShareFallback: 'Rapport copié, prêt à coller',
+  shareAppDialog: 'Partager {name}',
+  shareAppSuccess: 'Infos de l’app également copiées, prêtes à coller',
+  shareAppFallback: 'Infos de l’app copiées, prêtes à coller',
+  shareWorkDialog: 'Partager {name}',
+  shareWorkSuccess: 'Texte et lien également copiés, prêts à coller',
+  shareWorkFallback: 'Texte et lien copiés, prêts à coller',
 };

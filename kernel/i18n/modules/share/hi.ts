@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'रिपोर्ट शेयर करें',
   reportShareSuccess: 'रिपोर्ट कॉपी भी हो गई, अब पेस्ट कर सकते हैं',
   reportShareFallback: 'रिपोर्ट कॉपी हो गई, अब पेस्ट कर सकते हैं',
+  shareAppDialog: '{name} शेयर करें',
+  shareAppSuccess: 'ऐप की जानकारी कॉपी भी हो गई, अब पेस्ट कर सकते हैं',
+  shareAppFallback: 'ऐप की जानकारी कॉपी हो गई, अब पेस्ट कर सकते हैं',
+  shareWorkDialog: '{name} शेयर करें',
+  shareWorkSuccess: 'टेक्स्ट और लिंक कॉपी भी हो गए, अब पेस्ट कर सकते हैं',
+  shareWorkFallback: 'टेक्स्ट और लिंक कॉपी हो गए, अब पेस्ट कर सकते हैं',
 };

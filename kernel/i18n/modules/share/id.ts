@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Bagikan laporan',
   reportShareSuccess: 'Laporan juga disalin, siap ditempel',
   reportShareFallback: 'Laporan disalin, siap ditempel',
+  shareAppDialog: 'Bagikan {name}',
+  shareAppSuccess: 'Info aplikasi juga disalin, siap ditempel',
+  shareAppFallback: 'Info aplikasi disalin, siap ditempel',
+  shareWorkDialog: 'Bagikan {name}',
+  shareWorkSuccess: 'Teks dan tautan juga disalin, siap ditempel',
+  shareWorkFallback: 'Teks dan tautan disalin, siap ditempel',
 };

@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Condividi rapporto',
   reportShareSuccess: 'Rapporto copiato anche negli appunti, pronto da incollare',
   reportShareFallback: 'Rapporto copiato, pronto da incollare',
+  shareAppDialog: 'Condividi {name}',
+  shareAppSuccess: 'Dettagli dell’app copiati anche negli appunti, pronti da incollare',
+  shareAppFallback: 'Dettagli dell’app copiati, pronti da incollare',
+  shareWorkDialog: 'Condividi {name}',
+  shareWorkSuccess: 'Testo e link copiati anche negli appunti, pronti da incollare',
+  shareWorkFallback: 'Testo e link copiati, pronti da incollare',
 };

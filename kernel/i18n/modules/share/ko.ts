@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: '보고서 공유',
   reportShareSuccess: '보고서도 복사했어요. 바로 붙여넣을 수 있어요',
   reportShareFallback: '보고서를 복사했어요. 바로 붙여넣을 수 있어요',
+  shareAppDialog: '{name} 공유',
+  shareAppSuccess: '앱 정보도 복사했어요. 바로 붙여넣을 수 있어요',
+  shareAppFallback: '앱 정보를 복사했어요. 바로 붙여넣을 수 있어요',
+  shareWorkDialog: '{name} 공유',
+  shareWorkSuccess: '텍스트와 링크도 복사했어요. 바로 붙여넣을 수 있어요',
+  shareWorkFallback: '텍스트와 링크를 복사했어요. 바로 붙여넣을 수 있어요',
 };

@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Rapport delen',
   reportShareSuccess: 'Rapport ook gekopieerd, klaar om te plakken',
   reportShareFallback: 'Rapport gekopieerd, klaar om te plakken',
+  shareAppDialog: '{name} delen',
+  shareAppSuccess: 'App-info ook gekopieerd, klaar om te plakken',
+  shareAppFallback: 'App-info gekopieerd, klaar om te plakken',
+  shareWorkDialog: '{name} delen',
+  shareWorkSuccess: 'Tekst en link ook gekopieerd, klaar om te plakken',
+  shareWorkFallback: 'Tekst en link gekopieerd, klaar om te plakken',
 };

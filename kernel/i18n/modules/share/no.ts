@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Del rapport',
   reportShareSuccess: 'Rapporten er også kopiert og kan limes inn',
   reportShareFallback: 'Rapporten er kopiert og kan limes inn',
+  shareAppDialog: 'Del {name}',
+  shareAppSuccess: 'Appinfo er også kopiert og kan limes inn',
+  shareAppFallback: 'Appinfo er kopiert og kan limes inn',
+  shareWorkDialog: 'Del {name}',
+  shareWorkSuccess: 'Tekst og lenke er også kopiert og kan limes inn',
+  shareWorkFallback: 'Tekst og lenke er kopiert og kan limes inn',
 };

@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Compartilhar relatório',
   reportShareSuccess: 'Relatório também copiado, pronto para colar',
   reportShareFallback: 'Relatório copiado, pronto para colar',
+  shareAppDialog: 'Compartilhar {name}',
+  shareAppSuccess: 'Dados do app também copiados, prontos para colar',
+  shareAppFallback: 'Dados do app copiados, prontos para colar',
+  shareWorkDialog: 'Compartilhar {name}',
+  shareWorkSuccess: 'Texto e link também copiados, prontos para colar',
+  shareWorkFallback: 'Texto e link copiados, prontos para colar',
 };

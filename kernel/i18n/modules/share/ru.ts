@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Поделиться отчётом',
   reportShareSuccess: 'Отчёт также скопирован, можно вставить',
   reportShareFallback: 'Отчёт скопирован, можно вставить',
+  shareAppDialog: 'Поделиться: {name}',
+  shareAppSuccess: 'Данные приложения также скопированы, можно вставить',
+  shareAppFallback: 'Данные приложения скопированы, можно вставить',
+  shareWorkDialog: 'Поделиться: {name}',
+  shareWorkSuccess: 'Текст и ссылка также скопированы, можно вставить',
+  shareWorkFallback: 'Текст и ссылка скопированы, можно вставить',
 };

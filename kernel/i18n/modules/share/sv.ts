@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Dela rapport',
   reportShareSuccess: 'Rapporten är också kopierad och kan klistras in',
   reportShareFallback: 'Rapporten är kopierad och kan klistras in',
+  shareAppDialog: 'Dela {name}',
+  shareAppSuccess: 'Appinfo är också kopierad och kan klistras in',
+  shareAppFallback: 'Appinfo är kopierad och kan klistras in',
+  shareWorkDialog: 'Dela {name}',
+  shareWorkSuccess: 'Text och länk är också kopierade och kan klistras in',
+  shareWorkFallback: 'Text och länk är kopierade och kan klistras in',
 };

@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'แชร์รายงาน',
   reportShareSuccess: 'คัดลอกรายงานไว้ให้ด้วยแล้ว วางได้เลย',
   reportShareFallback: 'คัดลอกรายงานแล้ว วางได้เลย',
+  shareAppDialog: 'แชร์ {name}',
+  shareAppSuccess: 'คัดลอกข้อมูลแอปไว้ให้ด้วยแล้ว วางได้เลย',
+  shareAppFallback: 'คัดลอกข้อมูลแอปแล้ว วางได้เลย',
+  shareWorkDialog: 'แชร์ {name}',
+  shareWorkSuccess: 'คัดลอกข้อความและลิงก์ไว้ให้ด้วยแล้ว วางได้เลย',
+  shareWorkFallback: 'คัดลอกข้อความและลิงก์แล้ว วางได้เลย',
 };

@@ -9,4 +9,10 @@ export const share: TextsOf<typeof SHARE_TEXTS> = {
   exportReportDialog: 'Raporu paylaş',
   reportShareSuccess: 'Rapor da kopyalandı, yapıştırabilirsin',
   reportShareFallback: 'Rapor kopyalandı, yapıştırabilirsin',
+  shareAppDialog: 'Paylaş: {name}',
+  shareAppSuccess: 'Uygulama bilgileri de kopyalandı, yapıştırabilirsin',
+  shareAppFallback: 'Uygulama bilgileri kopyalandı, yapıştırabilirsin',
+  shareWorkDialog: 'Paylaş: {name}',
+  shareWorkSuccess: 'Metin ve bağlantı da kopyalandı, yapıştırabilirsin',
+  shareWorkFallback: 'Metin ve bağlantı kopyalandı, yapıştırabilirsin',
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'الحساب والأدوات العلمية',
   },
   evolution: {
+    defaultRequirement: 'تحسين وظائف التطبيق وتجربة استخدامه',
     defaultMemoItem: 'شراء خضار وفواكه طازجة',
+    toastChart: 'تم تحديث لوحة الإحصاءات',
+    toastExport: 'جارٍ تصدير تقرير CSV...',
+    daysUnit: 'أيام',
   },
 };

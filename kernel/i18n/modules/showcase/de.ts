@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Rechnen & Werkzeuge',
   },
   evolution: {
+    defaultRequirement: 'Funktionen und Bedienung der App verbessern',
     defaultMemoItem: 'Frische Lebensmittel und Obst kaufen',
+    toastChart: 'Statistik aktualisiert',
+    toastExport: 'CSV-Bericht wird exportiert …',
+    daysUnit: 'Tage',
   },
 };

@@ -16,6 +16,10 @@ export const SHOWCASE_TEXTS = defineTexts('showcase', {
     calc: 'Scientific Tools & Computing',
   },
   evolution: {
+    defaultRequirement: 'Optimize app functionality and UX',
     defaultMemoItem: 'Buy fresh groceries and fruits',
+    toastChart: 'Analytics dashboard updated',
+    toastExport: 'Exporting structured CSV data report...',
+    daysUnit: 'days',
   },
 });

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Cálculo y herramientas científicas',
   },
   evolution: {
+    defaultRequirement: 'Mejorar las funciones y el uso de la app',
     defaultMemoItem: 'Comprar alimentos frescos y fruta',
+    toastChart: 'Panel de estadísticas actualizado',
+    toastExport: 'Exportando el informe CSV...',
+    daysUnit: 'días',
   },
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Perhitungan & Alat Sains',
   },
   evolution: {
+    defaultRequirement: 'Tingkatkan fungsi dan kenyamanan aplikasi',
     defaultMemoItem: 'Beli bahan makanan segar dan buah',
+    toastChart: 'Dasbor statistik diperbarui',
+    toastExport: 'Mengekspor laporan CSV...',
+    daysUnit: 'hari',
   },
 };

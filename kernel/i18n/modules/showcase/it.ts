@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Calcolo e strumenti scientifici',
   },
   evolution: {
+    defaultRequirement: 'Migliorare funzioni e usabilità dell’app',
     defaultMemoItem: 'Comprare alimenti freschi e frutta',
+    toastChart: 'Pannello delle statistiche aggiornato',
+    toastExport: 'Esportazione del report CSV in corso...',
+    daysUnit: 'giorni',
   },
 };

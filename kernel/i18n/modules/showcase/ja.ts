@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: '計算と便利ツール',
   },
   evolution: {
+    defaultRequirement: 'アプリの機能と使い心地を全体的に改善',
     defaultMemoItem: '新鮮な食材と果物を買う',
+    toastChart: '統計ダッシュボードを更新しました',
+    toastExport: 'CSV レポートを書き出しています...',
+    daysUnit: '日',
   },
 };

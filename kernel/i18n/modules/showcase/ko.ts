@@ -12,6 +12,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: '계산과 과학 도구',
   },
   evolution: {
+    defaultRequirement: '앱의 기능과 사용성 전반 개선',
     defaultMemoItem: '신선한 식재료와 과일 사기',
+    toastChart: '통계 대시보드를 업데이트했어요',
+    toastExport: 'CSV 보고서를 내보내는 중...',
+    daysUnit: '일',
   },
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Rekenen en gereedschap',
   },
   evolution: {
+    defaultRequirement: 'Functies en gebruiksgemak van de app verbeteren',
     defaultMemoItem: 'Verse boodschappen en fruit kopen',
+    toastChart: 'Statistieken bijgewerkt',
+    toastExport: 'CSV-rapport wordt geëxporteerd...',
+    daysUnit: 'dagen',
   },
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Beregning og verktøy',
   },
   evolution: {
+    defaultRequirement: 'Forbedre funksjonene og bruken av appen',
     defaultMemoItem: 'Kjøpe ferske matvarer og frukt',
+    toastChart: 'Statistikken er oppdatert',
+    toastExport: 'Eksporterer CSV-rapport...',
+    daysUnit: 'dager',
   },
 };

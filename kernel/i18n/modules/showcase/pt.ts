@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Cálculo e ferramentas científicas',
   },
   evolution: {
+    defaultRequirement: 'Melhorar as funções e o uso do app',
     defaultMemoItem: 'Comprar alimentos frescos e frutas',
+    toastChart: 'Painel de estatísticas atualizado',
+    toastExport: 'Exportando o relatório CSV...',
+    daysUnit: 'dias',
   },
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Расчёты и научные инструменты',
   },
   evolution: {
+    defaultRequirement: 'Улучшить функции и удобство приложения',
     defaultMemoItem: 'Купить свежие продукты и фрукты',
+    toastChart: 'Панель статистики обновлена',
+    toastExport: 'Экспорт отчёта CSV...',
+    daysUnit: 'дн.',
   },
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Beräkning och verktyg',
   },
   evolution: {
+    defaultRequirement: 'Förbättra appens funktioner och användning',
     defaultMemoItem: 'Köpa färska matvaror och frukt',
+    toastChart: 'Statistiken har uppdaterats',
+    toastExport: 'Exporterar CSV-rapport...',
+    daysUnit: 'dagar',
   },
 };

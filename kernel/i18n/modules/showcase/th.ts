@@ -12,6 +12,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'การคำนวณและเครื่องมือวิทยาศาสตร์',
   },
   evolution: {
+    defaultRequirement: 'ปรับปรุงฟังก์ชันและประสบการณ์ใช้งานของแอป',
     defaultMemoItem: 'ซื้อของสดและผลไม้',
+    toastChart: 'อัปเดตแดชบอร์ดสถิติแล้ว',
+    toastExport: 'กำลังส่งออกรายงาน CSV...',
+    daysUnit: 'วัน',
   },
 };

@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Hesaplama ve bilimsel araçlar',
   },
   evolution: {
+    defaultRequirement: 'Uygulamanın işlevlerini ve kullanımını iyileştir',
     defaultMemoItem: 'Taze gıda ve meyve al',
+    toastChart: 'İstatistik paneli güncellendi',
+    toastExport: 'CSV raporu dışa aktarılıyor...',
+    daysUnit: 'gün',
   },
 };

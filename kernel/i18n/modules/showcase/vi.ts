@@ -17,6 +17,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: 'Tính toán và công cụ khoa học',
   },
   evolution: {
+    defaultRequirement: 'Cải thiện chức năng và trải nghiệm ứng dụng',
     defaultMemoItem: 'Mua thực phẩm tươi và trái cây',
+    toastChart: 'Đã cập nhật bảng thống kê',
+    toastExport: 'Đang xuất báo cáo CSV...',
+    daysUnit: 'ngày',
   },
 };

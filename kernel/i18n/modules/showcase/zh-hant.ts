@@ -12,6 +12,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: '科學計算與工具',
   },
   evolution: {
+    defaultRequirement: '全面最佳化應用功能與體驗',
     defaultMemoItem: '購買新鮮食材與水果',
+    toastChart: '多維統計看板組件已更新',
+    toastExport: '正在匯出 CSV 結構化數據報表...',
+    daysUnit: '天',
   },
 };

@@ -12,6 +12,10 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     calc: '科学计算与工具',
   },
   evolution: {
+    defaultRequirement: '全面优化应用功能与体验',
     defaultMemoItem: '购买新鲜食材与水果',
+    toastChart: '多维统计看板组件已更新',
+    toastExport: '正在导出 CSV 结构化数据报表...',
+    daysUnit: '天',
   },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'حوّلها إلى نص',
     assistant: 'حوّلها إلى وكيل',
   },
-  label: {
-    coding: 'تطوير التطبيقات',
-    visual: 'الصور',
-    music: 'الموسيقى',
-    video: 'الفيديو',
-    notes: 'الكتابة',
-    manga: 'المانغا',
-    assistant: 'الوكيل',
-  },
 };

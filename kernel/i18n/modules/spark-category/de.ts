@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Als Text umsetzen',
     assistant: 'Als Agent umsetzen',
   },
-  label: {
-    coding: 'App-Entwicklung',
-    visual: 'Bilder',
-    music: 'Musik',
-    video: 'Video',
-    notes: 'Texte',
-    manga: 'Manga',
-    assistant: 'Agent',
-  },
 };

@@ -19,13 +19,4 @@ export const SPARK_CATEGORY_TEXTS = defineTexts('sparkCategory', {
     notes: 'Make it a text',
     assistant: 'Make it an agent',
   },
-  label: {
-    coding: 'App Dev',
-    visual: 'Image Gen',
-    music: 'Music',
-    video: 'Video',
-    notes: 'Writing',
-    manga: 'Manga',
-    assistant: 'Agent',
-  },
 });

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Convertir en texto',
     assistant: 'Convertir en agente',
   },
-  label: {
-    coding: 'Crear apps',
-    visual: 'Imágenes',
-    music: 'Música',
-    video: 'Vídeo',
-    notes: 'Escritura',
-    manga: 'Manga',
-    assistant: 'Agente',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'En faire un texte',
     assistant: 'En faire un agent',
   },
-  label: {
-    coding: 'Création d’apps',
-    visual: 'Images',
-    music: 'Musique',
-    video: 'Vidéo',
-    notes: 'Écriture',
-    manga: 'Manga',
-    assistant: 'Agent',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'इसका टेक्स्ट लिखें',
     assistant: 'इसका एजेंट बनाएँ',
   },
-  label: {
-    coding: 'ऐप बनाना',
-    visual: 'इमेज',
-    music: 'संगीत',
-    video: 'वीडियो',
-    notes: 'लेखन',
-    manga: 'मांगा',
-    assistant: 'एजेंट',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Jadikan tulisan',
     assistant: 'Jadikan agen',
   },
-  label: {
-    coding: 'Buat Aplikasi',
-    visual: 'Gambar',
-    music: 'Musik',
-    video: 'Video',
-    notes: 'Tulisan',
-    manga: 'Manga',
-    assistant: 'Agen',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Fanne un testo',
     assistant: 'Fanne un agente',
   },
-  label: {
-    coding: 'Creazione app',
-    visual: 'Immagini',
-    music: 'Musica',
-    video: 'Video',
-    notes: 'Scrittura',
-    manga: 'Manga',
-    assistant: 'Agente',
-  },
 };

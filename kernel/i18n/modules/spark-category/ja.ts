@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: '文章を書いてみる',
     assistant: 'エージェントを作ってみる',
   },
-  label: {
-    coding: 'アプリ開発',
-    visual: '画像生成',
-    music: '音楽',
-    video: '動画',
-    notes: '文章',
-    manga: 'マンガ',
-    assistant: 'エージェント',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: '글로 쓰기',
     assistant: '에이전트로 만들기',
   },
-  label: {
-    coding: '앱 개발',
-    visual: '이미지 생성',
-    music: '음악',
-    video: '동영상',
-    notes: '글쓰기',
-    manga: '만화',
-    assistant: '에이전트',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Maak er een tekst van',
     assistant: 'Maak er een agent van',
   },
-  label: {
-    coding: 'Apps maken',
-    visual: 'Afbeeldingen',
-    music: 'Muziek',
-    video: 'Video',
-    notes: 'Schrijven',
-    manga: 'Manga',
-    assistant: 'Agent',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Gjør det til en tekst',
     assistant: 'Gjør det til en agent',
   },
-  label: {
-    coding: 'Apputvikling',
-    visual: 'Bilder',
-    music: 'Musikk',
-    video: 'Video',
-    notes: 'Skriving',
-    manga: 'Manga',
-    assistant: 'Agent',
-  },
 };

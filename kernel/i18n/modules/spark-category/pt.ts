@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Transformar em texto',
     assistant: 'Transformar em agente',
   },
-  label: {
-    coding: 'Criar apps',
-    visual: 'Imagens',
-    music: 'Música',
-    video: 'Vídeo',
-    notes: 'Escrita',
-    manga: 'Mangá',
-    assistant: 'Agente',
-  },
 };

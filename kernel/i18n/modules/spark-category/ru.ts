@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Сделать текст',
     assistant: 'Сделать агента',
   },
-  label: {
-    coding: 'Приложения',
-    visual: 'Изображения',
-    music: 'Музыка',
-    video: 'Видео',
-    notes: 'Тексты',
-    manga: 'Манга',
-    assistant: 'Агент',
-  },
 };

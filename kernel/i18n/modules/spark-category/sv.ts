@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Gör det till en text',
     assistant: 'Gör det till en agent',
   },
-  label: {
-    coding: 'Apputveckling',
-    visual: 'Bilder',
-    music: 'Musik',
-    video: 'Video',
-    notes: 'Skrivande',
-    manga: 'Manga',
-    assistant: 'Agent',
-  },
 };

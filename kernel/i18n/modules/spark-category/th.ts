@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'ทำเป็นงานเขียน',
     assistant: 'ทำเป็นเอเจนต์',
   },
-  label: {
-    coding: 'สร้างแอป',
-    visual: 'รูปภาพ',
-    music: 'เพลง',
-    video: 'วิดีโอ',
-    notes: 'งานเขียน',
-    manga: 'มังงะ',
-    assistant: 'เอเจนต์',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Metne dönüştür',
     assistant: 'Ajana dönüştür',
   },
-  label: {
-    coding: 'Uygulama geliştirme',
-    visual: 'Görsel',
-    music: 'Müzik',
-    video: 'Video',
-    notes: 'Yazı',
-    manga: 'Manga',
-    assistant: 'Ajan',
-  },
 };

@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: 'Biến thành bài viết',
     assistant: 'Biến thành tác nhân AI',
   },
-  label: {
-    coding: 'Tạo ứng dụng',
-    visual: 'Hình ảnh',
-    music: 'Âm nhạc',
-    video: 'Video',
-    notes: 'Viết',
-    manga: 'Manga',
-    assistant: 'Tác nhân AI',
-  },
 };

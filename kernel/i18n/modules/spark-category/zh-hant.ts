@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: '寫成文章',
     assistant: '做成智慧代理',
   },
-  label: {
-    coding: '應用開發',
-    visual: '圖片生成',
-    music: '音樂',
-    video: '影片',
-    notes: '寫作',
-    manga: '漫畫',
-    assistant: '智慧代理',
-  },
 };

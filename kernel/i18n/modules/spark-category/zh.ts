@@ -20,13 +20,4 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     notes: '写成文章',
     assistant: '做成智能体',
   },
-  label: {
-    coding: '应用开发',
-    visual: '图片生成',
-    music: '音乐',
-    video: '视频',
-    notes: '写作',
-    manga: '漫画',
-    assistant: '智能体',
-  },
 };

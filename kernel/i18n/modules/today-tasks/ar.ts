@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'المكتملة',
   },
   doneBar: {
+    tasksCompleted: 'المكتملة: {count}',
     generating: 'جارٍ الكتابة…',
     title: 'أُنجز حتى {date}',
     heading: '# ما تم إنجازه',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- الموعد: {due}',
     agentLine: '- الوكيل: {agent}',
     tovraneHeader: '### Tovrane · الخطوات:',
+    copied: 'تم النسخ',
     markPending: 'إعادتها إلى الانتظار',
     markCompleted: 'وضع علامة مكتملة',
     tovranePlanned: 'مخططة',

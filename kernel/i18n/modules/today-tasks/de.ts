@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Erledigt',
   },
   doneBar: {
+    tasksCompleted: '{count} erledigt',
     generating: 'Wird geschrieben…',
     title: 'Fertig am {date}',
     heading: '# Das ist geschafft',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Fällig: {due}',
     agentLine: '- Agent: {agent}',
     tovraneHeader: '### Tovrane · Schritte:',
+    copied: 'Kopiert',
     markPending: 'Wieder öffnen',
     markCompleted: 'Als erledigt markieren',
     tovranePlanned: 'Geplant',

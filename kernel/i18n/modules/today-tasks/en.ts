@@ -21,6 +21,7 @@ export const TODAY_TASKS_TEXTS = defineTexts('todayTasks', {
     done: 'Done',
   },
   doneBar: {
+    tasksCompleted: '{count} done',
     generating: 'Writing…',
     title: 'Done by {date}',
     heading: '# What got done',
@@ -61,6 +62,7 @@ export const TODAY_TASKS_TEXTS = defineTexts('todayTasks', {
     dueLine: '- Due: {due}',
     agentLine: '- Assigned Agent: {agent}',
     tovraneHeader: '### Tovrane Action Steps:',
+    copied: 'Copied',
     markPending: 'Mark as Pending',
     markCompleted: 'Mark as Completed',
     tovranePlanned: 'Planned',

@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Terminadas',
   },
   doneBar: {
+    tasksCompleted: 'Terminadas: {count}',
     generating: 'Escribiendo…',
     title: 'Hecho al {date}',
     heading: '# Lo que está hecho',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Vence: {due}',
     agentLine: '- Agente: {agent}',
     tovraneHeader: '### Tovrane · Pasos:',
+    copied: 'Copiado',
     markPending: 'Volver a pendiente',
     markCompleted: 'Marcar como terminada',
     tovranePlanned: 'Planificada',

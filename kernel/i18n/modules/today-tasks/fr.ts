@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Terminées',
   },
   doneBar: {
+    tasksCompleted: 'Terminées : {count}',
     generating: 'Rédaction…',
     title: 'Terminé au {date}',
     heading: '# Ce qui est fait',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Échéance : {due}',
     agentLine: '- Agent : {agent}',
     tovraneHeader: '### Tovrane · Étapes :',
+    copied: 'Copié',
     markPending: 'Remettre à faire',
     markCompleted: 'Marquer comme terminée',
     tovranePlanned: 'Planifiée',

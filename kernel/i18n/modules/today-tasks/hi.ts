@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'पूरे हुए',
   },
   doneBar: {
+    tasksCompleted: '{count} पूरे',
     generating: 'लिखा जा रहा है…',
     title: '{date} तक पूरे काम',
     heading: '# क्या-क्या पूरा हुआ',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- कब तक: {due}',
     agentLine: '- एजेंट: {agent}',
     tovraneHeader: '### Tovrane · चरण:',
+    copied: 'कॉपी हो गया',
     markPending: 'फिर से बाकी करें',
     markCompleted: 'पूरा करें',
     tovranePlanned: 'योजना बनी',

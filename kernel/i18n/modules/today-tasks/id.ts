@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Selesai',
   },
   doneBar: {
+    tasksCompleted: '{count} selesai',
     generating: 'Menulis…',
     title: 'Selesai {date}',
     heading: '# Yang sudah selesai',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Tenggat: {due}',
     agentLine: '- Agen: {agent}',
     tovraneHeader: '### Tovrane · Langkah:',
+    copied: 'Disalin',
     markPending: 'Tandai belum selesai',
     markCompleted: 'Tandai selesai',
     tovranePlanned: 'Terencana',

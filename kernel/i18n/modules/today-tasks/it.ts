@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Fatte',
   },
   doneBar: {
+    tasksCompleted: 'Fatte: {count}',
     generating: 'Scrivo…',
     title: 'Fatto al {date}',
     heading: '# Cosa è stato fatto',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Scadenza: {due}',
     agentLine: '- Agente: {agent}',
     tovraneHeader: '### Tovrane · Passi:',
+    copied: 'Copiato',
     markPending: 'Rimetti tra le cose da fare',
     markCompleted: 'Segna come fatta',
     tovranePlanned: 'Pianificata',

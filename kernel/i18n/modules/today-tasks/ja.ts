@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: '完了',
   },
   doneBar: {
+    tasksCompleted: '{count}件完了',
     generating: '作成中…',
     title: '{date}までの完了分',
     heading: '# できたこと',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- 期限：{due}',
     agentLine: '- エージェント：{agent}',
     tovraneHeader: '### Tovrane · 手順：',
+    copied: 'コピーしました',
     markPending: '未完了に戻す',
     markCompleted: '完了にする',
     tovranePlanned: '計画済み',

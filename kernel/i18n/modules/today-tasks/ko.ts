@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: '완료',
   },
   doneBar: {
+    tasksCompleted: '{count}개 완료',
     generating: '작성 중…',
     title: '{date}까지 완료',
     heading: '# 이만큼 했어요',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- 기한: {due}',
     agentLine: '- 에이전트: {agent}',
     tovraneHeader: '### Tovrane · 단계:',
+    copied: '복사했습니다',
     markPending: '미완료로 바꾸기',
     markCompleted: '완료로 표시',
     tovranePlanned: '계획됨',

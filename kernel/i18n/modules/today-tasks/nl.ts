@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Klaar',
   },
   doneBar: {
+    tasksCompleted: '{count} klaar',
     generating: 'Schrijven…',
     title: 'Klaar tot {date}',
     heading: '# Dit is gedaan',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Deadline: {due}',
     agentLine: '- Agent: {agent}',
     tovraneHeader: '### Tovrane · Stappen:',
+    copied: 'Gekopieerd',
     markPending: 'Weer openzetten',
     markCompleted: 'Markeren als klaar',
     tovranePlanned: 'Gepland',

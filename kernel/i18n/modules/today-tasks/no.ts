@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Ferdige',
   },
   doneBar: {
+    tasksCompleted: '{count} ferdige',
     generating: 'Skriver…',
     title: 'Ferdig til {date}',
     heading: '# Dette er gjort',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Frist: {due}',
     agentLine: '- Agent: {agent}',
     tovraneHeader: '### Tovrane · Trinn:',
+    copied: 'Kopiert',
     markPending: 'Åpne igjen',
     markCompleted: 'Merk som ferdig',
     tovranePlanned: 'Planlagt',

@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Concluídas',
   },
   doneBar: {
+    tasksCompleted: 'Concluídas: {count}',
     generating: 'Escrevendo…',
     title: 'Feito até {date}',
     heading: '# O que foi feito',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Prazo: {due}',
     agentLine: '- Agente: {agent}',
     tovraneHeader: '### Tovrane · Passos:',
+    copied: 'Copiado',
     markPending: 'Voltar para pendente',
     markCompleted: 'Marcar como concluída',
     tovranePlanned: 'Planejada',

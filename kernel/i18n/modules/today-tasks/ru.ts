@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Готовые',
   },
   doneBar: {
+    tasksCompleted: 'Готово: {count}',
     generating: 'Пишем…',
     title: 'Сделано к {date}',
     heading: '# Что сделано',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Срок: {due}',
     agentLine: '- Агент: {agent}',
     tovraneHeader: '### Tovrane · Шаги:',
+    copied: 'Скопировано',
     markPending: 'Вернуть в работу',
     markCompleted: 'Отметить готовым',
     tovranePlanned: 'Запланировано',

@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Klara',
   },
   doneBar: {
+    tasksCompleted: '{count} klara',
     generating: 'Skriver…',
     title: 'Klart till {date}',
     heading: '# Det här blev gjort',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Klart senast: {due}',
     agentLine: '- Agent: {agent}',
     tovraneHeader: '### Tovrane · Steg:',
+    copied: 'Kopierat',
     markPending: 'Öppna igen',
     markCompleted: 'Markera som klar',
     tovranePlanned: 'Planerad',

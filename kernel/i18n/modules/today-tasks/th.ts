@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'เสร็จแล้ว',
   },
   doneBar: {
+    tasksCompleted: 'เสร็จแล้ว {count} รายการ',
     generating: 'กำลังเขียน…',
     title: 'เสร็จถึงวันที่ {date}',
     heading: '# สิ่งที่ทำเสร็จ',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- กำหนดส่ง: {due}',
     agentLine: '- เอเจนต์: {agent}',
     tovraneHeader: '### Tovrane · ขั้นตอน:',
+    copied: 'คัดลอกแล้ว',
     markPending: 'ทำเครื่องหมายว่ายังไม่เสร็จ',
     markCompleted: 'ทำเครื่องหมายว่าเสร็จแล้ว',
     tovranePlanned: 'วางแผนแล้ว',

@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Biten',
   },
   doneBar: {
+    tasksCompleted: '{count} iş bitti',
     generating: 'Yazılıyor…',
     title: '{date} bitenler',
     heading: '# Neler bitti',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Son gün: {due}',
     agentLine: '- Ajan: {agent}',
     tovraneHeader: '### Tovrane · Adımlar:',
+    copied: 'Kopyalandı',
     markPending: 'Yeniden aç',
     markCompleted: 'Bitti olarak işaretle',
     tovranePlanned: 'Planlandı',

@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: 'Đã xong',
   },
   doneBar: {
+    tasksCompleted: 'Đã xong {count}',
     generating: 'Đang viết…',
     title: 'Xong đến {date}',
     heading: '# Những gì đã làm',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- Hạn: {due}',
     agentLine: '- Tác nhân: {agent}',
     tovraneHeader: '### Tovrane · Các bước:',
+    copied: 'Đã sao chép',
     markPending: 'Đánh dấu chưa xong',
     markCompleted: 'Đánh dấu đã xong',
     tovranePlanned: 'Đã lên kế hoạch',

@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: '已完成',
   },
   doneBar: {
+    tasksCompleted: '已完成 {count} 項',
     generating: '正在產生…',
     title: '{date} 完成報告',
     heading: '# 完成了這些',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- 期限：{due}',
     agentLine: '- 智慧代理：{agent}',
     tovraneHeader: '### Tovrane · 步驟：',
+    copied: '已複製',
     markPending: '標為待完成',
     markCompleted: '標為已完成',
     tovranePlanned: '已規劃',

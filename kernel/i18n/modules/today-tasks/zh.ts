@@ -22,6 +22,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     done: '已完成',
   },
   doneBar: {
+    tasksCompleted: '已完成 {count} 项',
     generating: '正在生成…',
     title: '{date} 完成报告',
     heading: '# 完成了这些',
@@ -62,6 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- 截止：{due}',
     agentLine: '- 智能体：{agent}',
     tovraneHeader: '### Tovrane · 步骤：',
+    copied: '已复制',
     markPending: '标为待完成',
     markCompleted: '标为已完成',
     tovranePlanned: '已规划',

@@ -159,6 +159,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'افتح كبسولة',
     copy: 'انسخ النص',
     copied: 'نُسخ النص',
+    copyFailed: 'تعذر نسخ النص',
     undo: 'تراجع',
     keptToast: '«{title}» في الحقيبة',
     releasedToast: 'أُخرجت «{title}» من الحقيبة',

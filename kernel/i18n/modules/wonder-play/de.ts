@@ -167,6 +167,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Eine Kapsel öffnen',
     copy: 'Text kopieren',
     copied: 'Text kopiert',
+    copyFailed: 'Der Text ließ sich nicht kopieren',
     undo: 'Rückgängig',
     keptToast: '„{title}“ liegt im Ideenbeutel',
     releasedToast: '„{title}“ ist aus dem Beutel',

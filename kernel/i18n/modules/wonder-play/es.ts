@@ -166,6 +166,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Abrir una cápsula',
     copy: 'Copiar texto',
     copied: 'Texto copiado',
+    copyFailed: 'No se pudo copiar el texto',
     undo: 'Deshacer',
     keptToast: '«{title}» está en la bolsa',
     releasedToast: '«{title}» ha salido de la bolsa',

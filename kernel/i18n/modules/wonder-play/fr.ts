@@ -167,6 +167,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Ouvrir une capsule',
     copy: 'Copier le texte',
     copied: 'Texte copié',
+    copyFailed: 'Impossible de copier le texte',
     undo: 'Annuler',
     keptToast: '« {title} » est dans la besace',
     releasedToast: '« {title} » est retirée',

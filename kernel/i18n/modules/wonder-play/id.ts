@@ -162,6 +162,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Buka kapsul',
     copy: 'Salin teks',
     copied: 'Teks disalin',
+    copyFailed: 'Teks tidak bisa disalin',
     undo: 'Urungkan',
     keptToast: '“{title}” ada di kantong ide',
     releasedToast: '“{title}” dikeluarkan dari kantong',

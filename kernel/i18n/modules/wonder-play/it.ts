@@ -161,6 +161,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Apri una capsula',
     copy: 'Copia testo',
     copied: 'Testo copiato',
+    copyFailed: 'Impossibile copiare il testo',
     undo: 'Annulla',
     keptToast: '“{title}” è nella bisaccia',
     releasedToast: '“{title}” è fuori dalla bisaccia',

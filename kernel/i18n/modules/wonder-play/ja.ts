@@ -162,6 +162,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'カプセルを開ける',
     copy: '文章をコピー',
     copied: '文章をコピーしました',
+    copyFailed: '文章をコピーできませんでした',
     undo: '元に戻す',
     keptToast: '「{title}」をポーチに入れました',
     releasedToast: '「{title}」をポーチから出しました',

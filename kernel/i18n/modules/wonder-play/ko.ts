@@ -166,6 +166,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: '캡슐 열기',
     copy: '글 복사',
     copied: '글을 복사했어요',
+    copyFailed: '글을 복사하지 못했어요',
     undo: '실행 취소',
     keptToast: '‘{title}’을(를) 주머니에 담았어요',
     releasedToast: '‘{title}’을(를) 주머니에서 뺐어요',

@@ -159,6 +159,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Een capsule openen',
     copy: 'Tekst kopiëren',
     copied: 'Tekst gekopieerd',
+    copyFailed: 'De tekst kon niet worden gekopieerd',
     undo: 'Ongedaan maken',
     keptToast: '‘{title}’ zit in je ideeëntas',
     releasedToast: '‘{title}’ is uit de tas',

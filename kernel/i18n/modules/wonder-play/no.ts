@@ -162,6 +162,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Åpne en kapsel',
     copy: 'Kopier tekst',
     copied: 'Teksten er kopiert',
+    copyFailed: 'Teksten kunne ikke kopieres',
     undo: 'Angre',
     keptToast: '«{title}» ligger i idésekken',
     releasedToast: '«{title}» er tatt ut av sekken',

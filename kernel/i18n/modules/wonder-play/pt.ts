@@ -166,6 +166,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Abrir uma cápsula',
     copy: 'Copiar texto',
     copied: 'Texto copiado',
+    copyFailed: 'Não foi possível copiar o texto',
     undo: 'Desfazer',
     keptToast: '“{title}” está na bolsa',
     releasedToast: '“{title}” saiu da bolsa',

@@ -167,6 +167,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Открыть капсулу',
     copy: 'Копировать текст',
     copied: 'Текст скопирован',
+    copyFailed: 'Не удалось скопировать текст',
     undo: 'Отменить',
     keptToast: '«{title}» в копилке',
     releasedToast: '«{title}» больше не в копилке',

@@ -161,6 +161,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Öppna en kapsel',
     copy: 'Kopiera text',
     copied: 'Texten är kopierad',
+    copyFailed: 'Texten kunde inte kopieras',
     undo: 'Ångra',
     keptToast: '”{title}” ligger i idépåsen',
     releasedToast: '”{title}” är borttagen ur påsen',

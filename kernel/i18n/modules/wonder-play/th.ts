@@ -151,6 +151,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'เปิดแคปซูล',
     copy: 'คัดลอกข้อความ',
     copied: 'คัดลอกข้อความแล้ว',
+    copyFailed: 'คัดลอกข้อความไม่ได้',
     undo: 'เลิกทำ',
     keptToast: '“{title}” อยู่ในถุงไอเดียแล้ว',
     releasedToast: 'นำ “{title}” ออกจากถุงแล้ว',

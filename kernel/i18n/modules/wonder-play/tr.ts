@@ -160,6 +160,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Kapsül aç',
     copy: 'Metni kopyala',
     copied: 'Metin kopyalandı',
+    copyFailed: 'Metin kopyalanamadı',
     undo: 'Geri al',
     keptToast: '“{title}” fikir çantanda',
     releasedToast: '“{title}” çantadan çıktı',

@@ -156,6 +156,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: 'Mở một viên nang',
     copy: 'Sao chép nội dung',
     copied: 'Đã sao chép nội dung',
+    copyFailed: 'Không sao chép được nội dung',
     undo: 'Hoàn tác',
     keptToast: '“{title}” đã ở trong túi ý tưởng',
     releasedToast: 'Đã lấy “{title}” ra khỏi túi',

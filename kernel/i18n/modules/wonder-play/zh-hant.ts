@@ -151,6 +151,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: '去開一個膠囊',
     copy: '複製描述',
     copied: '描述已複製',
+    copyFailed: '描述沒能複製',
     undo: '復原',
     keptToast: '「{title}」已收進背包',
     releasedToast: '「{title}」已放回',

@@ -151,6 +151,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     emptyAction: '去开一个胶囊',
     copy: '复制描述',
     copied: '描述已复制',
+    copyFailed: '描述没能复制',
     undo: '撤销',
     keptToast: '“{title}”已收进背包',
     releasedToast: '“{title}”已放回',

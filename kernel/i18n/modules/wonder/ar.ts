@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'مبدعون',
   statResonance: 'أصداء',
   moodLabel: 'الأجواء',
+  segToday: 'اليوم',
   segFeatured: 'مختارات',
   segPlay: 'العب',
   segBoard: 'الصدارة',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Kreative',
   statResonance: 'Echos',
   moodLabel: 'Stimmung',
+  segToday: 'Heute',
   segFeatured: 'Auswahl',
   segPlay: 'Spielen',
   segBoard: 'Rangliste',

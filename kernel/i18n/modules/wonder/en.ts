@@ -10,6 +10,7 @@ export const WONDER_TEXTS = defineTexts('wonder', {
   statMakers: 'Makers',
   statResonance: 'Echoes',
   moodLabel: 'Ambience',
+  segToday: 'Today',
   segFeatured: 'Featured',
   segPlay: 'Play',
   segBoard: 'Board',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Creadores',
   statResonance: 'Ecos',
   moodLabel: 'Ambiente',
+  segToday: 'Hoy',
   segFeatured: 'Destacado',
   segPlay: 'Jugar',
   segBoard: 'Ranking',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Créateurs',
   statResonance: 'Échos',
   moodLabel: 'Ambiance',
+  segToday: 'Aujourd’hui',
   segFeatured: 'À la une',
   segPlay: 'Jouer',
   segBoard: 'Palmarès',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'क्रिएटर',
   statResonance: 'गूँज',
   moodLabel: 'माहौल',
+  segToday: 'आज',
   segFeatured: 'चुनिंदा',
   segPlay: 'खेलें',
   segBoard: 'रैंकिंग',

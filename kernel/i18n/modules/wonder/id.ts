@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Kreator',
   statResonance: 'Gema',
   moodLabel: 'Suasana',
+  segToday: 'Hari ini',
   segFeatured: 'Pilihan',
   segPlay: 'Main',
   segBoard: 'Peringkat',

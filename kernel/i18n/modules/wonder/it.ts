@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Creativi',
   statResonance: 'Echi',
   moodLabel: 'Atmosfera',
+  segToday: 'Oggi',
   segFeatured: 'In evidenza',
   segPlay: 'Gioca',
   segBoard: 'Classifica',

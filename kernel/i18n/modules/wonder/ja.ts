@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: '作り手',
   statResonance: '共感',
   moodLabel: '雰囲気',
+  segToday: '今日',
   segFeatured: '注目',
   segPlay: '遊ぶ',
   segBoard: 'ランキング',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: '크리에이터',
   statResonance: '공감',
   moodLabel: '분위기',
+  segToday: '오늘',
   segFeatured: '추천',
   segPlay: '놀이',
   segBoard: '순위',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Makers',
   statResonance: 'Echo’s',
   moodLabel: 'Sfeer',
+  segToday: 'Vandaag',
   segFeatured: 'Uitgelicht',
   segPlay: 'Spelen',
   segBoard: 'Ranglijst',

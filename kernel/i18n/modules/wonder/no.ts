@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Skapere',
   statResonance: 'Ekko',
   moodLabel: 'Stemning',
+  segToday: 'I dag',
   segFeatured: 'Utvalgt',
   segPlay: 'Lek',
   segBoard: 'Toppliste',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Criadores',
   statResonance: 'Ecos',
   moodLabel: 'Ambiente',
+  segToday: 'Hoje',
   segFeatured: 'Destaques',
   segPlay: 'Jogar',
   segBoard: 'Ranking',

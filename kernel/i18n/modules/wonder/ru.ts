@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Авторы',
   statResonance: 'Отклики',
   moodLabel: 'Атмосфера',
+  segToday: 'Сегодня',
   segFeatured: 'Избранное',
   segPlay: 'Играть',
   segBoard: 'Рейтинг',

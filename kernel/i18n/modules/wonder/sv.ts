@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Kreatörer',
   statResonance: 'Ekon',
   moodLabel: 'Stämning',
+  segToday: 'I dag',
   segFeatured: 'Utvalt',
   segPlay: 'Spela',
   segBoard: 'Topplista',

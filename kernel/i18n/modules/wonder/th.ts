@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'ผู้สร้าง',
   statResonance: 'เสียงสะท้อน',
   moodLabel: 'บรรยากาศ',
+  segToday: 'วันนี้',
   segFeatured: 'แนะนำ',
   segPlay: 'เล่น',
   segBoard: 'อันดับ',

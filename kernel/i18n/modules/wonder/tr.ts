@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Üretenler',
   statResonance: 'Yankılar',
   moodLabel: 'Ortam',
+  segToday: 'Bugün',
   segFeatured: 'Öne çıkan',
   segPlay: 'Oyna',
   segBoard: 'Sıralama',

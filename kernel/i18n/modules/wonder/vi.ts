@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Nhà sáng tạo',
   statResonance: 'Đồng cảm',
   moodLabel: 'Không khí',
+  segToday: 'Hôm nay',
   segFeatured: 'Nổi bật',
   segPlay: 'Chơi',
   segBoard: 'Xếp hạng',

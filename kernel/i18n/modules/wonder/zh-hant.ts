@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: '創作者',
   statResonance: '迴響',
   moodLabel: '氛圍',
+  segToday: '今天',
   segFeatured: '精選',
   segPlay: '好玩',
   segBoard: '排行',

@@ -11,6 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: '创作者',
   statResonance: '回响',
   moodLabel: '氛围',
+  segToday: '今天',
   segFeatured: '精选',
   segPlay: '好玩',
   segBoard: '榜单',

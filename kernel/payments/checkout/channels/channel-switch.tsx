@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
-import { useGooglePlayAvailable } from '@/kernel/payments/store/play-availability';
+import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
@@ -27,14 +27,14 @@ export function CheckoutChannelSwitch({
   onSelectChannel,
 }: CheckoutChannelSwitchProps) {
   const { channels, antom } = useTexts(CHECKOUT_TEXTS);
-  const hasGooglePlay = useGooglePlayAvailable();
+  const { googlePlayAvailable } = useGooglePlayCapability();
   const { border, textMuted } = useColors();
   const isDark = useIsDark();
   const options: Option<PayChannel>[] = [
     { id: 'stripe', label: channels.stripeGlobal },
     { id: 'antom', label: channels.antomGlobal },
   ];
-  if (hasGooglePlay && !IS_HARMONY) {
+  if (googlePlayAvailable && !IS_HARMONY) {
     options.unshift({ id: 'store', label: channels.googlePlay });
   }
   const look = (selected: boolean): OptionLook => ({

@@ -57,7 +57,7 @@ export function CreationCover({ uri, marks, mediaKind, play, busy, index }: Crea
 }
 
 /** Stands where there is no picture yet. */
-function creationCoverIcon(mediaKind: WorkMediaKind): AppIconName {
+export function creationCoverIcon(mediaKind: WorkMediaKind): AppIconName {
   if (mediaKind === 'text') return 'doc';
   return mediaKind === 'image' ? 'photo' : 'play';
 }

@@ -50,7 +50,7 @@ export function suggestIntentBranch(prompt: string): EngineBranch | null {
   return mapNoteKindToBranch(classifyTaskIntent(prompt));
 }
 
-function mapNoteKindToBranch(kind: NoteKind): EngineBranch | null {
+export function mapNoteKindToBranch(kind: NoteKind): EngineBranch | null {
   return kind === 'comic' ? 'visual' : (BRANCHES.find((branch) => branch === kind) ?? null);
 }
 

@@ -1,3 +1,4 @@
+import { cutText } from '@/kernel/i18n/cut-text';
 import { textOf, withoutNone } from '@/kernel/net/fields';
 
 /** The turn of a chat from which a note comes. */
@@ -45,4 +46,19 @@ export function continueRef(
   turn: Pick<ConversationRef, 'userLineId' | 'replyLineId' | 'replyPreview'>,
 ): ConversationRef | undefined {
   return parseConversationRef({ ...turn, threadId: previous?.threadId ?? 'chat' });
+}
+
+/** Question and answer; null when there is no answer. */
+export function previewSections(note: Linked): { need: string; reply: string } | null {
+  const reply = readReplyPreview(note);
+  return reply ? { need: note.body.trim(), reply } : null;
+}
+
+/** Both as one text. */
+export function previewBody(note: Linked): string {
+  return [note.body.trim(), readReplyPreview(note)].filter(Boolean).join('\n\n');
+}
+
+export function previewText(text: string): string {
+  return cutText(text.trim(), REPLY_PREVIEW_MAX);
 }

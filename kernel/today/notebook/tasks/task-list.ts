@@ -6,7 +6,7 @@ import { isSampleTask, SAMPLE_TASKS } from './sample-tasks';
 import { isDraftTask, parseStoredTask, type TodayTask } from './task-record';
 
 /** As it is stored. */
-interface TodayTaskState {
+export interface TodayTaskState {
   local: readonly TodayTask[];
   /** What earlier releases have ticked counts more than the to-do itself. */
   doneById: Readonly<Record<string, boolean>>;

@@ -21,7 +21,7 @@ export function orderCloudTaskRows(rows: readonly WorkspaceTask[]): readonly Wor
 }
 
 /** Those that are done are not set apart. */
-function sortPendingByUrgency(tasks: readonly TodayTask[]): readonly TodayTask[] {
+export function sortPendingByUrgency(tasks: readonly TodayTask[]): readonly TodayTask[] {
   return tasks.toSorted((a, b) => urgencyOf(b) - urgencyOf(a) || newestFirst(a, b));
 }
 

@@ -115,7 +115,7 @@ const TEMPLATES: Readonly<Record<string, Readonly<Record<ColliderMode, Templates
 };
 
 /** What comes of two words. The templates bring the quotes. */
-function buildColliderResult(
+export function buildColliderResult(
   mode: ColliderMode,
   a: ColliderElement,
   b: ColliderElement,

@@ -26,12 +26,20 @@ import { rollWonderDay, WONDER_DOME } from './day-roll';
 interface WonderAlmanacProps {
   /** Whose ideas are dealt. */
   scenario?: string;
-  /** In place of the day. */
+  category?: string;
+  title?: string;
   subtitle?: string;
+  deckSize?: number;
 }
 
 /** Ready ideas for today, each a tap away from the studio. */
-export function WonderAlmanac({ scenario = WONDER_DOME, subtitle }: WonderAlmanacProps) {
+export function WonderAlmanac({
+  scenario = WONDER_DOME,
+  category,
+  title,
+  subtitle,
+  deckSize,
+}: WonderAlmanacProps) {
   const locale = useLocale();
   const texts = useTexts(WONDER_SPARKS_TEXTS);
   const { kindLabel } = useTexts(APP_LAUNCH_TEXTS);
@@ -42,6 +50,8 @@ export function WonderAlmanac({ scenario = WONDER_DOME, subtitle }: WonderAlmana
   const [touchedIn, setTouchedIn] = useState<string | null>(null);
   const { deck, turn, rollDeck } = useDynamicSparkDeck({
     scenario,
+    category,
+    deckSize,
     fallbackItems: almanacSeeds(useTexts(ALMANAC_TEXTS), day, [0, 1, 2]),
     isHeld: touchedIn === locale,
   });
@@ -61,7 +71,7 @@ export function WonderAlmanac({ scenario = WONDER_DOME, subtitle }: WonderAlmana
   const chosenLabel = chosen && getSparkCategoryMeta(chosen.category, locale).label;
   return (
     <WonderBlock
-      title={texts.almanacTitle}
+      title={title ?? texts.almanacTitle}
       subtitle={subtitle ?? `${formatTodayLabel(day, locale)} · ${texts.almanacSub}`}
       actionLabel={texts.almanacMore}
       onAction={reshuffle}

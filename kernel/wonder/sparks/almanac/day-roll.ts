@@ -1,8 +1,12 @@
+import { createCell } from '@/kernel/signals/cell';
 import { rollDynamicSparkBatch } from '@/kernel/wonder/sparks/pools/roll';
 
 export const WONDER_DOME = 'wonder-dome';
 
 type Roller = () => unknown;
+
+/** How often the day was shuffled since the start. */
+export const wonderDayOffset = createCell(0);
 
 /** Brings the next lead spark of the view that shows one. */
 let leadRoller: Roller | null = null;
@@ -17,6 +21,7 @@ export function offerLeadRoller(roller: Roller): () => void {
 
 /** Other ideas for today. */
 export function rollWonderDay(): void {
+  wonderDayOffset.set(wonderDayOffset.get() + 1);
   if (leadRoller) leadRoller();
   else void rollDynamicSparkBatch(3, { scenario: WONDER_DOME });
 }

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -6,17 +6,24 @@ import { AppText } from '@/kernel/ui/text/app-text';
 interface CardChipProps {
   label: string;
   color: string;
-  onPress: () => void;
+  /** Without it the chip belongs to what is around it. */
+  onPress?: () => void;
 }
 
 /** What can be made of an idea. */
 export function CardChip({ label, color, onPress }: CardChipProps) {
-  return (
-    <Touchable label={label} onPress={onPress} style={styles.chip}>
+  const words = (
+    <>
       <AppText numberOfLines={1} selectable={false} style={[styles.label, { color }]}>
         {label}
       </AppText>
       <AppIcon name="chevronRight" weight="line" size={9} color={color} />
+    </>
+  );
+  if (!onPress) return <View style={styles.chip}>{words}</View>;
+  return (
+    <Touchable label={label} onPress={onPress} style={styles.chip}>
+      {words}
     </Touchable>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -12,29 +13,53 @@ import { SparkOrb } from './spark-orb';
 
 interface SparkCardProps {
   spark: WonderSpark;
-  badge: string;
+  badge?: string;
   actionLabel: string;
   onPress: () => void;
-  onActionPress: () => void;
+  /** Without it the label only says what a press on the card does. */
+  onActionPress?: () => void;
+  /** "rail": upright, beside others; "row": across the list. */
+  variant?: 'rail' | 'row';
+  /** Stands beside what is pressed. */
+  trailing?: ReactNode;
 }
 
 /** An idea in brief. */
-export function SparkCard({ spark, badge, actionLabel, onPress, onActionPress }: SparkCardProps) {
+export function SparkCard({
+  spark,
+  badge = '',
+  actionLabel,
+  onPress,
+  onActionPress,
+  variant = 'rail',
+  trailing,
+}: SparkCardProps) {
   const skin = useWonderSkin();
   const tone = sparkToneColor(spark.tone, skin.isDark);
   const ink = tagInk(tone, skin.isDark);
+  const isRail = variant === 'rail';
+  const isChipPressed = onActionPress !== undefined && trailing === undefined;
   const edge = {
     backgroundColor: skin.glass,
     borderColor: colorAlpha(tone, skin.isDark ? 0.28 : 0.22),
   };
+  const chip = (
+    <CardChip label={actionLabel} color={ink} onPress={isChipPressed ? onActionPress : undefined} />
+  );
   return (
-    <View style={[styles.card, edge]}>
-      <CardPress label={`${spark.title} · ${badge}`} onPress={onPress} style={styles.face}>
+    <View style={[styles.card, isRail ? styles.rail : styles.row, edge]}>
+      <CardPress
+        label={badge ? `${spark.title} · ${badge}` : spark.title}
+        hint={isChipPressed ? undefined : actionLabel}
+        onPress={onPress}
+        style={[styles.face, !isRail && styles.flat]}
+      >
         <View style={styles.head}>
           <SparkOrb icon={spark.icon} tone={spark.tone} size={30} />
-          <Kicker spark={spark} badge={badge} color={ink} />
+          {isRail && <Kicker spark={spark} badge={badge} color={ink} />}
         </View>
         <View style={styles.texts}>
+          {!isRail && <Kicker spark={spark} badge={badge} color={ink} />}
           <AppText
             numberOfLines={2}
             selectable={false}
@@ -50,8 +75,10 @@ export function SparkCard({ spark, badge, actionLabel, onPress, onActionPress }:
             {spark.body}
           </AppText>
         </View>
+        {!isChipPressed && chip}
       </CardPress>
-      <CardChip label={actionLabel} color={ink} onPress={onActionPress} />
+      {isChipPressed && chip}
+      {trailing}
     </View>
   );
 }
@@ -68,26 +95,23 @@ function Kicker({ spark: { kicker }, badge, color }: KickerProps) {
       <AppText numberOfLines={1} selectable={false} style={[styles.kicker, { color }]}>
         {kicker}
       </AppText>
-      <View style={[styles.badge, { backgroundColor: colorAlpha(color, 0.12) }]}>
-        <AppText numberOfLines={1} selectable={false} style={[styles.badgeText, { color }]}>
-          {badge}
-        </AppText>
-      </View>
+      {badge !== '' && (
+        <View style={[styles.badge, { backgroundColor: colorAlpha(color, 0.12) }]}>
+          <AppText numberOfLines={1} selectable={false} style={[styles.badgeText, { color }]}>
+            {badge}
+          </AppText>
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: 214,
-    minHeight: 164,
-    justifyContent: 'space-between',
-    gap: 4,
-    borderWidth: 1,
-    borderRadius: wonderRadius.tile,
-    padding: wonderRhythm.stack,
-  },
+  card: { borderWidth: 1, borderRadius: wonderRadius.tile, padding: wonderRhythm.stack },
+  rail: { width: 214, minHeight: 164, justifyContent: 'space-between', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wonderRhythm.tight },
   face: { gap: wonderRhythm.tight },
+  flat: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   head: { flexDirection: 'row', alignItems: 'center', gap: wonderRhythm.tight },
   kickers: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
   kicker: { flexShrink: 1, fontSize: 11, fontWeight: '700' },

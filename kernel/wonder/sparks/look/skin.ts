@@ -11,11 +11,13 @@ export interface WonderSkin extends MoodPalette {
   inset: string;
   float: string;
   line: string;
+  lineSoft: string;
   lineLive: string;
   /** Words on a fill of `accent`. */
   onAccent: string;
   text: string;
   muted: string;
+  faint: string;
   isDark: boolean;
 }
 
@@ -41,11 +43,13 @@ function darkSkin(mood: WonderMood, phase: WonderPhase): WonderSkin {
     inset: colorAlpha(surfaceMuted, 0.92),
     float: colorAlpha(surfaceMuted, 0.86),
     line: colorAlpha('#FFFFFF', 0.08),
+    lineSoft: colorAlpha('#FFFFFF', 0.05),
     lineLive: colorAlpha(accents.accent, 0.35),
     // White could not be read on these accents.
     onAccent: bg,
     text: TEXT,
     muted: MUTED,
+    faint: colorAlpha(MUTED, 0.65),
     isDark: true,
   };
 }
@@ -59,10 +63,12 @@ function lightSkin(colors: ColorSet, mood: WonderMood): WonderSkin {
     inset: colorAlpha(colors.surfaceMuted, 0.85),
     float: colors.surface,
     line: colorAlpha(colors.text, 0.08),
+    lineSoft: colorAlpha(colors.text, 0.05),
     lineLive: colorAlpha(accents.accent, 0.35),
     onAccent: '#FFFFFF',
     text: colors.text,
     muted: colors.textMuted,
+    faint: colorAlpha(colors.textMuted, 0.65),
     isDark: false,
   };
 }

@@ -1,7 +1,7 @@
 // Lengths and font sizes of the Wonder look.
 
-export const wonderRadius = { chip: 14, tile: 20, card: 24, pill: 999 } as const;
-export const wonderRhythm = { tight: 8, stack: 12, block: 24, breath: 34 } as const;
+export const wonderRadius = { chip: 14, tile: 20, card: 24, dome: 36, pill: 999 } as const;
+export const wonderRhythm = { tight: 8, stack: 12, gutter: 20, block: 24, breath: 34 } as const;
 export const wonderType = {
   kicker: 10,
   caption: 11,
@@ -9,4 +9,5 @@ export const wonderType = {
   cardTitle: 15,
   sectionTitle: 17,
   lead: 19,
+  display: 32,
 } as const;

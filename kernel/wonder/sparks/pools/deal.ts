@@ -17,12 +17,12 @@ const PATIENCE_MS = 1500;
 /** So many that were not shown before, as far as there are any. */
 export async function dealSparks(count: number, options: DealOptions): Promise<DynamicSpark[]> {
   const { lowWatermark = 3, fallbackItems = [], locale = activeLocale(), ...refill } = options;
-  const pool = getOrCreateMemoryPool(refill.scenario);
+  const pool = getOrCreateMemoryPool(refill.scenario, refill.category);
   pool.speak(locale);
   await pool.restore();
   const dealt = take(pool, count);
   if (pool.get().queue.length <= lowWatermark) void refillSparkPool({ ...refill, locale });
-  const coming = runningRefill(refill.scenario);
+  const coming = runningRefill(refill);
   if (dealt.length < count && coming) {
     await soon(coming, PATIENCE_MS);
     dealt.push(...take(pool, count - dealt.length));

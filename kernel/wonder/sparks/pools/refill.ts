@@ -4,12 +4,17 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import { type PoolState, takeSparks, withBatch } from './pool-state';
 import { getOrCreateMemoryPool } from './spark-pool';
 
-export interface RefillOptions {
+interface PoolName {
   scenario: string;
+  category?: string;
+}
+
+export interface RefillOptions extends PoolName {
   batchSize?: number;
   locale?: LocaleCode;
   /** Made anew, and shown before those that wait. */
   fresh?: boolean;
+  customPrompt?: string;
 }
 
 /** After the first frames, which have better use for the phone. */
@@ -20,8 +25,8 @@ const running = new Map<string, Promise<void>>();
 
 /** Gets new ideas; whoever asks while they are on their way waits for the same ones. Never fails. */
 export function refillSparkPool(options: RefillOptions): Promise<void> {
-  const { scenario, locale = activeLocale() } = options;
-  const { key, speak } = getOrCreateMemoryPool(scenario);
+  const { scenario, category, locale = activeLocale() } = options;
+  const { key, speak } = getOrCreateMemoryPool(scenario, category);
   speak(locale);
   const name = `${key} ${locale}`;
   const current = running.get(name);
@@ -32,17 +37,17 @@ export function refillSparkPool(options: RefillOptions): Promise<void> {
 }
 
 /** The refill that runs for what the pool speaks now. */
-export function runningRefill(scenario: string): Promise<void> | undefined {
-  const pool = getOrCreateMemoryPool(scenario);
+export function runningRefill({ scenario, category }: PoolName): Promise<void> | undefined {
+  const pool = getOrCreateMemoryPool(scenario, category);
   return running.get(`${pool.key} ${pool.get().locale}`);
 }
 
 /** Once in a run of the app and a language: for a view that is there. Returns the cancel. */
 export function freshenSparkPool(
-  wish: Pick<RefillOptions, 'scenario' | 'batchSize'>,
+  wish: PoolName & Pick<RefillOptions, 'batchSize'>,
   locale: LocaleCode,
 ): () => void {
-  const pool = getOrCreateMemoryPool(wish.scenario);
+  const pool = getOrCreateMemoryPool(wish.scenario, wish.category);
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
   pool.speak(locale);
@@ -60,12 +65,14 @@ export function freshenSparkPool(
 
 async function refill({
   scenario,
+  category,
   batchSize = 8,
   locale,
   fresh = false,
+  customPrompt,
 }: RefillOptions & { locale: LocaleCode }): Promise<void> {
-  const pool = getOrCreateMemoryPool(scenario);
-  const wish = { scenario, count: batchSize, locale, fresh };
+  const pool = getOrCreateMemoryPool(scenario, category);
+  const wish = { scenario, category, count: batchSize, locale, prompt: customPrompt, fresh };
   pool.change((state) => ({ ...state, isFetching: true }));
   const [batch] = await Promise.all([fetchDynamicSparksFromBff(wish), pool.restore()]);
   // The user may read another language by now.

@@ -6,7 +6,7 @@ import { getOrCreateMemoryPool } from './spark-pool';
 export async function rollDynamicSpark(options: DealOptions): Promise<DynamicSpark | null> {
   const [spark] = await dealSparks(1, options);
   if (!spark) return null;
-  const pool = getOrCreateMemoryPool(options.scenario);
+  const pool = getOrCreateMemoryPool(options.scenario, options.category);
   pool.change((state) => ({ ...state, currentItem: spark }));
   pool.save();
   return spark;

@@ -17,8 +17,8 @@ export interface SparkPool extends Source<PoolState> {
 
 const pools = new Map<string, SparkPool>();
 
-export function getOrCreateMemoryPool(scenario: string): SparkPool {
-  const key = `orvanta.spark_pool.v4.${scenario}.all`;
+export function getOrCreateMemoryPool(scenario: string, category = 'all'): SparkPool {
+  const key = `orvanta.spark_pool.v4.${scenario}.${category}`;
   const pool = pools.get(key) ?? createPool(key);
   pools.set(key, pool);
   return pool;

@@ -10,13 +10,13 @@ import { getOrCreateMemoryPool } from './spark-pool';
 
 interface DeckOptions {
   scenario: string;
+  category?: string;
+  deckSize?: number;
   /** On show until the platform's own have come. */
   fallbackItems: readonly DynamicSpark[];
   /** The user is at it: what is on show stays until they ask for others. */
   isHeld: boolean;
 }
-
-const DECK = 3;
 
 interface Hand {
   locale: LocaleCode;
@@ -24,34 +24,41 @@ interface Hand {
 }
 
 /** Several ideas at a time, in the language of the app. */
-export function useDynamicSparkDeck({ scenario, fallbackItems, isHeld }: DeckOptions) {
+export function useDynamicSparkDeck({
+  scenario,
+  category,
+  deckSize = 3,
+  fallbackItems,
+  isHeld,
+}: DeckOptions) {
   const locale = useLocale();
-  const pool = getOrCreateMemoryPool(scenario);
-  const { queue, locale: spoken } = useValue(pool);
+  const pool = getOrCreateMemoryPool(scenario, category);
+  const { queue, locale: spoken, isFetching } = useValue(pool);
   const [hand, setHand] = useState<Hand | null>(null);
   const [turn, setTurn] = useState(0);
   const [isDealing, setIsDealing] = useState(false);
   const own = hand?.locale === locale ? hand.deck : null;
 
   const takeFirst = useEffectEvent(() => {
-    const { taken, pool: rest } = takeSparks(pool.get(), DECK);
+    const { taken, pool: rest } = takeSparks(pool.get(), deckSize);
     pool.change(() => rest);
     pool.save();
     setHand({ locale, deck: taken });
   });
-  const canTake = !own && !isHeld && !isDealing && spoken === locale && queue.length >= DECK;
+  const canTake = !own && !isHeld && !isDealing && spoken === locale && queue.length >= deckSize;
   // Before the page is painted: what waits from the last run is there at once.
   useLayoutEffect(() => {
     if (canTake) takeFirst();
   }, [canTake]);
-  useEffect(() => freshenSparkPool({ scenario }, locale), [scenario, locale]);
+  useEffect(() => freshenSparkPool({ scenario, category }, locale), [scenario, category, locale]);
 
   async function rollDeck(): Promise<void> {
     if (isDealing) return;
     setIsDealing(true);
-    const lowWatermark = DECK + 2;
-    const deck = await dealSparks(DECK, {
+    const lowWatermark = deckSize + 2;
+    const deck = await dealSparks(deckSize, {
       scenario,
+      category,
       locale,
       lowWatermark,
       fallbackItems,
@@ -63,8 +70,9 @@ export function useDynamicSparkDeck({ scenario, fallbackItems, isHeld }: DeckOpt
   }
 
   return {
-    deck: own ?? fallbackItems.slice(0, DECK),
+    deck: own ?? fallbackItems.slice(0, deckSize),
     rollDeck,
+    isFetching: isFetching || isDealing,
     /** Counts the decks that were asked for: what comes by itself should come quietly. */
     turn,
   };

@@ -1,10 +1,10 @@
 import { listOf, numberOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 
-const WONDER_STEP_KINDS = ['make', 'roam', 'play', 'echo', 'spark'] as const;
+export const WONDER_STEP_KINDS = ['make', 'roam', 'play', 'echo', 'spark'] as const;
 export type WonderStepKind = (typeof WONDER_STEP_KINDS)[number];
 
 /** Something that the user did today. */
-interface WonderStep {
+export interface WonderStep {
   id: string;
   kind: WonderStepKind;
   label: string;

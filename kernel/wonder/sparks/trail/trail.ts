@@ -15,7 +15,7 @@ import { readCarried } from '@/kernel/workspace/guest-carry';
 import { joinTrails, makeStep, parseTrail, type Trail, type WonderStepKind } from './trail-steps';
 
 /** A trail as it was, so that it can be brought back on the same day. */
-interface WonderTrailSnapshot {
+export interface WonderTrailSnapshot {
   steps: Trail;
   day: string;
 }

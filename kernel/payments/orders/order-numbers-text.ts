@@ -1,0 +1,34 @@
+import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { textsIn } from '@/kernel/i18n/texts';
+import { copyText } from '@/kernel/ui/share/clipboard';
+import type { OrderReceipt } from './receipt-record';
+import type { NameOrderItem } from './use-order-item-name';
+
+const DAY = /^\d{4}-\d{2}-\d{2}/;
+
+/** A line for each order, as it goes to the clipboard. */
+export function orderRefsText(
+  receipts: readonly OrderReceipt[],
+  locale: string,
+  nameOf?: NameOrderItem,
+): string {
+  const texts = textsIn(locale, ORDER_NUMBERS_TEXTS);
+  const lines = receipts.map(({ reference, at, item }) => {
+    const line = texts.orderRefLine(reference, DAY.exec(at)?.[0] ?? '');
+    const name = nameOf?.(item);
+    return name ? texts.orderRefLineOf(name, line) : line;
+  });
+  return lines.join('\n');
+}
+
+/** Copies them; null when there are none. */
+export async function takeOrderRefsSaid(
+  receipts: readonly OrderReceipt[],
+  locale: string,
+  nameOf?: NameOrderItem,
+): Promise<{ message: string; kept: boolean } | null> {
+  if (receipts.length === 0) return null;
+  const texts = textsIn(locale, ORDER_NUMBERS_TEXTS);
+  const kept = await copyText(orderRefsText(receipts, locale, nameOf));
+  return { message: kept ? texts.historyTaken(receipts.length) : texts.historyTakeFailed, kept };
+}

@@ -1,0 +1,28 @@
+import { createCell } from '@/kernel/signals/cell';
+
+const LONGEST = 60;
+const SETTLES_MS = 300;
+
+const word = createCell('');
+let next = '';
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** What is searched for at this moment, for a window's title; empty while the search is closed. */
+export const currentSearchWord = word.get;
+export const subscribeSearchWord = word.subscribe;
+
+/** The search tells what stands in its field. While somebody types, only now and then a word is passed on. */
+export function noteSearchWord(visible: boolean, query: string): void {
+  next = visible ? query.trim().slice(0, LONGEST) : '';
+  if (next !== '' && word.get() !== '') {
+    timer ??= setTimeout(tell, SETTLES_MS);
+  } else {
+    tell();
+  }
+}
+
+function tell(): void {
+  clearTimeout(timer);
+  timer = undefined;
+  word.set(next);
+}

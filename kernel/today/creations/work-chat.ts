@@ -1,0 +1,25 @@
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { WORK_CHAT_TEXTS } from '@/kernel/i18n/modules/work-chat/en';
+import { textsIn, textsNow } from '@/kernel/i18n/texts';
+import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
+
+export function getCreationCardAssistantCopy(locale: string): TextsOf<typeof WORK_CHAT_TEXTS> {
+  return textsIn(locale, WORK_CHAT_TEXTS);
+}
+
+interface AskedWork {
+  title: string;
+  body: string;
+  kind?: string;
+}
+
+/** Has the assistant say something about a work, for a card whose owner has no chat of its own. */
+export function askAboutWork({ title, body, kind }: AskedWork): void {
+  const texts = textsNow(WORK_CHAT_TEXTS);
+  const name = title.trim();
+  const message = name ? texts.summarizeWorkPrompt(name) : body || texts.analyzeContentPrompt;
+  openAssistant(message, {
+    send: true,
+    context: { title: name || texts.defaultTitle, subtitle: kind, prompts: texts.prompts },
+  });
+}
