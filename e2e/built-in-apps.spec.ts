@@ -63,6 +63,23 @@ test('Undo brings back what was deleted, and leaves what has been added since', 
   await expect.poll(names).toEqual(['Rolls', 'Apples', 'Coffee']);
 });
 
+test('two tabs with the same app keep what either has entered', async ({ page, context }) => {
+  const other = await context.newPage();
+  async function add(tab: Page, text: string) {
+    await app(tab).getByRole('textbox').fill(text);
+    await app(tab).getByRole('textbox').press('Enter');
+  }
+  for (const tab of [page, other]) await tab.goto('/run/app_drift');
+  await add(page, 'From the first tab');
+  await expect(app(other).getByText('From the first tab')).toBeVisible();
+  await add(other, 'From the second');
+  await expect(app(page).getByText('From the second')).toBeVisible();
+  await comeBack(page, '/run/app_drift');
+  for (const text of ['From the first tab', 'From the second']) {
+    await expect(app(page).getByText(text)).toBeVisible();
+  }
+});
+
 async function addTask(page: Page, title: string) {
   await app(page).getByRole('textbox').fill(title);
   await app(page).getByRole('button', { name: 'Add', exact: true }).click();

@@ -90,8 +90,12 @@ test('an app that ran before is remembered, and runs without the platform', asyn
   await page.goto('/explore?channel=apps');
   await expect(page.getByText('Family Lineage Book').first()).toBeVisible();
   await page.goto('/');
-  const opened = page.getByText(/^(Spoken Alerts|Gift Ledger)$/);
-  await expect(opened.last()).toHaveText('Spoken Alerts');
+  // The feed further down has them too.
+  const opened = page
+    .getByText('Recently opened')
+    .locator('xpath=following::*[text()="Spoken Alerts" or text()="Gift Ledger"]');
+  await expect(opened.nth(0)).toHaveText('Gift Ledger');
+  await expect(opened.nth(1)).toHaveText('Spoken Alerts');
   await open('Gift Ledger');
   errors.splice(0);
 });

@@ -1,11 +1,10 @@
-import { resolveIntlTag } from './intl-tag';
+import { dateTimeText, localeText, plainClock } from './fresh-stamp';
 import type { LocaleCode } from './locale';
+import { formatNoteCreatedAt } from './note-stamp';
 
 export function formatClock(time: Date | number, locale: LocaleCode): string {
-  return new Intl.DateTimeFormat(resolveIntlTag(locale), {
-    hour: 'numeric',
-    minute: '2-digit',
-  }).format(time);
+  const date = new Date(time);
+  return localeText(date, locale, { hour: 'numeric', minute: '2-digit' }) ?? plainClock(date);
 }
 
 export function formatStamp(
@@ -14,23 +13,15 @@ export function formatStamp(
   fallback = '',
 ): string {
   const time = Date.parse(iso ?? '');
-  if (Number.isNaN(time)) return fallback;
-  return new Intl.DateTimeFormat(resolveIntlTag(locale), {
-    month: 'short',
-    day: 'numeric',
-    hour: '2-digit',
-    minute: '2-digit',
-  }).format(time);
+  return Number.isNaN(time) ? fallback : dateTimeText(new Date(time), locale);
 }
 
 /** With the year: "Dec 2, 2026, 10:00 AM". */
 export function formatWhole(iso: string, locale: LocaleCode, fallback: string): string {
   const time = Date.parse(iso);
   if (Number.isNaN(time)) return fallback;
-  return new Intl.DateTimeFormat(resolveIntlTag(locale), {
-    dateStyle: 'medium',
-    timeStyle: 'short',
-  }).format(time);
+  const written = localeText(new Date(time), locale, { dateStyle: 'medium', timeStyle: 'short' });
+  return written ?? formatNoteCreatedAt(iso);
 }
 
 /** A recording's length as "mm:ss"; there is no hour field. */

@@ -76,7 +76,7 @@ function monthDayText(date: Date, locale: Stamp): string {
   return localeText(date, locale, { month: 'short', day: 'numeric' }) ?? plainDay(date, locale);
 }
 
-function dateTimeText(date: Date, locale: Stamp): string {
+export function dateTimeText(date: Date, locale: Stamp): string {
   const written = localeText(date, locale, {
     month: 'short',
     day: 'numeric',
@@ -100,7 +100,7 @@ export function localeText(
 ): string | null {
   try {
     const tag = resolveIntlTag(locale);
-    const key = [tag, date.getTimezoneOffset(), ...Object.keys(fields)].join(' ');
+    const key = [tag, date.getTimezoneOffset(), ...Object.entries(fields)].join(' ');
     const writer = writers.get(key) ?? new Intl.DateTimeFormat(tag, fields);
     writers.set(key, writer);
     const text = writer.format(date);
@@ -110,7 +110,7 @@ export function localeText(
   }
 }
 
-function plainClock(date: Date): string {
+export function plainClock(date: Date): string {
   const [hours, minutes] = [date.getHours(), date.getMinutes()];
   return `${String(hours).padStart(2, '0')}:${String(minutes).padStart(2, '0')}`;
 }

@@ -33,6 +33,7 @@ test.each([
   [[{ languageCode: 'zh', languageTag: 'zh-CN' }], 'zh'],
   [[{ languageCode: 'nb' }], 'no'],
   [[{ languageCode: 'pt', languageTag: 'pt-BR' }], 'pt'],
+  [[{ languageCode: 'in', languageTag: 'id-ID' }], 'id'],
   [[{ languageCode: 'uk' }, { languageCode: 'de' }], 'en'],
   [[], 'en'],
 ])('a device with %j speaks %s', (locales, code) => {

@@ -10,7 +10,7 @@ const SHOWS = [
 ] as const;
 const HIDES = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
-/** The room to leave at the bottom for the keyboard. */
+/** The room to leave at the bottom for the keyboard, above that of the phone's own bar: its height is told without it. */
 export function useKeyboardInset(enabled = true): number {
   const [height, setHeight] = useState(0);
   const windowHeight = useWindowDimensions().height;

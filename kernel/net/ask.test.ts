@@ -1,3 +1,5 @@
+import type { Session } from '@/kernel/session/session-record';
+import { writeSession } from '@/kernel/session/session-store';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { ask, askAsUser } from './ask';
@@ -38,6 +40,16 @@ test.each([
   const asked = ask<string>(call, read);
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await asked).toMatchObject({ ok: false, failure });
+});
+
+test.each([
+  ['could not be renewed just now', 503, { reason: 'refused', status: 401, error: 'http' }],
+  ['is over', 401, { reason: 'signed-out', status: 401 }],
+])('a refused token whose session %s', async (_, status, failure) => {
+  writeSession({ ...signInAs('ana'), refreshToken: 'r1' } as Session);
+  server.answer('/x', { error: 'Token has expired' }, 401);
+  server.answer('/api/v1/auth/refresh', {}, status);
+  expect(await ask('/x', readName)).toMatchObject({ ok: false, failure });
 });
 
 test('what concerns an account is asked for a user only', async () => {

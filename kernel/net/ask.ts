@@ -1,4 +1,5 @@
 import { isSessionSettled, isSignedInSettled } from '@/kernel/session/session-settle';
+import { sessionRefreshToken } from '@/kernel/session/session-store';
 import { createBffHttp } from './bff';
 import { refusalIn } from './envelope';
 import type { HttpOptions } from './http-attempt';
@@ -27,9 +28,14 @@ export type Reader<T> = (body: unknown, answer: HttpSuccess) => T | null;
 
 /** The one way to ask a server. */
 export async function ask<T>(call: string | Call, read: Reader<T>): Promise<Result<T>> {
-  const answer = await send(typeof call === 'string' ? { path: call } : call);
+  const request: Call = typeof call === 'string' ? { path: call } : call;
+  const answer = await send(request);
   if (!answer.ok) {
     const { ok, ...rest } = answer;
+    if (answer.status === 401 && !request.http && sessionRefreshToken() !== null) {
+      // A new token could not be had just now: nobody has to sign in for that, and the server's words are of tokens.
+      return { ok, failure: { reason: 'refused', ...rest, error: 'http' } };
+    }
     return { ok, failure: { reason: reasonOf(answer), ...rest } };
   }
   const value = readSafely(answer, read);

@@ -1,13 +1,28 @@
 import { type Cell, createCell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { sessionEndingFromExpiry } from './session-renewal';
 import { subscribeAccountChange } from './session-store';
 
-/** What somebody is writing, also while its screen is away. Who signs in goes on with it; it leaves with its account. */
+/**
+ * What somebody is writing, also while its screen is away. Who signs in goes on with it; it leaves with its account, and
+ * is back when that only had to sign in again.
+ */
 export function createDraftCell<T>(blank: T): Cell<T> {
   const cell = createCell(blank);
+  const isBlank = () => JSON.stringify(cell.get()) === JSON.stringify(blank);
+  let interrupted: { userId: string; value: T } | null = null;
+
   const follow = createOnce(() =>
-    subscribeAccountChange((_session, before) => {
-      if (before.kind !== 'guest') cell.reset();
+    subscribeAccountChange((session, before) => {
+      if (before.kind === 'guest') {
+        const isBack = session.kind === 'signed-in' && session.userId === interrupted?.userId;
+        if (interrupted && isBack && isBlank()) cell.set(interrupted.value);
+        interrupted = null;
+      } else {
+        const { userId } = before;
+        interrupted = sessionEndingFromExpiry() ? { userId, value: cell.get() } : null;
+        cell.reset();
+      }
     }),
   );
   return {

@@ -1,7 +1,7 @@
 import { device } from '@/testing/fake-device';
 import { tellAppState } from '@/testing/fake-foreground';
 import { dropKvSoon, flushKvSoon, setKvSoon } from './kv-soon';
-import { getKv } from './kv-store';
+import { deleteKv, getKv, setKv } from './kv-store';
 
 test('a run of changes is seen at once and costs one write, whose result every caller gets', async () => {
   device.refuses = (operation) => operation === 'write';
@@ -33,4 +33,17 @@ test('what is pending is written when the app is left, and not after it was drop
   await jest.advanceTimersByTimeAsync(1_000);
   expect(await dropped).toBe(true);
   expect(device.tried).toEqual(['leaving=x']);
+});
+
+test('what was deleted or written since stays so', async () => {
+  const late = [setKvSoon('deleted', 'old'), setKvSoon('written', 'old')];
+  await Promise.all([deleteKv('deleted'), setKv('written', 'new')]);
+  await flushKvSoon();
+  expect(Object.fromEntries(device.values)).toEqual({ written: 'new' });
+  expect(await Promise.all(late)).toEqual([true, true]);
+  expect(await getKv('deleted')).toBeNull();
+
+  void setKvSoon('deleted', 'again');
+  await flushKvSoon();
+  expect(device.values.get('deleted')).toBe('again');
 });

@@ -53,8 +53,7 @@ export function dropKvSoon(keys: readonly string[]): void {
 }
 
 async function write([key, { value, waiters }]: [string, Entry]): Promise<void> {
-  unstageKv(key);
-  const kept = await setKv(key, value);
+  const kept = unstageKv(key) ? await setKv(key, value) : true;
   for (const tell of waiters) tell(kept);
 }
 

@@ -43,6 +43,7 @@ export function readKv(key: string): Promise<KvRead> {
 /** Resolves to whether the device kept the write. The value is read back at once in any case. */
 export function setKv(key: string, value: string): Promise<boolean> {
   memory.set(key, value);
+  staged.delete(key);
   return lines(key, () => settle(key, write(key, value)));
 }
 
@@ -52,13 +53,13 @@ export function letGoFirst(prefix: string): void {
 
 /** Resolves to whether the device kept the removal. */
 export function deleteKv(key: string): Promise<boolean> {
-  memory.delete(key);
+  forget(key);
   return lines(key, () => settle(key, removeNative(key)));
 }
 
 /** As `deleteKv`, without waiting for what is already queued for the key. */
 export function removeKv(key: string): Promise<boolean> {
-  memory.delete(key);
+  forget(key);
   return settle(key, removeNative(key));
 }
 
@@ -68,8 +69,9 @@ export function stageKv(key: string, value: string): void {
   staged.add(key);
 }
 
-export function unstageKv(key: string): void {
-  staged.delete(key);
+/** False when the key has been written or deleted since: what was held back is older. */
+export function unstageKv(key: string): boolean {
+  return staged.delete(key);
 }
 
 /** The keys that hold something, those whose write is still refused included. */
@@ -107,6 +109,11 @@ export const subscribeKvLanded = landings.subscribe;
 /** The first refusal of a streak. */
 export const subscribeKvRefused = refusals.subscribe;
 export const subscribeKvElsewhere = elsewhere.subscribe;
+
+function forget(key: string): void {
+  memory.delete(key);
+  staged.delete(key);
+}
 
 async function retryEach(keys: string[]): Promise<boolean> {
   let landed = false;

@@ -26,6 +26,8 @@ const RESTART_MS = { afterEnd: 60, afterError: 80 };
 /** An end before the run has begun is that of the run before it. Should there be no beginning after all: */
 const BEGIN_WITHIN_MS = 1000;
 const LAST_WORDS_MS = 800;
+/** Given up, the device still hands over the recording. */
+const HAND_OVER_MS = 200;
 const PAUSES = ['no-speech', 'speech-timeout', 'interrupted'];
 
 const RUN: RunOptions = {
@@ -52,6 +54,8 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
   /** A start that waits for the permission is given up by the next start, stop or abort. */
   let starts = 0;
   let language = '';
+  /** The phone has no words of its own for it. */
+  let onlineLanguage = '';
   let committed = '';
   let interim = '';
   let audioUri: string | null = null;
@@ -83,10 +87,16 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
     engine?.addListener('error', ({ error }) => {
       // The answer to each abort, which may come when the next recording has begun.
       if (error === 'aborted') return;
-      if (!PAUSES.includes(error)) fail(error);
+      const goesOnline = error === 'language-not-supported' && !isOnline();
+      if (goesOnline) onlineLanguage = language;
+      if (!goesOnline && !PAUSES.includes(error)) fail(error);
       else if (state === 'listening') runAgainIn(RESTART_MS.afterError);
     });
     return engine;
+  }
+
+  function isOnline(): boolean {
+    return onlineLanguage === language;
   }
 
   function begun(): void {
@@ -115,7 +125,7 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
 
   function run(): boolean {
     hasBegun = false;
-    return [RUN_ON_PHONES, RUN].some((options) => {
+    return (isOnline() ? [RUN] : [RUN_ON_PHONES, RUN]).some((options) => {
       try {
         engine?.start({ ...options, lang: language });
         return engine !== null;
@@ -157,7 +167,11 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
     state = 'stopping';
     const mine = starts;
     await new Promise<void>((resolve) => {
-      const late = setTimeout(resolve, LAST_WORDS_MS);
+      // Some go on listening, and hold the microphone, until they have heard more.
+      let late = setTimeout(() => {
+        late = setTimeout(resolve, HAND_OVER_MS);
+        if (mine === starts) tell('abort');
+      }, LAST_WORDS_MS);
       const ended = new Promise<void>((end) => {
         onEnd = end;
       });

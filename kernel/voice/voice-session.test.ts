@@ -134,13 +134,42 @@ test('when nothing was heard, no words are put into the user’s mouth', async (
   expect(loadVoiceDraft().text).toBe('');
 });
 
+test('a device that goes on listening is made to let go, and hands over what it has', async () => {
+  openSession();
+  await pass(3000);
+  mockRecogniser.hear('hello', false);
+  mockRecogniser.module.abort.mockImplementationOnce(() => mockRecogniser.end('file:///a.wav'));
+  void stopRecording();
+  await pass(800);
+  expect(voiceSession.get()).toMatchObject({
+    recording: false,
+    transcript: 'hello',
+    recordedUri: 'file:///a.wav',
+  });
+});
+
 test('a device that says nothing more does not hold up the stop', async () => {
   openSession();
   await pass(3000);
   mockRecogniser.hear('hello', false);
   void stopRecording();
-  await pass(800);
+  await pass(1000);
   expect(voiceSession.get()).toMatchObject({ recording: false, transcript: 'hello' });
+});
+
+test('a language that the phone has not loaded is recognised over the network', async () => {
+  openSession();
+  await pass(0);
+  mockRecogniser.tell('error', { error: 'language-not-supported' });
+  mockRecogniser.tell('end');
+  await pass(2000);
+  const ways = mockRecogniser.module.start.mock.calls.map(
+    ([options]) => 'androidIntentOptions' in options,
+  );
+  expect(ways.slice(-2)).toEqual([true, false]);
+  expect(voiceSession.get().recording).toBe(true);
+  mockRecogniser.tell('error', { error: 'language-not-supported' });
+  expect(toasts()).toEqual([voice.recognitionFailed]);
 });
 
 test('what ends a recording says why, and the text heard so far stays', async () => {

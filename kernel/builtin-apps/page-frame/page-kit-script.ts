@@ -122,6 +122,9 @@ function writeOwn(name, value) {
 const readStored = (prefix) => readOwn(prefix + APP_ID);
 const writeStored = (prefix, value) => writeOwn(prefix + APP_ID, value);
 
+/** In a browser the page may be open in two tabs: neither must write over what the other has stored. */
+const whenStoredElsewhere = (showAgain) => window.addEventListener('storage', showAgain);
+
 /** Resolves to true when the person agrees. For what takes away much; for one thing "offerUndo" is kinder. */
 function askFirst(question, agree) {
   return new Promise((resolve) => {

@@ -58,9 +58,13 @@ main { min-height: 100vh; min-height: 100dvh; padding-bottom: 0; }
 
 const SCRIPT = `
 const STORE = 'orvanta_checklist_';
-const stored = readStored(STORE);
-// Whoever has emptied the list wants it empty: samples are for the first visit.
-let items = Array.isArray(stored) ? stored.filter((item) => item && item.text) : PAGE.samples;
+let items = load();
+
+function load() {
+  const stored = readStored(STORE);
+  // Whoever has emptied the list wants it empty: samples are for the first visit.
+  return Array.isArray(stored) ? stored.filter((item) => item && item.text) : PAGE.samples;
+}
 
 function today() {
   const now = new Date();
@@ -118,5 +122,9 @@ find('form').addEventListener('submit', (event) => {
 document.addEventListener('visibilitychange', draw);
 
 draw();
+whenStoredElsewhere(() => {
+  items = load();
+  draw();
+});
 sendReady({ requestId: 'checklist-ready' });
 `;

@@ -59,6 +59,10 @@ const SCRIPT = `
 const field = find('#formula');
 const isRow = (row) => row && typeof row.formula === 'string' && typeof row.mass === 'string';
 const massOf = (text) => readFormula(text).mass.toFixed(3);
+/** "74.092" would be thousands where people write a comma. It is kept with a point. */
+const shown = (number, decimals) => new Intl.NumberFormat(LANGUAGE, {
+  minimumFractionDigits: decimals, maximumFractionDigits: decimals, numberingSystem: 'latn', useGrouping: false,
+}).format(number);
 
 const history = keepState({
   key: 'chem_calc_' + APP_ID,
@@ -67,16 +71,16 @@ const history = keepState({
   draw(rows) {
     find('#history').innerHTML = rows.map(({ formula, mass }) =>
       '<div class="row" dir="ltr"><strong class="grow">' + escapeText(formula) + '</strong><span class="muted number">' +
-      escapeText(mass) + ' g/mol</span></div>').join('');
+      escapeText(shown(mass, 3)) + ' g/mol</span></div>').join('');
   },
 });
 
 function show(formula) {
   find('.mass').hidden = !formula;
   find('#shares').dir = formula ? 'ltr' : '';
-  find('#mass').textContent = formula ? formula.mass.toFixed(3) : '';
+  find('#mass').textContent = formula ? shown(formula.mass, 3) : '';
   find('#shares').textContent = formula
-    ? formula.shares.map(([symbol, share]) => symbol + ': ' + share.toFixed(2) + '%').join(' | ')
+    ? formula.shares.map(([symbol, share]) => symbol + ': ' + shown(share, 2) + '%').join(' | ')
     : PAGE.noFormula;
 }
 

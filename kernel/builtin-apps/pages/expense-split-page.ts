@@ -74,9 +74,13 @@ form { display: flex; flex-direction: column; gap: 10px; }
 
 const SCRIPT = `
 const STORE = 'orvanta_expense_split_';
-const stored = readStored(STORE);
-const kept = Array.isArray(stored) ? stored.filter((expense) => expense && typeof expense === 'object') : [];
-let expenses = kept.length > 0 ? kept : PAGE.samples;
+let expenses = load();
+
+function load() {
+  const stored = readStored(STORE);
+  const kept = Array.isArray(stored) ? stored.filter((expense) => expense && typeof expense === 'object') : [];
+  return kept.length > 0 ? kept : PAGE.samples;
+}
 
 const amountOf = ({ amount }) => Number.parseFloat(amount) || 0;
 const paidBy = (payer) =>
@@ -127,6 +131,10 @@ find('#list').addEventListener('click', ({ target }) => {
 });
 
 draw();
+whenStoredElsewhere(() => {
+  expenses = load();
+  draw();
+});
 sendReady();
 window.addEventListener('load', () => sendReady());
 `;

@@ -69,9 +69,13 @@ form { display: flex; flex-direction: column; gap: 10px; }
 
 const SCRIPT = `
 const STORE = 'orvanta_family_tree_';
-const stored = readStored(STORE);
-const kept = Array.isArray(stored) ? stored.filter((member) => member && member.name) : [];
-let members = kept.length > 0 ? kept : PAGE.samples;
+let members = load();
+
+function load() {
+  const stored = readStored(STORE);
+  const kept = Array.isArray(stored) ? stored.filter((member) => member && member.name) : [];
+  return kept.length > 0 ? kept : PAGE.samples;
+}
 
 function draw() {
   // An object keeps plain whole numbers first and in their order, which is how generations are counted.
@@ -121,6 +125,10 @@ find('#tree').addEventListener('click', ({ target }) => {
 });
 
 draw();
+whenStoredElsewhere(() => {
+  members = load();
+  draw();
+});
 sendReady();
 window.addEventListener('load', () => sendReady());
 `;

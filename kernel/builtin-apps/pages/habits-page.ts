@@ -57,7 +57,7 @@ const { texts } = PAGE;
 const keptAs = 'habits_';
 const days = new Intl.NumberFormat(PAGE.language + '-u-nu-latn', { style: 'unit', unit: 'day', unitDisplay: 'long' });
 /** By habit: the day of its last check-in, and how many days in a row it had then. */
-const checkIns = readStored(keptAs) || {};
+let checkIns = readStored(keptAs) || {};
 let waitingFor = null;
 
 /** Counted in the user's own days, not in those of Greenwich. */
@@ -116,6 +116,10 @@ find('#habits').addEventListener('click', ({ target }) => {
 });
 // The day may have changed while the phone slept.
 document.addEventListener('visibilitychange', draw);
+whenStoredElsewhere(() => {
+  checkIns = readStored(keptAs) || {};
+  draw();
+});
 
 window.__ORVANTA_USER__ = { username: USER_NAME, signedIn: SIGNED_IN };
 draw();

@@ -151,6 +151,10 @@ find('form').addEventListener('submit', (event) => {
 });
 
 draw();
+whenStoredElsewhere(() => {
+  ideas = load();
+  draw();
+});
 announce();
 window.addEventListener('load', announce);
 `;

@@ -75,10 +75,15 @@ const SCRIPT = `
 const STORE = 'orvanta_tables_';
 const isTable = (table) =>
   table && Array.isArray(table.columns) && table.columns.length > 0 && Array.isArray(table.rows) && table.rows.every(Array.isArray);
-const stored = readStored(STORE) || {};
-let tables = Array.isArray(stored.tables) ? stored.tables.filter(isTable) : [];
-if (tables.length === 0) tables = [PAGE.sample];
-let open = Math.min(Math.max(0, Number(stored.open) || 0), tables.length - 1);
+let tables = [];
+let open = 0;
+
+function load() {
+  const stored = readStored(STORE) || {};
+  tables = Array.isArray(stored.tables) ? stored.tables.filter(isTable) : [];
+  if (tables.length === 0) tables = [PAGE.sample];
+  open = Math.min(Math.max(0, Number(stored.open) || 0), tables.length - 1);
+}
 const numbers = new Intl.NumberFormat(LANGUAGE, { maximumFractionDigits: 2, numberingSystem: 'latn' });
 
 const cellOf = (row, at) => String(row[at] ?? '');
@@ -235,6 +240,11 @@ find('#copy').addEventListener('click', async () => {
   toast(ok ? PAGE.copied : PAGE.copyFailed);
 });
 
+load();
 draw();
+whenStoredElsewhere(() => {
+  load();
+  draw();
+});
 sendReady({ requestId: 'tables-ready' });
 `;

@@ -123,6 +123,10 @@ sayReady();
 document.addEventListener('DOMContentLoaded', sayReady);
 drawTopics();
 drawTimer();
+whenStoredElsewhere(() => {
+  topics = readTopics() || PAGE.samples;
+  drawTopics();
+});
 tick();
 setInterval(tick, 250);
 document.addEventListener('visibilitychange', tick);

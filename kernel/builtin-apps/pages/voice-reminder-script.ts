@@ -24,12 +24,15 @@ const secondsLeft = ({ endsAt, totalSeconds }) =>
   Math.min(totalSeconds, Math.max(0, Math.ceil((endsAt - Date.now()) / 1000)));
 
 const STORE = 'voice_reminders_';
-const stored = readStored(STORE);
-// What fell due while the page was closed has been told by the app.
-let reminders = Array.isArray(stored)
-  ? stored.filter((one) => one && typeof one.text === 'string').map((one) =>
-      ({ ...one, alarming: false, done: one.done || secondsLeft(one) === 0 }))
-  : [startOne('init-1', texts.init1, 15), startOne('init-2', texts.init2, 120)];
+let reminders = load() || [startOne('init-1', texts.init1, 15), startOne('init-2', texts.init2, 120)];
+
+/** What fell due while the page was closed has been told by the app. */
+function load() {
+  const stored = readStored(STORE);
+  if (!Array.isArray(stored)) return null;
+  return stored.filter((one) => one && typeof one.text === 'string').map((one) =>
+    ({ ...one, alarming: false, done: one.done || secondsLeft(one) === 0 }));
+}
 
 function change(next) {
   reminders = next;
@@ -164,6 +167,10 @@ find('#reminders').addEventListener('click', ({ target }) => {
 });
 
 draw();
+whenStoredElsewhere(() => {
+  reminders = load() || reminders;
+  draw();
+});
 setInterval(tick, 250);
 document.addEventListener('visibilitychange', tick);
 sendReady({ version: '1.0.0' });

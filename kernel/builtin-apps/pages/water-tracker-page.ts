@@ -110,5 +110,9 @@ function showToday() {
 
 showToday();
 document.addEventListener('visibilitychange', showToday);
+whenStoredElsewhere(() => {
+  day = '';
+  showToday();
+});
 sendReady({ user: USER_NAME, signedIn: SIGNED_IN, requestId: 'water-ready' });
 `;

@@ -125,7 +125,7 @@ test('what was entered in an app’s offline version is there until the app is a
   const anew = await open(launch, { attempt: 1 });
   expect([source(), note()]).toEqual([HOSTED, false]);
   await act(async () => page()?.onLoad());
-  await act(settle);
+  await pass(100);
   await anew.unmount();
   await open(launch);
   expect(source()).toBe(HOSTED);
@@ -162,6 +162,7 @@ test.each([
   expect(source()).toBe(shown);
   expect(onShown).not.toHaveBeenCalled();
   await act(async () => page()?.onLoad());
+  await pass(100);
   expect(onShown).toHaveBeenCalledWith(isStandIn);
   expect(getMicroAppMemoryCachedHtml('app_tips')).toBe(html ?? COPY);
 });
@@ -169,8 +170,10 @@ test.each([
 test('a page that failed is not called shown, though the web view says that it has loaded', async () => {
   const onShown = jest.fn();
   await open({}, { attempt: 1, onShown });
+  await act(async () => page()?.onLoad());
   await fail();
   await act(async () => page()?.onLoad());
+  await pass(100);
   expect(onShown).not.toHaveBeenCalled();
 });
 

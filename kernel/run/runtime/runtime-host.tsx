@@ -64,6 +64,8 @@ const WRITES: ReadonlySet<string> = new Set(['system.storage.set', 'system.notes
 
 /** Most pages say when they are there. The others count as ready after this. */
 const READY_AFTER_MS = { hosted: 1000, kept: 300 };
+/** Android says that a page has loaded also right before it says that it has failed. */
+const VERDICT_MS = 100;
 
 /** Whatever the device can do for pages is loaded with the first page that asks. */
 async function answerRequest(
@@ -143,6 +145,12 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
     return () => clearTimeout(timer);
   }, [isKept]);
 
+  function noteShown() {
+    if (failedPage.current === pageKey) return;
+    run.noteShown();
+    callbacks.onShown?.(run.isStandIn);
+  }
+
   const wire = useRef<WebViewWire>(null);
   const register = useEffectEvent(() => {
     wire.current = createWebViewWireTransport(page);
@@ -214,9 +222,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
           onLoad={() => {
             noteCome();
             noteReady();
-            if (failedPage.current === pageKey) return;
-            run.noteShown();
-            callbacks.onShown?.(run.isStandIn);
+            setTimeout(noteShown, VERDICT_MS);
           }}
           onFail={noteFailure}
         />

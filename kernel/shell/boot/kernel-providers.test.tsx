@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { getLocales } from 'expo-localization';
 import type { ReactNode } from 'react';
 import * as hooks from '@/kernel/hooks';
 import { activeLocale } from '@/kernel/i18n/active-locale';
@@ -6,11 +7,19 @@ import { dispatchGlobalLocale } from '@/kernel/prefs/pref-state';
 import { clearSession } from '@/kernel/session/session-store';
 import { track } from '@/kernel/telemetry/track';
 import { device } from '@/testing/fake-device';
+import { tellAppState } from '@/testing/fake-foreground';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { KernelProviders } from './kernel-providers';
 
 jest.mock('@/kernel/telemetry/track', () => ({ track: jest.fn() }));
+jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
+
+const speakDevice = (languageCode: string) => {
+  const locales = [{ languageTag: languageCode, languageCode }];
+  jest.mocked(getLocales).mockReturnValue(locales as ReturnType<typeof getLocales>);
+};
+beforeEach(() => speakDevice('en'));
 
 function useEverything() {
   return {
@@ -81,6 +90,23 @@ test('a choice redraws only who reads it, and the same one nobody', async () => 
   expect(drawn).toEqual({ ...before, theme: before.theme + 1 });
   await act(async () => result.current.setOrder(['index', 'today', 'create', 'wonder']));
   expect(drawn.order).toBe(before.order);
+  await unmount();
+});
+
+test('who follows the device gets its new language on return, who has chosen one keeps it', async () => {
+  const { result, unmount } = await mount();
+  await act(settle);
+  const returnTo = async (languageCode: string) => {
+    speakDevice(languageCode);
+    await act(async () => {
+      tellAppState('background');
+      tellAppState('active');
+    });
+    return [result.current.locale, activeLocale()];
+  };
+  expect(await returnTo('de')).toEqual(['de', 'de']);
+  await act(async () => dispatchGlobalLocale('fr'));
+  expect(await returnTo('ja')).toEqual(['fr', 'fr']);
   await unmount();
 });
 

@@ -1,4 +1,7 @@
 import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MainPart } from '@/kernel/ui/layout/main-part';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 
@@ -18,7 +21,13 @@ export function RootStack() {
         screenOptions={{ headerShown: false }}
         screenLayout={({ route, children }) =>
           // The tabs name their own, beside the bar.
-          route.name === TABS ? children : <MainPart>{children}</MainPart>
+          route.name === TABS ? (
+            children
+          ) : (
+            <AboveSystemBar>
+              <MainPart>{children}</MainPart>
+            </AboveSystemBar>
+          )
         }
       >
         {/* First, so that the tabs are where the router begins when it has no address. */}
@@ -27,3 +36,11 @@ export function RootStack() {
     </ThemeProvider>
   );
 }
+
+/** The app reaches down behind the phone's own bar. Where no tab bar keeps off it, the screen ends above. */
+function AboveSystemBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.screen, { paddingBottom: bottom }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

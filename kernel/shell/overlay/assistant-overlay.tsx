@@ -56,7 +56,9 @@ export function AssistantOverlay({ visible }: { visible: boolean }) {
           <AppOverlayPanel
             placement="sheet"
             paddingTop={space.sm}
-            paddingBottom={keyboardUp ? space.xs : Math.max(insets.bottom, space.lg)}
+            paddingBottom={
+              keyboardUp ? insets.bottom + space.xs : Math.max(insets.bottom, space.lg)
+            }
           >
             <View style={[styles.grab, { backgroundColor: colorAlpha(colors.textMuted, 0.4) }]} />
             <RefinePlace keyboardUp={keyboardUp}>

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useTabBarStyle, useTabOrder } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
@@ -38,7 +38,8 @@ export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTa
   // biome-ignore lint/correctness/useExhaustiveDependencies: the menu fits the bar it was opened over
   useEffect(() => setArcMenuOpen(false), [style]);
 
-  if (keyboardUp) return <View style={styles.away} />;
+  // The keyboard stands on the phone's own bar, and its height is told without it.
+  if (keyboardUp) return <View style={{ height: insets.bottom }} />;
 
   const routeName = state.routes[state.index]?.name;
   const focusedName = isShelfTabId(routeName) ? 'index' : routeName;
@@ -66,7 +67,3 @@ function slotsFor(style: Parameters<typeof usesFloatSlots>[0]) {
   if (usesFloatSlots(style)) return KernelFloatSlots;
   return usesWideSlots(style) ? KernelWideSlots : KernelLineSlots;
 }
-
-const styles = StyleSheet.create({
-  away: { height: 0, overflow: 'hidden' },
-});

@@ -91,6 +91,13 @@ test.each([
   expect(result).toEqual({ ok: false, failure: { status: 418, reason } });
 });
 
+test('why no code can be sent is known also where the server itself is at fault', async () => {
+  const reason = 'The mail service is not configured';
+  server.answer(AUTH_EMAIL_OTP_SEND_PATH, { error: reason }, 503);
+  const result = await sendEmailOtp({ email: 'a@b.co' });
+  expect(result).toEqual({ ok: false, failure: { status: 503, reason } });
+});
+
 test.each([
   [
     { issued: true, delivered: 'yes', ttlSeconds: 90.7 },

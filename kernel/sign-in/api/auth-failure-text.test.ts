@@ -19,7 +19,8 @@ test.each<[Partial<AuthFailure>, AuthFailureContext, number, keyof AuthCopy]>([
   [{ status: 429 }, 'credentials', 0, 'failedTooMany'],
   [{ status: 503, reason: 'Mail is not configured' }, 'send-code', 0, 'failedSendUnconfigured'],
   [{ status: 503 }, 'send-code', 0, 'failedSend'],
-  [{ status: 500, reason: 'Upstream gateway' }, 'credentials', 0, 'failedGeneric'],
+  [{ status: 418, reason: 'Upstream gateway' }, 'credentials', 0, 'failedGeneric'],
+  [{ status: 500, reason: 'The disk is full' }, 'credentials', 0, 'failedGeneric'],
   [{ status: 200 }, 'credentials', 0, 'failedGeneric'],
 ])('%j in "%s" after %i ms', (failure, context, elapsedMs, key) => {
   const whole = { status: 0, reason: null, ...failure };

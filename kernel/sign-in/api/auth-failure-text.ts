@@ -41,7 +41,8 @@ export function authFailureMessage(
       if (says(MAIL_UNSET)) return copy.failedSendUnconfigured;
       return context === 'send-code' ? copy.failedSend : copy.failedGeneric;
     default:
-      return reason && !says(SERVER_TALK) ? reason : copy.failedGeneric;
+      // What a server says of its own failure is meant for its makers.
+      return reason && status < 500 && !says(SERVER_TALK) ? reason : copy.failedGeneric;
   }
 }
 

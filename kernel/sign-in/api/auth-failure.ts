@@ -25,9 +25,7 @@ export const INVALID_INPUT = { ok: false, failure: { status: 422, reason: null }
 export function toAuthResult<T>(result: Result<T>): AuthResult<T> {
   if (result.ok) return result;
   const { status, error, transport } = result.failure;
-  // What a server says of its own failure is meant for its makers.
-  const reason = status >= 500 ? null : readReason(error);
-  return { ok: false, failure: { status, reason, transport } };
+  return { ok: false, failure: { status, reason: readReason(error), transport } };
 }
 
 function readReason(error: Failure['error']): string | null {

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { View } from 'react-native';
+import { tellConnection } from '@/testing/fake-connection';
 import { AppImage } from './app-image';
 import { clearPrefetchCache, prefetchImages } from './prefetch-images';
 
@@ -27,6 +28,15 @@ test('a failed picture gives way to its icon until another address comes', async
 
   await rerender(<AppImage uri={A} fallback={icon} />);
   expect(seen()).toEqual([false, true]);
+});
+
+test('a picture that failed without a network is tried again once there is one', async () => {
+  await render(<AppImage uri={A} fallback={icon} />);
+  await act(async () => tellConnection(false));
+  await tell('onError');
+  expect(seen()).toEqual([false, true]);
+  await act(async () => tellConnection(true));
+  expect(seen()).toEqual([true, true]);
 });
 
 test('a deferred picture starts after the first frames, an inactive one not at all', async () => {

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { subscribeOnlineReturn } from '@/kernel/signals/online';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { PictureView } from '@/kernel/ui/images/picture-view';
@@ -105,13 +106,17 @@ export function ImagePreviewModal({
 
 type PictureState = 'loading' | 'loaded' | 'failed';
 
-/** A picture that failed is tried again only when its address has changed in between. */
+/** A picture that failed is tried again only when its address has changed in between, or the network has returned. */
 function usePictureState(address: string) {
   const [load, setLoad] = useState<{ address: string; state: PictureState }>({
     address,
     state: 'loading',
   });
   if (load.address !== address) setLoad({ address, state: 'loading' });
+  const hasFailed = load.state === 'failed';
+  useEffect(() => {
+    if (hasFailed) return subscribeOnlineReturn(() => setLoad({ address, state: 'loading' }));
+  }, [hasFailed, address]);
   return { state: load.state, settle: (state: PictureState) => setLoad({ address, state }) };
 }
 

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { tellConnection } from '@/testing/fake-connection';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { AppConfirm } from './app-confirm';
 import { centerBodyHeight, centerPanelWidth, previewHeight } from './center-geometry';
@@ -28,7 +29,7 @@ test('a question keeps its words while it slides out, though its owner has forgo
   expect(screen.queryByText('For good')).toBeNull();
 });
 
-test('a picture that failed is tried again only after its address has changed', async () => {
+test('a picture that failed is tried again after its address has changed, or the network is back', async () => {
   const preview = (imageUrl: string, visible = true) => (
     <ImagePreviewModal visible={visible} imageUrl={imageUrl} onClose={nothing} />
   );
@@ -50,5 +51,9 @@ test('a picture that failed is tried again only after its address has changed', 
   await pass(400);
   await rerender(preview('https://cdn.test/a.png'));
   await pass(400);
+  expect(picture()).not.toBeNull();
+
+  await act(async () => picture()?.props.onError());
+  await act(async () => [false, true].forEach(tellConnection));
   expect(picture()).not.toBeNull();
 });

@@ -6,6 +6,7 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
   var channel = new MessageChannel();
   var port = channel.port1;
   port.onmessage = function (event) {
+    if (typeof event.data !== 'string') return takeNews(event.data.kept);
     try { (0, eval)(event.data); } catch (error) { console.error(error); }
   };
   window.parent.postMessage('page-link', '*', [channel.port2]);
@@ -13,9 +14,27 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
     postMessage: function (text) { port.postMessage({ said: String(text) }); }
   };
 
-  function storage(entries, onChange) {
+  function itemsOf(entries) {
     var items = Object.create(null);
     entries.forEach(function (entry) { items[entry[0]] = entry[1]; });
+    return items;
+  }
+  var held = itemsOf(kept);
+
+  /** Another tab with the same page has stored something. */
+  function takeNews(entries) {
+    var news = itemsOf(entries);
+    Object.keys(Object.assign(Object.create(null), held, news)).forEach(function (name) {
+      var before = name in held ? held[name] : null;
+      var now = name in news ? news[name] : null;
+      if (now === before) return;
+      if (now === null) delete held[name];
+      else held[name] = now;
+      window.dispatchEvent(new StorageEvent('storage', { key: name, oldValue: before, newValue: now }));
+    });
+  }
+
+  function storage(items, onChange) {
     var told = false;
     function changed() {
       if (told) return;
@@ -39,9 +58,9 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
     });
   }
   Object.defineProperty(window, 'localStorage', {
-    value: storage(kept, function (entries) { port.postMessage({ kept: entries }); })
+    value: storage(held, function (entries) { port.postMessage({ kept: entries }); })
   });
-  Object.defineProperty(window, 'sessionStorage', { value: storage([], function () {}) });
+  Object.defineProperty(window, 'sessionStorage', { value: storage(itemsOf([]), function () {}) });
 
   window.addEventListener('click', function (event) {
     var link = event.target instanceof Element && event.target.closest('a[href]');

@@ -1,4 +1,5 @@
 import { parseJson } from '@/kernel/net/parse-json';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { setKvSoon } from '@/kernel/storage/kv-soon';
 import { getKv, listKv, setKv } from '@/kernel/storage/kv-store';
 
@@ -14,6 +15,11 @@ export async function readFrameStorage(name: string): Promise<Entry[]> {
 
 export function keepFrameStorage(name: string, entries: unknown): void {
   if (Array.isArray(entries)) void setKvSoon(keyOf(name), JSON.stringify(entries.filter(isEntry)));
+}
+
+/** Hears what the same page has stored in another tab. */
+export function followFrameStorage(name: string, listener: (entries: Entry[]) => void): () => void {
+  return subscribeKvChange([keyOf(name)], () => void readFrameStorage(name).then(listener));
 }
 
 /** Takes entries out of what pages have kept, whichever page it was. */

@@ -9,7 +9,7 @@ import {
   useRef,
 } from 'react';
 import { isRecord } from '@/kernel/net/values';
-import { keepFrameStorage } from './frame-storage';
+import { followFrameStorage, keepFrameStorage } from './frame-storage';
 import type { FramePage } from './open-frame-page';
 import type { PageViewHandle } from './page-view-types';
 
@@ -72,6 +72,11 @@ export function PageFrame(props: PageFrameProps) {
       isOpen = false;
       window.removeEventListener('message', link);
     };
+  }, [page, storageName]);
+
+  useEffect(() => {
+    if (page.kind !== 'document') return;
+    return followFrameStorage(storageName, (kept) => port.current?.postMessage({ kept }));
   }, [page, storageName]);
 
   // The answer to a form has no port. It is heard while it loads: what the frame shows later may be anybody's.

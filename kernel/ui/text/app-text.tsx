@@ -4,6 +4,7 @@ import { useColors, useIsDark, useLargeText } from '@/kernel/ui/theme/theme-brid
 import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { font } from '@/kernel/ui/theme/tokens';
 import { MOST_GROWTH, roomyLines } from './large-text';
+import { useTextSide } from './text-side';
 
 export type TextTone = 'primary' | 'muted' | 'accent';
 export type TextSize = keyof typeof font;
@@ -22,13 +23,14 @@ export function AppText({
   ...text
 }: AppTextProps) {
   const tones = toneStyles(useColors(), useIsDark());
+  const side = useTextSide();
   const grows = useLargeText() && maxFontSizeMultiplier === undefined;
   return (
     <Text
       {...text}
       numberOfLines={grows ? roomyLines(numberOfLines) : numberOfLines}
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? MOST_GROWTH[size]}
-      style={[tones[tone], SIZES[size], style]}
+      style={[tones[tone], SIZES[size], side, style]}
     />
   );
 }

@@ -28,6 +28,27 @@ test('a new day is told once, at midnight or on return, and nothing waits withou
   expect(dayStamp()).toBe('20260309');
 });
 
+test('in another time zone midnight comes at another moment, and clock times read anew', async () => {
+  const texts = { now: 'Just now', yesterday: 'Yesterday' };
+  const { result } = await renderHook(() => useFreshStamps('en', texts));
+  const formatter = result.current;
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset');
+  await act(async () => leaveFor(HOUR));
+  expect(result.current).toBe(formatter);
+  offset.mockReturnValue(-480);
+  await act(async () => leaveFor(HOUR));
+  expect(result.current).not.toBe(formatter);
+  offset.mockRestore();
+
+  const days = jest.fn();
+  const leave = subscribeDayChange(days);
+  // A timer that slept with the app, or was set for the midnight of another place, would come hours late.
+  await act(async () => leaveFor(11 * HOUR));
+  await pass(HOUR + 1000);
+  expect(days).toHaveBeenCalledWith('20260308');
+  leave();
+});
+
 test('a distant moment is awaited in steps, a past one not at all', async () => {
   const moment = Date.now() + 10 * HOUR;
   const { result } = await renderHook(() => useRefreshAt(() => moment));

@@ -122,7 +122,7 @@ export function ToastLayer({
   // The screen of a failed app has none around it.
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   // Above the keyboard or the tab bar: one place for all, where it covers the least.
-  const usual = keyboard > 0 ? keyboard + space.lg : bottom + ABOVE_TAB_BAR;
+  const usual = bottom + (keyboard > 0 ? keyboard + space.lg : ABOVE_TAB_BAR);
   const room = { paddingBottom: floor > 0 ? Math.max(usual, floor + space.sm) : usual };
   return (
     <View
