@@ -20,7 +20,8 @@ test.describe('signed in', () => {
   }) => {
     await starWork(page, 'job_a2');
     await starWork(page, 'job_a1');
-    await page.goto('/favorites?tab=created');
+    await page.goto('/favorites');
+    await sheet(page).getByRole('button', { name: 'Go to Created' }).click();
     const titles = sheet(page).getByText(/^(Night song|Harbor at dawn)$/);
     await expect(titles).toHaveText(['Night song', 'Harbor at dawn']);
     await expectAccessible(page);

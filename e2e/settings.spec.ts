@@ -19,7 +19,7 @@ test('language, currency and region hold at once, and at the next start', async 
   await expect(row(page, '🇩🇪 Germany')).toBeVisible();
   await choice(page, 'Français').click();
   for (const _ of ['now', 'after a reload']) {
-    const sheet = page.getByRole('dialog', { name: 'Préférences et paramètres du système' });
+    const sheet = page.getByRole('dialog', { name: 'Paramètres', exact: true });
     await expect(sheet.getByRole('button', { name: /Allemagne Changer$/ })).toBeVisible();
     await expect(sheet.getByText('Langue et région')).toBeVisible();
     await expect(choice(page, '€ EUR')).toHaveAttribute('aria-selected', 'true');

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const orb = (page: Page) => button(page, 'Quick open');
@@ -48,6 +48,19 @@ test('a guest finds who they are, what they have and where they can go, and call
   await expect(assistant).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Today', exact: true })).toBeVisible();
   await expect(assistantButton(page)).toBeVisible();
+});
+
+test('a toast leaves the shortcuts of the orb free', async ({ page }) => {
+  await page.goto('/wonder?segment=board');
+  await button(page, 'Follow · Mira').click();
+  // Of a hasty double tap the second does not count.
+  await pressUntil(button(page, 'Following · Mira'), () =>
+    expect(button(page, 'Follow · Mira')).toBeVisible({ timeout: 1_000 }),
+  );
+  await expect(button(page, 'Undo')).toBeVisible();
+  await orb(page).click();
+  const height = async (name: string) => (await middleOf(button(page, name).last())).y;
+  await expect.poll(async () => (await height('Undo')) < (await height('Discover'))).toBe(true);
 });
 
 test('the orb fans out five shortcuts, and a long press gives it its next icon, which stays', async ({

@@ -33,6 +33,8 @@ test('an app without a name or an icon gets them from the catalog', async () => 
   await settle();
   expect(await loadRecentOpens()).toMatchObject([{ appId: 'app_x', title: 'Tips', iconUrl }]);
   expect(await recordRecentOpen({ appId: 'no app' })).toBeNull();
+  // The name may be a whole wish, and its end must be no half emoji.
+  expect(await open('app_y', `${'y'.repeat(39)}🎈`)).toMatchObject({ title: 'y'.repeat(39) });
 });
 
 test('what was stored wrongly is left out, and a guest takes the rest into the account', async () => {

@@ -1,4 +1,5 @@
 import { DEMO_APP_ID, parsePublicAppId } from '@/kernel/env/app-id';
+import { cutText } from '@/kernel/i18n/cut-text';
 import { isDeniedCopy, scrubDeniedCopy } from '@/kernel/i18n/display-copy';
 import { textsNow } from '@/kernel/i18n/texts';
 import { textOf, withoutNone } from '@/kernel/net/fields';
@@ -88,7 +89,7 @@ async function fillFromCatalog(appId: string): Promise<void> {
 
 /** An app without a name worth reading is told by what a tap does. */
 function titleOf(title: string | null | undefined, appId: string): string {
-  const clean = scrubDeniedCopy(title ?? '').slice(0, LONGEST_TITLE);
+  const clean = cutText(scrubDeniedCopy(title ?? ''), LONGEST_TITLE);
   if (clean && !isDeniedCopy(clean) && clean !== appId) return clean;
   const { tileRuntime, tileOpen } = textsNow().home;
   return appId === DEMO_APP_ID ? tileRuntime : tileOpen;

@@ -1,4 +1,6 @@
 import { FAVORITES_TEXTS } from '@/kernel/i18n/modules/favorites/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
@@ -21,6 +23,21 @@ export function StarsBlank({ onOpen }: Leaving) {
       body={texts.starsEmptyBody}
       actionLabel={texts.goDiscover}
       onAction={() => closeThenOpen(onOpen, openDiscoverList)}
+    />
+  );
+}
+
+/** Stars on the user's own works stand in a tab of their own. */
+export function OwnStarsBlank({ tab, onTab }: { tab: string; onTab: () => void }) {
+  const { onlyOwnWorks } = useTexts(FAVORITES_TEXTS);
+  const { elsewhereAction } = useTexts(SEARCH_TEXTS);
+  return (
+    <SignedEmpty
+      icon="star"
+      title={onlyOwnWorks}
+      body=""
+      actionLabel={interpolate(elsewhereAction, { tab })}
+      onAction={onTab}
     />
   );
 }

@@ -23,7 +23,7 @@ import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
-import { NoMatchBlank, RecentBlank, StarsBlank } from './blanks';
+import { NoMatchBlank, OwnStarsBlank, RecentBlank, StarsBlank } from './blanks';
 import { KernelFavoriteDiscover } from './saved/saved-and-hidden';
 import { countPieces } from './saved/use-kept-pieces';
 import { FavoriteStarRow } from './star-row';
@@ -57,7 +57,7 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
   const needle = searchNeedle(query);
   const listKey = `${tab}|${needle}`;
   const lists = useFavoritesLists(tab, needle);
-  const { total, pieces, hasWorks } = lists;
+  const { total, pieces, hasWorks, hasOwnStars } = lists;
 
   const apps = useShownRows(lists.apps, STEP, listKey);
   const queue = useJobQueue();
@@ -90,6 +90,7 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
     }
     if (tab === 'created') return <FavoredWorksBlank hasWorks={hasWorks} onOpen={onOpen} />;
     if (tab === 'recent') return <RecentBlank onStars={() => pickTab('favorite')} />;
+    if (hasOwnStars) return <OwnStarsBlank tab={created} onTab={() => pickTab('created')} />;
     return <StarsBlank onOpen={onOpen} />;
   }
 

@@ -8,7 +8,7 @@ const NO_PIECES: KeptPieces = { saved: [], hidden: [] };
 /** What a tab of the favourites has, and has for the words that are searched for. */
 export function useFavoritesLists(tab: SearchBucket, needle: string) {
   const isWorks = tab === 'created';
-  const { works, unread: worksUnread, hasWorks } = useFavoredWorks(isWorks);
+  const { works, unread: worksUnread, hasWorks, hasStars } = useFavoredWorks(isWorks);
   const { apps, unread: appsUnread, reload } = useFavoriteStars(tab);
   const kept = useKeptPieces();
   const pieces = tab === 'favorite' ? kept : NO_PIECES;
@@ -24,6 +24,7 @@ export function useFavoritesLists(tab: SearchBucket, needle: string) {
     pieces: pieces && findPieces(pieces, needle),
     /** Some of them starred or not. */
     hasWorks,
+    hasOwnStars: hasStars,
     /** Null while something is still being read that may hold the term. */
     hasHits(term: string): boolean | null {
       if (isWorks) return works?.some((work) => matchesWork(work, term)) ?? null;

@@ -20,7 +20,13 @@ export function formatStamp(
 export function formatWhole(iso: string, locale: LocaleCode, fallback: string): string {
   const time = Date.parse(iso);
   if (Number.isNaN(time)) return fallback;
-  const written = localeText(new Date(time), locale, { dateStyle: 'medium', timeStyle: 'short' });
+  const written = localeText(new Date(time), locale, {
+    year: 'numeric',
+    month: 'short',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
   return written ?? formatNoteCreatedAt(iso);
 }
 

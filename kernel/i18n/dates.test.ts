@@ -1,4 +1,4 @@
-import { formatClock, formatClockDuration, formatStamp } from './clock-format';
+import { formatClock, formatClockDuration, formatStamp, formatWhole } from './clock-format';
 import { formatDate, formatTodayLabel } from './day-label';
 import {
   formatFreshStamp,
@@ -7,6 +7,8 @@ import {
   nextFreshStampChangeAt,
 } from './fresh-stamp';
 import { formatNoteCreatedAt } from './note-stamp';
+
+type Fields = Intl.DateTimeFormatOptions;
 
 const labels = { now: 'Now', yesterday: 'Yesterday' };
 const withToday = { ...labels, today: 'Today' };
@@ -67,6 +69,25 @@ test.each([
   format.mockRestore();
   expect(written).toEqual([short, long]);
 });
+
+test.each([
+  ['zh', '2026年3月7日 10:05'],
+  ['zh-Hant', '2026年3月7日 上午10:05'],
+  ['ar', '7 مارس 2026، 10:05 ص'],
+] as const)(
+  'a phone, which misreads some tags, writes dates for %s like a browser',
+  (locale, text) => {
+    const write = Intl.DateTimeFormat;
+    const misread = (tag: string) =>
+      tag.startsWith('ar-SA') ? 'ar-SA-u-ca-islamic-umalqura' : /^zh-..$/.test(tag) ? 'en' : tag;
+    // Nor does it know styles.
+    const phone = (tag: string, { dateStyle, timeStyle, ...fields }: Fields) =>
+      write(misread(tag), fields);
+    const spy = jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(phone as typeof write);
+    expect(formatWhole(at(2026, 3, 7, 10, 5).toISOString(), locale, '')).toBe(text);
+    spy.mockRestore();
+  },
+);
 
 test('clock times and stamps follow the language, Arabic ones in the Gregorian calendar', () => {
   const time = at(2026, 3, 7, 8, 5);

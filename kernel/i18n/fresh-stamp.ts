@@ -1,4 +1,4 @@
-import { resolveIntlTag } from './intl-tag';
+import { dateFormatTag } from './intl-tag';
 import { normalizeSupportedLocale } from './locale';
 
 export const JUST_NOW_MS = 120_000;
@@ -72,7 +72,7 @@ function clockText(date: Date, locale: Stamp): string {
   return localeText(date, locale, { hour: '2-digit', minute: '2-digit' }) ?? plainClock(date);
 }
 
-function monthDayText(date: Date, locale: Stamp): string {
+export function monthDayText(date: Date, locale: Stamp): string {
   return localeText(date, locale, { month: 'short', day: 'numeric' }) ?? plainDay(date, locale);
 }
 
@@ -92,14 +92,16 @@ export function dateTimeText(date: Date, locale: Stamp): string {
 /** To make one takes longer than to draw the row that asks. Each keeps the time zone that it was made in. */
 const writers = new Map<string, Intl.DateTimeFormat>();
 
+/** What a phone's JavaScript engine knows: it passes over `dateStyle` and `timeStyle`, and the time would be lost. */
+type DateFields = Pick<
+  Intl.DateTimeFormatOptions,
+  'weekday' | 'year' | 'month' | 'day' | 'hour' | 'minute'
+>;
+
 /** Null where the platform can't write dates: some builds lack the language data, or only pretend to have it. */
-export function localeText(
-  date: Date,
-  locale: Stamp,
-  fields: Intl.DateTimeFormatOptions,
-): string | null {
+export function localeText(date: Date, locale: Stamp, fields: DateFields): string | null {
   try {
-    const tag = resolveIntlTag(locale);
+    const tag = dateFormatTag(locale);
     const key = [tag, date.getTimezoneOffset(), ...Object.entries(fields)].join(' ');
     const writer = writers.get(key) ?? new Intl.DateTimeFormat(tag, fields);
     writers.set(key, writer);

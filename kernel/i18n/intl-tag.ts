@@ -28,7 +28,23 @@ export const COUNTRY_TAGS: Readonly<Record<LocaleCode, string>> = {
 // of all other numbers in the app.
 const ARABIC_DATES = '-u-ca-gregory-nu-latn';
 
-/** The tag under which dates and times of one of our languages are written. */
+/**
+ * What a phone's JavaScript engine (Hermes) misreads, and the same for both. Chinese without its script it takes for
+ * unknown, and writes in the phone's own language; Saudi dates it writes in the Islamic calendar, whatever is asked for.
+ */
+const PHONE_TAGS: Readonly<Record<string, string>> = {
+  'zh-CN': 'zh-Hans-CN',
+  'zh-TW': 'zh-Hant-TW',
+  [COUNTRY_TAGS.ar + ARABIC_DATES]: 'ar-u-nu-latn',
+};
+
+/** The tag by which the app writes dates and times, with the same result on phones and in browsers. */
+export function dateFormatTag(locale: string | null | undefined): string {
+  const tag = resolveIntlTag(locale);
+  return PHONE_TAGS[tag] ?? tag;
+}
+
+/** The tag by which pages write dates, times and numbers: they run in a browser everywhere. */
 export function resolveIntlTag(locale: string | null | undefined): string {
   if (!locale) return COUNTRY_TAGS.en;
   if (!Object.hasOwn(COUNTRY_TAGS, locale)) return locale;

@@ -87,6 +87,8 @@ test.each<[keyof typeof READERS, unknown, unknown]>([
   ['isoTime', ' 2026-01-01 ', '2026-01-01'],
   ['isoTime', NOON / 1000, NOON_TEXT],
   ['isoTime', '2026-13-45', null],
+  ['isoTime', '2026-01-01T25:00Z', null],
+  ['isoTime', '2026-01-01T12:30:59.123456+0530', '2026-01-01T12:30:59.123456+0530'],
 ])('the %s of %j is %j', (reader, value, expected) => {
   expect(READERS[reader]({ field: value }, 'field')).toEqual(expected);
 });

@@ -27,7 +27,9 @@ export interface IdRules {
 }
 
 const ID = /^[A-Za-z0-9._:-]{1,128}$/;
-const ISO_TIME = /^\d{4}-\d{2}-\d{2}(T[\d:.]+(Z|[+-]\d{2}:?\d{2})?)?$/;
+/** With bounds: a phone's `Date.parse` takes the 45th of a 13th month for a day of the year after. */
+const ISO_TIME =
+  /^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])(T([01]\d|2[0-4])(:[0-5]\d){1,2}(\.\d+)?(Z|[+-][01]\d:?[0-5]\d)?)?$/;
 const LONGEST_TIME = 64;
 const LAST_TIME_MS = 8_640_000_000_000_000;
 /** A smaller number counts seconds. */

@@ -7,6 +7,7 @@ import {
   startVideo,
 } from '@/kernel/bff/ai-generation';
 import { resolveDefaultImageDescribePrompt } from '@/kernel/i18n/capability-texts';
+import { cutText } from '@/kernel/i18n/cut-text';
 import { numberOf, textOf } from '@/kernel/net/fields';
 import { refuseWith, registerTextCapability } from './text-request';
 
@@ -127,7 +128,7 @@ export function registerMicroAppGenerationCapability(): void {
       const value = {
         html,
         appId: appId || `app_${Date.now()}`,
-        title: title || requirement.slice(0, LONGEST_TITLE),
+        title: title || cutText(requirement, LONGEST_TITLE),
       };
       return { ok: true, value };
     },

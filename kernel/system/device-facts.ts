@@ -33,6 +33,7 @@ export function registerLocaleCapability(): void {
 }
 
 function localeFacts(): object {
+  // biome-ignore lint/style/noRestrictedGlobals: phones tell the time zone.
   const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
   try {
     const known = getLocales();

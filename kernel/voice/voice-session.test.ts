@@ -1,4 +1,5 @@
 import { en } from '@/kernel/i18n/copy/en/index';
+import { tellAppState } from '@/testing/fake-foreground';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { loadVoiceDraft } from './voice-draft';
@@ -146,6 +147,19 @@ test('a device that goes on listening is made to let go, and hands over what it 
     transcript: 'hello',
     recordedUri: 'file:///a.wav',
   });
+});
+
+test('who leaves the app is heard no longer, and finds what was said', async () => {
+  openSession();
+  await pass(3000);
+  mockRecogniser.hear('hello');
+  tellAppState('background');
+  mockRecogniser.end();
+  await pass(0);
+  tellAppState('active');
+  await pass(5000);
+  expect(voiceSession.get()).toMatchObject({ recording: false, transcript: 'hello' });
+  expect(mockRecogniser.runs).toHaveLength(1);
 });
 
 test('a device that says nothing more does not hold up the stop', async () => {

@@ -4,6 +4,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { hapticLight, hapticSuccess } from '@/kernel/platform/haptics';
 import { openSystemSettings } from '@/kernel/platform/system-settings';
 import { createCell } from '@/kernel/signals/cell';
+import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { mergeTranscripts } from './merge-transcripts';
 import { createSpeechRecognition } from './speech-recognition';
@@ -42,6 +43,7 @@ export const voiceSession = createCell(EMPTY);
 /** Each step that moves the session on takes the next number: what an earlier one still waits for is dropped. */
 let step = 0;
 let tick: ReturnType<typeof setInterval> | undefined;
+let unfollow = () => {};
 
 const recognition = createSpeechRecognition({
   onTranscript: (said) => change({ transcript: withTyped(said) }),
@@ -59,6 +61,7 @@ function withTyped(said: string): string {
 
 function moveOn(): number {
   clearInterval(tick);
+  unfollow();
   step += 1;
   return step;
 }
@@ -119,6 +122,8 @@ async function listen(): Promise<void> {
     return;
   }
   change({ listening: true });
+  // In the background a phone hands over silence, for as long as one stays away.
+  unfollow = subscribeForegroundLeave(() => void stopRecording());
   tick = setInterval(() => change({ seconds: voiceSession.get().seconds + 1 }), 1000);
 }
 

@@ -1,3 +1,4 @@
+import { cutText } from '@/kernel/i18n/cut-text';
 import { ASSISTANT_BILLING_TEXTS } from '@/kernel/i18n/modules/assistant-billing/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { isSignedIn } from '@/kernel/session/session-settle';
@@ -120,7 +121,7 @@ function recordTurn(turn: SettledTurn, paid: number, settled: boolean): void {
     amount: 0 - paid,
     appId,
     appTitle: appTitle || textsNow().assistant.title,
-    prompt: prompt.slice(0, LONGEST_PROMPT),
+    prompt: cutText(prompt, LONGEST_PROMPT),
     note: (isDeepThinking ? deepThinkingNote : chatNote)(paid, tokenNote),
     status: settled ? 'settled' : 'failed',
     billingMode: config.mode,

@@ -46,6 +46,8 @@ export function useFavoredWorks(isShown: boolean) {
     unread,
     /** Starred or not. */
     hasWorks: rows === null || rows.length > 0,
+    /** Also while the works themselves are not asked for. */
+    hasStars: signedIn && ids !== null && ids.length > 0,
   };
 }
 

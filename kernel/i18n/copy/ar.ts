@@ -407,7 +407,7 @@ export const ar: LocaleCopy = {
     previewReply: 'رد المساعد',
     copyBtn: 'نسخ',
     copySuccess: 'تم النسخ',
-    charCount: '{count} حرفًا',
+    charCount: 'عدد الأحرف: {count}',
     title: 'اليوم',
     subtitle: 'يومك وملاحظاتك ومهامك في مكان واحد',
     hubBadge: 'اليوم',

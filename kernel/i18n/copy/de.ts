@@ -346,7 +346,7 @@ export const de: LocaleCopy = {
     favorites: 'Favoriten',
     open: 'Öffnen',
     starNeedSignIn: 'Melde dich an, um Favoriten zu speichern',
-    starMissed: 'Favoriten konnten nicht aktualisiert werden. Versuch es noch einmal',
+    starMissed: 'Favoriten konnten nicht aktualisiert werden. Versuche es noch einmal',
     listMessages: 'Nachrichten',
   },
   settings: {
@@ -357,7 +357,7 @@ export const de: LocaleCopy = {
     resetAllToast: 'Alle Einstellungen sind zurückgesetzt',
     deleteAccount: 'Konto löschen',
     deleteAccountConfirm:
-      'Das lässt sich nicht rückgängig machen. Kündige zuerst ein Abo im Store.',
+      'Das lässt sich nicht rückgängig machen. Kündige vorher ein laufendes Abo im Store.',
     deleteWorking: 'Konto wird gelöscht…',
     deleteFailed: 'Das Konto konnte nicht gelöscht werden. Versuche es gleich noch einmal.',
     deleteNeedSignIn: 'Melde dich an, um dieses Konto zu löschen',
@@ -429,7 +429,7 @@ export const de: LocaleCopy = {
     greetBody: 'Erzähl mir, was dich beschäftigt. Wir bringen Ordnung hinein.',
     agentSearchTitle: 'Wochenendausflug finden',
     agentSearchBody: 'Vergleicht Züge und Unterkünfte',
-    healthTitle: 'Zeit für Fokus',
+    healthTitle: 'Fokuszeit',
     healthFocus: '25 Minuten für eine Sache',
     healthBody:
       'Such dir eine Aufgabe aus, stell das Handy stumm und mach danach eine kurze Pause.',
@@ -528,7 +528,7 @@ export const de: LocaleCopy = {
     deleteNoteSuccess: 'Notiz gelöscht',
     toastWrote: 'Gespeichert',
     toastWroteDevice: 'Nur auf diesem Gerät gespeichert',
-    toastWroteMissed: 'Speichern fehlgeschlagen – versuch es noch einmal',
+    toastWroteMissed: 'Speichern fehlgeschlagen – versuche es noch einmal',
     todosTitle: 'Aufgaben',
     todosSub: 'Eins nach dem anderen',
     todosNew: 'Neu',
@@ -612,7 +612,7 @@ export const de: LocaleCopy = {
   },
   create: {
     tab: 'Erstellen',
-    title: 'Was soll es sein?',
+    title: 'Was soll es werden?',
     subtitle: 'Ein paar Worte genügen',
     kicker: 'Studio',
     modeCreate: 'Erstellen',
@@ -665,7 +665,7 @@ export const de: LocaleCopy = {
     sparkMicroappPrompt:
       'Erstelle eine App für Packlisten, die passend zu Reiseziel und Wetter vorschlägt, was ich mitnehmen soll.',
     sparkFocus: 'Fokus-Timer',
-    sparkFocusBody: '25 Minuten an, 5 Minuten aus',
+    sparkFocusBody: '25 Minuten Fokus, 5 Minuten Pause',
     sparkFocusPrompt:
       'Erstelle einen Fokus-Timer mit Einheiten von 25 Minuten, kurzen Pausen und einer Anzeige, wie viele ich heute geschafft habe.',
     sparkHabits: 'Gewohnheiten',
@@ -721,7 +721,7 @@ export const de: LocaleCopy = {
     fuelTimes: 'Reicht für {count} weitere',
     loginRequired: 'Zum Erstellen anmelden',
     toastNoCredits: 'Nicht genug Credits – lade auf oder hol dir welche beim Check-in',
-    toastRetry: 'Das hat nicht geklappt – versuch es noch einmal',
+    toastRetry: 'Das hat nicht geklappt – versuche es noch einmal',
     fuelRemainOne: 'Noch 1 Credit',
   },
   surface: {
@@ -797,7 +797,7 @@ export const de: LocaleCopy = {
     planProMonthlyTitle: 'PRO VIP (monatlich)',
     planProFeat1: '600 Credits im Monat',
     planProFeat2: 'Leinwand unbegrenzt exportieren',
-    planProFeat3: 'Vorrang und über 1.200 Szenarien',
+    planProFeat3: 'Vorrang und über 1200 Szenarien',
     planProYearlyTitle: 'PRO VIP (jährlich)',
     planProYearlyFeat1: '🔥 14,400 Credits im Jahr (doppelt)',
     planProYearlyFeat2: 'Volle KI-Leistung',

@@ -332,7 +332,8 @@ export const ja: LocaleCopy = {
     appearance: '外観とテーマ',
     resetAllToast: 'すべての設定を初期状態に戻しました',
     deleteAccount: 'アカウントを削除',
-    deleteAccountConfirm: 'この操作は取り消せません。ストアの定期購入は先に解約してください。',
+    deleteAccountConfirm:
+      'この操作は取り消せません。ストアのサブスクリプションは先に解約してください。',
     deleteWorking: 'アカウントを削除しています…',
     deleteFailed: 'アカウントを削除できませんでした。しばらくしてからお試しください。',
     deleteNeedSignIn: 'アカウントを削除するにはログインしてください',
@@ -355,7 +356,7 @@ export const ja: LocaleCopy = {
   },
   today: {
     previewNeed: '依頼',
-    previewReply: 'アシスタントの返信',
+    previewReply: 'アシスタントの回答',
     copyBtn: 'コピー',
     copySuccess: 'コピーしました',
     charCount: '{count}文字',
@@ -450,11 +451,11 @@ export const ja: LocaleCopy = {
     aiChat: 'AI に聞く',
     creationChat: '話題：',
     noteChat: 'このメモについてチャット',
-    autoSaveNote: '返信をメモに保存',
-    autoSaveNoteHint: '返信はすべてメモに残ります',
-    autoSaveNoteOn: '返信をメモに保存します',
-    autoSaveNoteOff: '返信をメモに保存しません',
-    autoSavedToNote: '返信をメモに保存しました',
+    autoSaveNote: '回答をメモに保存',
+    autoSaveNoteHint: '回答はすべてメモに残ります',
+    autoSaveNoteOn: '回答をメモに保存します',
+    autoSaveNoteOff: '回答をメモに保存しません',
+    autoSavedToNote: '回答をメモに保存しました',
     like: 'いいね',
     liked: 'いいね済み',
     likeCanceled: 'いいねを取り消しました',
@@ -706,7 +707,7 @@ export const ja: LocaleCopy = {
   },
   pay: {
     checkoutTitle: 'ストアで安全に支払う',
-    checkoutBadge: 'アプリ内の定期購入',
+    checkoutBadge: 'アプリ内サブスクリプション',
     checkoutBadgePacks: 'アプリ内購入',
     tabPowerCredits: 'クレジット',
     tabMembership: 'VIP 会員',
@@ -733,7 +734,7 @@ export const ja: LocaleCopy = {
     resultProcessingTitle: 'お支払いを処理中',
     resultProcessingDesc: 'お支払いを受け付けました。確認後、クレジットと特典が反映されます。',
     footerNotice:
-      '価格はストアの表示が優先されます。定期購入は自動更新され、期限の 24 時間前までにストアの定期購入の管理で解約できます。ログインしなくても購入でき、ログインすると複数の端末で使えます。',
+      '価格はストアの表示が優先されます。サブスクリプションは自動更新され、期限の 24 時間前までにストアのサブスクリプション管理で解約できます。ログインしなくても購入でき、ログインすると複数の端末で使えます。',
     footerNoticePacks:
       '価格はストアの表示が優先されます。クレジットパックは 1 回限りの購入で、確認後すぐに残高に追加され、有効期限はありません。',
     failCancelled: 'お支払いをキャンセルしました',

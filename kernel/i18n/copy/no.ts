@@ -348,7 +348,7 @@ export const no: LocaleCopy = {
     appearance: 'Utseende og tema',
     resetAllToast: 'Alle innstillinger er tilbakestilt',
     deleteAccount: 'Slett konto',
-    deleteAccountConfirm: 'Dette kan ikke angres. Avslutt først et abonnement i butikken.',
+    deleteAccountConfirm: 'Dette kan ikke angres. Si først opp et løpende abonnement i butikken.',
     deleteWorking: 'Kontoen slettes…',
     deleteFailed: 'Kontoen kunne ikke slettes. Prøv igjen om litt.',
     deleteNeedSignIn: 'Logg inn for å slette denne kontoen',
@@ -359,7 +359,7 @@ export const no: LocaleCopy = {
     restoreNeedSignIn: 'Logg inn for å gjenopprette kjøp',
     restoreResumed: 'Logget inn. Gjenopprettingen fortsetter…',
     privacyPolicy: 'Personvernerklæring',
-    termsOfService: 'Vilkår for bruk',
+    termsOfService: 'Brukervilkår',
   },
   refine: {
     label: 'Finpuss',
@@ -655,7 +655,7 @@ export const no: LocaleCopy = {
     sparkMicroappPrompt:
       'Lag en pakkelisteapp som foreslår hva jeg bør ta med ut fra reisemål og vær.',
     sparkFocus: 'Fokustimer',
-    sparkFocusBody: '25 minutter på, 5 av',
+    sparkFocusBody: '25 minutter fokus, 5 minutter pause',
     sparkFocusPrompt:
       'Lag en fokustimer med økter på 25 minutter, korte pauser og antall økter jeg har fullført i dag.',
     sparkHabits: 'Vaner',
@@ -785,7 +785,7 @@ export const no: LocaleCopy = {
     planProMonthlyTitle: 'PRO VIP (måned)',
     planProFeat1: '600 kreditter i måneden',
     planProFeat2: 'Ubegrenset eksport av lerretet',
-    planProFeat3: 'Prioritet og over 1 200 scenarioer',
+    planProFeat3: 'Prioritet og over 1200 scenarioer',
     planProYearlyTitle: 'PRO VIP (år)',
     planProYearlyFeat1: '🔥 14,400 kreditter i året (dobbelt)',
     planProYearlyFeat2: 'All KI-kraft',

@@ -210,7 +210,7 @@ export const ru: LocaleCopy = {
     notifOneTitle: 'Ваш день вкратце',
     notifOneBody: 'Сводка готова. Чат, поиск и приложения — в одно касание.',
     notifTwoTitle: 'Добро пожаловать в Orvanta',
-    notifTwoBody: 'В Whisker Cards v2.0 уже можно играть. Нажмите «Попробовать», когда захотите.',
+    notifTwoBody: 'В Whisker Cards v2.0 уже можно играть. Нажмите «Открыть», когда захотите.',
     notifThreeTitle: 'Знакомьтесь: ваша команда',
     notifThreeBody:
       'Над одним вопросом могут работать несколько ассистентов. Подробнее — в «Команде».',

@@ -352,7 +352,8 @@ export const sv: LocaleCopy = {
     appearance: 'Utseende och tema',
     resetAllToast: 'Alla inställningar är återställda',
     deleteAccount: 'Radera konto',
-    deleteAccountConfirm: 'Det går inte att ångra. Avsluta först en prenumeration i butiken.',
+    deleteAccountConfirm:
+      'Det går inte att ångra. Säg först upp en pågående prenumeration i butiken.',
     deleteWorking: 'Kontot raderas…',
     deleteFailed: 'Kontot kunde inte raderas. Försök igen om en stund.',
     deleteNeedSignIn: 'Logga in för att radera kontot',
@@ -380,7 +381,7 @@ export const sv: LocaleCopy = {
     copySuccess: 'Kopierat',
     charCount: '{count} tecken',
     title: 'Idag',
-    subtitle: 'Din dag, dina anteckningar och att göra på ett ställe',
+    subtitle: 'Din dag, dina anteckningar och uppgifter på ett ställe',
     hubBadge: 'Idag',
     refreshed: 'Allt är uppdaterat',
     loadingLabel: 'Din dag laddas…',
@@ -659,14 +660,14 @@ export const sv: LocaleCopy = {
     sparkMicroappPrompt:
       'Bygg en packlisteapp som föreslår vad jag ska ta med efter resmål och väder.',
     sparkFocus: 'Fokustimer',
-    sparkFocusBody: '25 minuter på, 5 av',
+    sparkFocusBody: '25 minuters fokus, 5 minuters paus',
     sparkFocusPrompt:
       'Bygg en fokustimer med pass på 25 minuter, korta pauser och antalet pass jag har klarat idag.',
     sparkHabits: 'Vanor',
     sparkHabitsBody: 'Se din svit växa',
     sparkHabitsPrompt:
       'Bygg en vanespårare där jag bockar av varje dag och ser min aktuella svit för varje vana.',
-    sparkTodo: 'Familjens att göra',
+    sparkTodo: 'Familjens uppgifter',
     sparkTodoBody: 'Vem gör vad, och när',
     sparkTodoPrompt:
       'Bygg en delad att göra-lista för en familj, med namn, datum och en vy för idag.',
@@ -790,7 +791,7 @@ export const sv: LocaleCopy = {
     planProMonthlyTitle: 'PRO VIP (månad)',
     planProFeat1: '600 krediter i månaden',
     planProFeat2: 'Obegränsad export av arbetsytan',
-    planProFeat3: 'Förtur och över 1 200 scenarier',
+    planProFeat3: 'Förtur och över 1200 scenarier',
     planProYearlyTitle: 'PRO VIP (år)',
     planProYearlyFeat1: '🔥 14,400 krediter om året (dubbelt)',
     planProYearlyFeat2: 'All AI-kraft',

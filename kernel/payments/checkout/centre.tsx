@@ -12,6 +12,7 @@ import { useValue } from '@/kernel/signals/use-value';
 import { CenterScroll } from '@/kernel/ui/modals/center-modal';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { checkoutAccent } from './accent';
@@ -124,9 +125,9 @@ export function CheckoutCentre({
           />
         </View>
       </CenterScroll>
-      <View style={[styles.bar, { borderColor: border }]}>
+      <ToastFloor style={[styles.bar, { borderColor: border }]}>
         <CheckoutPayBar item={item} plans={plans} run={run} way={way} accentColor={accent} />
-      </View>
+      </ToastFloor>
     </>
   );
 }

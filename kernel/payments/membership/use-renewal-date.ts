@@ -1,4 +1,4 @@
-import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
+import { localeText, plainDay } from '@/kernel/i18n/fresh-stamp';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { dayStamp, useDayStamp } from '@/kernel/ui/time/day-signal';
 
@@ -7,9 +7,6 @@ export function useRenewalDate(renewsAt: string | null, locale: LocaleCode): str
   const today = useDayStamp();
   const renewal = new Date(renewsAt ?? '');
   if (Number.isNaN(renewal.getTime()) || dayStamp(renewal) < today) return null;
-  return renewal.toLocaleDateString(resolveIntlTag(locale), {
-    year: 'numeric',
-    month: 'short',
-    day: 'numeric',
-  });
+  const fields = { year: 'numeric', month: 'short', day: 'numeric' } as const;
+  return localeText(renewal, locale, fields) ?? plainDay(renewal, locale);
 }

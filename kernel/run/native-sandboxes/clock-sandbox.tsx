@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatClockDuration } from '@/kernel/i18n/clock-format';
-import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
+import { localeText, plainDay } from '@/kernel/i18n/fresh-stamp';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -56,12 +56,12 @@ function Clock() {
   const now = useNow();
   const [is24Hour, setIs24Hour] = useState(true);
   const { digits, suffix } = clockText(now, is24Hour);
-  const date = new Intl.DateTimeFormat(resolveIntlTag(locale), {
+  const date = localeText(now, locale, {
     weekday: 'long',
     month: 'long',
     day: 'numeric',
     year: 'numeric',
-  }).format(now);
+  });
   return (
     <>
       <AppCard style={styles.card}>
@@ -74,7 +74,7 @@ function Clock() {
           )}
         </AppText>
         <AppText size="caption" tone="muted">
-          {date}
+          {date ?? plainDay(now, locale)}
         </AppText>
       </AppCard>
       <AppButton

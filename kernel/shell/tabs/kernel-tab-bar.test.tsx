@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import { Keyboard, type KeyboardEvent } from 'react-native';
 import { KernelProviders } from '@/kernel/shell/boot/kernel-providers';
 import { openProfile } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { device } from '@/testing/fake-device';
@@ -10,10 +11,12 @@ import { KernelTabBar } from './kernel-tab-bar';
 
 jest.mock('@/kernel/surfaces/chrome/chrome-sheets', () => ({ openProfile: jest.fn() }));
 
+const SYSTEM_BAR = 48;
+
 async function showBar(focused: string) {
   const props = {
     state: { index: 0, routes: [{ key: focused, name: focused }] },
-    insets: { top: 0, bottom: 0, left: 0, right: 0 },
+    insets: { top: 0, bottom: SYSTEM_BAR, left: 0, right: 0 },
   } as unknown as BottomTabBarProps;
   const bar = await render(<KernelTabBar {...props} />, { wrapper: KernelProviders });
   // The stored choices replace the defaults a moment later.
@@ -47,4 +50,17 @@ test('the shortcuts of the arc menu act while there is a tab bar, also after an 
   await next.unmount();
   performArcAction('profile');
   expect(openProfile).toHaveBeenCalledTimes(1);
+});
+
+test('above the keyboard the bar makes room for the phone’s own alone, which its height leaves out', async () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  const bar = await showBar('assistant');
+  const event = { endCoordinates: { height: 300 } } as KeyboardEvent;
+  await act(async () => {
+    for (const [name, hear] of listen.mock.calls) if (name === 'keyboardDidShow') hear(event);
+  });
+  expect(screen.queryByRole('tab')).toBeNull();
+  const [room] = screen.container.queryAll(({ props }) => props.style?.height === SYSTEM_BAR);
+  expect(room).toBeTruthy();
+  await bar.unmount();
 });

@@ -12,6 +12,7 @@ import { accentInk } from '@/kernel/ui/theme/ink';
 import { pink } from '@/kernel/ui/theme/palette';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import { CaptureFields, hasWords } from './capture-fields';
 import { type CaptureToolsProps, TodayCaptureTools } from './capture-tools';
 import { CaptureTagLane, type CaptureTagLaneProps } from './tag-lane';
@@ -84,13 +85,15 @@ export function TodayCaptureSheet<Id extends string>({
           {!isEditing && <AttachButton count={attachments} busy={attachBusy} onPress={onAttach} />}
           {ready && <InputClearButton size="sm" onClear={clear} />}
         </View>
-        <TodayCaptureTools
-          onVoice={onVoice}
-          // The workspace takes files only with a new note.
-          onPhoto={isEditing ? undefined : onPhoto}
-          onSave={onSave}
-          ready={ready}
-        />
+        <ToastFloor>
+          <TodayCaptureTools
+            onVoice={onVoice}
+            // The workspace takes files only with a new note.
+            onPhoto={isEditing ? undefined : onPhoto}
+            onSave={onSave}
+            ready={ready}
+          />
+        </ToastFloor>
       </View>
     </AppCenterModal>
   );

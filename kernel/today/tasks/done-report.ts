@@ -1,6 +1,7 @@
 import { LONGEST_NOTE } from '@/kernel/bff/workspace/note-row';
+import { formatClock } from '@/kernel/i18n/clock-format';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { resolveIntlTag } from '@/kernel/i18n/intl-tag';
+import { monthDayText } from '@/kernel/i18n/fresh-stamp';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import type { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -11,9 +12,8 @@ type ReportTexts = TextsOf<typeof TODAY_TASKS_TEXTS>['doneBar'];
 /** What got done, as a note. Of more than a note takes the steps are left out, and then the to-dos at the end. */
 export function doneReport(tasks: readonly TodayTask[], texts: ReportTexts, locale: LocaleCode) {
   const now = new Date();
-  const tag = resolveIntlTag(locale);
-  const date = now.toLocaleDateString(tag, { month: 'short', day: 'numeric' });
-  const time = now.toLocaleTimeString(tag, { hour: 'numeric', minute: '2-digit' });
+  const date = monthDayText(now, locale);
+  const time = formatClock(now, locale);
   const helpers = agentLines(tasks, texts);
   const report = (listed: readonly TodayTask[]) =>
     [

@@ -86,6 +86,7 @@ export function PageView(props: PageViewProps) {
       microphoneOrigin={microphone}
       cameraOrigin={camera}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       // Where the page stands in something that scrolls, Android would never let the page itself scroll.
       nestedScrollEnabled
       cacheEnabled={!isFresh}

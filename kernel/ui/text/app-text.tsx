@@ -23,7 +23,7 @@ export function AppText({
   ...text
 }: AppTextProps) {
   const tones = toneStyles(useColors(), useIsDark());
-  const side = useTextSide();
+  const side = useTextSide(text.children);
   const grows = useLargeText() && maxFontSizeMultiplier === undefined;
   return (
     <Text

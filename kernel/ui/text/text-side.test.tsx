@@ -1,26 +1,27 @@
-import { screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, unstable_TextAncestorContext as TextAround } from 'react-native';
-import type { LocaleCode } from '@/kernel/i18n/locale';
-import { renderInApp } from '@/testing/render-in-app';
 import { AppText } from './app-text';
 
-test.each<[LocaleCode, (string | undefined)[]]>([
-  ['en', [undefined, 'center', undefined]],
-  // A piece of a text leaves the side to the whole.
-  ['ar', ['right', 'center', undefined]],
-])('in %s texts begin where people begin to read', async (locale, expected) => {
-  await renderInApp(
+test('a text stands at the side where its letters begin, unless it is told or a piece of another', async () => {
+  const count = 3;
+  await render(
     <>
-      <AppText>plain</AppText>
-      <AppText style={{ textAlign: 'center' }}>centred</AppText>
+      <AppText testID="left">Tip مرحبا</AppText>
+      <AppText testID="right">⚡ {count} رصيد (Pro)</AppText>
+      <AppText testID="right">
+        {count} <AppText>رصيد</AppText> left
+      </AppText>
+      <AppText testID="center" style={{ textAlign: 'center' }}>
+        رصيد
+      </AppText>
       <TextAround value={true}>
-        <AppText>piece</AppText>
+        <AppText testID="left">رصيد</AppText>
       </TextAround>
     </>,
-    { locale },
   );
-  const sides = ['plain', 'centred', 'piece'].map(
-    (text) => StyleSheet.flatten(screen.getByText(text).props.style).textAlign,
-  );
-  expect(sides).toEqual(expected);
+  const sidesOf = (id: string) =>
+    screen.getAllByTestId(id).map(({ props }) => StyleSheet.flatten(props.style).textAlign);
+  expect(sidesOf('left')).toEqual([undefined, undefined]);
+  expect(sidesOf('right')).toEqual(['right', 'right']);
+  expect(sidesOf('center')).toEqual(['center']);
 });

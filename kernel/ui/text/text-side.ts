@@ -1,15 +1,26 @@
-import { use } from 'react';
+import { isValidElement, type ReactNode, use } from 'react';
 import { unstable_TextAncestorContext as TextAround, type TextStyle } from 'react-native';
-import { getLocaleMeta } from '@/kernel/i18n/locale';
-import { LocaleContext } from '@/kernel/signals/kernel-contexts';
 
 const RIGHT: TextStyle = { textAlign: 'right' };
 
-/** Android begins each text at the side where the layout begins, also one whose letters run from right to left. */
-export function useTextSide(): TextStyle | null {
+/** Android sets each text to the side where the layout begins, also one whose letters run from right to left. */
+export function useTextSide(text: ReactNode): TextStyle | null {
   // The first piece of a text speaks for all of it.
   const isPiece = use(TextAround);
-  // The screen of a failed app has none around it.
-  const language = use(LocaleContext);
-  return language && !isPiece && getLocaleMeta(language.locale).dir === 'rtl' ? RIGHT : null;
+  return !isPiece && startsRight(text) ? RIGHT : null;
+}
+
+/** The first letter tells, as in a browser; null where there is none. */
+function startsRight(text: ReactNode): boolean | null {
+  if (typeof text === 'string') {
+    const [letter] = /\p{L}/u.exec(text) ?? [];
+    return letter === undefined ? null : /[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(letter);
+  }
+  if (Array.isArray(text)) {
+    for (const piece of text) {
+      const answer = startsRight(piece);
+      if (answer !== null) return answer;
+    }
+  }
+  return isValidElement<{ children?: ReactNode }>(text) ? startsRight(text.props.children) : null;
 }

@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** A browser goes by the letters of each text. */
-export function useTextSide(): TextStyle | null {
+/** A browser goes by the letters itself. */
+export function useTextSide(_text: ReactNode): TextStyle | null {
   return null;
 }

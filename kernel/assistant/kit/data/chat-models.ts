@@ -66,6 +66,7 @@ let ambient: ChatModelStore | null = null;
 
 /** The list for the whole app. None where pages are drawn for many users at once, on a server. */
 export function ambientChatModelStore(): ChatModelStore | null {
+  // biome-ignore lint/style/noRestrictedGlobals: phones have one as well, and a server has none.
   if (typeof window === 'undefined') return null;
   ambient ??= createChatModelStore();
   return ambient;

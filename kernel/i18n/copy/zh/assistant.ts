@@ -40,7 +40,7 @@ export const zhAssistant: CopyTree['assistant'] = {
   principleThreeBody: '说出想改的地方，马上更新。',
   noteAction: '存为笔记',
   reportAction: '复制为报告',
-  noteToast: '已存到今日',
+  noteToast: '已存到“今日”',
   reportToast: '报告已复制',
   reportToastMissed: '报告复制失败，请重试',
   stampWelcome: '刚刚',

@@ -15,5 +15,5 @@ export const about: TextsOf<typeof ABOUT_TEXTS> = {
     'Ini aplikasi Orvanta untuk ponsel. Fitur baru hadir lewat pembaruan. Sebagian dibuka bertahap, jadi tampilanmu bisa sedikit berbeda dari milik teman.',
   dataTitle: 'Datamu',
   dataBody:
-    'Pencarian, draf, dan aplikasi yang baru dibuka disimpan di perangkat ini. Karya, catatan, dan kreditmu milik akunmu dan tersedia di mana pun kamu masuk. Di pengaturan ini kamu bisa menghapus yang disimpan perangkat.',
+    'Pencarian, draf, dan aplikasi yang baru dibuka disimpan di perangkat ini. Karya, catatan, dan kreditmu milik akunmu dan tersedia di mana pun kamu masuk. Di setelan ini kamu bisa menghapus yang disimpan perangkat.',
 };

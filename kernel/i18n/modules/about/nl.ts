@@ -15,5 +15,5 @@ export const about: TextsOf<typeof ABOUT_TEXTS> = {
     'Dit is de Orvanta-app voor telefoons. Nieuwe functies komen met updates. Sommige gaan stap voor stap open, dus die van jou kan er iets anders uitzien dan die van een vriend.',
   dataTitle: 'Je gegevens',
   dataBody:
-    'Zoekopdrachten, concepten en onlangs geopende apps blijven op dit apparaat. Je creaties, notities en credits horen bij je account en staan klaar waar je ook inlogt. Hier in de instellingen kun je wissen wat het apparaat bewaart.',
+    'Zoekopdrachten, concepten en onlangs geopende apps blijven op dit apparaat. Je werken, notities en credits horen bij je account en staan klaar waar je ook inlogt. Hier in de instellingen kun je wissen wat het apparaat bewaart.',
 };

@@ -15,5 +15,5 @@ export const about: TextsOf<typeof ABOUT_TEXTS> = {
     'Este é o app do Orvanta para celulares. As novidades chegam com as atualizações. Algumas são liberadas aos poucos, então o seu pode ser um pouco diferente do de um amigo.',
   dataTitle: 'Seus dados',
   dataBody:
-    'Buscas, rascunhos e apps abertos há pouco ficam neste aparelho. Suas criações, notas e créditos são da sua conta e aparecem onde você entrar com ela. Aqui nas configurações você pode limpar o que o aparelho guarda.',
+    'Pesquisas, rascunhos e apps abertos há pouco ficam neste aparelho. Suas criações, notas e créditos são da sua conta e aparecem onde você entrar com ela. Aqui nas configurações você pode limpar o que o aparelho guarda.',
 };

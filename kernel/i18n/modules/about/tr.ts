@@ -15,5 +15,5 @@ export const about: TextsOf<typeof ABOUT_TEXTS> = {
     'Bu, Orvanta’nın telefon uygulaması. Yenilikler güncellemelerle gelir. Bazıları adım adım açılır; bu yüzden seninki bir arkadaşınınkinden biraz farklı görünebilir.',
   dataTitle: 'Verilerin',
   dataBody:
-    'Aramalar, taslaklar ve son açılan uygulamalar bu cihazda saklanır. Eserlerin, notların ve kredilerin hesabına aittir; nerede oturum açarsan orada görürsün. Cihazda saklananları buradan, ayarlardan silebilirsin.',
+    'Aramalar, taslaklar ve son açılan uygulamalar bu cihazda saklanır. Eserlerin, notların ve kredilerin hesabına aittir; nerede giriş yaparsan orada görürsün. Cihazda saklananları buradan, ayarlardan silebilirsin.',
 };

@@ -3,6 +3,6 @@ import type { AI_CONSENT_TEXTS } from './en';
 
 export const aiConsent: TextsOf<typeof AI_CONSENT_TEXTS> = {
   title: 'Kirim ke AI?',
-  body: 'Anda menonaktifkan berbagi dengan layanan AI. Untuk menjawab, AI perlu membaca pesan Anda.',
+  body: 'Kamu menonaktifkan berbagi dengan layanan AI. Untuk menjawab, AI perlu membaca pesanmu.',
   agree: 'Setuju dan kirim',
 };

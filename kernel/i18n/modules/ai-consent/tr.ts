@@ -3,6 +3,6 @@ import type { AI_CONSENT_TEXTS } from './en';
 
 export const aiConsent: TextsOf<typeof AI_CONSENT_TEXTS> = {
   title: 'Yapay zekâya gönderilsin mi?',
-  body: 'Yapay zekâ hizmetiyle paylaşımı kapattınız. Yanıtlamak için mesajınızı okuması gerekiyor.',
+  body: 'Yapay zekâ hizmetiyle paylaşımı kapattın. Yanıtlamak için mesajını okuması gerekiyor.',
   agree: 'Kabul et ve gönder',
 };

@@ -9,8 +9,8 @@ export const aiScenes: TextsOf<typeof AI_SCENES_TEXTS> = {
   },
   reasoning: {
     name: 'गहन तर्क',
-    description: 'जटिल तर्क, गणित और क़दम-दर-क़दम विश्लेषण',
-    badge: 'क़दम-दर-क़दम',
+    description: 'जटिल तर्क, गणित और कदम-दर-कदम विश्लेषण',
+    badge: 'कदम-दर-कदम',
   },
   code: { name: 'कोडिंग', description: 'ऐप, एल्गोरिदम, यूनिट टेस्ट और डिबगिंग', badge: 'फ़ुल-स्टैक' },
   script: {

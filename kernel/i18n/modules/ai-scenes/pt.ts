@@ -3,7 +3,7 @@ import type { AI_SCENES_TEXTS } from './en';
 
 export const aiScenes: TextsOf<typeof AI_SCENES_TEXTS> = {
   chat: {
-    name: 'Conversa geral',
+    name: 'Chat geral',
     description: 'Conversa natural em vários idiomas e respostas para tudo',
     badge: 'Versátil',
   },

@@ -3,7 +3,7 @@ import type { AI_SCENES_TEXTS } from './en';
 
 export const aiScenes: TextsOf<typeof AI_SCENES_TEXTS> = {
   chat: {
-    name: 'แชตทั่วไป',
+    name: 'แชททั่วไป',
     description: 'พูดคุยเป็นธรรมชาติได้หลายภาษา ตอบได้ทุกคำถาม',
     badge: 'ครบทุกเรื่อง',
   },

@@ -13,7 +13,7 @@ export const ALMANAC_TEXTS = defineTexts('almanac', {
     title: 'A quiet city at night',
     body: 'One lit window, soft blue, lots of sky',
     prompt:
-      'Draw a poster of a quiet city at night: one lit window, soft blue colours, lots of empty sky and no words.',
+      'Draw a poster of a quiet city at night: one lit window, soft blue colors, lots of empty sky and no words.',
   },
   split: {
     kicker: 'Friends',

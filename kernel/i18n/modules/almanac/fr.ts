@@ -7,28 +7,28 @@ export const almanac: TextsOf<typeof ALMANAC_TEXTS> = {
     title: 'Un minuteur qui respire',
     body: '25 minutes de travail, puis on souffle',
     prompt:
-      'Crée un minuteur de concentration : 25 minutes de travail, 5 minutes de pause, et un cercle qui grandit et rétrécit comme une respiration lente.',
+      'Crée un minuteur de concentration\u00a0: 25 minutes de travail, 5 minutes de pause, et un cercle qui grandit et rétrécit comme une respiration lente.',
   },
   prototype: {
     kicker: 'Affiche',
     title: 'Une ville calme, la nuit',
     body: 'Une fenêtre allumée, du bleu, un grand ciel',
     prompt:
-      'Dessine l’affiche d’une ville calme la nuit : une fenêtre allumée, des bleus doux, un grand ciel vide, aucun texte.',
+      'Dessine l’affiche d’une ville calme la nuit\u00a0: une fenêtre allumée, des bleus doux, un grand ciel vide, aucun texte.',
   },
   split: {
     kicker: 'Entre amis',
-    title: 'Qui doit quoi à qui ?',
+    title: 'Qui doit quoi à qui\u00a0?',
     body: 'Entrez les dépenses, tout est calculé',
     prompt:
-      'Crée une petite app qui partage les dépenses entre amis : on saisit noms et montants, et elle indique qui paie qui avec le moins de paiements possible.',
+      'Crée une petite app qui partage les dépenses entre amis\u00a0: on saisit noms et montants, et elle indique qui paie qui avec le moins de paiements possible.',
   },
   overture: {
     kicker: 'Matin',
     title: 'Une musique pour se réveiller',
     body: 'Douce au début, lumineuse à la fin',
     prompt:
-      'Compose un morceau d’une minute pour se réveiller : piano et cordes douces, calme au début, lumineux à la fin.',
+      'Compose un morceau d’une minute pour se réveiller\u00a0: piano et cordes douces, calme au début, lumineux à la fin.',
   },
   street: {
     kicker: 'BD',
@@ -42,7 +42,7 @@ export const almanac: TextsOf<typeof ALMANAC_TEXTS> = {
     title: 'Un rythme pour le dernier kilomètre',
     body: 'Rapide, régulier, sans voix',
     prompt:
-      'Compose un rythme pour courir : 160 battements par minute, batterie régulière, basse chaude, sans voix.',
+      'Compose un rythme pour courir\u00a0: 160 battements par minute, batterie régulière, basse chaude, sans voix.',
   },
   manual: {
     kicker: 'Mode d’emploi',
@@ -56,7 +56,7 @@ export const almanac: TextsOf<typeof ALMANAC_TEXTS> = {
     title: 'Un film sans paroles',
     body: 'Deux inconnus, un parapluie',
     prompt:
-      'Crée un court film muet : deux inconnus partagent un parapluie sous la pluie. Lumière chaude, caméra lente.',
+      'Crée un court film muet\u00a0: deux inconnus partagent un parapluie sous la pluie. Lumière chaude, caméra lente.',
   },
   parallel: {
     kicker: 'Et si…',

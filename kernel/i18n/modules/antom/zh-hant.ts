@@ -11,7 +11,7 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
   },
   subtitles: {
     ALIPAY_CN: '掃碼或開啟 App 付款',
-    CARD: '支援全球信用卡和扣帳卡',
+    CARD: '支援全球信用卡和簽帳金融卡',
     JCB: 'JCB 國際信用卡',
     APPLEPAY: '以臉部或指紋確認，即時付款',
     GOOGLEPAY: '用 Google 帳號一鍵付款',

@@ -12,7 +12,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   deny: 'عدم السماح',
   linkTask: 'هل تسمح لرابط باستخدام «{app}» نيابةً عنك؟',
   typeStep: 'كتابة «{text}»',
-  tapStep: 'النقر على «{name}»',
+  tapStep: 'الضغط على «{name}»',
   useStep: 'استخدام «{name}»',
-  placeStep: 'النقر على موضع في الصفحة',
+  placeStep: 'الضغط على موضع في الصفحة',
 };

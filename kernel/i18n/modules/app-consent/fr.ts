@@ -2,17 +2,17 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { APP_CONSENT_TEXTS } from './en';
 
 export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
-  microphone: '« {app} » souhaite utiliser le micro',
-  camera: '« {app} » souhaite utiliser l’appareil photo',
-  location: '« {app} » souhaite connaître votre position',
-  clipboard: '« {app} » souhaite lire ce que vous avez copié',
-  credits: '« {app} » souhaite utiliser vos crédits',
+  microphone: '«\u00a0{app}\u00a0» souhaite utiliser le micro',
+  camera: '«\u00a0{app}\u00a0» souhaite utiliser l’appareil photo',
+  location: '«\u00a0{app}\u00a0» souhaite connaître votre position',
+  clipboard: '«\u00a0{app}\u00a0» souhaite lire ce que vous avez copié',
+  credits: '«\u00a0{app}\u00a0» souhaite utiliser vos crédits',
   onlyOnce: 'Si vous acceptez, la question ne sera plus posée pour cette app.',
   allow: 'Autoriser',
   deny: 'Refuser',
-  linkTask: 'Laisser un lien utiliser « {app} » à votre place ?',
-  typeStep: 'Saisir « {text} »',
-  tapStep: 'Toucher « {name} »',
-  useStep: 'Utiliser « {name} »',
+  linkTask: 'Laisser un lien utiliser «\u00a0{app}\u00a0» à votre place\u00a0?',
+  typeStep: 'Saisir «\u00a0{text}\u00a0»',
+  tapStep: 'Toucher «\u00a0{name}\u00a0»',
+  useStep: 'Utiliser «\u00a0{name}\u00a0»',
   placeStep: 'Toucher un point de la page',
 };

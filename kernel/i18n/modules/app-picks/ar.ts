@@ -22,7 +22,7 @@ export const appPicks: TextsOf<typeof APP_PICKS_TEXTS> = {
   tagActive: 'التطبيق المفتوح',
   tagSearch: 'عمليات بحثك',
   tagRecents: 'التطبيقات الأخيرة',
-  instantTip: 'انقر على بطاقة لفتح التطبيق فورًا.',
+  instantTip: 'اضغط على بطاقة لفتح التطبيق فورًا.',
   intentReason: 'يناسب «{word}» في طلبك',
   activeSynergyReason: 'يعمل جيدًا مع {app}',
   activeDomainReason: 'المزيد عن «{area}» مثل التطبيق المفتوح',

@@ -15,7 +15,7 @@ export const appPicks: TextsOf<typeof APP_PICKS_TEXTS> = {
   searchSummary: 'आपकी हाल की खोजों के आधार पर:',
   recentsSummary: 'आपके ज़्यादा इस्तेमाल होने वाले ऐप के आधार पर:',
   featuredSummary: 'आज़माने लायक ऐप, खोलने के लिए तैयार:',
-  empty: 'इसके लिए कोई ऐप नहीं मिला। बताइए आप क्या करना चाहते हैं, मैं फिर से खोजूँगा।',
+  empty: 'इसके लिए कोई ऐप नहीं मिला। बताइए आप क्या करना चाहते हैं, फिर से खोजते हैं।',
   header: 'आपके लिए ऐप',
   basisLabel: 'वजह',
   featureLabel: 'क्या करता है',

@@ -5,7 +5,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   currentApp: '이 앱',
   ownerBadge: '내 앱',
   balance: '{credits} 크레딧',
-  placeholder: '무엇이 더 좋아지면 할까요?',
+  placeholder: '어떤 점이 더 좋아지면 좋을까요?',
   submitBtn: '{cost} 크레딧으로 개선하기',
   resetBtn: '원래대로',
   resetA11y: '원래 앱으로 되돌리기',

@@ -3,7 +3,7 @@ import type { APP_REFINE_TEXTS } from './en';
 
 export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   currentApp: 'Bu uygulama',
-  ownerBadge: 'Sizin',
+  ownerBadge: 'Senin',
   balance: '{credits} kredi',
   placeholder: 'Neyi daha iyi yapsın?',
   submitBtn: '{cost} krediye geliştir',
@@ -12,10 +12,10 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Modern bir görünüm ve AI ipuçları',
   addTag: 'Ekle: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Bunun için {cost} kredi gerekiyor, bakiyeniz yetersiz.',
+  insufficientCreditsToast: 'Bunun için {cost} kredi gerekiyor, bakiyen yetersiz.',
   deductedToast: '{cost} kredi kullanıldı',
   refinementSubmitted: 'Bu uygulamayı az önce geliştirdim: {prompt}',
-  evolvedToast: 'Uygulamanız geliştirildi',
+  evolvedToast: 'Uygulaman geliştirildi',
   resetSuccessToast: 'Uygulama orijinaline döndü',
   directExecute: 'Şimdi yap',
   clearBtn: 'Temizle',

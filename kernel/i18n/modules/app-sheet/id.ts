@@ -6,7 +6,7 @@ export const appSheet: TextsOf<typeof APP_SHEET_TEXTS> = {
   buyNote: 'Bisa dipakai selama satu tahun',
   insufficientCredits: 'Perlu {required} kredit, kamu punya {balance}',
   unlockedSuccess: 'Dibeli dengan {credits} kredit',
-  buyFailed: 'Pembelian gagal. Coba lagi sebentar lagi',
+  buyFailed: 'Pembelian gagal. Tunggu sebentar, lalu coba lagi',
   bought: 'Sudah dibeli',
   ownApp: 'Aplikasimu',
 };

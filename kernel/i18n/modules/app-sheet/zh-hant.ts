@@ -8,5 +8,5 @@ export const appSheet: TextsOf<typeof APP_SHEET_TEXTS> = {
   unlockedSuccess: '已購買，花費 {credits} 算力',
   buyFailed: '沒有買成，請稍後再試',
   bought: '已購買',
-  ownApp: '你的應用',
+  ownApp: '你的應用程式',
 };

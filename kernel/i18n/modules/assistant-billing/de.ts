@@ -6,5 +6,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
     `Nicht genug Credits: Eine Antwort kostet ${cost}, du hast ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `Chat-Antwort · ⚡${cost}${tokenNote}`,
   deepThinkingNote: (cost: number, tokenNote: string) =>
-    `Tiefes Nachdenken · ⚡${cost}${tokenNote}`,
+    `Gründliches Nachdenken · ⚡${cost}${tokenNote}`,
 };

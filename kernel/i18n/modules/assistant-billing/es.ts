@@ -6,5 +6,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
     `Créditos insuficientes: una respuesta cuesta ${cost}, tienes ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `Respuesta del chat · ⚡${cost}${tokenNote}`,
   deepThinkingNote: (cost: number, tokenNote: string) =>
-    `Pensamiento profundo · ⚡${cost}${tokenNote}`,
+    `Razonamiento profundo · ⚡${cost}${tokenNote}`,
 };

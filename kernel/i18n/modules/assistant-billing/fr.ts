@@ -3,8 +3,8 @@ import type { ASSISTANT_BILLING_TEXTS } from './en';
 
 export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
   insufficientBalanceMessage: (cost: number, balance: number) =>
-    `Crédits insuffisants : une réponse coûte ${cost}, vous en avez ${balance}`,
+    `Crédits insuffisants\u00a0: une réponse coûte ${cost}, vous en avez ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `Réponse de l’assistant · ⚡${cost}${tokenNote}`,
   deepThinkingNote: (cost: number, tokenNote: string) =>
-    `Réflexion approfondie · ⚡${cost}${tokenNote}`,
+    `Raisonnement approfondi · ⚡${cost}${tokenNote}`,
 };

@@ -6,5 +6,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
     `Créditos insuficientes: uma resposta custa ${cost}, você tem ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `Resposta do chat · ⚡${cost}${tokenNote}`,
   deepThinkingNote: (cost: number, tokenNote: string) =>
-    `Pensamento profundo · ⚡${cost}${tokenNote}`,
+    `Raciocínio profundo · ⚡${cost}${tokenNote}`,
 };

@@ -10,7 +10,7 @@ export const assistantPlugins: TextsOf<typeof ASSISTANT_PLUGINS_TEXTS> = {
     writing: 'Skriv ett kort tack till en vän.',
     analysis: 'Jämför att jobba hemifrån med att jobba på kontor.',
     options: 'Ge mig tre alternativ för i kväll.',
-    card: 'Visa en idé för i dag som ett kort.',
+    card: 'Visa en idé för idag som ett kort.',
     miniapp: 'Föreslå en liten app för mig.',
   },
 };

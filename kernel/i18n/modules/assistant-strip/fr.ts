@@ -4,9 +4,9 @@ import type { ASSISTANT_STRIP_TEXTS } from './en';
 export const assistantStrip: TextsOf<typeof ASSISTANT_STRIP_TEXTS> = {
   defaultTitle: 'Trouver une app',
   prompts: [
-    'Quelle app pour partager une addition ?',
-    'Quelles apps m’aident à organiser ma semaine ?',
-    'Quelle app est bien pour apprendre ?',
+    'Quelle app pour partager une addition\u00a0?',
+    'Quelles apps m’aident à organiser ma semaine\u00a0?',
+    'Quelle app est bien pour apprendre\u00a0?',
   ],
-  searchPrefix: 'Recherche : ',
+  searchPrefix: 'Recherche\u00a0: ',
 };

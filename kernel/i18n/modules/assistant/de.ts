@@ -30,7 +30,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   send: {
     stillReplying: 'Einen Moment, die Antwort wird noch geschrieben',
-    warmingUp: 'Der Assistent startet gerade – versuch es gleich noch mal',
+    warmingUp: 'Der Assistent startet gerade – versuche es gleich noch mal',
   },
   sections: {
     railLabel: 'Chats und Werkzeuge',

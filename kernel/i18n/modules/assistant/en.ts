@@ -23,7 +23,7 @@ export const ASSISTANT_TEXTS = defineTexts('assistant', {
   conversation: {
     title: 'Chat',
     pickTitle: 'Which chat would you like?',
-    pickBody: 'This link leads to no chat we know. Your chats are all in the assistant.',
+    pickBody: 'We can’t find the chat behind this link. Your chats are all in the assistant.',
     pickAction: 'Open the assistant',
     pickActionReading: 'Open the assistant with all your chats',
   },

@@ -18,7 +18,8 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Escribe en Markdown. Cuando unos botones o tarjetas ayuden más que las palabras, responde solo con este JSON, sin bloque de código y solo con los bloques necesarios. Nombra una app solo si te han dado su id:',
     },
-    resendNotice: 'Este mensaje sigue esperando respuesta. Toca Reintentar para volver a enviarlo.',
+    resendNotice:
+      'Este mensaje sigue esperando respuesta. Toca «Reintentar» para volver a enviarlo.',
   },
   conversation: {
     title: 'Chat',

@@ -16,13 +16,14 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
           'Examine la question sous plusieurs angles, chacun au nom de son expert, et termine par une recommandation commune.',
       },
       blocks:
-        'Écris en Markdown. Quand des boutons ou des cartes aident plus que des mots, réponds uniquement avec ce JSON, sans bloc de code et avec les seuls blocs utiles. Ne cite une app que si son id t’a été donné :',
+        'Écris en Markdown. Quand des boutons ou des cartes aident plus que des mots, réponds uniquement avec ce JSON, sans bloc de code et avec les seuls blocs utiles. Ne cite une app que si son id t’a été donné\u00a0:',
     },
-    resendNotice: 'Ce message attend encore une réponse. Touchez Réessayer pour le renvoyer.',
+    resendNotice:
+      'Ce message attend encore une réponse. Appuyez sur « Réessayer » pour le renvoyer.',
   },
   conversation: {
     title: 'Discussion',
-    pickTitle: 'Quelle discussion voulez-vous ?',
+    pickTitle: 'Quelle discussion voulez-vous\u00a0?',
     pickBody:
       'Ce lien ne mène à aucune discussion connue. Toutes vos discussions sont dans l’assistant.',
     pickAction: 'Ouvrir l’assistant',

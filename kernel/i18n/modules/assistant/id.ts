@@ -18,7 +18,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Tulis dalam Markdown. Jika tombol atau kartu lebih membantu daripada kata-kata, balas hanya dengan JSON ini, tanpa blok kode dan hanya dengan blok yang perlu. Sebut aplikasi hanya jika id-nya diberikan kepadamu:',
     },
-    resendNotice: 'Pesan ini masih menunggu balasan. Ketuk Coba lagi untuk mengirimnya lagi.',
+    resendNotice: 'Pesan ini masih menunggu balasan. Ketuk “Coba lagi” untuk mengirimnya lagi.',
   },
   conversation: {
     title: 'Chat',
@@ -29,7 +29,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   send: {
     stillReplying: 'Sebentar, balasan masih ditulis',
-    warmingUp: 'Asisten sedang disiapkan, coba lagi sebentar lagi',
+    warmingUp: 'Asisten sedang disiapkan, tunggu sebentar, lalu coba lagi',
   },
   sections: {
     railLabel: 'Chat dan alat',

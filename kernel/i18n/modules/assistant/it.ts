@@ -19,7 +19,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
         'Scrivi in Markdown. Quando pulsanti o schede aiutano più delle parole, rispondi solo con questo JSON, senza blocco di codice e con i soli blocchi necessari. Nomina un’app solo se ti è stato dato il suo id:',
     },
     resendNotice:
-      'Questo messaggio aspetta ancora una risposta. Tocca Riprova per inviarlo di nuovo.',
+      'Questo messaggio aspetta ancora una risposta. Tocca “Riprova” per inviarlo di nuovo.',
   },
   conversation: {
     title: 'Chat',

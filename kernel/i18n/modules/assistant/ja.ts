@@ -19,7 +19,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
         'Markdown で書いてください。ボタンやカードのほうが言葉より役立つときは、コードブロックを使わず、必要なブロックだけを入れた次の JSON だけで答えてください。アプリは id が示されているときだけ挙げてください：',
     },
     resendNotice:
-      'このメッセージにはまだ返信がありません。「再試行」をタップすると、もう一度送信します。',
+      'このメッセージにはまだ回答がありません。「再試行」をタップすると、もう一度送信します。',
   },
   conversation: {
     title: 'チャット',
@@ -29,7 +29,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     pickActionReading: 'すべてのチャットがあるアシスタントを開く',
   },
   send: {
-    stillReplying: '返信を書いています。少しお待ちください',
+    stillReplying: '回答を書いています。少しお待ちください',
     warmingUp: 'アシスタントを準備中です。少し待ってからお試しください',
   },
   sections: {

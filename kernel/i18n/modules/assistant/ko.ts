@@ -18,17 +18,17 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Markdown으로 쓰세요. 말보다 버튼이나 카드가 더 도움이 될 때는 코드 블록 없이, 필요한 블록만 담은 다음 JSON만으로 답하세요. 앱은 id를 받은 경우에만 언급하세요:',
     },
-    resendNotice: '아직 답장을 기다리는 메시지입니다. 다시 시도를 누르면 다시 보냅니다.',
+    resendNotice: '아직 답변을 기다리는 메시지예요. ‘다시 시도’를 누르면 다시 보내요.',
   },
   conversation: {
     title: '채팅',
     pickTitle: '어떤 채팅을 볼까요?',
-    pickBody: '이 링크에 해당하는 채팅이 없습니다. 채팅은 모두 어시스턴트에 있습니다.',
+    pickBody: '이 링크에 해당하는 채팅이 없어요. 채팅은 모두 어시스턴트에 있어요.',
     pickAction: '어시스턴트 열기',
     pickActionReading: '모든 채팅이 있는 어시스턴트 열기',
   },
   send: {
-    stillReplying: '잠시만요, 아직 답장을 쓰고 있어요',
+    stillReplying: '잠시만요, 아직 답변을 쓰고 있어요',
     warmingUp: '어시스턴트를 준비하고 있어요. 잠시 후 다시 시도하세요',
   },
   sections: {
@@ -38,7 +38,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   historySection: {
     listA11y: '지난 채팅',
     blankTitle: '아직 채팅이 없어요',
-    blankBody: '메시지를 보내면 여기에 표시됩니다.',
+    blankBody: '메시지를 보내면 여기에 표시돼요.',
     backLabel: '모든 채팅',
     detailA11y: '이 채팅 전체',
   },
@@ -47,11 +47,11 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     fabLabel: '어시스턴트 버튼',
     fabHint: '어느 화면에서나 한 번에 열 수 있어요',
     hapticLabel: '햅틱',
-    hapticHint: '누를 때 가볍게 진동합니다',
+    hapticHint: '누를 때 가볍게 진동해요',
     aboutTitle: '어시스턴트 정보',
     aboutBody: [
-      '어시스턴트는 실수할 수 있습니다. 중요한 내용은 확인하세요.',
-      '채팅은 내 계정에만 보관됩니다.',
+      '어시스턴트는 실수할 수 있어요. 중요한 내용은 확인하세요.',
+      '채팅은 내 계정에만 보관돼요.',
     ],
   },
 };

@@ -19,7 +19,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
         'Skriv i Markdown. Når knapper eller kort hjelper mer enn ord, svar bare med denne JSON-en, uten kodeblokk og med bare de blokkene som trengs. Nevn en app bare hvis du har fått id-en:',
     },
     resendNotice:
-      'Denne meldingen venter fortsatt på svar. Trykk på Prøv igjen for å sende den på nytt.',
+      'Denne meldingen venter fortsatt på svar. Trykk på «Prøv igjen» for å sende den på nytt.',
   },
   conversation: {
     title: 'Chat',

@@ -18,7 +18,8 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Escreva em Markdown. Quando botões ou cartões ajudarem mais do que palavras, responda só com este JSON, sem bloco de código e apenas com os blocos necessários. Cite um app só se o id dele tiver sido informado:',
     },
-    resendNotice: 'Esta mensagem ainda espera uma resposta. Toque em Tentar de novo para reenviar.',
+    resendNotice:
+      'Esta mensagem ainda espera uma resposta. Toque em “Tentar de novo” para reenviar.',
   },
   conversation: {
     title: 'Chat',

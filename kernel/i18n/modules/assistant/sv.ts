@@ -19,7 +19,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
         'Skriv i Markdown. När knappar eller kort hjälper mer än ord, svara bara med denna JSON, utan kodblock och med bara de block som behövs. Nämn en app bara om du har fått dess id:',
     },
     resendNotice:
-      'Det här meddelandet väntar fortfarande på svar. Tryck på Försök igen för att skicka det på nytt.',
+      'Det här meddelandet väntar fortfarande på svar. Tryck på ”Försök igen” för att skicka det på nytt.',
   },
   conversation: {
     title: 'Chatt',

@@ -18,7 +18,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Markdown ile yaz. Düğmeler veya kartlar sözcüklerden daha yararlı olduğunda, kod bloğu olmadan ve yalnızca gereken bloklarla sadece bu JSON’u gönder. Bir uygulamayı yalnızca kimliği sana verildiyse an:',
     },
-    resendNotice: 'Bu mesaj hâlâ yanıt bekliyor. Yeniden göndermek için Tekrar dene’ye dokun.',
+    resendNotice: 'Bu mesaj hâlâ yanıt bekliyor. Yeniden göndermek için “Tekrar dene”ye dokun.',
   },
   conversation: {
     title: 'Sohbet',

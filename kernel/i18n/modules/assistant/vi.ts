@@ -18,14 +18,15 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
       blocks:
         'Viết bằng Markdown. Khi nút bấm hoặc thẻ hữu ích hơn lời nói, chỉ trả lời bằng JSON này, không có khối mã và chỉ gồm các khối cần thiết. Chỉ nhắc đến một ứng dụng khi bạn đã được cho biết id của nó:',
     },
-    resendNotice: 'Tin nhắn này vẫn đang chờ trả lời. Chạm Thử lại để gửi lại.',
+    resendNotice: 'Tin nhắn này vẫn đang chờ trả lời. Chạm “Thử lại” để gửi lại.',
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Bạn muốn xem chat nào?',
-    pickBody: 'Liên kết này không dẫn tới chat nào. Mọi chat của bạn đều ở trong trợ lý.',
+    pickTitle: 'Bạn muốn xem đoạn chat nào?',
+    pickBody:
+      'Liên kết này không dẫn tới đoạn chat nào. Mọi đoạn chat của bạn đều nằm trong trợ lý.',
     pickAction: 'Mở trợ lý',
-    pickActionReading: 'Mở trợ lý với mọi chat của bạn',
+    pickActionReading: 'Mở trợ lý với mọi đoạn chat của bạn',
   },
   send: {
     stillReplying: 'Chờ chút, câu trả lời vẫn đang được viết',
@@ -36,11 +37,11 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     label: { history: 'Lịch sử', feedback: 'Góp ý', more: 'Thêm' },
   },
   historySection: {
-    listA11y: 'Các chat trước đây',
-    blankTitle: 'Chưa có chat nào',
+    listA11y: 'Các đoạn chat trước đây',
+    blankTitle: 'Chưa có đoạn chat',
     blankBody: 'Gửi một tin nhắn và bạn sẽ thấy nó ở đây.',
-    backLabel: 'Mọi chat',
-    detailA11y: 'Toàn bộ chat này',
+    backLabel: 'Tất cả đoạn chat',
+    detailA11y: 'Toàn bộ đoạn chat này',
   },
   moreSection: {
     prefsTitle: 'Tùy chọn',
@@ -51,7 +52,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     aboutTitle: 'Về trợ lý',
     aboutBody: [
       'Trợ lý có thể mắc lỗi. Hãy kiểm tra điều quan trọng.',
-      'Chat của bạn chỉ được lưu cho tài khoản của bạn.',
+      'Các đoạn chat chỉ được lưu cho tài khoản của bạn.',
     ],
   },
 };

@@ -19,7 +19,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     resendNotice: '這則訊息還沒有得到回覆，點一下「再試一次」可再次傳送。',
   },
   conversation: {
-    title: '聊天',
+    title: '對話',
     pickTitle: '想看哪個對話？',
     pickBody: '這個連結沒有對應的對話。你的對話都在助理裡。',
     pickAction: '開啟助理',

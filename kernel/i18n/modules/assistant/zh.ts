@@ -19,7 +19,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
     resendNotice: '这条消息还没有得到回复，点按“重试”可再次发送。',
   },
   conversation: {
-    title: '聊天',
+    title: '对话',
     pickTitle: '想看哪个对话？',
     pickBody: '这个链接没有对应的对话。你的对话都在助理里。',
     pickAction: '打开助理',

@@ -27,7 +27,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   passwordRuleMet: 'Lang genug',
   mailboxRule: 'An diese Adresse senden wir den Code',
   mailboxRuleMet: 'Diese Adresse kann den Code empfangen',
-  failedCredentials: 'Konto oder Passwort stimmt nicht – versuch es erneut',
+  failedCredentials: 'Konto oder Passwort stimmt nicht – versuche es erneut',
   failedTaken: 'Diese E-Mail-Adresse ist vergeben – nimm eine andere oder melde dich an',
   failedInvalid: 'Prüfe deine Angaben und versuche es noch einmal',
   failedTooMany: 'Zu viele Versuche – versuche es gleich noch einmal',

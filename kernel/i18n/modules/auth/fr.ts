@@ -45,9 +45,9 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   takenSoSignIn: 'Cet e-mail a déjà un compte. Saisissez son mot de passe ici pour vous connecter.',
   sessionExpired: 'Votre session a expiré. Reconnectez-vous pour continuer',
   signInNotKept:
-    'Connexion réussie, mais cet appareil ne peut pas la garder. Il faudra vous reconnecter la prochaine fois',
+    'Connexion réussie, mais cet appareil ne peut pas la mémoriser. Il faudra vous reconnecter la prochaine fois',
   signOutNotKept:
-    'Déconnexion effectuée, mais cet appareil ne peut pas la garder. Votre session pourrait réapparaître la prochaine fois',
+    'Déconnexion effectuée, mais cet appareil ne peut pas la mémoriser. Votre session pourrait réapparaître la prochaine fois',
   signedOutElsewhere: 'Déconnexion effectuée dans une autre fenêtre',
   switchedElsewhere: 'Passage au compte connecté dans une autre fenêtre',
   signedInElsewhere: 'Connexion synchronisée depuis une autre fenêtre',

@@ -52,10 +52,10 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   switchedElsewhere: 'Overgestapt op het account dat in een ander venster is ingelogd',
   signedInElsewhere: 'Je bent ingelogd via een ander venster',
   entryTitle: 'Inloggen / registreren',
-  entryHint: 'Log in om je creaties, favorieten en credits te synchroniseren',
+  entryHint: 'Log in om je werken, favorieten en credits te synchroniseren',
   signOut: 'Uitloggen',
   signOutBody:
-    'Je kijkt dan weer rond als gast. Creaties, favorieten en berichten komen terug zodra je weer inlogt.',
+    'Je kijkt dan weer rond als gast. Werken, favorieten en berichten komen terug zodra je weer inlogt.',
   signOutToast: 'Uitgelogd',
   orDivider: 'of',
   oauthGoogle: 'Doorgaan met Google',

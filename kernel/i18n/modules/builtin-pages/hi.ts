@@ -147,7 +147,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
   },
   health: {
     stateBadgePlant: 'अच्छी बढ़त',
-    stateBadgeMood: 'अपना ख़याल',
+    stateBadgeMood: 'अपना खयाल',
     dialSubPlant: 'नमी',
     dialSubMood: 'ऊर्जा',
     statusMainPlant: 'आपका पौधा ठीक है',
@@ -451,7 +451,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
   militaryChess: {
     fallbackTitle: 'सैन्य शतरंज',
     subTitle: 'मोहरे पलटें और ध्वज जीतें',
-    modeAi: 'फ़ोन के ख़िलाफ़',
+    modeAi: 'फ़ोन के खिलाफ़',
     modePvp: 'दो खिलाड़ी',
     turnRedYou: 'आपकी बारी (लाल)',
     turnBlueAi: 'फ़ोन सोच रहा है (नीला)',

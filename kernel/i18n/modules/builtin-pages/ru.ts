@@ -232,10 +232,10 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     inputAmount: 'Сумма',
     inputPayer: 'Кто платил?',
     btnRecord: 'Добавить расход',
-    paidBy: 'Платит {payer}',
+    paidBy: 'Кто платил: {payer}',
     selfPayer: 'Я',
     removed: 'Расход удалён',
-    paidByMe: 'Плачу я',
+    paidByMe: 'Кто платил: я',
   },
   familyTree: {
     mainTitle: 'Семейное древо',

@@ -14,8 +14,8 @@ export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
   biometricPrompt: 'Bestätige, dass du es bist',
   biometricFallback: 'Displaysperre verwenden',
   signInRequired: 'Melde dich an, um fortzufahren',
-  actionSubmitFailed: 'Senden fehlgeschlagen. Versuch es noch einmal',
-  serverFormatError: 'Bei uns ist etwas schiefgelaufen. Versuch es später noch einmal',
+  actionSubmitFailed: 'Senden fehlgeschlagen. Versuche es noch einmal',
+  serverFormatError: 'Bei uns ist etwas schiefgelaufen. Versuche es später noch einmal',
   networkNotConnected: 'Du bist offline. Prüfe deine Verbindung',
   noteTitle: 'Kurznotiz',
   describeImage:

@@ -18,8 +18,8 @@ export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
   serverFormatError: 'हमारी ओर से कुछ गड़बड़ हुई। बाद में फिर कोशिश करें',
   networkNotConnected: 'आप ऑफ़लाइन हैं। कनेक्शन जाँचें',
   noteTitle: 'त्वरित नोट',
-  describeImage: 'कृपया इस चित्र की मुख्य जानकारी, विषयों और दृश्य का विस्तार से विश्लेषण और वर्णन करें।',
+  describeImage: 'कृपया इस इमेज की मुख्य जानकारी, विषयों और दृश्य का विस्तार से विश्लेषण और वर्णन करें।',
   alarms: 'रिमाइंडर',
   silentAlarms: 'साइलेंट रिमाइंडर',
-  saveImage: 'चित्र सेव करें',
+  saveImage: 'इमेज सेव करें',
 };

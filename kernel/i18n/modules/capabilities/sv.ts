@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Du har redan checkat in i dag',
+  habitAlreadyDone: 'Du har redan checkat in idag',
   habitCheckinSuccess: 'Incheckad',
   focusSuccess: 'Fokustiden har sparats',
   taskSuccess: 'Uppgiften är klar',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Bugün zaten giriş yaptın',
-  habitCheckinSuccess: 'Giriş kaydedildi',
+  habitAlreadyDone: 'Bugün zaten check-in yaptın',
+  habitCheckinSuccess: 'Check-in yapıldı',
   focusSuccess: 'Odaklanma süresi kaydedildi',
   taskSuccess: 'Görev tamamlandı',
   noteFailed: 'Not buluta kaydedilemedi',
@@ -13,7 +13,7 @@ export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
   pleaseSelect: 'Bir seçenek belirle',
   biometricPrompt: 'Sen olduğunu doğrula',
   biometricFallback: 'Ekran kilidini kullan',
-  signInRequired: 'Devam etmek için oturum aç',
+  signInRequired: 'Devam etmek için giriş yap',
   actionSubmitFailed: 'Gönderilemedi. Tekrar dene',
   serverFormatError: 'Bizden kaynaklanan bir sorun oluştu. Daha sonra tekrar dene',
   networkNotConnected: 'Çevrimdışısın. Bağlantını kontrol et',

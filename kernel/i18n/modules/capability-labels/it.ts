@@ -52,7 +52,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.keyboard.dismiss': 'Nascondere la tastiera',
   'system.phone.call': 'Fare una chiamata',
   'system.phone.sms': 'Inviare un SMS',
-  'system.email.compose': 'Scrivere un’e-mail',
+  'system.email.compose': 'Scrivere un’email',
   'system.screen.info': 'Info sullo schermo',
   'system.map.navigate': 'Aprire le indicazioni',
   'system.app.info': 'Info sull’app',

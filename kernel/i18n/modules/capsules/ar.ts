@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'كبسولات المشاهد',
-  sub: 'اختر مشهدًا، ولمستان للخطة',
+  title: 'كبسولات المواقف',
+  sub: 'اختر موقفًا، وخطتك جاهزة بلمستين',
   flowSub: 'لمستان لضبط النبرة ثم انطلق',
   stepMood: 'المزاج',
   stepShape: 'الشكل',

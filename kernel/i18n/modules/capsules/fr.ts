@@ -3,18 +3,18 @@ import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   title: 'Capsules de scènes',
-  sub: 'Une scène, deux touches, un plan',
-  flowSub: 'Deux touches pour le ton, puis c’est parti',
+  sub: 'Une scène, deux gestes, un plan',
+  flowSub: 'Deux gestes pour le ton, puis c’est parti',
   stepMood: 'Humeur',
   stepShape: 'Forme',
   stepReady: 'Départ',
-  moodTitle: 'Quelle humeur',
-  shapeTitle: 'Quelle forme',
+  moodTitle: 'Quelle humeur\u00a0?',
+  shapeTitle: 'Quelle forme\u00a0?',
   readyTitle: 'Votre plan est prêt',
   launch: 'C’est parti',
   back: 'Retour',
   restart: 'Reprendre',
-  prompt: 'Crée {noun} pour {scene} : {line}. {brief}',
+  prompt: 'Crée {noun} pour {scene}\u00a0: {line}. {brief}',
   seeds: {
     study: {
       label: 'Heure d’étude',

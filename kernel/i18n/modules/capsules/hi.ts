@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'दृश्य कैप्सूल',
-  sub: 'दृश्य चुनें, दो टैप में प्लान',
+  title: 'मौकों के कैप्सूल',
+  sub: 'मौका चुनें, दो टैप में प्लान',
   flowSub: 'दो टैप में अंदाज़ तय करें, फिर चलें',
   stepMood: 'मूड',
   stepShape: 'रूप',
@@ -44,13 +44,13 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       label: 'पोस्टकार्ड',
       hint: 'जहाँ आप हैं वहाँ से',
       scene: 'दूर रहने वाले दोस्त',
-      brief: 'इसमें एक जगह, एक ख़ुशबू और एक सरप्राइज़ हो।',
+      brief: 'इसमें एक जगह, एक खुशबू और एक सरप्राइज़ हो।',
     },
     deepdive: {
       label: 'गहराई में',
       hint: 'एक सवाल, तह तक',
       scene: 'मन से न जाने वाले सवाल',
-      brief: 'यह सरल शुरू हो और अनपेक्षित जगह ख़त्म हो।',
+      brief: 'यह सरल शुरू हो और अनपेक्षित जगह खत्म हो।',
     },
   },
   moods: {

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Kapsul adegan',
-  sub: 'Pilih adegan, dua ketuk jadi rencana',
+  title: 'Kapsul situasi',
+  sub: 'Pilih situasi, dua ketuk jadi rencana',
   flowSub: 'Dua ketuk untuk nadanya, lalu mulai',
   stepMood: 'Suasana',
   stepShape: 'Bentuk',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: '장면 캡슐',
-  sub: '장면을 고르면 두 번 만에 계획이',
+  title: '상황 캡슐',
+  sub: '상황을 고르면 두 번 만에 계획 완성',
   flowSub: '두 번 눌러 분위기를 정하고 출발',
   stepMood: '분위기',
   stepShape: '형태',

@@ -2,9 +2,9 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Капсулы-сцены',
-  sub: 'Выберите сцену: два касания — и план готов',
-  flowSub: 'Два касания на тон, и вперёд',
+  title: 'Капсулы идей',
+  sub: 'Выберите ситуацию: два касания — и план готов',
+  flowSub: 'Задайте тон в два касания, и вперёд',
   stepMood: 'Настрой',
   stepShape: 'Форма',
   stepReady: 'Старт',

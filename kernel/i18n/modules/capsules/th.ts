@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'แคปซูลฉาก',
-  sub: 'เลือกฉาก แตะสองครั้งได้แผน',
+  title: 'แคปซูลสถานการณ์',
+  sub: 'เลือกสถานการณ์ แตะสองครั้งได้แผน',
   flowSub: 'แตะสองครั้งตั้งโทน แล้วออกตัว',
   stepMood: 'อารมณ์',
   stepShape: 'รูปแบบ',
@@ -14,7 +14,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   launch: 'ออกตัวเลย',
   back: 'กลับ',
   restart: 'ปรับใหม่',
-  prompt: 'สร้าง{noun}สำหรับ「{scene}」: {line} {brief}',
+  prompt: 'สร้าง{noun}สำหรับ “{scene}”: {line} {brief}',
   seeds: {
     study: {
       label: 'ชั่วโมงอ่านหนังสือ',

@@ -2,13 +2,13 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Sahne kapsülleri',
-  sub: 'Bir sahne seç, iki dokunuşta plan',
+  title: 'Durum kapsülleri',
+  sub: 'Bir durum seç, planın iki dokunuşta hazır',
   flowSub: 'Tonu iki dokunuşla ayarla, sonra başla',
-  stepMood: 'Hava',
+  stepMood: 'Atmosfer',
   stepShape: 'Biçim',
   stepReady: 'Başla',
-  moodTitle: 'Hangi hava',
+  moodTitle: 'Nasıl bir atmosfer',
   shapeTitle: 'Hangi biçim',
   readyTitle: 'Planın hazır',
   launch: 'Başlat',
@@ -60,7 +60,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       line: 'şefkatli bir ses, yargı yerine ayrıntı, kısa cümleler olabilir',
     },
     cool: {
-      label: 'Serin ve net',
+      label: 'Sakin ve net',
       hint: 'Sıfatları at',
       line: 'ölçülü ve düzenli, fazla sıfat olmadan',
     },

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Viên nang cảnh',
-  sub: 'Chọn một cảnh, hai chạm có kế hoạch',
+  title: 'Gói tình huống',
+  sub: 'Chọn một tình huống, hai chạm là có kế hoạch',
   flowSub: 'Hai chạm chọn giọng điệu, rồi bắt đầu',
   stepMood: 'Tâm trạng',
   stepShape: 'Hình thức',
@@ -14,7 +14,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   launch: 'Bắt đầu thôi',
   back: 'Quay lại',
   restart: 'Chọn lại',
-  prompt: 'Tạo {noun} cho 「{scene}」: {line}. {brief}',
+  prompt: 'Tạo {noun} cho “{scene}”: {line}. {brief}',
   seeds: {
     study: {
       label: 'Giờ học',

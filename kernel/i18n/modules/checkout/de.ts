@@ -23,9 +23,9 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perMonth: '/ Monat',
   },
   packCard: {
-    bonusText: '+{bonus} ({percent}%)',
+    bonusText: '+{bonus} ({percent}\u00a0%)',
     standardPack: 'Basispaket',
-    unitLine: '≈ {price} / 1.000 {unit}',
+    unitLine: '≈ {price} / 1000 {unit}',
   },
   picker: {
     sectionTitle: 'Tarif wählen',
@@ -62,7 +62,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoPackStandard: 'Credits verfallen nie',
     savePercentDefault: 'Günstiger',
     activeInstant: 'Sofort aktiv',
-    packBonusTag: '+{percent}%',
+    packBonusTag: '+{percent}\u00a0%',
     instantTag: 'Sofort da',
     activePlanTitle: 'Diesen Tarif hast du schon',
     activePlanMsg: 'Deine Mitgliedschaft enthält ihn. Wähle einen anderen, um zu wechseln.',
@@ -89,7 +89,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     collapse: 'Weniger anzeigen',
     regions: {
       ALL: 'Alle',
-      GREATER_CHINA: 'China und Umgebung',
+      GREATER_CHINA: 'Großchina',
       GLOBAL: 'Weltweit',
       SE_ASIA: 'Südostasien',
       EUROPE: 'Europa',

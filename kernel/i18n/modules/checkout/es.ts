@@ -23,9 +23,9 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perMonth: '/ mes',
   },
   packCard: {
-    bonusText: '+{bonus} ({percent}%)',
+    bonusText: '+{bonus} ({percent}\u00a0%)',
     standardPack: 'Paquete básico',
-    unitLine: '≈ {price} / 1.000 {unit}',
+    unitLine: '≈ {price} / 1000 {unit}',
   },
   picker: {
     sectionTitle: 'Elige tu plan',
@@ -62,7 +62,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoPackStandard: 'Los créditos no caducan',
     savePercentDefault: 'Ahorra más',
     activeInstant: 'Activo al instante',
-    packBonusTag: '+{percent}%',
+    packBonusTag: '+{percent}\u00a0%',
     instantTag: 'Al instante',
     activePlanTitle: 'Ya tienes este plan',
     activePlanMsg: 'Tu membresía lo incluye. Elige otro si quieres cambiar.',

@@ -12,7 +12,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     computeBalance: 'Vos crédits',
     selectPack: 'Choisir un pack',
     instantDeliveryTag: '⚡ Livraison immédiate',
-    vipBannerText: '👑 VIP : crédits doublés à l’année',
+    vipBannerText: '👑 VIP\u00a0: crédits doublés à l’année',
     upgradeArrow: 'Voir ›',
   },
   planCard: {
@@ -23,9 +23,9 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perMonth: '/ mois',
   },
   packCard: {
-    bonusText: '+{bonus} ({percent}%)',
+    bonusText: '+{bonus} ({percent}\u00a0%)',
     standardPack: 'Pack de base',
-    unitLine: '≈ {price} / 1 000 {unit}',
+    unitLine: '≈ {price} / 1000 {unit}',
   },
   picker: {
     sectionTitle: 'Choisir une formule',
@@ -62,7 +62,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoPackStandard: 'Les crédits n’expirent jamais',
     savePercentDefault: 'Économique',
     activeInstant: 'Actif aussitôt',
-    packBonusTag: '+{percent}%',
+    packBonusTag: '+{percent}\u00a0%',
     instantTag: 'Immédiat',
     activePlanTitle: 'Vous avez déjà cette formule',
     activePlanMsg: 'Votre abonnement la comprend. Choisissez-en une autre pour changer.',

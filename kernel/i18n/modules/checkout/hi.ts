@@ -59,7 +59,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipMonthly: '+{bonus} क्रेडिट',
     promoPackBonusStore: 'स्टोर से {bonus} बोनस क्रेडिट',
     promoPackBonusAntom: 'साथ में {bonus} बोनस क्रेडिट',
-    promoPackStandard: 'क्रेडिट कभी खत्म नहीं होते',
+    promoPackStandard: 'क्रेडिट कभी एक्सपायर नहीं होते',
     savePercentDefault: 'ज़्यादा बचत',
     activeInstant: 'तुरंत चालू',
     packBonusTag: '+{percent}%',

@@ -23,9 +23,9 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perMonth: '/ md',
   },
   packCard: {
-    bonusText: '+{bonus} ({percent}%)',
+    bonusText: '+{bonus} ({percent}\u00a0%)',
     standardPack: 'Basispakke',
-    unitLine: '≈ {price} / 1 000 {unit}',
+    unitLine: '≈ {price} / 1000 {unit}',
   },
   picker: {
     sectionTitle: 'Velg plan',
@@ -62,7 +62,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoPackStandard: 'Kreditter utløper aldri',
     savePercentDefault: 'Spar mer',
     activeInstant: 'Aktivt med en gang',
-    packBonusTag: '+{percent}%',
+    packBonusTag: '+{percent}\u00a0%',
     instantTag: 'Straks',
     activePlanTitle: 'Du har allerede denne planen',
     activePlanMsg: 'Den inngår i medlemskapet ditt. Velg en annen for å bytte.',

@@ -25,7 +25,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
   packCard: {
     bonusText: '+{bonus} ({percent}%)',
     standardPack: 'Базовый пакет',
-    unitLine: '≈ {price} / 1 000 {unit}',
+    unitLine: '≈ {price} / 1000 {unit}',
   },
   picker: {
     sectionTitle: 'Выберите тариф',

@@ -23,9 +23,9 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perMonth: '/ mån',
   },
   packCard: {
-    bonusText: '+{bonus} ({percent}%)',
+    bonusText: '+{bonus} ({percent}\u00a0%)',
     standardPack: 'Baspaket',
-    unitLine: '≈ {price} / 1 000 {unit}',
+    unitLine: '≈ {price} / 1000 {unit}',
   },
   picker: {
     sectionTitle: 'Välj plan',
@@ -62,7 +62,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoPackStandard: 'Krediter går aldrig ut',
     savePercentDefault: 'Spara mer',
     activeInstant: 'Aktivt direkt',
-    packBonusTag: '+{percent}%',
+    packBonusTag: '+{percent}\u00a0%',
     instantTag: 'Direkt',
     activePlanTitle: 'Du har redan den här planen',
     activePlanMsg: 'Den ingår i ditt medlemskap. Välj en annan för att byta.',

@@ -38,7 +38,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perksHeader: '{name} 會員權益',
     yearlyBonusPerk: '每年贈送 {bonus} 算力',
     monthlyBonusPerk: '每月贈送 {bonus} 算力',
-    microAppFreeQuotaPerk: '免費使用 ≤ {usd} USD 的小應用（{credits} ZELK）',
+    microAppFreeQuotaPerk: '免費使用 ≤ {usd} USD 的小程式（{credits} ZELK）',
   },
   centre: {
     payStripe: '支付 {price} · Stripe',

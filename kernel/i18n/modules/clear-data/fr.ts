@@ -10,18 +10,19 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   nothing: 'Rien à effacer',
   working: 'Effacement…',
   cacheConfirm:
-    'Les apps ouvertes récemment sont oubliées, et les créations masquées reviennent dans « Découvrir ».',
-  cleared: (list) => `Effacé : ${list}`,
-  returning: (list) => `De retour au prochain démarrage : ${list}`,
+    'Les apps ouvertes récemment sont oubliées, et les créations masquées reviennent dans «\u00a0Découvrir\u00a0».',
+  cleared: (list) => `Effacé\u00a0: ${list}`,
+  returning: (list) => `De retour au prochain démarrage\u00a0: ${list}`,
   terms: 'Effacer les recherches récentes',
   termsDesc: 'Ce que vous avez cherché dans vos listes',
   termsConfirm:
     'Vos listes oublient ce que vous avez cherché. L’historique de la recherche générale reste.',
   again: 'Effacer à nouveau',
-  traces: 'Effacer les « J’aime » et marques de lecture',
-  tracesDesc: '« J’aime » et abonnements dans « Merveilles », et les alertes déjà lues',
+  traces: 'Effacer les «\u00a0J’aime\u00a0» et marques de lecture',
+  tracesDesc:
+    '«\u00a0J’aime\u00a0» et abonnements dans «\u00a0Merveilles\u00a0», et les alertes déjà lues',
   tracesConfirm:
-    'Vos « J’aime » et abonnements dans « Merveilles » disparaissent, et des alertes peuvent redevenir non lues.',
+    'Vos «\u00a0J’aime\u00a0» et abonnements dans «\u00a0Merveilles\u00a0» disparaissent, et des alertes peuvent redevenir non lues.',
   receipts: 'Effacer les numéros et références',
   receiptsDesc: 'Ce que vous indiquez pour une question sur un achat ou un avis',
   receiptsConfirm: 'Vous ne pourrez plus les indiquer pour une question sur un achat ou un avis.',
@@ -29,13 +30,13 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   resetNothing: 'Tout est par défaut',
   resetWorking: 'Réinitialisation…',
   resetConfirm: 'Votre compte et vos créations restent tels quels.',
-  resetList: (list) => `Retour aux valeurs par défaut : ${list}`,
+  resetList: (list) => `Retour aux valeurs par défaut\u00a0: ${list}`,
   termsSomeReturn: (cleared, returning) =>
     cleared > 0
-      ? `Recherches effacées : ${cleared}. De retour au prochain démarrage : ${returning}.`
-      : `Effacé pour l’instant. Recherches de retour au prochain démarrage : ${returning}.`,
+      ? `Recherches effacées\u00a0: ${cleared}. De retour au prochain démarrage\u00a0: ${returning}.`
+      : `Effacé pour l’instant. Recherches de retour au prochain démarrage\u00a0: ${returning}.`,
   termsNotAll: (cleared, left) =>
     cleared > 0
-      ? `Recherches effacées : ${cleared}. Restantes : ${left}. Effacez à nouveau.`
-      : `Recherches restantes : ${left}. Effacez à nouveau.`,
+      ? `Recherches effacées\u00a0: ${cleared}. Restantes\u00a0: ${left}. Effacez à nouveau.`
+      : `Recherches restantes\u00a0: ${left}. Effacez à nouveau.`,
 };

@@ -17,9 +17,10 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   termsConfirm: 'Daftarmu melupakan apa yang kamu cari. Riwayat pencarian utama tetap ada.',
   again: 'Hapus lagi',
   traces: 'Hapus suka dan tanda sudah dibaca',
-  tracesDesc: 'Suka dan ikuti di “Keajaiban”, dan notifikasi yang sudah kamu baca',
+  tracesDesc:
+    'Tanda suka dan yang kamu ikuti di “Keajaiban”, serta notifikasi yang sudah kamu baca',
   tracesConfirm:
-    'Suka dan ikuti di “Keajaiban” hilang, dan notifikasi bisa tampak belum dibaca lagi.',
+    'Tanda suka dan daftar yang kamu ikuti di “Keajaiban” akan hilang, dan notifikasi bisa tampak belum dibaca lagi.',
   receipts: 'Hapus nomor pesanan dan referensi',
   receiptsDesc: 'Yang kamu sebutkan saat bertanya tentang pembelian atau masukan',
   receiptsConfirm:

@@ -9,7 +9,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   nothing: 'Niente da cancellare',
   working: 'Cancellazione…',
   cacheConfirm:
-    'Le app aperte di recente vengono dimenticate e le creazioni nascoste tornano in «Scopri».',
+    'Le app aperte di recente vengono dimenticate e le creazioni nascoste tornano in “Scopri”.',
   cleared: (list) => `Cancellato: ${list}`,
   returning: (list) => `Torna al prossimo avvio: ${list}`,
   terms: 'Cancella ricerche recenti',
@@ -17,10 +17,10 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   termsConfirm:
     'Le tue liste dimenticano cosa hai cercato. La cronologia della ricerca generale resta.',
   again: 'Cancella di nuovo',
-  traces: 'Cancella «Mi piace» e segni di lettura',
-  tracesDesc: '«Mi piace» e profili seguiti in «Meraviglie», e gli avvisi già letti',
+  traces: 'Cancella “Mi piace” e segni di lettura',
+  tracesDesc: '“Mi piace” e profili seguiti in “Meraviglie”, e gli avvisi già letti',
   tracesConfirm:
-    'I tuoi «Mi piace» e profili seguiti in «Meraviglie» spariscono, e alcuni avvisi possono tornare non letti.',
+    'I tuoi “Mi piace” e profili seguiti in “Meraviglie” spariscono, e alcuni avvisi possono tornare non letti.',
   receipts: 'Cancella numeri d’ordine e riferimenti',
   receiptsDesc: 'Ciò che indichi per domande su un acquisto o un feedback',
   receiptsConfirm: 'Non potrai più indicarli per domande su un acquisto o un feedback.',

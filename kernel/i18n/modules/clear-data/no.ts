@@ -17,8 +17,9 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
     'Listene dine glemmer hva du lette etter. Historikken i det store søket blir værende.',
   again: 'Slett igjen',
   traces: 'Slett likerklikk og lest-merker',
-  tracesDesc: 'Likerklikk og fulgte i «Eventyr», og hvilke varsler du har lest',
-  tracesConfirm: 'Likerklikk og fulgte i «Eventyr» forsvinner, og varsler kan bli uleste igjen.',
+  tracesDesc: 'Likerklikk og profiler du følger i «Eventyr», og hvilke varsler du har lest',
+  tracesConfirm:
+    'Likerklikk og profiler du følger i «Eventyr», forsvinner, og varsler kan bli uleste igjen.',
   receipts: 'Slett ordrenumre og referanser',
   receiptsDesc: 'Det du oppgir ved spørsmål om et kjøp eller en tilbakemelding',
   receiptsConfirm: 'Du kan ikke lenger oppgi dem ved spørsmål om et kjøp eller en tilbakemelding.',

@@ -3,13 +3,12 @@ import type { CLEAR_DATA_TEXTS } from './en';
 
 export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   title: 'Bu cihazda',
-  cacheDesc: 'Son açılan uygulamalar ve gizlediğin çalışmalar',
+  cacheDesc: 'Son açılan uygulamalar ve gizlediğin eserler',
   recents: (count) => `${count} son açılan uygulama`,
-  hides: (count) => `${count} gizli çalışma`,
+  hides: (count) => `${count} gizli eser`,
   nothing: 'Temizlenecek bir şey yok',
   working: 'Temizleniyor…',
-  cacheConfirm:
-    'Son açılan uygulamalar unutulur, gizlediğin çalışmalar “Keşfet”te yeniden görünür.',
+  cacheConfirm: 'Son açılan uygulamalar unutulur, gizlediğin eserler “Keşfet”te yeniden görünür.',
   cleared: (list) => `Temizlendi: ${list}`,
   returning: (list) => `Sonraki açılışta geri gelir: ${list}`,
   terms: 'Son aramaları temizle',
@@ -26,7 +25,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   resetScope: (count) => `${count} değiştirilmiş ayar`,
   resetNothing: 'Her şey varsayılan durumda',
   resetWorking: 'Sıfırlanıyor…',
-  resetConfirm: 'Hesabın ve çalışmaların olduğu gibi kalır.',
+  resetConfirm: 'Hesabın ve eserlerin olduğu gibi kalır.',
   resetList: (list) => `Varsayılana döner: ${list}`,
   termsSomeReturn: (cleared, returning) =>
     cleared > 0

@@ -3,12 +3,12 @@ import type { CLEAR_DATA_TEXTS } from './en';
 
 export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   title: '此裝置上的資料',
-  cacheDesc: '最近開啟的應用和你隱藏的作品',
-  recents: (count) => `${count} 個最近開啟的應用`,
+  cacheDesc: '最近開啟的應用程式和你隱藏的作品',
+  recents: (count) => `${count} 個最近開啟的應用程式`,
   hides: (count) => `${count} 個隱藏的作品`,
   nothing: '沒有可清除的內容',
   working: '正在清除…',
-  cacheConfirm: '最近開啟的應用會被清空，隱藏的作品會重新出現在「探索」裡。',
+  cacheConfirm: '最近開啟的應用程式會被清空，隱藏的作品會重新出現在「探索」裡。',
   cleared: (list) => `已清除：${list}`,
   returning: (list) => `下次啟動時會恢復：${list}`,
   terms: '清除最近搜尋',

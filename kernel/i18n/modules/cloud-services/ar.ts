@@ -8,7 +8,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   btnOrder: 'اطلب',
   btnOrdering: 'جارٍ الطلب…',
   confirmTitle: 'هل تطلب هذه الخدمة؟',
-  confirmBody: '{service} لتطبيق «{app}» بسعر {cost} رصيد.',
+  confirmBody: '{service} لتطبيق «{app}» مقابل {cost} من رصيدك.',
   ordered: 'تم طلب {service}',
   orderFailed: 'لم يتم الطلب. حاول بعد قليل',
   period: {
@@ -23,7 +23,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
       desc: 'اربط نطاقك الخاص مع شهادة أمان وتسليم سريع',
     },
     vector_storage: {
-      title: 'مساحة معرفة إضافية 100 ميغابايت',
+      title: '100 ميغابايت إضافية لقاعدة المعرفة',
       desc: 'مساحة أكبر لملفات PDF والمستندات المرجعية',
     },
     dedicated_runtime: {

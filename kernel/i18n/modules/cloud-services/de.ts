@@ -6,7 +6,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   availableBalance: 'Verfügbar',
   discountTag: 'Stufenpreis',
   btnOrder: 'Bestellen',
-  btnOrdering: 'Wird bestellt …',
+  btnOrdering: 'Wird bestellt…',
   confirmTitle: 'Diesen Dienst bestellen?',
   confirmBody: '{service} für „{app}“ kostet {cost} Credits.',
   ordered: 'Bestellt: {service}',

@@ -7,9 +7,9 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   discountTag: 'tarif du niveau',
   btnOrder: 'Commander',
   btnOrdering: 'Commande…',
-  confirmTitle: 'Commander ce service ?',
-  confirmBody: '{service} pour « {app} » coûte {cost} crédits.',
-  ordered: 'Commandé : {service}',
+  confirmTitle: 'Commander ce service\u00a0?',
+  confirmBody: '{service} pour «\u00a0{app}\u00a0» coûte {cost} crédits.',
+  ordered: 'Commandé\u00a0: {service}',
   orderFailed: 'La commande n’a pas abouti. Réessayez dans un instant',
   period: {
     yearly: 'par an',

@@ -23,11 +23,11 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
       desc: 'अपना डोमेन जोड़ें, सुरक्षा प्रमाणपत्र और तेज़ डिलीवरी के साथ',
     },
     vector_storage: {
-      title: 'ज्ञान के लिए 100 MB और',
+      title: 'नॉलेज बेस के लिए 100 MB और',
       desc: 'PDF और दस्तावेज़ों के लिए ज़्यादा जगह',
     },
     dedicated_runtime: {
-      title: 'अलग तेज़ रन स्पेस',
+      title: 'ऐप के लिए अपना तेज़ सर्वर',
       desc: 'आपका ऐप बिना इंतज़ार तुरंत खुलता है',
     },
     cloud_snapshot: {

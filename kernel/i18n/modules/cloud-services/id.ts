@@ -10,7 +10,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   confirmTitle: 'Pesan layanan ini?',
   confirmBody: '{service} untuk “{app}” seharga {cost} kredit.',
   ordered: '{service} sudah dipesan',
-  orderFailed: 'Pemesanan gagal. Coba lagi sebentar lagi',
+  orderFailed: 'Pemesanan gagal. Tunggu sebentar, lalu coba lagi',
   period: {
     yearly: 'per tahun',
     monthly: 'per bulan',
@@ -23,7 +23,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
       desc: 'Pakai domainmu sendiri, dengan sertifikat dan akses cepat',
     },
     vector_storage: {
-      title: 'Tambahan 100 MB pengetahuan',
+      title: 'Tambahan 100 MB basis pengetahuan',
       desc: 'Ruang lebih untuk PDF dan dokumen rujukan',
     },
     dedicated_runtime: {

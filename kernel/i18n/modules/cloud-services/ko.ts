@@ -8,7 +8,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   btnOrder: '주문',
   btnOrdering: '주문 중…',
   confirmTitle: '이 서비스를 주문할까요?',
-  confirmBody: '“{app}”의 {service}: {cost} 크레딧이 들어요.',
+  confirmBody: '‘{app}’의 {service}에 {cost} 크레딧이 들어요.',
   ordered: '{service} 주문 완료',
   orderFailed: '주문하지 못했어요. 잠시 후 다시 시도해 주세요',
   period: {

@@ -23,7 +23,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
       desc: 'Sertifika ve hızlı dağıtımla kendi alan adın',
     },
     vector_storage: {
-      title: '100 MB ek bilgi alanı',
+      title: 'Bilgi tabanına 100 MB ek alan',
       desc: 'PDF’ler ve başvuru belgeleri için daha fazla yer',
     },
     dedicated_runtime: {

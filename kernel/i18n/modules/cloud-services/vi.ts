@@ -23,7 +23,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
       desc: 'Dùng tên miền của bạn, kèm chứng chỉ và tốc độ tải nhanh',
     },
     vector_storage: {
-      title: 'Thêm 100 MB kiến thức',
+      title: 'Thêm 100 MB cho kho kiến thức',
       desc: 'Thêm chỗ cho PDF và tài liệu tra cứu',
     },
     dedicated_runtime: {
@@ -36,7 +36,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
     },
     spotlight_pin: {
       title: 'Vị trí nổi bật (7 ngày)',
-      desc: 'Ứng dụng của bạn ở đầu Trung tâm ứng dụng trong 7 ngày',
+      desc: 'Ứng dụng của bạn ở đầu Kho ứng dụng trong 7 ngày',
     },
     source_export: {
       title: 'Xuất mã nguồn và container',

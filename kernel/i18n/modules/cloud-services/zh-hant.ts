@@ -28,7 +28,7 @@ export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
     },
     dedicated_runtime: {
       title: '專屬高速執行空間',
-      desc: '應用隨開隨用，無需排隊等待啟動',
+      desc: '應用程式隨開隨用，無需排隊等待啟動',
     },
     cloud_snapshot: {
       title: '雲端快照與多裝置同步',

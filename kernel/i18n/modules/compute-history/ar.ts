@@ -15,7 +15,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   minutesAgo: 'قبل {count} د',
   hoursAgo: 'قبل {count} س',
   expired: 'منتهي',
-  validUntil: 'حتى {date} ({days} يومًا)',
+  validUntil: 'حتى {date} (الأيام: {days})',
   spent: 'الرصيد المستخدم',
   refines: 'التحسينات',
   apps: 'التطبيقات',

@@ -3,7 +3,7 @@ import type { COMPUTE_LEDGER_TEXTS } from './en';
 
 export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   headerTitle: 'Letzte Credit-Bewegungen',
-  loading: 'Wird geladen …',
+  loading: 'Wird geladen…',
   empty: 'Noch keine Bewegungen',
   sceneImage: 'Bild erstellt',
   sceneMusic: 'Musik erstellt',

@@ -5,7 +5,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   headerTitle: 'क्रेडिट की हाल की गतिविधि',
   loading: 'लोड हो रहा है…',
   empty: 'अभी कोई गतिविधि नहीं',
-  sceneImage: 'चित्र बनाना',
+  sceneImage: 'इमेज बनाना',
   sceneMusic: 'संगीत बनाना',
   sceneComic: 'कॉमिक बनाना',
   sceneChat: 'असिस्टेंट से चैट',

@@ -4,7 +4,7 @@ import type { COMPUTE_LEDGER_TEXTS } from './en';
 export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   headerTitle: '최근 크레딧 내역',
   loading: '불러오는 중…',
-  empty: '아직 내역이 없습니다',
+  empty: '아직 내역이 없어요',
   sceneImage: '이미지 제작',
   sceneMusic: '음악 제작',
   sceneComic: '만화 제작',

@@ -8,7 +8,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneImage: 'Bilde laget',
   sceneMusic: 'Musikk laget',
   sceneComic: 'Tegneserie laget',
-  sceneChat: 'Samtale med assistenten',
+  sceneChat: 'Chat med assistenten',
   sceneRecharge: 'Påfyll',
   sceneVipBonus: 'Medlemsbonus',
   kindDebit: 'Kreditter brukt',

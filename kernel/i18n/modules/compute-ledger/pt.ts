@@ -8,7 +8,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneImage: 'Criação de imagem',
   sceneMusic: 'Criação de música',
   sceneComic: 'Criação de quadrinhos',
-  sceneChat: 'Conversa com o assistente',
+  sceneChat: 'Chat com o assistente',
   sceneRecharge: 'Recarga',
   sceneVipBonus: 'Bônus de assinatura',
   kindDebit: 'Créditos usados',

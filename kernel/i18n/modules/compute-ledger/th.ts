@@ -8,7 +8,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneImage: 'สร้างภาพ',
   sceneMusic: 'สร้างเพลง',
   sceneComic: 'สร้างการ์ตูน',
-  sceneChat: 'แชตกับผู้ช่วย',
+  sceneChat: 'แชทกับผู้ช่วย',
   sceneRecharge: 'เติมเครดิต',
   sceneVipBonus: 'โบนัสสมาชิก',
   kindDebit: 'ใช้เครดิต',

@@ -6,7 +6,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   productionReady: 'En vigueur',
   pricingChat: 'Réponse de l’assistant',
   pricingChatRate: '1 crédit',
-  pricingCot: 'Réponse avec réflexion approfondie',
+  pricingCot: 'Réponse avec raisonnement approfondi',
   pricingCotRate: '1 crédit',
   pricingCode: 'Génération de code',
   pricingCodeRate: '12 crédits',

@@ -4,13 +4,13 @@ import type { COMPUTE_PRICING_TEXTS } from './en';
 export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingTitle: 'Berapa biayanya',
   productionReady: 'Berlaku',
-  pricingChat: 'Jawaban asisten',
+  pricingChat: 'Balasan asisten',
   pricingChatRate: '1 kredit',
-  pricingCot: 'Jawaban dengan pemikiran mendalam',
+  pricingCot: 'Balasan dengan pemikiran mendalam',
   pricingCotRate: '1 kredit',
   pricingCode: 'Pembuatan kode',
   pricingCodeRate: '12 kredit',
   pricingRefine: 'Perbaikan aplikasi',
   pricingRefineRate: '10 kredit',
-  pricingTip: 'Kalau jawabannya tidak sampai, kredit tidak terpotong.',
+  pricingTip: 'Kalau balasannya tidak sampai, kredit tidak terpotong.',
 };

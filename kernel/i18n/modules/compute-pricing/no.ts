@@ -6,7 +6,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   productionReady: 'Gjelder nå',
   pricingChat: 'Svar fra assistenten',
   pricingChatRate: '1 kreditt',
-  pricingCot: 'Svar med grundig tenking',
+  pricingCot: 'Svar med dypere tenkning',
   pricingCotRate: '1 kreditt',
   pricingCode: 'Lage kode',
   pricingCodeRate: '12 kreditter',

@@ -6,7 +6,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   productionReady: 'Gäller nu',
   pricingChat: 'Svar från assistenten',
   pricingChatRate: '1 kredit',
-  pricingCot: 'Svar med djup eftertanke',
+  pricingCot: 'Svar med djupare tänkande',
   pricingCotRate: '1 kredit',
   pricingCode: 'Skapa kod',
   pricingCodeRate: '12 krediter',

@@ -10,9 +10,9 @@ export const createHistory: TextsOf<typeof CREATE_HISTORY_TEXTS> = {
   searchPlaceholder: 'Rechercher dans vos créations',
   searchEmptyTitle: 'Aucune création ne correspond',
   searchEmptyBody:
-    'Rien ici ne correspond à « {q} ». Essayez d’autres mots ou effacez la recherche.',
+    'Rien ici ne correspond à «\u00a0{q}\u00a0». Essayez d’autres mots ou effacez la recherche.',
   searchEmptyAction: 'Effacer la recherche',
-  searchEverywhere: 'Rechercher « {q} » partout',
+  searchEverywhere: 'Rechercher «\u00a0{q}\u00a0» partout',
   recentTitle: 'Recherches récentes',
   recentClear: 'Effacer',
 };

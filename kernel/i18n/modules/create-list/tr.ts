@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATE_LIST_TEXTS } from './en';
 
 export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
-  unreadTitle: 'Çalışmaların henüz yüklenmedi',
+  unreadTitle: 'Eserlerin henüz yüklenmedi',
   unreadBody: 'Hepsi yerinde duruyor, bu sefer alınamadı. Tekrar dene.',
   unreadAction: 'Yeniden yükle',
   unstarFailed: 'Yıldız kaldırılamadı. Lütfen tekrar dene',

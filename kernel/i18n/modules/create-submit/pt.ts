@@ -2,6 +2,6 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATE_SUBMIT_TEXTS } from './en';
 
 export const createSubmit: TextsOf<typeof CREATE_SUBMIT_TEXTS> = {
-  split: 'Criando {count} obras ao mesmo tempo',
+  split: 'Criando {count} criações ao mesmo tempo',
   appQueued: 'Seu app está sendo criado',
 };

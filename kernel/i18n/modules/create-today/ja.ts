@@ -67,7 +67,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: '履歴に表示されなくなります。',
     removeNamedBody: '「{title}」は履歴に表示されなくなります。',
     removeSharedBody:
-      '「{title}」は履歴から消えますが、作品は「見つける」に残ります。取り下げは「公開センター」からできます。',
+      '「{title}」は履歴から消えますが、作品は「見つける」に残ります。公開の停止は「公開センター」からできます。',
     removed: 'タスクを削除しました',
     fullText: '全文',
     copyText: 'テキストをコピー',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'VIP gratis',
+  vipFree: 'Gratis mit VIP',
   ptsPerYear: 'Credits/Jahr',
   title: 'Deine Einnahmen',
   totalEarned: 'Insgesamt verdient',
@@ -12,11 +12,11 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Verfügbar',
   exchangeVip: 'Credits gegen VIP tauschen',
   vipSubdesc: 'Mach aus deinen Einnahmen Zeit als Mitglied',
-  exchangeActionBtn: '1 Monat für {cost} Credits eintauschen',
-  exchanging: 'Wird eingetauscht …',
+  exchangeActionBtn: '{cost} Credits gegen 1 Monat tauschen',
+  exchanging: 'Wird eingetauscht…',
   insufficientBtn: 'Es fehlen {diff} Credits',
   insufficientToast: 'Zu wenig Credits ({current} / {needed})',
-  exchangeSuccess: '1 Monat {name} eingetauscht',
+  exchangeSuccess: 'Du hast 1 Monat {name} bekommen',
   exchangeFailed: 'Der Tausch hat nicht geklappt. Versuche es später noch einmal',
   networkError: 'Netzwerkfehler. Versuche es noch einmal',
   recentHistory: 'Letzte Einnahmen',
@@ -32,6 +32,6 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   freeForEveryone: 'Gratis für alle',
   reviewAlert: 'Über 1,000 Credits im Jahr (~10 $) wird die App vor dem Veröffentlichen geprüft.',
   rewardNoteDesc:
-    '• 50 % des Jahrespreises gehen an dich\n• 10 % der KI-Aufrufe in der App gehen an dich\n• Mit Credits kannst du etwas erstellen oder VIP eintauschen',
+    '• 50 % des Jahrespreises gehen an dich\n• 10 % der KI-Aufrufe in der App gehen an dich\n• Mit Credits kannst du etwas erstellen oder VIP-Zeit bekommen',
   stepDown: 'Du hast bereits {held}. Mit {name} würdest du zurückgestuft.',
 };

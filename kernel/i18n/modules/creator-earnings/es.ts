@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'Gratis VIP',
+  vipFree: 'Gratis con VIP',
   ptsPerYear: 'créditos/año',
   title: 'Ingresos de creador',
   totalEarned: 'Total ganado',
@@ -12,11 +12,11 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Saldo disponible',
   exchangeVip: 'Canjea créditos por VIP',
   vipSubdesc: 'Convierte lo que ganas en tiempo de membresía',
-  exchangeActionBtn: 'Canjear 1 mes por {cost} créditos',
+  exchangeActionBtn: 'Canjear {cost} créditos por 1 mes',
   exchanging: 'Canjeando…',
   insufficientBtn: 'Te faltan {diff} créditos',
   insufficientToast: 'No tienes suficientes créditos ({current} / {needed})',
-  exchangeSuccess: 'Has canjeado 1 mes de {name}',
+  exchangeSuccess: 'Has conseguido 1 mes de {name}',
   exchangeFailed: 'No se pudo canjear. Inténtalo más tarde',
   networkError: 'Error de red. Inténtalo de nuevo',
   recentHistory: 'Ingresos recientes',
@@ -32,6 +32,6 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   freeForEveryone: 'Gratis para todos',
   reviewAlert: 'El precio supera los 1,000 créditos al año (~10 $). Se revisará al publicar.',
   rewardNoteDesc:
-    '• El 50 % de la cuota anual es para ti\n• Recibes el 10 % del uso de IA en la app\n• Los créditos sirven para crear o para canjear VIP',
+    '• El 50 % de la cuota anual es para ti\n• Recibes el 10 % del uso de IA en la app\n• Los créditos sirven para crear o para conseguir VIP',
   stepDown: 'Ya tienes {held}. Con {name} bajarías de nivel.',
 };

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'Gratuit VIP',
+  vipFree: 'Gratuit avec VIP',
   ptsPerYear: 'crédits/an',
   title: 'Revenus de créateur',
   totalEarned: 'Total gagné',
@@ -12,7 +12,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Solde disponible',
   exchangeVip: 'Échanger des crédits contre le VIP',
   vipSubdesc: 'Transformez vos revenus en temps d’abonnement',
-  exchangeActionBtn: 'Échanger 1 mois pour {cost} crédits',
+  exchangeActionBtn: 'Échanger {cost} crédits contre 1 mois',
   exchanging: 'Échange…',
   insufficientBtn: 'Il vous manque {diff} crédits',
   insufficientToast: 'Crédits insuffisants ({current} / {needed})',
@@ -26,12 +26,12 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   recordAnnualSubscription: 'Utilisation annuelle de l’app',
   devEarningsBtn: 'Revenus',
   pricingTitle: 'Prix annuel de l’app',
-  customCredits: 'Autre montant :',
+  customCredits: 'Autre montant\u00a0:',
   freeTierLabel: 'Gratuit',
   revenueModel: 'Partage des revenus',
   freeForEveryone: 'Gratuit pour tous',
   reviewAlert: 'Le prix dépasse 1,000 crédits par an (~10 $). Il sera vérifié à la publication.',
   rewardNoteDesc:
-    '• 50 % du prix annuel vous revient\n• 10 % des appels IA dans l’app vous revient\n• Les crédits servent à créer ou à obtenir le VIP',
+    '• 50\u00a0% du prix annuel vous revient\n• 10\u00a0% des appels IA dans l’app vous reviennent\n• Les crédits servent à créer ou à obtenir le VIP',
   stepDown: 'Vous avez déjà {held}. Avec {name}, vous baisseriez de niveau.',
 };

@@ -20,7 +20,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   exchangeFailed: 'Penukaran gagal. Coba lagi nanti',
   networkError: 'Kesalahan jaringan. Coba lagi',
   recentHistory: 'Pendapatan terbaru',
-  noHistory: 'Belum ada pendapatan. Terbitkan aplikasi bagus untuk mendapat kredit.',
+  noHistory: 'Belum ada pendapatan. Publikasikan aplikasi bagus untuk mendapat kredit.',
   pts: 'kredit',
   recordAiInference: 'Penggunaan AI di aplikasi',
   recordAnnualSubscription: 'Penggunaan tahunan aplikasi',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'Gratis VIP',
+  vipFree: 'Gratis con VIP',
   ptsPerYear: 'crediti/anno',
   title: 'Guadagni da creator',
   totalEarned: 'Totale guadagnato',
@@ -12,7 +12,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Saldo disponibile',
   exchangeVip: 'Converti crediti in VIP',
   vipSubdesc: 'Trasforma i guadagni in tempo di abbonamento',
-  exchangeActionBtn: 'Converti 1 mese per {cost} crediti',
+  exchangeActionBtn: 'Converti {cost} crediti in 1 mese',
   exchanging: 'Conversione…',
   insufficientBtn: 'Ti mancano {diff} crediti',
   insufficientToast: 'Crediti insufficienti ({current} / {needed})',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'VIP gratis',
+  vipFree: 'Gratis met VIP',
   ptsPerYear: 'credits/jaar',
   title: 'Jouw inkomsten',
   totalEarned: 'Totaal verdiend',
@@ -16,7 +16,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   exchanging: 'Inwisselen…',
   insufficientBtn: 'Je komt {diff} credits tekort',
   insufficientToast: 'Te weinig credits ({current} / {needed})',
-  exchangeSuccess: '1 maand {name} ingewisseld',
+  exchangeSuccess: 'Je hebt 1 maand {name} gekregen',
   exchangeFailed: 'Inwisselen is niet gelukt. Probeer het later opnieuw',
   networkError: 'Netwerkfout. Probeer het opnieuw',
   recentHistory: 'Recente inkomsten',

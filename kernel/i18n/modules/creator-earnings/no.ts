@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'VIP gratis',
+  vipFree: 'Gratis med VIP',
   ptsPerYear: 'kreditter/år',
   title: 'Inntektene dine',
   totalEarned: 'Totalt tjent',
@@ -12,7 +12,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Tilgjengelig',
   exchangeVip: 'Bytt kreditter mot VIP',
   vipSubdesc: 'Gjør inntektene om til tid som medlem',
-  exchangeActionBtn: 'Bytt til 1 måned for {cost} kreditter',
+  exchangeActionBtn: 'Bytt {cost} kreditter mot 1 måned',
   exchanging: 'Bytter…',
   insufficientBtn: 'Du mangler {diff} kreditter',
   insufficientToast: 'For få kreditter ({current} / {needed})',

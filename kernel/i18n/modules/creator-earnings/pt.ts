@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'Grátis VIP',
+  vipFree: 'Grátis com VIP',
   ptsPerYear: 'créditos/ano',
   title: 'Ganhos de criador',
   totalEarned: 'Total ganho',
@@ -12,11 +12,11 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Saldo disponível',
   exchangeVip: 'Troque créditos por VIP',
   vipSubdesc: 'Transforme seus ganhos em tempo de assinatura',
-  exchangeActionBtn: 'Trocar 1 mês por {cost} créditos',
+  exchangeActionBtn: 'Trocar {cost} créditos por 1 mês',
   exchanging: 'Trocando…',
   insufficientBtn: 'Faltam {diff} créditos',
   insufficientToast: 'Créditos insuficientes ({current} / {needed})',
-  exchangeSuccess: 'Você trocou por 1 mês de {name}',
+  exchangeSuccess: 'Você ganhou 1 mês de {name}',
   exchangeFailed: 'Não foi possível trocar. Tente mais tarde',
   networkError: 'Erro de rede. Tente de novo',
   recentHistory: 'Ganhos recentes',

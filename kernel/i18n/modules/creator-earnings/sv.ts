@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
-  vipFree: 'VIP gratis',
+  vipFree: 'Gratis med VIP',
   ptsPerYear: 'krediter/år',
   title: 'Dina intäkter',
   totalEarned: 'Totalt intjänat',
@@ -12,7 +12,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   available: 'Tillgängligt',
   exchangeVip: 'Byt krediter mot VIP',
   vipSubdesc: 'Gör om dina intäkter till tid som medlem',
-  exchangeActionBtn: 'Byt till 1 månad för {cost} krediter',
+  exchangeActionBtn: 'Byt {cost} krediter mot 1 månad',
   exchanging: 'Byter…',
   insufficientBtn: 'Det saknas {diff} krediter',
   insufficientToast: 'För få krediter ({current} / {needed})',

@@ -20,7 +20,7 @@ export const dataType: TextsOf<typeof DATA_TYPE_TEXTS> = {
   writing: 'गहन लेखन',
   design: 'विज़ुअल डिज़ाइन',
   code: 'इंटरैक्टिव टूल',
-  procurement: 'ख़रीद',
+  procurement: 'खरीद',
   business: 'वैश्विक व्यापार',
   timesheet: 'कार्य समय',
   agile_dev: 'एजाइल विकास',

@@ -11,7 +11,7 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
   emptyPromptToast: 'Beschreibe zuerst deine App',
   promptLoadedToast: 'Deine Beschreibung steht bereit zum Senden',
   customApp: 'Meine App',
-  launchingToast: '{name} wird geöffnet …',
+  launchingToast: '{name} wird geöffnet…',
   createAction: 'App für {cost} Credits erstellen',
   studioAction: 'In „Erstellen“ öffnen',
   previewAction: 'Vorschau',

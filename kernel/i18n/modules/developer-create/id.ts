@@ -43,8 +43,9 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
         'Daftar periksa untuk tiap pagi yang dimulai lagi setiap hari, dengan kotak besar dan sorakan saat semua selesai.',
     },
     familyTree: {
-      name: 'Pohon keluarga',
-      prompt: 'Pohon keluarga dengan nama, ulang tahun, cerita singkat tiap orang, dan pencarian.',
+      name: 'Silsilah keluarga',
+      prompt:
+        'Silsilah keluarga dengan nama, ulang tahun, cerita singkat tiap orang, dan pencarian.',
     },
     gifts: {
       name: 'Ide kado',

@@ -16,7 +16,7 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
   studioAction: 'Открыть в «Создать»',
   previewAction: 'Просмотр',
   hostingCostExtra: ', из них {cost} за хостинг',
-  insufficientCreditsToast: 'У вас {current} кредитов. Нужно {needed}{extra}.',
+  insufficientCreditsToast: 'Ваши кредиты: {current}. Нужно: {needed}{extra}.',
   creatingHint:
     'Приложение создаётся. Это может занять минуту. Можно уйти: оно всё равно будет готово.',
   deploySuccessToast: 'Ваше приложение готово',

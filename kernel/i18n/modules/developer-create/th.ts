@@ -39,7 +39,7 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
     },
     familyTree: {
       name: 'ผังครอบครัว',
-      prompt: 'ผังครอบครัวที่มีชื่อ วันเกิด เรื่องสั้น ๆ ของแต่ละคน และช่องค้นหา',
+      prompt: 'ผังครอบครัวที่มีชื่อ วันเกิด เรื่องสั้นๆ ของแต่ละคน และช่องค้นหา',
     },
     gifts: {
       name: 'ไอเดียของขวัญ',

@@ -5,9 +5,9 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
   templatesLabel: 'Bir fikirle başla',
   selectTemplate: '“{name}” fikrini kullan',
   nameLabel: 'Ad',
-  namePlaceholder: 'Çay Sayacı',
+  namePlaceholder: 'Çay Zamanlayıcısı',
   promptLabel: 'Ne yapsın?',
-  promptPlaceholder: 'Her çay türü için, sonunda gong çalan bir sayaç',
+  promptPlaceholder: 'Her çay türü için, sonunda gong çalan bir zamanlayıcı',
   emptyPromptToast: 'Önce uygulamanı anlat',
   promptLoadedToast: 'Açıklaman gönderilmeye hazır',
   customApp: 'Uygulamam',
@@ -22,9 +22,9 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
   deployFailedToast: 'Uygulaman yapılamadı. Yerine bir önizleme açılıyor.',
   templates: {
     focusTimer: {
-      name: 'Odak sayacı',
+      name: 'Odak zamanlayıcısı',
       prompt:
-        '25 dakika odaklı çalışma ve 5 dakika mola için, gonglu ve bugünkü turları sayan bir sayaç.',
+        '25 dakika odaklı çalışma ve 5 dakika mola için, gonglu ve bugünkü turları sayan bir zamanlayıcı.',
     },
     habits: {
       name: 'Alışkanlıklar',

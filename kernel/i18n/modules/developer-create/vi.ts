@@ -41,8 +41,8 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
       prompt: 'Danh sách cho mỗi buổi sáng, làm mới mỗi ngày, ô lớn và lời khen khi xong hết.',
     },
     familyTree: {
-      name: 'Cây gia đình',
-      prompt: 'Cây gia đình với tên, ngày sinh, câu chuyện ngắn về từng người và ô tìm kiếm.',
+      name: 'Gia phả',
+      prompt: 'Gia phả với tên, ngày sinh, câu chuyện ngắn về từng người và ô tìm kiếm.',
     },
     gifts: {
       name: 'Ý tưởng quà tặng',

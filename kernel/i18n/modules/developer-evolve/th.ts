@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { DEVELOPER_EVOLVE_TEXTS } from './en';
 
 export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
-  lead: 'เลือกแอป ดูเวอร์ชันต่าง ๆ แล้วบอกว่าอยากเปลี่ยนอะไร',
+  lead: 'เลือกแอป ดูเวอร์ชันต่างๆ แล้วบอกว่าอยากเปลี่ยนอะไร',
   idLabel: 'ID แอป',
   versionLabel: 'เวอร์ชัน',
   openVersion: 'เปิดเวอร์ชัน',

@@ -12,7 +12,7 @@ export const economicConsole: TextsOf<typeof ECONOMIC_CONSOLE_TEXTS> = {
     lifecycle: 'Laufzeit & Ablauf',
     vip_privilege: 'VIP-Vorteile',
   },
-  enterNewValue: 'Neuen Wert eingeben …',
+  enterNewValue: 'Neuen Wert eingeben…',
   cancel: 'Abbrechen',
   save: 'Speichern',
   tune: 'Anpassen',

@@ -14,10 +14,10 @@ export const economicConsole: TextsOf<typeof ECONOMIC_CONSOLE_TEXTS> = {
   },
   enterNewValue: 'नया मान लिखें…',
   cancel: 'रद्द करें',
-  save: 'सहेजें',
+  save: 'सेव करें',
   tune: 'बदलें',
   toastInvalidNumber: 'सही संख्या लिखें',
   toastInvalidJson: 'JSON सही नहीं है',
-  toastSuccess: 'मान बदला और सहेजा गया',
+  toastSuccess: 'मान बदला और सेव हो गया',
   toastFailed: 'बदला नहीं जा सका',
 };

@@ -3,5 +3,5 @@ import type { ENGINE_TEXTS } from './en';
 
 export const engine: TextsOf<typeof ENGINE_TEXTS> = {
   removeAttachment: (name: string) => `Retirer ${name}`,
-  tryPrefix: 'Par exemple : ',
+  tryPrefix: 'Par exemple\u00a0: ',
 };

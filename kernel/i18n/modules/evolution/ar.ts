@@ -68,5 +68,5 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     btnText: 'اسأل المساعد',
     aiPromptTemplate: 'أعطني ثلاث نصائح للاستفادة أكثر من «{appName}».',
   },
-  validation: { desc: 'يستجيب كل زر لنقرة واحدة في كل مرة، فلا يُرسل شيء مرتين.' },
+  validation: { desc: 'يستجيب كل زر لضغطة واحدة في كل مرة، فلا يُرسل شيء مرتين.' },
 };

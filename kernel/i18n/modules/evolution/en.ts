@@ -25,7 +25,7 @@ export const EVOLUTION_TEXTS = defineTexts('evolution', {
     countdownLabel: 'Time to go',
     copyPlanBtn: 'Copy a plan',
     askAiBtn: 'Ask the assistant',
-    defaultTip: 'Choose a holiday to see how long it is.',
+    defaultTip: 'Choose a holiday to see how long it is until then.',
     tipNational: 'A long break: book trains and hotels early.',
     tipOther: 'Still time to plan something nice.',
     toastUpdated: 'Still to go: ',

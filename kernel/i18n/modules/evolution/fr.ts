@@ -7,7 +7,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     diffSummaryNotKept:
       'La nouvelle page n’a pas pu être enregistrée sur cet appareil, rien n’a été modifié.',
     customTitle: 'Votre souhait',
-    diffSummarySuccess: 'Ajouté : {features}',
+    diffSummarySuccess: 'Ajouté\u00a0: {features}',
     copyFailed: 'La copie a échoué',
   },
   features: {
@@ -28,13 +28,14 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     copyPlanBtn: 'Copier un plan',
     askAiBtn: 'Demander à l’assistant',
     defaultTip: 'Choisissez une fête pour voir combien de temps il reste.',
-    tipNational: 'Un long congé : réservez train et hôtel assez tôt.',
+    tipNational: 'Un long congé\u00a0: réservez train et hôtel assez tôt.',
     tipOther: 'Il reste du temps pour prévoir quelque chose de bien.',
     toastUpdated: 'Encore ',
     planText:
-      'Plan pour la fête\n• Deux semaines avant : réserver billets et hébergement\n• La veille : faire la valise et regarder la météo\n• Le jour même : partir tôt',
+      'Plan pour la fête\n• Deux semaines avant\u00a0: réserver billets et hébergement\n• La veille\u00a0: faire la valise et regarder la météo\n• Le jour même\u00a0: partir tôt',
     toastCopied: 'Plan copié',
-    askPrompt: 'Aide-moi à préparer la prochaine fête : où aller, quoi réserver, quoi emporter.',
+    askPrompt:
+      'Aide-moi à préparer la prochaine fête\u00a0: où aller, quoi réserver, quoi emporter.',
     national: 'Fête nationale chinoise',
     mid_autumn: 'Fête de la mi-automne',
     new_year: 'Nouvel An',
@@ -71,7 +72,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     badge: 'IA',
     desc: 'Demandez des conseils, des idées ou une explication.',
     btnText: 'Demander à l’assistant',
-    aiPromptTemplate: 'Donne-moi trois conseils pour mieux profiter de « {appName} ».',
+    aiPromptTemplate: 'Donne-moi trois conseils pour mieux profiter de «\u00a0{appName}\u00a0».',
   },
   validation: { desc: 'Chaque bouton ne réagit qu’une fois, rien n’est envoyé en double.' },
 };

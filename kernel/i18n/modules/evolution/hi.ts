@@ -42,9 +42,9 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   charts: {
     days: 'सोम,मंगल,बुध,गुरु,शुक्र,शनि,रवि',
     title: 'हफ़्ते का रुझान',
-    badge: 'नमूना',
-    subtitle: 'पिछले हफ़्ते के मुक़ाबले',
-    healthLabel: 'नमूना आँकड़े',
+    badge: 'सैंपल',
+    subtitle: 'पिछले हफ़्ते के मुकाबले',
+    healthLabel: 'सैंपल आँकड़े',
   },
   export: {
     title: 'एक्सपोर्ट और बैकअप',
@@ -55,16 +55,16 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   style: { title: 'आधुनिक रूप', subtitle: 'मुलायम कार्ड और सहज बटन', badge: 'चालू' },
   actions: {
     title: 'झटपट काम',
-    fillBtn: 'नमूना भरें',
+    fillBtn: 'सैंपल भरें',
     resetBtn: 'सभी फ़ील्ड साफ़ करें',
-    fillToast: 'नमूना भर दिया गया',
+    fillToast: 'सैंपल भर दिया गया',
     resetToast: 'फ़ील्ड साफ़ हो गए',
-    samplePrefix: 'नमूना ',
+    samplePrefix: 'सैंपल ',
   },
   ai: {
     title: 'AI असिस्टेंट',
     badge: 'AI',
-    desc: 'सुझाव, विचार या समझाने के लिए पूछें।',
+    desc: 'सुझाव या आइडिया माँगें, या कुछ समझना हो तो पूछें।',
     btnText: 'असिस्टेंट से पूछें',
     aiPromptTemplate: '“{appName}” का बेहतर इस्तेमाल करने के तीन सुझाव दो।',
   },

@@ -72,7 +72,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     badge: 'IA',
     desc: 'Chiedi consigli, idee o una spiegazione.',
     btnText: 'Chiedi all’assistente',
-    aiPromptTemplate: 'Dammi tre consigli per sfruttare meglio «{appName}».',
+    aiPromptTemplate: 'Dammi tre consigli per sfruttare meglio “{appName}”.',
   },
   validation: {
     desc: 'Ogni pulsante risponde a un tocco alla volta: niente viene inviato due volte.',

@@ -5,7 +5,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ui: {
     diffSummaryNotFound: 'Uygulamanın sayfası bulunamadı, hiçbir şey değiştirilmedi.',
     diffSummaryNotKept: 'Yeni sayfa bu cihaza kaydedilemedi, hiçbir şey değiştirilmedi.',
-    customTitle: 'İsteğiniz',
+    customTitle: 'İsteğin',
     diffSummarySuccess: 'Eklendi: {features}',
     copyFailed: 'Kopyalanamadı',
   },
@@ -17,7 +17,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     quick: 'Hızlı işlemler',
     ai: 'Yapay zekâ asistanı',
     validation: 'Çift dokunma koruması',
-    custom: 'İsteğiniz',
+    custom: 'İsteğin',
   },
   holiday: {
     headerTitle: 'Tatil geri sayımı',
@@ -26,8 +26,8 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     countdownLabel: 'Kalan',
     copyPlanBtn: 'Planı kopyala',
     askAiBtn: 'Asistana sor',
-    defaultTip: 'Ne kadar kaldığını görmek için bir tatil seçin.',
-    tipNational: 'Uzun bir tatil: bilet ve oteli erken ayırtın.',
+    defaultTip: 'Ne kadar kaldığını görmek için bir tatil seç.',
+    tipNational: 'Uzun bir tatil: bilet ve oteli erken ayırt.',
     tipOther: 'Güzel bir plan yapmak için hâlâ zaman var.',
     toastUpdated: 'Kalan: ',
     planText:
@@ -49,7 +49,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   export: {
     title: 'Dışa aktarma ve yedek',
     btnText: 'CSV olarak kopyala',
-    toastText: 'Kopyalandı. Bir tabloya yapıştırın.',
+    toastText: 'Kopyalandı. Bir tabloya yapıştır.',
     emptyText: 'Henüz dışa aktarılacak bir şey yok',
   },
   style: {
@@ -68,7 +68,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   ai: {
     title: 'Yapay zekâ asistanı',
     badge: 'YZ',
-    desc: 'İpucu, fikir ya da açıklama isteyin.',
+    desc: 'İpucu, fikir ya da açıklama iste.',
     btnText: 'Asistana sor',
     aiPromptTemplate: '“{appName}” uygulamasından daha çok yararlanmam için üç ipucu ver.',
   },

@@ -14,7 +14,7 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
   titles: {
     'morning-piano': 'सुबह का पियानो',
     'market-drums': 'बाज़ार के ढोल',
-    'paper-boat': 'काग़ज़ की नाव',
+    'paper-boat': 'कागज़ की नाव',
     'glass-garden': 'काँच का बगीचा',
     'night-market': 'रात के बाज़ार का पोस्टर',
     'trip-planner': 'यात्रा प्लानर',
@@ -22,6 +22,6 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     'kitchen-coach': 'किचन कोच',
     'morning-light': 'दिन की शुरुआत रोशनी से',
     'better-notes': 'याद रहने वाले नोट',
-    'short-breaks': 'छोटे ब्रेक, साफ़ दिमाग़',
+    'short-breaks': 'छोटे ब्रेक, साफ़ दिमाग',
   },
 };

@@ -22,6 +22,6 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     'kitchen-coach': 'โค้ชในครัว',
     'morning-light': 'เริ่มวันด้วยแสงแดด',
     'better-notes': 'โน้ตที่จำได้นาน',
-    'short-breaks': 'พักสั้น ๆ สมองโปร่ง',
+    'short-breaks': 'พักสั้นๆ สมองโปร่ง',
   },
 };

@@ -17,11 +17,11 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     'paper-boat': 'Thuyền giấy',
     'glass-garden': 'Khu vườn thủy tinh',
     'night-market': 'Áp phích chợ đêm',
-    'trip-planner': 'Người lên kế hoạch chuyến đi',
+    'trip-planner': 'Lên kế hoạch chuyến đi',
     'patient-tutor': 'Thầy giáo kiên nhẫn',
     'kitchen-coach': 'Huấn luyện viên bếp',
     'morning-light': 'Bắt đầu ngày mới bằng ánh sáng',
-    'better-notes': 'Ghi chú ở lại với bạn',
+    'better-notes': 'Ghi chú giúp nhớ lâu',
     'short-breaks': 'Nghỉ ngắn, đầu óc sáng',
   },
 };

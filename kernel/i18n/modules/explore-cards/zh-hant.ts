@@ -4,7 +4,7 @@ import type { EXPLORE_CARDS_TEXTS } from './en';
 export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
   tags: {
     featured: '精選',
-    app: '應用',
+    app: '應用程式',
     music: '音樂',
     theater: '劇集',
     art: '數位藝術',

@@ -3,6 +3,6 @@ import type { EXPLORE_ROW_TEXTS } from './en';
 
 export const exploreRow: TextsOf<typeof EXPLORE_ROW_TEXTS> = {
   shareContent: 'Orvanta पर “{title}”\n{body}',
-  defaultAuthor: 'Orvanta कम्यूनिटी',
+  defaultAuthor: 'Orvanta कम्युनिटी',
   enlarge: 'बड़ा देखें',
 };

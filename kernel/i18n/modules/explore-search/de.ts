@@ -5,7 +5,7 @@ export const exploreSearch: TextsOf<typeof EXPLORE_SEARCH_TEXTS> = {
   placeholder: 'Diesen Kanal durchsuchen',
   emptyTitle: 'Kein Treffer in diesem Kanal',
   emptyBody:
-    'Hier passt nichts zu „{q}“. Versuch es mit anderen Worten oder lösche die Suche, um alles zu sehen.',
+    'Hier passt nichts zu „{q}“. Versuche es mit anderen Worten oder lösche die Suche, um alles zu sehen.',
   emptyAction: 'Suche löschen',
   resultSub: 'Treffer: {count}',
   recentTitle: 'Zuletzt gesucht',

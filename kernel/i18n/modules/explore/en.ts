@@ -127,7 +127,7 @@ export const EXPLORE_TEXTS = defineTexts('explore', {
     'morning-piano': 'A quiet piano piece for the first coffee of the day.',
     'market-drums': 'Hand drums, street voices and a bass line that keeps walking.',
     'paper-boat': 'A paper boat crosses a whole city in three minutes of stop motion.',
-    'glass-garden': 'Flowers of coloured glass, lit from inside.',
+    'glass-garden': 'Flowers of colored glass, lit from inside.',
     'night-market': 'A poster in warm neon, with room for a date and a place.',
     'trip-planner': 'Tell it your days and your budget, and it plans the trip with you.',
     'patient-tutor': 'Explains it a second way when the first one didn’t help.',

@@ -32,7 +32,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     audioLabel: 'Luisteren',
     openMedia: 'Openen',
     inspirationLoaded: 'Het idee staat in het invoerveld. Pas het aan zoals je wilt',
-    analyzePrompt: (title) => `Wat maakt “${title}” zo goed, en hoe kan ik zoiets maken?`,
+    analyzePrompt: (title) => `Wat maakt ‘${title}’ zo goed, en hoe kan ik zoiets maken?`,
     assistantPrompts: [
       'Geef me drie vergelijkbare ideeën',
       'Schrijf er een prompt voor',

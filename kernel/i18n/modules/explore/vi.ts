@@ -36,7 +36,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     assistantPrompts: [
       'Cho tôi ba ý tưởng tương tự',
       'Viết prompt cho nó',
-      'Có gì có thể tốt hơn?',
+      'Có thể cải thiện điều gì?',
     ],
     prevOne: 'Trước',
     nextOne: 'Tiếp',

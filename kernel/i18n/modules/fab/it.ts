@@ -6,7 +6,7 @@ export const fab: TextsOf<typeof FAB_TEXTS> = {
   copilotTitle: 'Assistente',
   optGuide: 'Come si usa?',
   optAnalyze: 'A cosa serve?',
-  optRefine: 'Miglioriamola',
+  optRefine: 'Migliorala',
   promptGuide: 'Mostrami come usare {title} (ID app: {id}).',
   promptAnalyze: 'Guarda bene {title}: a cosa serve e che cosa le manca?',
   promptRefine: 'Aiutami a migliorare {title}. Che cosa cambieresti per prima?',

@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'لا أعمال مفضلة بعد',
   worksEmptyBody: 'أضف عملًا إلى المفضلة وسيظهر هنا.',
   goWorks: 'عرض أعمالك',
+  onlyOwnWorks: 'لم تحفظ حتى الآن سوى أعمالك',
 };

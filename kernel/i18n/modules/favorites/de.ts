@@ -5,7 +5,7 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   placeholder: 'Favoriten durchsuchen',
   emptyTitle: 'Hier passt nichts zu diesem Wort',
   emptyBody:
-    'Hier passt nichts zu „{q}“. Versuch es anders, oder lösch die Suche, um alles zu sehen.',
+    'Hier passt nichts zu „{q}“. Versuche es anders, oder lösch die Suche, um alles zu sehen.',
   emptyAction: 'Suche löschen',
   emptySearchAll: 'Überall nach „{q}“ suchen',
   recentTitle: 'Zuletzt gesucht',
@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Noch keine Lieblingswerke',
   worksEmptyBody: 'Füg ein Werk zu deinen Favoriten hinzu, dann erscheint es hier.',
   goWorks: 'Deine Werke ansehen',
+  onlyOwnWorks: 'Bisher hast du dir nur eigene Werke gemerkt',
 };

@@ -18,4 +18,5 @@ export const FAVORITES_TEXTS = defineTexts('favorites', {
   worksEmptyTitle: 'No favorite works yet',
   worksEmptyBody: 'Add a work to your favorites and it will show up here.',
   goWorks: 'See your works',
+  onlyOwnWorks: 'So far you’ve saved only your own works',
 });

@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Aún no tienes creaciones favoritas',
   worksEmptyBody: 'Añade una creación a tus favoritos y aparecerá aquí.',
   goWorks: 'Ver tus creaciones',
+  onlyOwnWorks: 'Por ahora solo has guardado tus propias creaciones',
 };

@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'अभी कोई पसंदीदा रचना नहीं',
   worksEmptyBody: 'किसी रचना को पसंदीदा में जोड़ें और वह यहाँ दिखेगी।',
   goWorks: 'अपनी रचनाएँ देखें',
+  onlyOwnWorks: 'अभी तक आपने सिर्फ़ अपनी रचनाएँ सेव की हैं',
 };

@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Belum ada karya favorit',
   worksEmptyBody: 'Tambahkan karya ke favoritmu dan karya itu akan muncul di sini.',
   goWorks: 'Lihat karyamu',
+  onlyOwnWorks: 'Sejauh ini kamu baru menyimpan karyamu sendiri',
 };

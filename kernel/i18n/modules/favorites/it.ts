@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Ancora nessuna creazione preferita',
   worksEmptyBody: 'Aggiungi una creazione ai preferiti e la troverai qui.',
   goWorks: 'Vedi le tue creazioni',
+  onlyOwnWorks: 'Finora hai salvato solo le tue creazioni',
 };

@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'お気に入りの作品はまだありません',
   worksEmptyBody: '作品をお気に入りに追加すると、ここに表示されます。',
   goWorks: '自分の作品を見る',
+  onlyOwnWorks: '保存されているのは自分の作品だけです',
 };

@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: '즐겨찾기한 작품이 없어요',
   worksEmptyBody: '작품을 즐겨찾기에 추가하면 여기에 표시돼요.',
   goWorks: '내 작품 보기',
+  onlyOwnWorks: '아직은 내 작품만 저장했어요',
 };

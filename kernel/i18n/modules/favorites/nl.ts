@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Nog geen favoriete werken',
   worksEmptyBody: 'Voeg een werk toe aan je favorieten en het verschijnt hier.',
   goWorks: 'Je werken bekijken',
+  onlyOwnWorks: 'Je hebt tot nu toe alleen eigen werken bewaard',
 };

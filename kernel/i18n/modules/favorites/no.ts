@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Ingen favorittverk ennå',
   worksEmptyBody: 'Legg til et verk i favorittene dine, så vises det her.',
   goWorks: 'Se verkene dine',
+  onlyOwnWorks: 'Så langt har du bare lagret egne verk',
 };

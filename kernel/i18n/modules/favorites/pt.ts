@@ -6,8 +6,8 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   emptyTitle: 'Nada corresponde a essa palavra',
   emptyBody:
     'Nada aqui corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa para ver tudo.',
-  emptyAction: 'Limpar busca',
-  emptySearchAll: 'Buscar “{q}” em tudo',
+  emptyAction: 'Limpar pesquisa',
+  emptySearchAll: 'Pesquisar “{q}” em tudo',
   recentTitle: 'Recentes',
   recentClear: 'Limpar',
   goDiscover: 'Ir para “Descobrir”',
@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Nenhuma criação favorita ainda',
   worksEmptyBody: 'Adicione uma criação aos favoritos e ela vai aparecer aqui.',
   goWorks: 'Ver suas criações',
+  onlyOwnWorks: 'Por enquanto, você só salvou suas próprias criações',
 };

@@ -19,4 +19,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Избранных работ пока нет',
   worksEmptyBody: 'Добавьте работу в избранное, и она появится здесь.',
   goWorks: 'Посмотреть свои работы',
+  onlyOwnWorks: 'Пока вы сохранили только свои работы',
 };

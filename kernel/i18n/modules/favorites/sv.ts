@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Inga favoritverk än',
   worksEmptyBody: 'Lägg till ett verk i dina favoriter så visas det här.',
   goWorks: 'Se dina verk',
+  onlyOwnWorks: 'Hittills har du bara sparat egna verk',
 };

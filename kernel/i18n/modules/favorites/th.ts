@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'ยังไม่มีผลงานโปรด',
   worksEmptyBody: 'เพิ่มผลงานลงในรายการโปรด แล้วจะแสดงที่นี่',
   goWorks: 'ดูผลงานของคุณ',
+  onlyOwnWorks: 'ตอนนี้คุณบันทึกไว้เฉพาะผลงานของคุณเอง',
 };

@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: 'Chưa có tác phẩm yêu thích',
   worksEmptyBody: 'Thêm một tác phẩm vào mục yêu thích, tác phẩm đó sẽ hiện ở đây.',
   goWorks: 'Xem tác phẩm của bạn',
+  onlyOwnWorks: 'Hiện bạn mới chỉ lưu tác phẩm của mình',
 };

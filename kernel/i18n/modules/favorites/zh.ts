@@ -18,4 +18,5 @@ export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   worksEmptyTitle: '还没有收藏作品',
   worksEmptyBody: '收藏一件作品，它就会显示在这里。',
   goWorks: '查看我的作品',
+  onlyOwnWorks: '目前只收藏了你自己的作品',
 };

@@ -3,12 +3,12 @@ import type { FEEDBACK_TEXTS } from './en';
 
 export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   categories: { improve: 'فكرة', bug: 'مشكلة', ux: 'سهولة الاستخدام', other: 'أخرى' },
-  retryKept: 'لم تُرسل ملاحظاتك، وحُفظت كمسودة',
-  submittedNotYours: 'أُرسلت ملاحظاتك من الحساب السابق',
+  retryKept: 'لم يُرسل رأيك، وحُفظ كمسودة',
+  submittedNotYours: 'أُرسل رأيك من الحساب السابق',
   successToast: (reference: string) => `شكرًا لك! رقمك المرجعي: ${reference}`,
   successToastCopied: (reference: string) => `شكرًا لك! نُسخ الرقم المرجعي ${reference}`,
   tooShort: 'اكتب بضع كلمات أخرى لنفهمك',
-  tooLong: (most: string) => `اكتب ${most} حرف كحد أقصى`,
+  tooLong: (most: string) => `الحد الأقصى للأحرف: ${most}`,
   entryTitle: 'إرسال رأيك',
   entryHint: 'أخبرنا بما يعجبك وما لا يعجبك',
   draftWaiting: 'مسودتك لم تُرسل بعد',

@@ -15,7 +15,7 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   lastRef: (reference: string) => `पिछला रेफ़रेंस: ${reference}`,
   sheetSubtitle: 'Orvanta को क्या बेहतर बनाएगा?',
   categoryLabel: 'यह किस बारे में है?',
-  messageLabel: 'आपका संदेश',
+  messageLabel: 'आपका मैसेज',
   placeholder: 'क्या हुआ, या आप क्या चाहते हैं?',
   minHint: (least: number) => `कम से कम ${least} अक्षर`,
   overBy: (count: number) => `${count} अक्षर ज़्यादा`,

@@ -3,9 +3,9 @@ import type { FEEDBACK_TEXTS } from './en';
 
 export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   categories: { improve: 'Ide', bug: 'Masalah', ux: 'Kemudahan', other: 'Lainnya' },
-  retryKept: 'Masukan Anda belum terkirim. Disimpan sebagai draf.',
-  submittedNotYours: 'Masukan Anda dikirim dari akun sebelumnya',
-  successToast: (reference: string) => `Terima kasih! Referensi Anda: ${reference}`,
+  retryKept: 'Masukanmu belum terkirim. Disimpan sebagai draf.',
+  submittedNotYours: 'Masukanmu dikirim dari akun sebelumnya',
+  successToast: (reference: string) => `Terima kasih! Referensimu: ${reference}`,
   successToastCopied: (reference: string) => `Terima kasih! Referensi ${reference} disalin`,
   tooShort: 'Tulis beberapa kata lagi agar kami paham',
   tooLong: (most: string) => `Maksimal ${most} karakter, ya`,

@@ -3,11 +3,10 @@ import type { FEEDBACK_TEXTS } from './en';
 
 export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   categories: { improve: '아이디어', bug: '문제', ux: '사용 편의', other: '기타' },
-  retryKept: '의견을 보내지 못해 임시 저장했습니다',
-  submittedNotYours: '의견은 이전 계정으로 전송되었습니다',
+  retryKept: '의견을 보내지 못해 임시 저장했어요',
+  submittedNotYours: '의견은 이전 계정으로 전송됐어요',
   successToast: (reference: string) => `감사합니다! 접수 번호: ${reference}`,
-  successToastCopied: (reference: string) =>
-    `감사합니다! 접수 번호 ${reference}을(를) 복사했습니다`,
+  successToastCopied: (reference: string) => `감사합니다! 접수 번호 ${reference}을(를) 복사했어요`,
   tooShort: '조금만 더 자세히 적어 주세요',
   tooLong: (most: string) => `${most}자 이내로 적어 주세요`,
   entryTitle: '의견 보내기',

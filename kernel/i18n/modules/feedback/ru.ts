@@ -17,7 +17,7 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   categoryLabel: 'О чём ваш отзыв?',
   messageLabel: 'Сообщение',
   placeholder: 'Что случилось или чего вам не хватает?',
-  minHint: (least: number) => `Минимум ${least} символа`,
+  minHint: (least: number) => `Минимум символов: ${least}`,
   overBy: (count: number) => `Лишних символов: ${count}`,
   remaining: (count: number) => `Осталось символов: ${count}`,
   retryHint: 'Не отправилось. Ваш текст на месте.',

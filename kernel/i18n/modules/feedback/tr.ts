@@ -3,9 +3,9 @@ import type { FEEDBACK_TEXTS } from './en';
 
 export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   categories: { improve: 'Fikir', bug: 'Sorun', ux: 'Kullanım kolaylığı', other: 'Diğer' },
-  retryKept: 'Geri bildiriminiz gönderilemedi. Taslak olarak saklandı.',
-  submittedNotYours: 'Geri bildiriminiz önceki hesaptan gönderildi',
-  successToast: (reference: string) => `Teşekkürler! Referansınız: ${reference}`,
+  retryKept: 'Geri bildirimin gönderilemedi. Taslak olarak saklandı.',
+  submittedNotYours: 'Geri bildirimin önceki hesaptan gönderildi',
+  successToast: (reference: string) => `Teşekkürler! Referansın: ${reference}`,
   successToastCopied: (reference: string) => `Teşekkürler! ${reference} referansı kopyalandı`,
   tooShort: 'Seni anlayabilmemiz için birkaç kelime daha yaz',
   tooLong: (most: string) => `En fazla ${most} karakter yaz`,

@@ -9,7 +9,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   cancelBtn: 'عدم السماح',
   autoRunning: 'جارٍ البدء…',
   inputting: 'جارٍ الكتابة…',
-  finalizing: 'جارٍ النقر…',
+  finalizing: 'جارٍ الضغط…',
   sensing: 'في انتظار التطبيق…',
   scrolling: 'جارٍ التمرير…',
   verifying: 'جارٍ التحقق…',

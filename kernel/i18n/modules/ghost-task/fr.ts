@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { GHOST_TASK_TEXTS } from './en';
 
 export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
-  confirmTitle: 'Autoriser cette étape ?',
+  confirmTitle: 'Autoriser cette étape\u00a0?',
   confirmDesc: 'L’assistant a besoin de votre accord pour continuer dans cette app.',
   deletesDesc: 'Un élément de l’app sera supprimé.',
   confirmBtn: 'Autoriser',

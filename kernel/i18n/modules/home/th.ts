@@ -103,7 +103,7 @@ export const TH_HOME: TextsOf<typeof HOME_TEXTS> = {
   spaceTitle: 'พื้นที่หลัก',
   spaceSub: 'เครื่องมือระดับมืออาชีพ 8 อย่าง แค่แตะเดียว',
   channelTitle: 'สำรวจ',
-  channelSub: 'ไอเดียใหม่ๆ จากคอมมูนิตี้',
+  channelSub: 'ไอเดียใหม่ๆ จากชุมชน',
   channelRecommend: 'สำหรับคุณ',
   channelInsights: 'สรุปข่าว',
   channelTheater: 'ซีรีส์',

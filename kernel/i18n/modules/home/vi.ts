@@ -147,7 +147,7 @@ export const VI_HOME: TextsOf<typeof HOME_TEXTS> = {
   labSubtitle: 'Phân tích hướng đi · tóm tắt mẫu · sắp xếp các bước',
   labGoal: 'Đặt mục tiêu',
   labGoalPlaceholder:
-    'Nhập mục tiêu ngắn, ví dụ: mở Trung tâm ứng dụng, phân tích dữ liệu, bài hát tốt nghiệp',
+    'Nhập mục tiêu ngắn, ví dụ: mở Kho ứng dụng, phân tích dữ liệu, bài hát tốt nghiệp',
   labTemplate: 'Mẫu có sẵn',
   labPreviewTitle: 'Mẫu · xem trước',
   labPreviewBody: 'Chọn một mẫu để xem tóm tắt. Bạn có thể hủy và quay lại bất cứ lúc nào.',
@@ -181,7 +181,7 @@ export const VI_HOME: TextsOf<typeof HOME_TEXTS> = {
   labStepUp: 'Chuyển lên',
   labStepDown: 'Chuyển xuống',
   labRunToast: 'Đã gửi quy trình',
-  labOpenedApp: 'Đã mở một ứng dụng từ Trung tâm ứng dụng',
+  labOpenedApp: 'Đã mở một ứng dụng từ Kho ứng dụng',
   labNeedConfirm: 'Kế hoạch đang chạy. Có vài bước chờ bạn quyết định',
   labOrchFallback: 'Tiếp tục với nội dung bạn đã viết',
   labOrchPending: 'Quy trình sẵn sàng để gửi',

@@ -137,7 +137,7 @@ export const ZH_HOME: TextsOf<typeof HOME_TEXTS> = {
   enginePromptCode: '快速创建互动微应用和自动化流程',
   enginePromptFilled: '已填入推荐内容，可直接发送或修改',
   engineNote: '存为笔记',
-  engineNoteToast: '发送后会保存到今日',
+  engineNoteToast: '发送后会保存到“今日”',
   engineMic: '语音',
   engineMicToast: '🎙️ 正在聆听…',
   engineCamera: '相机',

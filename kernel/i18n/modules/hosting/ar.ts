@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { HOSTING_TEXTS } from './en';
 
 export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
-  devCost: 'تكلفة الإنشاء: {credits} رصيد (~{usd})',
+  devCost: 'تكلفة الإنشاء من رصيدك: {credits} (~{usd})',
   balance: 'الرصيد: {balance}',
   title: 'من يمكنه استخدامه؟',
   planFree: 'مجاني دائمًا',

@@ -2,14 +2,14 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { HOSTING_TEXTS } from './en';
 
 export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
-  devCost: 'Création : {credits} crédits (~{usd})',
-  balance: 'Solde : {balance}',
-  title: 'Qui peut l’utiliser ?',
+  devCost: 'Création\u00a0: {credits} crédits (~{usd})',
+  balance: 'Solde\u00a0: {balance}',
+  title: 'Qui peut l’utiliser\u00a0?',
   planFree: 'Gratuit à vie',
   planYearly: '1,000 crédits/an',
   planMonthly: '{credits} crédits/mois',
   recFreeBadge: 'Recommandé',
-  recYearlyBadge: '−90 % · ~10 $/an',
+  recYearlyBadge: '−90\u00a0% · ~10 $/an',
   plans: {
     shared_free: {
       name: 'Publique',
@@ -30,7 +30,7 @@ export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
     },
     private_yearly: {
       name: 'Privée exclusive',
-      description: 'Une année réservée à vous, 90 % moins chère (~10 $/an) et très fiable',
+      description: 'Une année réservée à vous, 90\u00a0% moins chère (~10 $/an) et très fiable',
     },
   },
 };

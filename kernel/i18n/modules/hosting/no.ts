@@ -7,7 +7,7 @@ export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
   title: 'Hvem kan bruke den?',
   planFree: 'Gratis for alltid',
   planYearly: '1,000 kreditter/år',
-  planMonthly: '{credits} kreditter/md.',
+  planMonthly: '{credits} kreditter/md',
   recFreeBadge: 'Anbefalt',
   recYearlyBadge: 'Spar 90 % · ~10 $/år',
   plans: {

@@ -17,19 +17,19 @@ export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
         'Открыто всем, для вас всегда бесплатно, а половина каждой продажи — ваша, в кредитах',
     },
     private_monthly_light: {
-      name: 'Личное лёгкое',
+      name: 'Личный лёгкий',
       description: 'Видите только вы, небольшая мощность',
     },
     private_monthly_standard: {
-      name: 'Личное стандарт',
+      name: 'Личный стандарт',
       description: 'Только для вас, быстрое и под нагрузкой',
     },
     private_monthly_pro: {
-      name: 'Личное про',
+      name: 'Личный про',
       description: 'Для компаний, со своей мощностью для ИИ',
     },
     private_yearly: {
-      name: 'Личное эксклюзив',
+      name: 'Личный эксклюзив',
       description: 'Год только для вас, на 90 % дешевле (~10 $ в год) и очень надёжно',
     },
   },

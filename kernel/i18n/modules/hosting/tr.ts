@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { HOSTING_TEXTS } from './en';
 
 export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
-  devCost: 'Yapımı {credits} kredi (~{usd})',
+  devCost: 'Yapım ücreti: {credits} kredi (~{usd})',
   balance: 'Bakiye: {balance}',
   title: 'Kimler kullanabilir?',
   planFree: 'Hep ücretsiz',

@@ -14,7 +14,7 @@ export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
     shared_free: {
       name: 'Công khai',
       description:
-        'Mở cho mọi người, bạn dùng miễn phí mãi mãi, và nửa mỗi lượt bán là tín dụng của bạn',
+        'Mở cho mọi người, bạn dùng miễn phí mãi mãi và nhận một nửa doanh thu mỗi lượt bán bằng tín dụng',
     },
     private_monthly_light: {
       name: 'Riêng tư nhẹ',

@@ -17,7 +17,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   fold: 'Einklappen',
   refresh: 'Nachrichten aktualisieren',
   refreshing: 'Wird aktualisiert',
-  refreshFailed: 'Deine Nachrichten sind gerade nicht erreichbar – versuch es gleich noch einmal',
+  refreshFailed: 'Deine Nachrichten sind gerade nicht erreichbar – versuche es gleich noch einmal',
   refreshedNew: (count) => (count === 1 ? '1 neue Nachricht' : `${count} neue Nachrichten`),
   refreshedNone: 'Du bist auf dem neuesten Stand',
   goJob: 'Auftrag ansehen',

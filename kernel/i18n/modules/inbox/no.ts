@@ -8,9 +8,10 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   viewAll: 'Vis alle',
   unread: 'Uleste',
   unreadEmptyTitle: 'Alt er lest',
-  unreadEmptyBody: 'Alle meldinger er lest. De eldre finner du under alle.',
+  unreadEmptyBody: 'Alle meldinger er lest. De eldre finner du under «Alle».',
   caughtUp: 'Alt er lest',
-  unreadFound: (count) => `${count} uleste i disse treffene`,
+  unreadFound: (count) =>
+    count === 1 ? '1 ulest i disse treffene' : `${count} uleste i disse treffene`,
   caughtUpFound: 'Alle treffene er lest',
   messageCount: (count) => (count === 1 ? '1 melding' : `${count} meldinger`),
   more: 'Vis {count} til',

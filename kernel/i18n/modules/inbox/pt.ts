@@ -34,14 +34,14 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
     count === 1 ? '1 mensagem voltou a não lida' : `${count} mensagens voltaram a não lidas`,
   undoNotYours: 'Essas mensagens são da conta anterior e não estão mais nesta caixa',
   inboxEmptyTitle: 'Nenhuma mensagem ainda',
-  inboxEmptyBody: 'As novidades das suas obras e de quem as acompanha aparecem aqui.',
+  inboxEmptyBody: 'As novidades das suas criações e de quem as acompanha aparecem aqui.',
   placeholder: 'Pesquisar nas mensagens',
   emptyTitle: 'Nenhuma mensagem encontrada',
   emptyBody: 'Nada corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa.',
-  emptyAction: 'Limpar busca',
-  emptySearchAll: 'Buscar “{q}” em tudo',
+  emptyAction: 'Limpar pesquisa',
+  emptySearchAll: 'Pesquisar “{q}” em tudo',
   markAllFound: (count) =>
     count === 1 ? 'Marcar 1 resultado como lido' : `Marcar ${count} resultados como lidos`,
-  recentTitle: 'Buscas recentes',
+  recentTitle: 'Pesquisas recentes',
   recentClear: 'Limpar',
 };

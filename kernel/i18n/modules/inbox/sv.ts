@@ -8,9 +8,10 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   viewAll: 'Visa alla',
   unread: 'Olästa',
   unreadEmptyTitle: 'Allt är läst',
-  unreadEmptyBody: 'Alla meddelanden är lästa. Tidigare hittar du under alla.',
+  unreadEmptyBody: 'Alla meddelanden är lästa. Tidigare hittar du under ”Alla”.',
   caughtUp: 'Allt är läst',
-  unreadFound: (count) => `${count} olästa i de här träffarna`,
+  unreadFound: (count) =>
+    count === 1 ? '1 oläst i de här träffarna' : `${count} olästa i de här träffarna`,
   caughtUpFound: 'Alla träffar är lästa',
   messageCount: (count) => (count === 1 ? '1 meddelande' : `${count} meddelanden`),
   more: 'Visa {count} till',

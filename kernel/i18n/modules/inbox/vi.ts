@@ -31,7 +31,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   markedUnreadCount: (count) => `${count} tin nhắn trở lại chưa đọc`,
   undoNotYours: 'Những tin đó thuộc tài khoản trước và không còn trong hộp thư này',
   inboxEmptyTitle: 'Chưa có tin nhắn',
-  inboxEmptyBody: 'Tin về tác phẩm của bạn và những người quanh đó sẽ hiện ở đây.',
+  inboxEmptyBody: 'Tin mới về tác phẩm của bạn và phản hồi của mọi người sẽ hiện ở đây.',
   placeholder: 'Tìm trong tin nhắn',
   emptyTitle: 'Không có tin nhắn khớp với từ đó',
   emptyBody: 'Không có gì khớp với “{q}”. Thử từ khác, hoặc xóa tìm kiếm.',

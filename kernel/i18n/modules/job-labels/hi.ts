@@ -16,7 +16,7 @@ export const jobLabels: TextsOf<typeof JOB_LABELS_TEXTS> = {
     creation: 'रचना',
   },
   titles: {
-    visual: 'नई तस्वीर',
+    visual: 'नई इमेज',
     music: 'नया गाना',
     video: 'नया वीडियो',
     manga: 'नई कॉमिक',

@@ -13,7 +13,7 @@ export const jobLabels: TextsOf<typeof JOB_LABELS_TEXTS> = {
     assistant: 'Assistent',
     analysis: 'Analyse',
     notes: 'Notities',
-    creation: 'Creatie',
+    creation: 'Werk',
   },
   titles: {
     visual: 'Nieuwe afbeelding',

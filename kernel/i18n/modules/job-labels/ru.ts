@@ -10,7 +10,7 @@ export const jobLabels: TextsOf<typeof JOB_LABELS_TEXTS> = {
     manga: 'Комикс',
     writing: 'Текст',
     podcast: 'Подкаст',
-    assistant: 'Помощник',
+    assistant: 'Ассистент',
     analysis: 'Анализ',
     notes: 'Заметки',
     creation: 'Работа',

@@ -19,7 +19,7 @@ export const labPlan: TextsOf<typeof LAB_PLAN_TEXTS> = {
   },
   app: {
     s1: 'Ghi lại mục tiêu và ba tính năng của ứng dụng',
-    s2: 'Mở một ứng dụng từ Trung tâm ứng dụng',
+    s2: 'Mở một ứng dụng từ Kho ứng dụng',
     s3: 'Quyết định có làm tiếp ứng dụng này không',
   },
   research: {

@@ -42,7 +42,7 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   collapseFlame: 'Masquer la chronologie',
   exportDsl: 'Plan en texte',
   collabButton: 'Collaborer',
-  lastRun: 'Reprendre votre dernier plan ?',
+  lastRun: 'Reprendre votre dernier plan\u00a0?',
   resumeRun: 'Restaurer',
   forgetRun: 'Oublier ce plan',
   runPlays: 'En cours',

@@ -42,7 +42,7 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   resumeRun: 'वापस लाएँ',
   forgetRun: 'यह प्लान हटाएँ',
   runPlays: 'चल रहा है',
-  runCompleted: 'आख़िर तक चला',
+  runCompleted: 'आखिर तक चला',
   runFailed: 'बीच में अटक गया',
   runPaused: 'रुका हुआ',
   noSteps: 'अभी कोई स्टेप नहीं है। लक्ष्य लिखें या टेम्प्लेट चुनें।',

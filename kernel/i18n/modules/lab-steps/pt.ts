@@ -23,7 +23,7 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   snapshotRestored: 'Seu último plano foi restaurado',
   inspectStepA11y: (index) => `Ver a etapa ${index}`,
   dependsOnCount: (count) => `Espera ${count} etapa${count > 1 ? 's' : ''}`,
-  ragSearch: 'Busca em documentos',
+  ragSearch: 'Pesquisa em documentos',
   webhookDispatch: 'Webhook',
   loopEval: 'Ciclo de avaliação',
   crewDelegate: 'Tarefa da equipe',

@@ -32,7 +32,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   capabilityType: 'क्या करता है',
   portLabel: (port) => `किसके लिए: ${port}`,
   depsCount: (count) => `इन स्टेप का इंतज़ार: ${count}`,
-  ragSectionTitle: 'ज्ञान खोज',
+  ragSectionTitle: 'जानकारी की खोज',
   ragNamespaceLabel: (name) => `संग्रह: ${name}`,
   ragTenantIsolation: 'केवल आपका डेटा',
   ragStrategyLabel: 'शब्दों और अर्थ दोनों से खोजता है',

@@ -21,7 +21,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: '無法讀取你的執行紀錄。',
   traceMissed: '無法開啟這次執行',
   sampleRagGoal: '從團隊的所有文件中找出答案',
-  sampleAppGoal: '建立一個自帶資料的微應用並試用',
+  sampleAppGoal: '建立一個自帶資料的小程式並試用',
   sampleCrewGoal: '讓研究員、架構師和開發者合力完成一項任務',
   currentStatus: '狀態',
   statusCompleted: '已完成',

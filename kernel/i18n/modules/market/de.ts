@@ -75,7 +75,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
     'Noch nichts gemerkt. Tippe unter „Empfohlen“ auf den Stern einer App, dann bleibt sie hier.',
   emptyRecent: 'In letzter Zeit nichts geöffnet. Such dir eine aus und leg los.',
   emptyFeatured: 'Gerade werden neue Apps ausgewählt. Schau gleich noch mal vorbei.',
-  emptySearch: 'Versuch es mit einem anderen Wort oder verlass die Suche und stöbere.',
+  emptySearch: 'Versuche es mit einem anderen Wort oder verlass die Suche und stöbere.',
   emptySearchTitle: 'Keine passenden Apps',
   emptyGuestTitle: 'Diese Liste gehört zu deinem Konto',
   emptyGuestBody:
@@ -88,12 +88,12 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyAction: 'Empfohlene ansehen',
   emptyClear: 'Suche verlassen',
   emptySearchAll: 'Alle Apps nach „{q}“ durchsuchen',
-  emptySearchMine: 'In dieser Liste passt nichts. Versuch es in allen Apps.',
+  emptySearchMine: 'In dieser Liste passt nichts. Versuche es in allen Apps.',
   emptySearchDiscover: 'In „Entdecken“ nach „{q}“ suchen',
   emptyRefresh: 'Neu laden',
   unreadTitle: 'Diese Liste ist noch nicht geladen',
   unreadBody:
-    'Deine Apps sind alle noch da, sie konnten nur gerade nicht geladen werden. Versuch es noch einmal.',
+    'Deine Apps sind alle noch da, sie konnten nur gerade nicht geladen werden. Versuche es noch einmal.',
   unreadAction: 'Erneut laden',
   defaultKind: 'App',
   defaultDomain: 'Produktivität',

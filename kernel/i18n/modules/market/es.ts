@@ -72,7 +72,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentOpenedAt: 'Última vez · {time}',
   emptyMine: 'Aún no tienes apps propias. Pide una y aparecerá aquí.',
   emptyFavorites:
-    'Aún no hay favoritos. Toca la estrella de una app en Destacadas y se quedará aquí.',
+    'Aún no hay favoritos. Toca la estrella de una app en «Destacadas» y se quedará aquí.',
   emptyRecent: 'No has abierto nada últimamente. Elige una y empieza.',
   emptyFeatured: 'Estamos eligiendo nuevas apps destacadas. Vuelve en un momento.',
   emptySearch: 'Prueba con otra palabra o sal de la búsqueda y echa un vistazo.',
@@ -89,7 +89,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyClear: 'Salir de la búsqueda',
   emptySearchAll: 'Buscar «{q}» en todas las apps',
   emptySearchMine: 'No hay nada en esta lista. Prueba en todas las apps.',
-  emptySearchDiscover: 'Buscar «{q}» en Descubrir',
+  emptySearchDiscover: 'Buscar «{q}» en «Descubrir»',
   emptyRefresh: 'Volver a cargar',
   unreadTitle: 'Esta lista aún no se ha cargado',
   unreadBody: 'Tus apps siguen ahí; esta vez no se pudieron cargar. Inténtalo de nuevo.',

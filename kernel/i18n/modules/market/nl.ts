@@ -24,7 +24,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   tileRuntime: 'Direct openen',
   tileRuntimeBody: 'Apps openen gewoon hier',
   tileRuntimeHint: 'Openen',
-  tileStudio: 'Maakstudio',
+  tileStudio: 'Creatiestudio',
   tileStudioBody: 'Van een idee naar iets dat werkt',
   tileStudioHint: 'Studio',
   tileLab: 'Lab',
@@ -72,7 +72,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentOpenedAt: 'Laatst geopend · {time}',
   emptyMine: 'Nog geen eigen apps. Laat er een maken en je vindt hem hier.',
   emptyFavorites:
-    'Nog geen favorieten. Tik bij Uitgelicht op de ster van een app en hij blijft hier staan.',
+    'Nog geen favorieten. Tik bij ‘Uitgelicht’ op de ster van een app en hij blijft hier staan.',
   emptyRecent: 'Niets geopend de laatste tijd. Kies er een en begin.',
   emptyFeatured: 'We kiezen nieuwe apps uit. Kijk zo nog eens.',
   emptySearch: 'Probeer een ander woord, of verlaat de zoekopdracht en kijk rond.',
@@ -87,7 +87,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyClear: 'Zoeken verlaten',
   emptySearchAll: 'Alle apps doorzoeken op ‘{q}’',
   emptySearchMine: 'In deze lijst past niets. Probeer het in alle apps.',
-  emptySearchDiscover: 'Zoek naar ‘{q}’ in Ontdek',
+  emptySearchDiscover: 'Zoek naar ‘{q}’ in ‘Ontdek’',
   emptyRefresh: 'Opnieuw laden',
   unreadTitle: 'Deze lijst is nog niet geladen',
   unreadBody:

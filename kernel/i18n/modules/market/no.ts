@@ -72,7 +72,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentOpenedAt: 'Sist åpnet · {time}',
   emptyMine: 'Ingen egne apper ennå. Få laget en, så står den her.',
   emptyFavorites:
-    'Ingen favoritter ennå. Trykk på stjernen på en app under Utvalgte, så blir den her.',
+    'Ingen favoritter ennå. Trykk på stjernen på en app under «Utvalgte», så blir den her.',
   emptyRecent: 'Ingenting åpnet i det siste. Velg en og kom i gang.',
   emptyFeatured: 'Nye apper velges ut nå. Kom tilbake om litt.',
   emptySearch: 'Prøv et annet ord, eller forlat søket og se deg rundt.',
@@ -87,7 +87,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   emptyClear: 'Forlat søket',
   emptySearchAll: 'Søk etter «{q}» i alle apper',
   emptySearchMine: 'Ingenting i denne listen passer. Prøv i alle apper.',
-  emptySearchDiscover: 'Søk etter «{q}» i Utforsk',
+  emptySearchDiscover: 'Søk etter «{q}» i «Utforsk»',
   emptyRefresh: 'Last inn på nytt',
   unreadTitle: 'Listen er ikke lastet inn ennå',
   unreadBody: 'Alle appene dine er der fortsatt, de kunne bare ikke hentes nå. Prøv igjen.',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
-  title: 'Trung tâm ứng dụng',
+  title: 'Kho ứng dụng',
   kicker: 'Ứng dụng nổi bật',
   chip: 'Ứng dụng',
   badgeCuratedCount: 'Hơn 15 ứng dụng chọn lọc',

@@ -17,7 +17,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   switchToYearly: 'Zu jährlich wechseln',
   switchToMonthly: 'Zu monatlich wechseln',
   changeTier: 'Zu dieser Stufe wechseln',
-  saveNote: (amount: string) => `${amount} im Jahr gespart`,
+  saveNote: (amount: string) => `${amount} im Jahr sparen`,
   perMonth: (price: string) => `${price} im Monat`,
   savePercent: (percent: number) => `${percent} % sparen`,
   yearlyPitch: (amount: string) => `Jährlich zahlen und bis zu ${amount} sparen`,

@@ -19,7 +19,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   changeTier: 'Choisir cette formule',
   saveNote: (amount: string) => `${amount} d’économie par an`,
   perMonth: (price: string) => `${price} par mois`,
-  savePercent: (percent: number) => `−${percent} %`,
+  savePercent: (percent: number) => `−${percent}\u00a0%`,
   yearlyPitch: (amount: string) => `Passez à l’annuel et économisez jusqu’à ${amount}`,
   tierRetry: 'Vérifier à nouveau',
 };

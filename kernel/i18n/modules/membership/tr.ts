@@ -20,6 +20,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   saveNote: (amount: string) => `Yılda ${amount} tasarruf`,
   perMonth: (price: string) => `Ayda ${price}`,
   savePercent: (percent: number) => `%${percent} tasarruf`,
-  yearlyPitch: (amount: string) => `Yıllığa geç, ${amount} kadar tasarruf et`,
+  yearlyPitch: (amount: string) => `Yıllığa geç, en fazla ${amount} tasarruf et`,
   tierRetry: 'Yeniden kontrol et',
 };

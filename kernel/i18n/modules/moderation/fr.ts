@@ -3,7 +3,7 @@ import type { MODERATION_TEXTS } from './en';
 
 export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   blockedToast: 'Votre message contient un mot non autorisé ici',
-  blockedWithWord: (word: string) => `Le mot « ${word} » n’est pas autorisé ici`,
+  blockedWithWord: (word: string) => `Le mot «\u00a0${word}\u00a0» n’est pas autorisé ici`,
   guidelineFootnote: 'Vos créations doivent respecter les règles de la communauté',
   publishComplianceNote: 'En publiant, vous acceptez les règles de la communauté',
   communityGuidelinesTitle: 'Règles de la communauté',

@@ -36,7 +36,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   blockConfirmTitle: 'Blokir kreator ini?',
   blockConfirmAction: 'Blokir',
   blockConfirmBody: (name: string) =>
-    `Kamu tidak akan melihat apa pun dari ${name} lagi. Blokir bisa dibuka di pengaturan.`,
+    `Kamu tidak akan melihat apa pun dari ${name} lagi. Blokir bisa dibuka di setelan.`,
   creatorUnblocked: 'Blokir dibuka',
   unblockAction: 'Buka blokir',
   blockedListTitle: 'Kreator yang diblokir',

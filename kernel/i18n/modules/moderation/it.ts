@@ -3,7 +3,7 @@ import type { MODERATION_TEXTS } from './en';
 
 export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   blockedToast: 'Il messaggio contiene una parola non consentita qui',
-  blockedWithWord: (word: string) => `La parola «${word}» non è consentita qui`,
+  blockedWithWord: (word: string) => `La parola “${word}” non è consentita qui`,
   guidelineFootnote: 'Ciò che crei deve rispettare le linee guida della community',
   publishComplianceNote: 'Pubblicando accetti le linee guida della community',
   communityGuidelinesTitle: 'Linee guida della community',
@@ -25,7 +25,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
     },
   ],
   communityGuidelinesContactLabel: 'Domande o segnalazioni',
-  contactEmailCopied: 'Indirizzo e-mail copiato',
+  contactEmailCopied: 'Indirizzo email copiato',
   copy: 'Copia',
   copied: 'Copiato',
   communityGuidelinesIUnderstand: 'Ho capito',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { MODERATION_TEXTS } from './en';
 
 export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
-  blockedToast: '사용할 수 없는 단어가 포함되어 있습니다',
-  blockedWithWord: (word: string) => `‘${word}’(이)라는 단어는 사용할 수 없습니다`,
+  blockedToast: '사용할 수 없는 단어가 들어 있어요',
+  blockedWithWord: (word: string) => `‘${word}’(이)라는 단어는 쓸 수 없어요`,
   guidelineFootnote: '작품은 커뮤니티 가이드라인을 지켜야 해요',
   publishComplianceNote: '게시하면 커뮤니티 가이드라인에 동의하는 것으로 봐요',
   communityGuidelinesTitle: '커뮤니티 가이드라인',

@@ -21,7 +21,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
     { title: 'Dürüst ol', body: 'Dolandırıcılık, spam ya da yanıltmak için yapılmış içerik yok.' },
     {
       title: 'Kurallar çiğnenirse',
-      body: 'Çalışmayı kaldırırız. Kuralları çiğnemeyi sürdürenler hesabını kaybedebilir.',
+      body: 'Eseri kaldırırız. Kuralları çiğnemeyi sürdürenler hesabını kaybedebilir.',
     },
   ],
   communityGuidelinesContactLabel: 'Soru ve şikâyetler',

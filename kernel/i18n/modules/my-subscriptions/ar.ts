@@ -6,10 +6,10 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   subscriptionsBtn: 'الاشتراكات',
   emptyTitle: 'لا اشتراكات نشطة',
   emptyHint: 'اشترِ تطبيقات أو خدمات سحابية برصيدك من مركز التطبيقات لتظهر هنا',
-  daysRemaining: 'باقٍ {days} يوم',
+  daysRemaining: 'الأيام المتبقية: {days}',
   // The mark keeps year, month and day in their order.
   expiresAt: 'ينتهي في: \u200e{date}',
-  paidAmount: 'المدفوع: {credits} رصيد',
+  paidAmount: 'المدفوع من رصيدك: {credits}',
   openApp: 'افتح التطبيق',
   serviceLabels: {
     annual: 'ترخيص سنوي',

@@ -7,7 +7,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   emptyTitle: 'No hay suscripciones activas',
   emptyHint:
     'Compra apps o servicios en la nube con créditos en el Centro de apps y aparecerán aquí',
-  daysRemaining: 'Quedan {days} d',
+  daysRemaining: 'Días restantes: {days}',
   expiresAt: 'Vence: {date}',
   paidAmount: 'Pagado: {credits} créditos',
   openApp: 'Abrir app',

@@ -6,10 +6,10 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   subscriptionsBtn: 'Abonnements',
   emptyTitle: 'Aucun abonnement actif',
   emptyHint:
-    'Achetez des apps ou des services cloud avec vos crédits dans l’Espace apps : ils apparaîtront ici',
-  daysRemaining: '{days} j restants',
-  expiresAt: 'Expire le : {date}',
-  paidAmount: 'Payé : {credits} crédits',
+    'Achetez des apps ou des services cloud avec vos crédits dans l’Espace apps\u00a0: ils apparaîtront ici',
+  daysRemaining: 'Jours restants\u00a0: {days}',
+  expiresAt: 'Expire le\u00a0: {date}',
+  paidAmount: 'Payé\u00a0: {credits} crédits',
   openApp: 'Ouvrir l’app',
   serviceLabels: {
     annual: 'Licence annuelle',

@@ -13,8 +13,8 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   serviceLabels: {
     annual: 'सालाना लाइसेंस',
     customDomain: 'अपना डोमेन और CDN',
-    vectorStorage: 'ज्ञान के लिए ज़्यादा जगह',
-    dedicatedRuntime: 'अलग रन स्पेस',
+    vectorStorage: 'नॉलेज बेस की अतिरिक्त जगह',
+    dedicatedRuntime: 'ऐप का अपना सर्वर',
     cloudSnapshot: 'क्लाउड बैकअप',
     spotlightPin: 'चुनिंदा जगह',
     sourceExport: 'सोर्स कोड एक्सपोर्ट',

@@ -14,7 +14,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   serviceLabels: {
     annual: 'Lisensi tahunan',
     customDomain: 'Domain sendiri dan CDN',
-    vectorStorage: 'Ruang pengetahuan tambahan',
+    vectorStorage: 'Tambahan basis pengetahuan',
     dedicatedRuntime: 'Lingkungan khusus',
     cloudSnapshot: 'Cadangan cloud',
     spotlightPin: 'Tempat unggulan',

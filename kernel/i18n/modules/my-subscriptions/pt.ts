@@ -7,7 +7,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   emptyTitle: 'Nenhuma assinatura ativa',
   emptyHint:
     'Compre apps ou serviços na nuvem com créditos na Central de apps e eles aparecem aqui',
-  daysRemaining: 'Restam {days} d',
+  daysRemaining: 'Dias restantes: {days}',
   expiresAt: 'Expira em: {date}',
   paidAmount: 'Pago: {credits} créditos',
   openApp: 'Abrir app',

@@ -2,9 +2,9 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
-  sheetTitle: 'การสมัครของฉัน',
+  sheetTitle: 'การสมัครสมาชิกของฉัน',
   subscriptionsBtn: 'การสมัคร',
-  emptyTitle: 'ไม่มีการสมัครที่ใช้อยู่',
+  emptyTitle: 'ไม่มีการสมัครสมาชิกที่ใช้อยู่',
   emptyHint: 'ซื้อแอปหรือบริการคลาวด์ด้วยเครดิตในศูนย์รวมแอป แล้วจะแสดงที่นี่',
   daysRemaining: 'เหลือ {days} วัน',
   expiresAt: 'หมดอายุ: {date}',

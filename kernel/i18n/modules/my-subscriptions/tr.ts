@@ -13,7 +13,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   serviceLabels: {
     annual: 'Yıllık lisans',
     customDomain: 'Özel alan adı ve CDN',
-    vectorStorage: 'Ek bilgi alanı',
+    vectorStorage: 'Bilgi tabanına ek alan',
     dedicatedRuntime: 'Özel çalışma ortamı',
     cloudSnapshot: 'Bulut yedekleri',
     spotlightPin: 'Öne çıkan yer',

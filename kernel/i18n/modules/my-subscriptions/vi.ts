@@ -6,7 +6,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   subscriptionsBtn: 'Gói đăng ký',
   emptyTitle: 'Chưa có gói đăng ký nào',
   emptyHint:
-    'Mua ứng dụng hoặc dịch vụ đám mây bằng tín dụng trong Trung tâm ứng dụng, chúng sẽ hiện ở đây',
+    'Mua ứng dụng hoặc dịch vụ đám mây bằng tín dụng trong Kho ứng dụng, chúng sẽ hiện ở đây',
   daysRemaining: 'Còn {days} ngày',
   expiresAt: 'Hết hạn: {date}',
   paidAmount: 'Đã trả: {credits} tín dụng',
@@ -14,7 +14,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   serviceLabels: {
     annual: 'Giấy phép năm',
     customDomain: 'Tên miền riêng và CDN',
-    vectorStorage: 'Thêm chỗ cho kiến thức',
+    vectorStorage: 'Mở rộng kho kiến thức',
     dedicatedRuntime: 'Môi trường riêng',
     cloudSnapshot: 'Bản sao đám mây',
     spotlightPin: 'Vị trí nổi bật',

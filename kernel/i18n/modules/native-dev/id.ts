@@ -12,7 +12,7 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   step1: 'Merancang',
   step2: 'Menulis kode',
   step3: 'Menguji',
-  step4: 'Menerbitkan',
+  step4: 'Memublikasikan',
   deployDoneTitle: 'Semua selesai',
   stopwatchLiveTitle: 'Waktu sejauh ini',
   stopwatchDoneTitle: 'Waktu yang dipakai',

@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'Скоро оно откроется и само',
   launchWaitingHint: 'Этот экран можно закрыть: приложение всё равно будет создано.',
   btnBackHistory: 'Назад',
-  btnExplore: 'Обзор',
+  btnExplore: 'Интересное',
 };

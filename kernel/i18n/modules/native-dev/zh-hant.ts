@@ -12,7 +12,7 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   step1: '設計',
   step2: '撰寫程式碼',
   step3: '測試',
-  step4: '發佈',
+  step4: '發布',
   deployDoneTitle: '全部完成',
   stopwatchLiveTitle: '已用時間',
   stopwatchDoneTitle: '總用時',

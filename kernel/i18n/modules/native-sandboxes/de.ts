@@ -27,7 +27,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   descendantLabel: 'Nächste Generation',
   nextGenDesc: 'Die Familie geht weiter',
   todoListTitle: 'Aufgaben',
-  listening: 'Ich höre zu …',
+  listening: 'Ich höre zu…',
   tapToRecord: 'Zum Aufnehmen tippen',
   voiceTranscribedText: 'Neue Sprachnotiz',
   samples: {

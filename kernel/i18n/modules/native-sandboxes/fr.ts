@@ -14,7 +14,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   totalExpense: 'Total dépensé',
   perPerson: 'Par personne ({count})',
   recordNewExpense: 'Nouvelle dépense',
-  expenseItemPlaceholder: 'Pour quoi ?',
+  expenseItemPlaceholder: 'Pour quoi\u00a0?',
   amountPlaceholder: 'Montant',
   addExpenseBtn: 'Ajouter la dépense',
   meLabel: 'Moi',
@@ -28,7 +28,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   nextGenDesc: 'La famille continue',
   todoListTitle: 'À faire',
   listening: 'J’écoute…',
-  tapToRecord: 'Touchez pour enregistrer',
+  tapToRecord: 'Appuyez pour enregistrer',
   voiceTranscribedText: 'Nouvelle note vocale',
   samples: {
     members: ['Camille', 'Lucas', 'Emma'],

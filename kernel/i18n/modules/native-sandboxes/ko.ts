@@ -25,7 +25,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   recordNewGenBtn: '세대 추가',
   generationNth: '{count}세대',
   descendantLabel: '다음 세대',
-  nextGenDesc: '가족은 계속 이어집니다',
+  nextGenDesc: '가족은 계속 이어져요',
   todoListTitle: '할 일',
   listening: '듣고 있어요…',
   tapToRecord: '탭하여 녹음',

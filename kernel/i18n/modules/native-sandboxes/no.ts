@@ -27,7 +27,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   descendantLabel: 'Neste generasjon',
   nextGenDesc: 'Slekten lever videre',
   todoListTitle: 'Gjøremål',
-  listening: 'Lytter …',
+  listening: 'Lytter…',
   tapToRecord: 'Trykk for å ta opp',
   voiceTranscribedText: 'Nytt talenotat',
   samples: {

@@ -19,7 +19,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   addExpenseBtn: 'Добавить расход',
   meLabel: 'Я',
   expenseListTitle: 'Расходы ({count})',
-  payerLabel: 'Платит {payer}',
+  payerLabel: 'Кто платил: {payer}',
   familyTreeTitle: 'Родословная',
   familyTreeSub: 'По карточке на поколение',
   recordNewGenBtn: 'Добавить поколение',

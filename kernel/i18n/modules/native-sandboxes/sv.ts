@@ -27,7 +27,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   descendantLabel: 'Nästa generation',
   nextGenDesc: 'Släkten lever vidare',
   todoListTitle: 'Att göra',
-  listening: 'Lyssnar …',
+  listening: 'Lyssnar…',
   tapToRecord: 'Tryck för att spela in',
   voiceTranscribedText: 'Ny röstanteckning',
   samples: {

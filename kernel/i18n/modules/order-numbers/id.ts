@@ -24,7 +24,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   historyTakeFailed: 'Gagal menyalin. Ketuk sebuah baris untuk menyalin nomornya',
   landedCredits: (amount, unit) => `${amount} ${unit} ditambahkan`,
   landedTier: (tier) => `${tier} sudah aktif`,
-  paidNotYours: 'Pembayaran selesai. Pembelian ini milik akun yang Anda gunakan sebelumnya',
+  paidNotYours: 'Pembayaran selesai. Pembelian ini milik akun yang kamu pakai sebelumnya',
   paidAsGuest: 'Kamu membayar sebelum masuk. Keluar dari akun untuk memakainya',
   paidElsewhere: 'Pembayaran selesai. Pembelian ini milik akun yang memesannya',
 };

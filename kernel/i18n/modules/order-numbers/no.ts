@@ -4,7 +4,7 @@ import type { ORDER_NUMBERS_TEXTS } from './en';
 export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   withRef: (text, reference) => `${text} · Ordre ${reference}`,
   withRefCopied: (text, reference) => `${text} · Ordre ${reference} (kopiert)`,
-  lastOrder: 'Siste bestilling',
+  lastOrder: 'Siste ordre',
   lastOrderAt: (when) => `${when} · trykk for å kopiere ordrenummeret`,
   lastOrderOf: (name, when) =>
     when

@@ -4,7 +4,7 @@ import type { ORDER_NUMBERS_TEXTS } from './en';
 export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   withRef: (text, reference) => `${text} · Order ${reference}`,
   withRefCopied: (text, reference) => `${text} · Order ${reference} (kopierat)`,
-  lastOrder: 'Senaste beställningen',
+  lastOrder: 'Senaste ordern',
   lastOrderAt: (when) => `${when} · tryck för att kopiera ordernumret`,
   lastOrderOf: (name, when) =>
     when

@@ -21,7 +21,7 @@ export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   historyTakeFailed: 'คัดลอกไม่สำเร็จ แตะที่รายการเพื่อคัดลอกทีละหมายเลข',
   landedCredits: (amount, unit) => `เพิ่ม ${amount} ${unit} แล้ว`,
   landedTier: (tier) => `${tier} ใช้งานได้แล้ว`,
-  paidNotYours: 'ชำระเงินสำเร็จ รายการนี้เป็นของบัญชีที่คุณลงชื่อเข้าใช้ก่อนหน้านี้',
+  paidNotYours: 'ชำระเงินสำเร็จ รายการนี้เป็นของบัญชีที่คุณเข้าสู่ระบบก่อนหน้านี้',
   paidAsGuest: 'คุณจ่ายเงินก่อนเข้าสู่ระบบ ออกจากระบบเพื่อใช้งาน',
   paidElsewhere: 'ชำระเงินสำเร็จ รายการนี้เป็นของบัญชีที่สั่งซื้อ',
 };

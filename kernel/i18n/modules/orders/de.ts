@@ -7,7 +7,7 @@ export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   refreshBtn: 'Aktualisieren',
   refreshOrdersA11y: 'Bestellungen aktualisieren',
   syncedToast: 'Deine Bestellungen sind aktuell',
-  syncMissedToast: 'Bestellungen nicht erreichbar – versuch es noch einmal',
+  syncMissedToast: 'Bestellungen nicht erreichbar – versuche es noch einmal',
   completed: 'Bezahlt',
   pending: 'Nicht bezahlt',
   receiptHeader: 'Beleg',

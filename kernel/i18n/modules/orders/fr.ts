@@ -3,7 +3,7 @@ import type { ORDERS_TEXTS } from './en';
 
 export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   syncing: 'Mise à jour…',
-  countReceipts: 'Commandes : {count}',
+  countReceipts: 'Commandes\u00a0: {count}',
   refreshBtn: 'Actualiser',
   refreshOrdersA11y: 'Actualiser vos commandes',
   syncedToast: 'Vos commandes sont à jour',
@@ -19,7 +19,7 @@ export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   entitlementLabel: 'État',
   verifiedGranted: 'Payé et ajouté',
   doneBtn: 'Terminé',
-  copiedToast: '{label} : copié',
+  copiedToast: '{label}\u00a0: copié',
   emptyTitle: 'Aucun achat',
   emptyBody: 'Vos achats et leur numéro de commande s’afficheront ici.',
 };

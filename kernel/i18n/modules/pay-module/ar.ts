@@ -35,8 +35,8 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     doneNotYours: (count) => `عدد المشتريات المستعادة إلى الحساب الذي كنت تستخدمه سابقًا: ${count}`,
     doneNamedNotYours: (names) => `تمت الاستعادة إلى الحساب الذي كنت تستخدمه سابقًا: ${names}`,
     membership: (tier) => `عضوية ${tier}`,
-    packs: (count) => `باقات رصيد: ${count}`,
-    others: (count) => `مشتريات أخرى: ${count}`,
+    packs: (count) => `باقات رصيد (${count})`,
+    others: (count) => `مشتريات أخرى (${count})`,
     and: '{first} و{last}',
   },
   powerUsagePerks: [

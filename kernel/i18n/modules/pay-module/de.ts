@@ -70,7 +70,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Mini-Apps bis $5.00 gratis (500 ZELK)',
         'Jährlich doppelter Bonus: +14,400 ZELK',
         'Zodoru Diduru: Export ohne Limit',
-        'Vorrang und über 1.200 Szenarien',
+        'Vorrang und über 1200 Szenarien',
       ],
     },
     max: {

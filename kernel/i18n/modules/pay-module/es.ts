@@ -18,7 +18,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     webPayPrefix: 'Abrir el pago seguro',
     webOpening: 'Preparando el pago seguro…',
     webOpened: 'Página de pago abierta. Vuelve aquí cuando hayas pagado para verificarlo',
-    webVerify: 'Ya pagué · Verificar',
+    webVerify: 'Ya he pagado · Verificar',
     webVerifying: 'Verificando…',
     webPending: 'Aún no ha llegado. Termina de pagar y vuelve a verificar',
     storePending: 'La tienda aún lo está confirmando. Recibirás un recibo en cuanto llegue',
@@ -68,7 +68,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Miniapps de hasta $5.00 gratis (500 ZELK)',
         'Bono doble al año: +14,400 ZELK',
         'Exportaciones ilimitadas de Zodoru Diduru',
-        'Cola prioritaria y más de 1,200 escenarios',
+        'Cola prioritaria y más de 1200 escenarios',
       ],
     },
     max: {

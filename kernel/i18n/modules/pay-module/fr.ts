@@ -5,7 +5,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
     guestTitle: 'Connectez-vous pour voir vos crédits',
     guestBody:
-      'Vos crédits et votre abonnement suivent votre compte. Les prix sont visibles par tous ; une fois connecté, vous verrez ici votre propre solde.',
+      'Vos crédits et votre abonnement suivent votre compte. Les prix sont visibles par tous\u00a0; une fois connecté, vous verrez ici votre propre solde.',
     guestAction: 'Se connecter',
     elsewhereTitle: 'À finaliser dans l’app du store',
     elsewhereBody:
@@ -31,19 +31,19 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   },
   restore: {
     done: (count) => (count === 1 ? '1 achat restauré' : `${count} achats restaurés`),
-    doneNamed: (names) => `Restauré : ${names}`,
+    doneNamed: (names) => `Restauré\u00a0: ${names}`,
     doneNotYours: (count) =>
       count === 1
         ? '1 achat restauré sur le compte utilisé auparavant'
         : `${count} achats restaurés sur le compte utilisé auparavant`,
-    doneNamedNotYours: (names) => `Restauré sur le compte utilisé auparavant : ${names}`,
+    doneNamedNotYours: (names) => `Restauré sur le compte utilisé auparavant\u00a0: ${names}`,
     membership: (tier) => `abonnement ${tier}`,
     packs: (count) => (count === 1 ? '1 pack de crédits' : `${count} packs de crédits`),
     others: (count) => (count === 1 ? '1 autre achat' : `${count} autres achats`),
     and: '{first} et {last}',
   },
   powerUsagePerks: [
-    'Zodoru Diduru : raisonnement approfondi et images instantanées',
+    'Zodoru Diduru\u00a0: raisonnement approfondi et images instantanées',
     'Agents qui collaborent et tâches automatisées',
     'Export 4K/8K et contexte très long',
     'Crédits sans expiration, disponibles aussitôt',
@@ -61,7 +61,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       badge: 'Découverte',
       features: [
         'Mini-apps jusqu’à $2.00 gratuites (200 ZELK)',
-        'Bonus doublé à l’année : +4,800 ZELK',
+        'Bonus doublé à l’année\u00a0: +4,800 ZELK',
         'Zodoru Diduru sur tous vos appareils',
         'Synchro cloud en temps réel',
       ],
@@ -70,16 +70,16 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       badge: '🔥 Populaire',
       features: [
         'Mini-apps jusqu’à $5.00 gratuites (500 ZELK)',
-        'Bonus doublé à l’année : +14,400 ZELK',
+        'Bonus doublé à l’année\u00a0: +14,400 ZELK',
         'Exports Zodoru Diduru illimités',
-        'File prioritaire et plus de 1 200 scénarios',
+        'File prioritaire et plus de 1200 scénarios',
       ],
     },
     max: {
       badge: '👑 Premium',
       features: [
         'Mini-apps jusqu’à $50.00 gratuites (5,000 ZELK)',
-        'Bonus doublé à l’année : +48,000 ZELK',
+        'Bonus doublé à l’année\u00a0: +48,000 ZELK',
         'Tableau d’équipe et messagerie IA',
         'Serveur dédié à haute priorité',
       ],
@@ -88,7 +88,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       badge: '⚡ Ultime',
       features: [
         'Mini-apps jusqu’à $100.00 gratuites (10,000 ZELK)',
-        '⚡ Bonus doublé à l’année : +96,000 ZELK',
+        '⚡ Bonus doublé à l’année\u00a0: +96,000 ZELK',
         'Aide au déploiement d’un serveur privé',
         'Conseiller personnel attitré',
       ],

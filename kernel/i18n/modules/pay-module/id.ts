@@ -65,7 +65,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Aplikasi mini hingga $5.00 gratis (500 ZELK)',
         'Bonus ganda tahunan: +14,400 ZELK',
         'Ekspor Zodoru Diduru tanpa batas',
-        'Prioritas dan lebih dari 1.200 skenario',
+        'Prioritas dan lebih dari 1200 skenario',
       ],
     },
     max: {

@@ -68,7 +68,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Mini-app fino a $5.00 gratis (500 ZELK)',
         'Bonus doppio all’anno: +14,400 ZELK',
         'Esportazioni Zodoru Diduru illimitate',
-        'Precedenza e oltre 1.200 scenari',
+        'Precedenza e oltre 1200 scenari',
       ],
     },
     max: {

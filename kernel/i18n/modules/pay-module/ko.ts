@@ -5,7 +5,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
     guestTitle: '로그인하고 크레딧 확인',
     guestBody:
-      '크레딧 잔액과 멤버십은 계정을 따라갑니다. 가격은 누구나 볼 수 있고, 로그인하면 여기에 내 잔액이 표시됩니다.',
+      '크레딧 잔액과 멤버십은 계정을 따라가요. 가격은 누구나 볼 수 있고, 로그인하면 여기에 내 잔액이 표시돼요.',
     guestAction: '로그인',
     elsewhereTitle: '이 구매는 스토어 버전에서',
     elsewhereBody:
@@ -25,7 +25,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     webOpenFailed: '결제 페이지가 열리지 않았어요. 다시 눌러 보세요',
     paidVia: (channel) => `${channel}(으)로 결제`,
     close: '닫기',
-    closeSettling: '창 닫기, 결제는 계속됩니다',
+    closeSettling: '창 닫기, 결제는 계속돼요',
     settlingOnClose: '결제가 아직 진행 중이에요. 반영되면 영수증을 보내 드려요',
     settlingHold: '결제 진행 중 — 끝나면 다시 사용할 수 있어요',
   },

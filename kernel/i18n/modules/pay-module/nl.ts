@@ -12,7 +12,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       'Betaal in de versie uit de App Store of Google Play. Alles komt op ditzelfde account; je niveau en credits gaan mee.',
   },
   hold: {
-    current: 'Huidig abonnement',
+    current: 'Huidig lidmaatschap',
     holding: 'Dit heb je al',
     signIn: 'Log in om door te gaan',
     webPayPrefix: 'Veilig betalen openen',
@@ -69,7 +69,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Mini-apps tot $5.00 gratis (500 ZELK)',
         'Jaarlijks dubbele bonus: +14,400 ZELK',
         'Onbeperkt exporteren met Zodoru Diduru',
-        'Voorrang en meer dan 1.200 scenario’s',
+        'Voorrang en meer dan 1200 scenario’s',
       ],
     },
     max: {

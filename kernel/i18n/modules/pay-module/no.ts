@@ -69,7 +69,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Miniapper opptil $5.00 gratis (500 ZELK)',
         'Dobbel bonus per år: +14,400 ZELK',
         'Ubegrenset eksport fra Zodoru Diduru',
-        'Prioritet og over 1 200 scenarioer',
+        'Prioritet og over 1200 scenarioer',
       ],
     },
     max: {

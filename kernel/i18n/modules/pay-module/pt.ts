@@ -68,7 +68,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Miniapps de até $5.00 grátis (500 ZELK)',
         'Bônus em dobro no ano: +14,400 ZELK',
         'Exportações ilimitadas do Zodoru Diduru',
-        'Fila prioritária e mais de 1.200 cenários',
+        'Fila prioritária e mais de 1200 cenários',
       ],
     },
     max: {

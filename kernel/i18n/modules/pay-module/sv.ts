@@ -68,7 +68,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Miniappar upp till $5.00 gratis (500 ZELK)',
         'Dubbel bonus per år: +14,400 ZELK',
         'Obegränsad export från Zodoru Diduru',
-        'Förtur och över 1 200 scenarier',
+        'Förtur och över 1200 scenarier',
       ],
     },
     max: {

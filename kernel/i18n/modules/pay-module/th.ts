@@ -47,7 +47,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   tiers: {
     free: {
       name: 'ฟรี',
-      features: ['Zodoru Diduru ฟังก์ชันพื้นฐาน', 'โน้ต AI ทันใจ', 'ซิงก์คลาวด์แบบเรียลไทม์'],
+      features: ['Zodoru Diduru ฟังก์ชันพื้นฐาน', 'โน้ต AI ทันใจ', 'ซิงค์คลาวด์แบบเรียลไทม์'],
     },
     plus: {
       badge: 'เริ่มต้น',
@@ -55,7 +55,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'มินิแอปไม่เกิน $2.00 ใช้ฟรี (200 ZELK)',
         'โบนัสรายปีสองเท่า +4,800 ZELK',
         'Zodoru Diduru ทุกอุปกรณ์',
-        'ซิงก์คลาวด์แบบเรียลไทม์',
+        'ซิงค์คลาวด์แบบเรียลไทม์',
       ],
     },
     pro: {
@@ -72,7 +72,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       features: [
         'มินิแอปไม่เกิน $50.00 ใช้ฟรี (5,000 ZELK)',
         'โบนัสรายปีสองเท่า +48,000 ZELK',
-        'บอร์ดทีมและแชต AI',
+        'บอร์ดทีมและแชท AI',
         'เซิร์ฟเวอร์เฉพาะสำหรับคุณ',
       ],
     },

@@ -43,7 +43,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     'Zodoru Diduru: derin düşünen yapay zekâ ve anında görseller',
     'Birlikte çalışan ajanlar ve otomatik akışlar',
     '4K/8K dışa aktarma ve çok uzun bağlam',
-    'Krediler hiç bitmez, anında gelir',
+    'Kredilerin süresi dolmaz, anında gelir',
   ],
   tiers: {
     free: {
@@ -65,7 +65,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'En fazla $5.00 olan mini uygulamalar ücretsiz (500 ZELK)',
         'Yıllık iki kat bonus: +14,400 ZELK',
         'Zodoru Diduru ile sınırsız dışa aktarma',
-        'Öncelik ve 1.200’den fazla senaryo',
+        'Öncelik ve 1200’den fazla senaryo',
       ],
     },
     max: {

@@ -53,7 +53,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     plus: {
       badge: 'Khởi đầu',
       features: [
-        'Miễn phí ứng dụng nhỏ đến $2.00 (200 ZELK)',
+        'Miễn phí ứng dụng mini đến $2.00 (200 ZELK)',
         'Thưởng gấp đôi theo năm: +4,800 ZELK',
         'Zodoru Diduru trên mọi thiết bị',
         'Đồng bộ đám mây',
@@ -62,16 +62,16 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     pro: {
       badge: '🔥 Phổ biến',
       features: [
-        'Miễn phí ứng dụng nhỏ đến $5.00 (500 ZELK)',
+        'Miễn phí ứng dụng mini đến $5.00 (500 ZELK)',
         'Thưởng gấp đôi theo năm: +14,400 ZELK',
         'Xuất Zodoru Diduru không giới hạn',
-        'Ưu tiên và hơn 1.200 tình huống',
+        'Ưu tiên và hơn 1200 tình huống',
       ],
     },
     max: {
       badge: '👑 Cao cấp',
       features: [
-        'Miễn phí ứng dụng nhỏ đến $50.00 (5,000 ZELK)',
+        'Miễn phí ứng dụng mini đến $50.00 (5,000 ZELK)',
         'Thưởng gấp đôi theo năm: +48,000 ZELK',
         'Bảng nhóm và trò chuyện AI',
         'Máy chủ riêng ưu tiên cao',
@@ -80,7 +80,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     ultra: {
       badge: '⚡ Tối đa',
       features: [
-        'Miễn phí ứng dụng nhỏ đến $100.00 (10,000 ZELK)',
+        'Miễn phí ứng dụng mini đến $100.00 (10,000 ZELK)',
         '⚡ Thưởng gấp đôi theo năm: +96,000 ZELK',
         'Hỗ trợ máy chủ riêng của bạn',
         'Cố vấn riêng',

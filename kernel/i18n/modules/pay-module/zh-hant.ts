@@ -52,7 +52,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     plus: {
       badge: '入門',
       features: [
-        '免費使用 ≤ $2.00 的小應用（200 ZELK）',
+        '免費使用 ≤ $2.00 的小程式（200 ZELK）',
         '年繳雙倍贈送 +4,800 ZELK 算力',
         'Zodoru Diduru 全平台原生使用',
         '標準雲端即時同步',
@@ -61,7 +61,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     pro: {
       badge: '🔥 熱門',
       features: [
-        '免費使用 ≤ $5.00 的小應用（500 ZELK）',
+        '免費使用 ≤ $5.00 的小程式（500 ZELK）',
         '年繳雙倍贈送 +14,400 ZELK 算力',
         'Zodoru Diduru 不限次數匯出',
         '優先排隊與 1,200+ 情境',
@@ -70,7 +70,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     max: {
       badge: '👑 旗艦',
       features: [
-        '免費使用 ≤ $50.00 的小應用（5,000 ZELK）',
+        '免費使用 ≤ $50.00 的小程式（5,000 ZELK）',
         '年繳雙倍贈送 +48,000 ZELK 算力',
         '解鎖團隊協作看板與 AI 訊息',
         '專屬高優先算力節點',
@@ -79,7 +79,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     ultra: {
       badge: '⚡ 至尊',
       features: [
-        '免費使用 ≤ $100.00 的小應用（10,000 ZELK）',
+        '免費使用 ≤ $100.00 的小程式（10,000 ZELK）',
         '⚡ 年繳雙倍贈送 +96,000 ZELK 算力',
         '支援客製私有節點部署',
         '一對一專屬客戶經理',

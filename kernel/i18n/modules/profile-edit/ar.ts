@@ -9,7 +9,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   dangerTitle: 'أمان الحساب',
   dangerCaption: 'سجّل الخروج أو احذف حسابك. لا يمكن التراجع عن الحذف.',
   deleteClearsLocal:
-    'ستُحذف أيضًا من هذا الجهاز مسودات الملاحظات وأرقام الطلبات وعمليات البحث الأخيرة والعناصر المحفوظة. دوّن أرقام الطلبات التي ما زلت تحتاجها.',
+    'ستُحذف أيضًا من هذا الجهاز مسودات الآراء وأرقام الطلبات وعمليات البحث الأخيرة والعناصر المحفوظة. دوّن أرقام الطلبات التي ما زلت تحتاجها.',
   deleteClearsThese: (list) => `سيُحذف أيضًا من هذا الجهاز: ${list}.`,
   signOutKeepsThese: (list) => `يبقى على هذا الجهاز: ${list}. سجّل الدخول مجددًا لاستعادته.`,
   deleteTakeOrders: (count) =>
@@ -45,7 +45,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   refusedNeedSignIn: 'انتهت جلستك. سجّل الدخول مجددًا للحفظ.',
   savedNotYours: 'حُفظ الاسم في الحساب الذي كان مسجّلًا من قبل',
   contactLabel: 'بريد تسجيل الدخول',
-  contactHint: 'لتسجيل الدخول واستعادة حسابك. انقر للنسخ.',
+  contactHint: 'لتسجيل الدخول واستعادة حسابك. اضغط للنسخ.',
   contactCopy: 'نسخ البريد الإلكتروني',
   contactCopied: 'تم نسخ البريد الإلكتروني',
   signInFirst: 'سجّل الدخول لتعديل ملفك الشخصي',

@@ -3,7 +3,7 @@ import type { PROFILE_EDIT_TEXTS } from './en';
 
 export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'Profil bearbeiten',
-  entryHint: 'Dein Name, Foto und Steckbrief',
+  entryHint: 'Name, Foto und Steckbrief',
   membershipHint: 'Was jede Stufe bringt und wann deine sich verlängert',
   storeTitle: 'Store und Käufe',
   dangerTitle: 'Kontosicherheit',
@@ -31,7 +31,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   bioHint: 'Steht in deinem Profil',
   bioTooLong: (count) => `Dein Steckbrief ist ${count} Zeichen zu lang`,
   bioLeft: (count) => `Noch ${count} Zeichen`,
-  bioRefused: 'Dieser Steckbrief geht nicht. Versuch es mit anderen Worten.',
+  bioRefused: 'Dieser Steckbrief geht nicht. Versuche es mit anderen Worten.',
   save: 'Speichern',
   saving: 'Wird gespeichert…',
   saved: 'Profil aktualisiert',
@@ -42,7 +42,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   resumedHint: 'Diesen Namen hast du zuletzt eingegeben. Speichere, um ihn zu behalten.',
   resumedDrop: 'Aktuellen Namen nehmen',
   resumedDropped: 'Dein aktueller Name ist wieder da',
-  refused: 'Speichern nicht möglich. Versuch es gleich noch einmal.',
+  refused: 'Speichern nicht möglich. Versuche es gleich noch einmal.',
   refusedNeedSignIn: 'Deine Sitzung ist abgelaufen. Melde dich zum Speichern wieder an.',
   savedNotYours: 'Der Name wurde in dem Konto gespeichert, das vorher angemeldet war',
   contactLabel: 'E-Mail zum Anmelden',

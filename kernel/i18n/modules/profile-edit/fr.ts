@@ -5,14 +5,14 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'Modifier le profil',
   entryHint: 'Votre nom, votre photo et votre bio',
   membershipHint: 'Les avantages de chaque formule et la date de renouvellement',
-  storeTitle: 'Boutique et achats',
+  storeTitle: 'Store et achats',
   dangerTitle: 'Sécurité du compte',
   dangerCaption: 'Déconnectez-vous ou supprimez votre compte. Une suppression est définitive.',
   deleteClearsLocal:
     'Les brouillons d’avis, numéros de commande, recherches récentes et éléments enregistrés sur cet appareil seront aussi supprimés. Notez les numéros de commande dont vous avez encore besoin.',
-  deleteClearsThese: (list) => `Également supprimé de cet appareil : ${list}.`,
+  deleteClearsThese: (list) => `Également supprimé de cet appareil\u00a0: ${list}.`,
   signOutKeepsThese: (list) =>
-    `Conservé sur cet appareil : ${list}. Reconnectez-vous pour tout retrouver.`,
+    `Conservé sur cet appareil\u00a0: ${list}. Reconnectez-vous pour tout retrouver.`,
   deleteTakeOrders: (count) =>
     count === 1
       ? 'Copier d’abord le numéro de commande'
@@ -22,12 +22,14 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfOrders: (count) => (count === 1 ? '1 numéro de commande' : `${count} numéros de commande`),
   shelfTerms: (count) => (count === 1 ? '1 recherche récente' : `${count} recherches récentes`),
   shelfTaps: (count) =>
-    count === 1 ? '1 « J’aime » ou abonnement' : `${count} « J’aime » et abonnements`,
+    count === 1
+      ? '1 «\u00a0J’aime\u00a0» ou abonnement'
+      : `${count} «\u00a0J’aime\u00a0» et abonnements`,
   shelfReads: (count) => (count === 1 ? '1 marque de lecture' : `${count} marques de lecture`),
   deleteDone: 'Votre compte est supprimé. Merci d’avoir été des nôtres.',
   deleteHolding: 'Suppression de votre compte en cours',
   nameLabel: 'Nom affiché',
-  namePlaceholder: 'Comment souhaitez-vous être appelé ?',
+  namePlaceholder: 'Comment souhaitez-vous être appelé\u00a0?',
   nameHint: 'Visible sur votre profil et vos créations',
   bioLabel: 'Bio',
   bioPlaceholder: 'Une phrase sur vous',
@@ -50,7 +52,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   refusedNeedSignIn: 'Votre session a expiré. Reconnectez-vous pour enregistrer.',
   savedNotYours: 'Le nom a été enregistré sur le compte utilisé précédemment',
   contactLabel: 'E-mail de connexion',
-  contactHint: 'Pour vous connecter et retrouver votre compte. Touchez pour copier.',
+  contactHint: 'Pour vous connecter et retrouver votre compte. Appuyez pour copier.',
   contactCopy: 'Copier l’e-mail',
   contactCopied: 'E-mail copié',
   signInFirst: 'Connectez-vous pour modifier votre profil',

@@ -5,7 +5,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'प्रोफ़ाइल बदलें',
   entryHint: 'आपका नाम, फ़ोटो और परिचय',
   membershipHint: 'हर प्लान में क्या मिलता है और आपका कब रिन्यू होगा',
-  storeTitle: 'स्टोर और ख़रीदारी',
+  storeTitle: 'स्टोर और खरीदारी',
   dangerTitle: 'खाते की सुरक्षा',
   dangerCaption: 'साइन आउट करें या खाता हटाएँ। हटाया हुआ खाता वापस नहीं आता।',
   deleteClearsLocal:
@@ -42,7 +42,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   resumedDrop: 'मौजूदा नाम रखें',
   resumedDropped: 'आपका मौजूदा नाम वापस आ गया',
   refused: 'सेव नहीं हो सका। थोड़ी देर बाद फिर कोशिश करें।',
-  refusedNeedSignIn: 'आपका सेशन ख़त्म हो गया। सेव करने के लिए फिर से साइन इन करें।',
+  refusedNeedSignIn: 'आपका सेशन खत्म हो गया। सेव करने के लिए फिर से साइन इन करें।',
   savedNotYours: 'नाम उस खाते में सेव हुआ जिसमें आप पहले साइन इन थे',
   contactLabel: 'साइन इन ईमेल',
   contactHint: 'साइन इन करने और खाता वापस पाने के लिए। कॉपी करने के लिए टैप करें।',

@@ -5,7 +5,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'Modifica profilo',
   entryHint: 'Il tuo nome, la foto e la bio',
   membershipHint: 'Cosa offre ogni piano e quando si rinnova il tuo',
-  storeTitle: 'Negozio e acquisti',
+  storeTitle: 'Store e acquisti',
   dangerTitle: 'Sicurezza dell’account',
   dangerCaption: 'Esci o elimina il tuo account. L’eliminazione è definitiva.',
   deleteClearsLocal:
@@ -21,7 +21,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfOrders: (count) => (count === 1 ? '1 numero d’ordine' : `${count} numeri d’ordine`),
   shelfTerms: (count) => (count === 1 ? '1 ricerca recente' : `${count} ricerche recenti`),
   shelfTaps: (count) =>
-    count === 1 ? '1 «Mi piace» o profilo seguito' : `${count} «Mi piace» e profili seguiti`,
+    count === 1 ? '1 “Mi piace” o profilo seguito' : `${count} “Mi piace” e profili seguiti`,
   shelfReads: (count) => (count === 1 ? '1 segno di lettura' : `${count} segni di lettura`),
   deleteDone: 'Il tuo account è stato eliminato. Grazie per essere stato con noi.',
   deleteHolding: 'Eliminazione del tuo account in corso',

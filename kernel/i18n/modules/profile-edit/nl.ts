@@ -4,8 +4,8 @@ import type { PROFILE_EDIT_TEXTS } from './en';
 export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'Profiel bewerken',
   entryHint: 'Je naam, foto en bio',
-  membershipHint: 'Wat elk abonnement biedt en wanneer het jouwe verlengt',
-  storeTitle: 'Winkel en aankopen',
+  membershipHint: 'Wat elk lidmaatschap biedt en wanneer het jouwe wordt verlengd',
+  storeTitle: 'Store en aankopen',
   dangerTitle: 'Accountbeveiliging',
   dangerCaption: 'Log uit of verwijder je account. Verwijderen is definitief.',
   deleteClearsLocal:
@@ -27,7 +27,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   deleteHolding: 'Je account wordt verwijderd',
   nameLabel: 'Weergavenaam',
   namePlaceholder: 'Hoe mogen we je noemen?',
-  nameHint: 'Te zien op je profiel en bij je creaties',
+  nameHint: 'Te zien op je profiel en bij je werken',
   bioLabel: 'Bio',
   bioPlaceholder: 'Eén zin over jezelf',
   bioHint: 'Te zien op je profiel',

@@ -3,7 +3,7 @@ import type { PROFILE_EDIT_TEXTS } from './en';
 
 export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'Rediger profil',
-  entryHint: 'Navnet ditt, bilde og bio',
+  entryHint: 'Navn, bilde og bio',
   membershipHint: 'Hva hvert nivå gir, og når ditt fornyes',
   storeTitle: 'Butikk og kjøp',
   dangerTitle: 'Kontosikkerhet',
@@ -20,7 +20,10 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
     count === 1 ? '1 referanse til tilbakemelding' : `${count} referanser til tilbakemeldinger`,
   shelfOrders: (count) => (count === 1 ? '1 ordrenummer' : `${count} ordrenumre`),
   shelfTerms: (count) => (count === 1 ? '1 nylig søk' : `${count} nylige søk`),
-  shelfTaps: (count) => (count === 1 ? '1 liker eller følger' : `${count} likerklikk og fulgte`),
+  shelfTaps: (count) =>
+    count === 1
+      ? '1 likerklikk eller profil du følger'
+      : `${count} likerklikk og profiler du følger`,
   shelfReads: (count) => (count === 1 ? '1 lest-merke' : `${count} lest-merker`),
   deleteDone: 'Kontoen din er slettet. Takk for at du var med.',
   deleteHolding: 'Kontoen din slettes',

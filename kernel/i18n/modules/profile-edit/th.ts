@@ -5,7 +5,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   entryTitle: 'แก้ไขโปรไฟล์',
   entryHint: 'ชื่อ รูป และข้อความแนะนำตัว',
   membershipHint: 'สิทธิประโยชน์ของแต่ละแพ็กเกจและวันต่ออายุ',
-  storeTitle: 'ร้านค้าและการซื้อ',
+  storeTitle: 'สโตร์และการซื้อ',
   dangerTitle: 'ความปลอดภัยของบัญชี',
   dangerCaption: 'ออกจากระบบหรือลบบัญชี ลบแล้วกู้คืนไม่ได้',
   deleteClearsLocal:

@@ -44,7 +44,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   refusedNeedSignIn: '登入已過期，請重新登入後儲存',
   savedNotYours: '名稱已儲存到先前登入的帳號',
   contactLabel: '登入電子郵件',
-  contactHint: '用於登入和找回帳號，輕觸即可複製',
+  contactHint: '用於登入和找回帳號，點按即可複製',
   contactCopy: '複製電子郵件',
   contactCopied: '電子郵件已複製',
   signInFirst: '登入後編輯個人資料',

@@ -4,5 +4,5 @@ import type { PUBLICATION_STATUS_TEXTS } from './en';
 export const publicationStatus: TextsOf<typeof PUBLICATION_STATUS_TEXTS> = {
   pending: 'En traitement',
   published: 'En ligne',
-  withdrawn: 'Retiré',
+  withdrawn: 'Retirée',
 };

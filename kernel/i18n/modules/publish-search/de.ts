@@ -5,7 +5,7 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   placeholder: 'Deine Veröffentlichungen durchsuchen',
   emptyTitle: 'Hier passt nichts dazu',
   emptyBody:
-    'Nichts, was du veröffentlicht hast, passt zu „{q}“. Versuch es anders, oder lösch die Suche, um alles zu sehen.',
+    'Nichts, was du veröffentlicht hast, passt zu „{q}“. Versuche es anders, oder lösch die Suche, um alles zu sehen.',
   emptyAction: 'Suche löschen',
   emptySearchAll: 'Überall nach „{q}“ suchen',
   recentTitle: 'Zuletzt gesucht',

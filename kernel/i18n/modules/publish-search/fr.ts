@@ -5,9 +5,9 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   placeholder: 'Rechercher dans vos publications',
   emptyTitle: 'Rien ne correspond ici',
   emptyBody:
-    'Aucune de vos publications ne correspond à « {q} ». Essayez d’autres mots ou effacez la recherche pour tout voir.',
+    'Aucune de vos publications ne correspond à «\u00a0{q}\u00a0». Essayez d’autres mots ou effacez la recherche pour tout voir.',
   emptyAction: 'Effacer la recherche',
-  emptySearchAll: 'Rechercher « {q} » partout',
+  emptySearchAll: 'Rechercher «\u00a0{q}\u00a0» partout',
   recentTitle: 'Recherches récentes',
   recentClear: 'Effacer',
   all: 'Toutes',

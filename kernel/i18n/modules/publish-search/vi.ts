@@ -5,7 +5,7 @@ export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   placeholder: 'Tìm trong các tác phẩm đã đăng',
   emptyTitle: 'Không có gì phù hợp ở đây',
   emptyBody:
-    'Không có tác phẩm nào bạn đã đăng khớp với "{q}". Hãy thử từ khác hoặc xóa tìm kiếm để xem tất cả.',
+    'Không có tác phẩm nào bạn đã đăng khớp với “{q}”. Hãy thử từ khác hoặc xóa tìm kiếm để xem tất cả.',
   emptyAction: 'Xóa tìm kiếm',
   emptySearchAll: 'Tìm “{q}” ở mọi nơi',
   recentTitle: 'Gần đây',

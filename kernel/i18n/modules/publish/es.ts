@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publicando…',
   checking: 'Comprobando…',
   queuedBody: 'Tu creación se está procesando y pronto estará en línea.',
-  openInDiscover: 'Ver en Descubrir',
+  openInDiscover: 'Ver en «Descubrir»',
   withdraw: 'Retirar',
   withdrawTitle: '¿Retirar esta creación?',
   withdrawBody:

@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Pubblicazione…',
   checking: 'Verifica…',
   queuedBody: 'La tua creazione è in elaborazione e sarà presto online.',
-  openInDiscover: 'Vedi in Scopri',
+  openInDiscover: 'Vedi in “Scopri”',
   withdraw: 'Ritira',
   withdrawTitle: 'Ritirare questa creazione?',
   withdrawBody:

@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publiceren…',
   checking: 'Controleren…',
   queuedBody: 'Je werk wordt verwerkt en staat binnenkort online.',
-  openInDiscover: 'Bekijken in Ontdek',
+  openInDiscover: 'Bekijken in ‘Ontdek’',
   withdraw: 'Offline halen',
   withdrawTitle: 'Dit werk offline halen?',
   withdrawBody:

@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publiserer…',
   checking: 'Sjekker…',
   queuedBody: 'Verket ditt behandles og blir snart synlig.',
-  openInDiscover: 'Se det i Utforsk',
+  openInDiscover: 'Se det i «Utforsk»',
   withdraw: 'Ta ned',
   withdrawTitle: 'Vil du ta ned verket?',
   withdrawBody:

@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publicando…',
   checking: 'Verificando…',
   queuedBody: 'Sua criação está sendo processada e logo estará no ar.',
-  openInDiscover: 'Ver em Descobrir',
+  openInDiscover: 'Ver em “Descobrir”',
   withdraw: 'Tirar do ar',
   withdrawTitle: 'Tirar esta criação do ar?',
   withdrawBody:

@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: 'Publicerar…',
   checking: 'Kontrollerar…',
   queuedBody: 'Ditt verk bearbetas och syns snart för alla.',
-  openInDiscover: 'Visa i Upptäck',
+  openInDiscover: 'Visa i ”Upptäck”',
   withdraw: 'Ta ner',
   withdrawTitle: 'Vill du ta ner verket?',
   withdrawBody:

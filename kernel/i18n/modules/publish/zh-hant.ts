@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: '發布中…',
   checking: '查詢中…',
   queuedBody: '作品正在處理，很快就會上線。',
-  openInDiscover: '到探索看看',
+  openInDiscover: '到「探索」看看',
   withdraw: '下架',
   withdrawTitle: '要下架這個作品嗎？',
   withdrawBody: '其他人將看不到它。作品仍保留在你的清單中，可以重新發布。',

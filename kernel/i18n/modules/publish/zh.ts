@@ -9,7 +9,7 @@ export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
   working: '发布中…',
   checking: '查询中…',
   queuedBody: '作品正在处理，很快就会上线。',
-  openInDiscover: '去发现里看看',
+  openInDiscover: '去“发现”里看看',
   withdraw: '下架',
   withdrawTitle: '要下架这个作品吗？',
   withdrawBody: '其他人将看不到它。作品仍保留在你的列表中，可以重新发布。',

@@ -4,7 +4,7 @@ import type { REELS_TEXTS } from './en';
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'Reels',
   entrySub: 'Regardez des mini-apps à l’œuvre, puis essayez',
-  takeOver: 'Touchez pour essayer',
+  takeOver: 'Appuyez pour essayer',
   openApp: 'Ouvrir l’app',
   nextApp: 'App suivante',
   sample: 'Arroser les plantes',

@@ -3,8 +3,8 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'रील्स',
-  entrySub: 'छोटे ऐप चलते देखें, फिर ख़ुद आज़माएँ',
-  takeOver: 'ख़ुद आज़माने के लिए टैप करें',
+  entrySub: 'छोटे ऐप चलते देखें, फिर खुद आज़माएँ',
+  takeOver: 'खुद आज़माने के लिए टैप करें',
   openApp: 'ऐप खोलें',
   nextApp: 'अगला ऐप',
   sample: 'पौधों को पानी देना',

@@ -3,7 +3,7 @@ import type { REELS_TEXTS } from './en';
 
 export const reels: TextsOf<typeof REELS_TEXTS> = {
   headerTitle: 'รีลส์',
-  entrySub: 'ดูแอปเล็ก ๆ ทำงาน แล้วลองเองได้เลย',
+  entrySub: 'ดูแอปเล็กๆ ทำงาน แล้วลองเองได้เลย',
   takeOver: 'แตะเพื่อลองเอง',
   openApp: 'เปิดแอป',
   nextApp: 'แอปถัดไป',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { REFINE_TEXTS } from './en';
 
 export const refine: TextsOf<typeof REFINE_TEXTS> = {
-  createWithKind: 'Le message demande une création de type « {kind} ». ',
+  createWithKind: 'Le message demande une création de type «\u00a0{kind}\u00a0». ',
   createDefault: 'Le message demande une création. ',
   noteChat: 'Le message fait partie d’une discussion sur une note de l’utilisateur. ',
   assistantChat: 'Le message s’adresse à un assistant. ',

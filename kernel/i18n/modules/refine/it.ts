@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { REFINE_TEXTS } from './en';
 
 export const refine: TextsOf<typeof REFINE_TEXTS> = {
-  createWithKind: 'Il messaggio chiede una creazione di tipo «{kind}». ',
+  createWithKind: 'Il messaggio chiede una creazione di tipo “{kind}”. ',
   createDefault: 'Il messaggio chiede di creare qualcosa. ',
   noteChat: 'Il messaggio fa parte di una conversazione su una nota dell’utente. ',
   assistantChat: 'Il messaggio è per un assistente. ',

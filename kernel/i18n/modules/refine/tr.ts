@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { REFINE_TEXTS } from './en';
 
 export const refine: TextsOf<typeof REFINE_TEXTS> = {
-  createWithKind: 'Mesaj “{kind}” türünde bir çalışma istiyor. ',
+  createWithKind: 'Mesaj “{kind}” türünde bir eser istiyor. ',
   createDefault: 'Mesaj bir şey oluşturulmasını istiyor. ',
   noteChat: 'Mesaj, kullanıcının bir notu hakkındaki sohbetin parçası. ',
   assistantChat: 'Mesaj bir asistana yazılmış. ',

@@ -6,7 +6,7 @@ export const runScreen: TextsOf<typeof RUN_SCREEN_TEXTS> = {
   reloadApp: 'Recharger l’app',
   appReloaded: 'App rechargée',
   copyTestUrl: 'Copier l’adresse de test',
-  testUrlPrefix: 'Adresse de test :',
+  testUrlPrefix: 'Adresse de test\u00a0:',
   testUrlCopied: 'Adresse copiée',
   failedToCopy: 'Impossible de copier',
 };

@@ -24,7 +24,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   customAppPrompt: 'इसके लिए एक ऐप बनाओ: {q}',
   mineTitle: 'आपने प्रकाशित किया',
   worksTitle: 'रचनाएँ',
-  worksCaption: 'समुदाय से',
+  worksCaption: 'कम्युनिटी से',
   worksWorking: 'रचनाएँ खोजी जा रही हैं…',
   worksNone: 'कोई रचना नहीं मिली',
   worksAway: 'आपके छिपाए नतीजे: {count}',

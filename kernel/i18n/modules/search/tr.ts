@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { SEARCH_TEXTS } from './en';
 
 export const search: TextsOf<typeof SEARCH_TEXTS> = {
-  placeholder: 'Uygulamalar, çalışmalar ve daha fazlası',
+  placeholder: 'Uygulamalar, eserler ve daha fazlası',
   voice: 'Sesle ara',
   history: 'Son aramalar',
   clearHistory: 'Temizle',
@@ -23,15 +23,15 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   hitCreateCustom: 'Bir uygulama yaptır',
   customAppPrompt: 'Bunun için bana bir uygulama yap: {q}',
   mineTitle: 'Senin yayınladıkların',
-  worksTitle: 'Çalışmalar',
+  worksTitle: 'Eserler',
   worksCaption: 'Topluluktan',
-  worksWorking: 'Çalışmalar aranıyor…',
-  worksNone: 'Çalışma bulunamadı',
+  worksWorking: 'Eserler aranıyor…',
+  worksNone: 'Eser bulunamadı',
   worksAway: 'Gizlediğin sonuçlar: {count}',
   more: '{count} tane daha göster',
   fold: 'Daralt',
   exitsTitle: 'Burada da ara',
-  exitsWorks: 'Çalışmaların',
+  exitsWorks: 'Eserlerin',
   favoritesNone: 'Kaydettiğin uygulamalar burada görünür.',
   recentNone: 'Açtığın uygulamalar burada görünür.',
   createdNone: 'Oluşturduğun uygulamalar burada görünür.',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { SEARCH_TEXTS } from './en';
 
 export const search: TextsOf<typeof SEARCH_TEXTS> = {
-  placeholder: '搜尋應用、作品等',
+  placeholder: '搜尋應用程式、作品等',
   voice: '語音搜尋',
   history: '最近搜尋',
   clearHistory: '清除',
@@ -17,11 +17,11 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   unreadBody: '請檢查網路連線，然後再試一次。',
   elsewhereBody: '「{tab}」裡有 {count} 筆結果',
   elsewhereAction: '前往「{tab}」',
-  hitTitle: '應用',
-  hitWorking: '正在尋找應用…',
-  hitNone: '沒有合適的應用',
-  hitCreateCustom: '幫我做一個應用',
-  customAppPrompt: '幫我做一個應用：{q}',
+  hitTitle: '應用程式',
+  hitWorking: '正在尋找應用程式…',
+  hitNone: '沒有合適的應用程式',
+  hitCreateCustom: '幫我做一個應用程式',
+  customAppPrompt: '幫我做一個應用程式：{q}',
   mineTitle: '我發布的',
   worksTitle: '作品',
   worksCaption: '來自社群',
@@ -32,7 +32,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   fold: '收合',
   exitsTitle: '也可以在這裡搜尋',
   exitsWorks: '我的作品',
-  favoritesNone: '收藏的應用會顯示在這裡。',
-  recentNone: '開啟過的應用會顯示在這裡。',
-  createdNone: '你建立的應用會顯示在這裡。',
+  favoritesNone: '收藏的應用程式會顯示在這裡。',
+  recentNone: '開啟過的應用程式會顯示在這裡。',
+  createdNone: '你建立的應用程式會顯示在這裡。',
 };

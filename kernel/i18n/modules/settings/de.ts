@@ -96,7 +96,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStandard: 'Startseite',
     viewStandardSub: 'Highlights und schnelle Empfehlungen',
     viewDiscover: 'Kanäle entdecken',
-    viewDiscoverSub: 'Ideen, Kurzberichte und Medien aller',
+    viewDiscoverSub: 'Ideen, Kurzberichte und Medien aus der Community',
     viewWonder: 'Wunderland',
     viewWonderSub: 'KI-Experimente und Ideen-Lotterie',
     viewStudio: 'Kreativstudio',

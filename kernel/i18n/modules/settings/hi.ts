@@ -106,6 +106,6 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     quickShortcuts: 'शॉर्टकट',
     openSearch: 'हर जगह खोजें',
     openAssistant: 'AI असिस्टेंट',
-    openSettings: 'पसंद',
+    openSettings: 'प्राथमिकताएँ',
   },
 };

@@ -79,7 +79,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   resetOrderToast: 'Tab kembali ke urutan awal',
   clearCache: 'Hapus cache lokal',
   clearCacheToast: 'Cache lokal sudah dihapus',
-  resetAll: 'Atur ulang semua pengaturan',
+  resetAll: 'Atur ulang semua setelan',
   restorePurchasesDesc: 'Membawa langganan dan pembelian ke perangkat ini',
   deleteAccountDesc: 'Menghapus akun ini dan karyanya selamanya',
   supportCenter: 'Bantuan & dukungan',

@@ -96,7 +96,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStandard: 'Pagina iniziale',
     viewStandardSub: 'In evidenza e consigli rapidi',
     viewDiscover: 'Canali da scoprire',
-    viewDiscoverSub: 'Idee, sintesi e contenuti di tutti',
+    viewDiscoverSub: 'Idee, sintesi e contenuti della community',
     viewWonder: 'Paese delle meraviglie',
     viewWonderSub: 'Esperimenti IA e lotteria di idee',
     viewStudio: 'Studio creativo',

@@ -80,7 +80,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   clearCache: 'キャッシュを削除',
   clearCacheToast: 'キャッシュを削除しました',
   resetAll: 'すべての設定をリセット',
-  restorePurchasesDesc: '定期購入と購入済みの特典をこの端末に同期します',
+  restorePurchasesDesc: 'サブスクリプションと購入済みの特典をこの端末に同期します',
   deleteAccountDesc: 'このアカウントと作品を完全に削除します',
   supportCenter: 'ヘルプとサポート',
   kernelNotes: '構成メモ',

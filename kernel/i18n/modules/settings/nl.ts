@@ -96,7 +96,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStandard: 'Startscherm',
     viewStandardSub: 'Uitgelicht en snelle aanbevelingen',
     viewDiscover: 'Kanalen ontdekken',
-    viewDiscoverSub: 'Ideeën, samenvattingen en media van iedereen',
+    viewDiscoverSub: 'Ideeën, samenvattingen en media uit de community',
     viewWonder: 'Wonderland',
     viewWonderSub: 'AI-experimenten en ideeënloterij',
     viewStudio: 'Creatiestudio',

@@ -96,7 +96,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStandard: 'Startsidan',
     viewStandardSub: 'Höjdpunkter och snabba tips',
     viewDiscover: 'Upptäck kanaler',
-    viewDiscoverSub: 'Idéer, nyheter och media från alla',
+    viewDiscoverSub: 'Idéer, nyheter och media från communityn',
     viewWonder: 'Underlandet',
     viewWonderSub: 'AI-experiment och idélotteri',
     viewStudio: 'Skaparstudion',

@@ -68,7 +68,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   accentSky: 'ฟ้า',
   accentViolet: 'ม่วง',
   haptic: 'การสั่น',
-  hapticDesc: 'สั่นเบา ๆ เมื่อคุณกด',
+  hapticDesc: 'สั่นเบาๆ เมื่อคุณกด',
   fabVisible: 'ปุ่มผู้ช่วย',
   fabVisibleDesc: 'เปิดผู้ช่วยได้ในแตะเดียวจากทุกหน้าจอ',
   tabOrder: 'ลำดับแท็บ',

@@ -81,7 +81,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   clearCacheToast: 'Yerel önbellek temizlendi',
   resetAll: 'Tüm ayarları sıfırla',
   restorePurchasesDesc: 'Abonelikleri ve satın alımları bu cihaza getirir',
-  deleteAccountDesc: 'Bu hesabı ve çalışmalarını kalıcı olarak siler',
+  deleteAccountDesc: 'Bu hesabı ve eserlerini kalıcı olarak siler',
   supportCenter: 'Yardım ve destek',
   kernelNotes: 'Mimari notları',
   channel: 'Çalışma kanalı',

@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Funktionen und Bedienung der App verbessern',
     defaultMemoItem: 'Frische Lebensmittel und Obst kaufen',
     toastChart: 'Statistik aktualisiert',
-    toastExport: 'CSV-Bericht wird exportiert …',
+    toastExport: 'CSV-Bericht wird exportiert…',
     daysUnit: 'Tage',
   },
 };

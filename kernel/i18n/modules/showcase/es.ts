@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Mejorar las funciones y el uso de la app',
     defaultMemoItem: 'Comprar alimentos frescos y fruta',
     toastChart: 'Panel de estadísticas actualizado',
-    toastExport: 'Exportando el informe CSV...',
+    toastExport: 'Exportando el informe CSV…',
     daysUnit: 'días',
   },
 };

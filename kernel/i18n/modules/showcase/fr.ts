@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Améliorer les fonctions et l’ergonomie de l’app',
     defaultMemoItem: 'Acheter des produits frais et des fruits',
     toastChart: 'Tableau de statistiques mis à jour',
-    toastExport: 'Export du rapport CSV en cours...',
+    toastExport: 'Export du rapport CSV en cours…',
     daysUnit: 'jours',
   },
 };

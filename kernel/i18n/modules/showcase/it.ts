@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Migliorare funzioni e usabilità dell’app',
     defaultMemoItem: 'Comprare alimenti freschi e frutta',
     toastChart: 'Pannello delle statistiche aggiornato',
-    toastExport: 'Esportazione del report CSV in corso...',
+    toastExport: 'Esportazione del report CSV in corso…',
     daysUnit: 'giorni',
   },
 };

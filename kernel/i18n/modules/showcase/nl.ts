@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Functies en gebruiksgemak van de app verbeteren',
     defaultMemoItem: 'Verse boodschappen en fruit kopen',
     toastChart: 'Statistieken bijgewerkt',
-    toastExport: 'CSV-rapport wordt geëxporteerd...',
+    toastExport: 'CSV-rapport wordt geëxporteerd…',
     daysUnit: 'dagen',
   },
 };

@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Forbedre funksjonene og bruken av appen',
     defaultMemoItem: 'Kjøpe ferske matvarer og frukt',
     toastChart: 'Statistikken er oppdatert',
-    toastExport: 'Eksporterer CSV-rapport...',
+    toastExport: 'Eksporterer CSV-rapport…',
     daysUnit: 'dager',
   },
 };

@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Melhorar as funções e o uso do app',
     defaultMemoItem: 'Comprar alimentos frescos e frutas',
     toastChart: 'Painel de estatísticas atualizado',
-    toastExport: 'Exportando o relatório CSV...',
+    toastExport: 'Exportando o relatório CSV…',
     daysUnit: 'dias',
   },
 };

@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Förbättra appens funktioner och användning',
     defaultMemoItem: 'Köpa färska matvaror och frukt',
     toastChart: 'Statistiken har uppdaterats',
-    toastExport: 'Exporterar CSV-rapport...',
+    toastExport: 'Exporterar CSV-rapport…',
     daysUnit: 'dagar',
   },
 };

@@ -2,7 +2,12 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { SHOWCASE_TEXTS } from './en';
 
 export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
-  apps: { holiday: '國慶假期查詢助手', ledger: '小雨記帳', todo: '效率待辦', current: '目前應用' },
+  apps: {
+    holiday: '國慶假期查詢助手',
+    ledger: '小雨記帳',
+    todo: '效率待辦',
+    current: '目前應用',
+  },
   domains: {
     finance: '記帳理財',
     focus: '時間管理與專注',

@@ -3,13 +3,13 @@ import type { SPARK_CATEGORY_TEXTS } from './en';
 
 export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
   fill: {
-    coding: 'أنشئه',
+    coding: 'أنشئها',
     visual: 'ارسمها',
     music: 'لحّنها',
-    video: 'صوّره',
+    video: 'صوّرها',
     manga: 'ارسمها',
-    notes: 'اكتبه',
-    assistant: 'جهّزه',
+    notes: 'اكتبها',
+    assistant: 'جهّزها',
   },
   send: {
     coding: 'حوّلها إلى تطبيق',

@@ -6,11 +6,11 @@ export const storeAlerts: TextsOf<typeof STORE_ALERTS_TEXTS> = {
   alreadyOwnedMsg:
     'Du hast das schon im Store gekauft. Stell deine Käufe wieder her, um es hier zu nutzen.',
   skuNotFoundTitle: 'Nicht verfügbar',
-  skuNotFoundMsg: 'Der Store bietet das gerade nicht an. Versuch es später noch einmal.',
+  skuNotFoundMsg: 'Der Store bietet das gerade nicht an. Versuche es später noch einmal.',
   switchedAntomTitle: 'Zahlen über den Store geht hier nicht',
   switchedAntomMsg: 'Du kannst stattdessen mit Karte oder Wallet bezahlen.',
   serviceUnavailableTitle: '{service} ist nicht verfügbar',
   serviceUnavailableMsg:
-    '{service} konnte das nicht abschließen ({code}). Versuch es später noch einmal.',
+    '{service} konnte das nicht abschließen ({code}). Versuche es später noch einmal.',
   okBtn: 'OK',
 };

@@ -3,7 +3,7 @@ import type { STORE_ALERTS_TEXTS } from './en';
 
 export const storeAlerts: TextsOf<typeof STORE_ALERTS_TEXTS> = {
   alreadyOwnedTitle: 'पहले से आपका है',
-  alreadyOwnedMsg: 'आप इसे स्टोर से पहले ही ख़रीद चुके हैं। यहाँ इस्तेमाल के लिए ख़रीदारी बहाल करें।',
+  alreadyOwnedMsg: 'आप इसे स्टोर से पहले ही खरीद चुके हैं। यहाँ इस्तेमाल के लिए खरीदारी बहाल करें।',
   skuNotFoundTitle: 'उपलब्ध नहीं',
   skuNotFoundMsg: 'स्टोर पर यह अभी उपलब्ध नहीं है। बाद में कोशिश करें।',
   switchedAntomTitle: 'यहाँ स्टोर से भुगतान नहीं हो सकता',

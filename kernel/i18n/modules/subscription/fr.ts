@@ -6,7 +6,7 @@ export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manageHint: 'Modifiez-le ou annulez-le dans le store',
   manageFailed: 'Cet appareil n’a pas de store pour votre abonnement',
   manageFailedCopied:
-    'Le store ne s’est pas ouvert. Son adresse est copiée : ouvrez-la dans un navigateur',
+    'Le store ne s’est pas ouvert. Son adresse est copiée\u00a0: ouvrez-la dans un navigateur',
   manageFailedAt: (address: string) => `Le store ne s’est pas ouvert. Rendez-vous sur ${address}`,
   cancelFirst: 'Annuler d’abord l’abonnement',
   deleteKeepsSubscription:

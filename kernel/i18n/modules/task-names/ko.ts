@@ -8,5 +8,5 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   video_manga: '영상 스튜디오',
   manga_creation: '만화 디자인',
   text_writing: '어시스턴트 팀',
-  analysis_notes: '노트 및 분석',
+  analysis_notes: '메모와 분석',
 };

@@ -6,9 +6,9 @@ export const taskOptions: TextsOf<typeof TASK_OPTIONS_TEXTS> = {
     work: '工作',
     design: '設計',
     reading: '閱讀',
-    coding: '代碼',
+    coding: '程式',
     life: '生活',
-    research: '調研',
+    research: '研究',
   },
   due: {
     today: '今天',

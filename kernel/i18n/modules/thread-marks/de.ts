@@ -15,6 +15,6 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   deviceAnswer: 'Auf diesem Gerät beantwortet',
   unreached: 'Der Assistent ist gerade nicht erreichbar',
   signInFirst: 'Melde dich an, um den Assistenten zu fragen',
-  tooManyQuestions: 'Zu viele Fragen auf einmal – versuch es gleich noch einmal',
+  tooManyQuestions: 'Zu viele Fragen auf einmal – versuche es gleich noch einmal',
   topUp: 'Aufladen',
 };

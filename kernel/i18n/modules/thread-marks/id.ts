@@ -15,6 +15,6 @@ export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   deviceAnswer: 'Dijawab di perangkat ini',
   unreached: 'Asisten sedang tidak bisa dihubungi',
   signInFirst: 'Masuk untuk bertanya ke asisten',
-  tooManyQuestions: 'Terlalu banyak pertanyaan sekaligus. Coba lagi sebentar lagi',
+  tooManyQuestions: 'Terlalu banyak pertanyaan sekaligus. Tunggu sebentar, lalu coba lagi',
   topUp: 'Isi ulang',
 };

@@ -3,13 +3,13 @@ import type { THREAD_MARKS_TEXTS } from './en';
 
 export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
   deviceMark: '이 기기에만 저장됨',
-  deviceMarkA11y: '이 메시지는 이 기기에만 저장되어 있습니다',
+  deviceMarkA11y: '이 메시지는 이 기기에만 저장되어 있어요',
   oversizeMark: '너무 길어 동기화 안 됨',
-  oversizeMarkA11y: '메시지가 너무 길어 동기화되지 않고 이 기기에만 저장됩니다',
+  oversizeMarkA11y: '메시지가 너무 길어 동기화되지 않고 이 기기에만 저장돼요',
   turnMark: '이 기기에만 저장됨',
-  turnMarkA11y: '이 대화는 이 기기에만 저장되어 있습니다',
+  turnMarkA11y: '이 대화는 이 기기에만 저장되어 있어요',
   turnMarkPartial: '일부는 이 기기에만 저장됨',
-  turnMarkPartialA11y: '이 대화의 일부는 이 기기에만 저장되어 있습니다',
+  turnMarkPartialA11y: '이 대화의 일부는 이 기기에만 저장되어 있어요',
   offlineAnswer: '오프라인 답변',
   cutAnswer: '중단된 답변',
   deviceAnswer: '이 기기에서 답변',

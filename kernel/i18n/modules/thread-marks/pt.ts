@@ -2,14 +2,14 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { THREAD_MARKS_TEXTS } from './en';
 
 export const threadMarks: TextsOf<typeof THREAD_MARKS_TEXTS> = {
-  deviceMark: 'Só neste dispositivo',
-  deviceMarkA11y: 'Esta mensagem está salva só neste dispositivo',
+  deviceMark: 'Só neste aparelho',
+  deviceMarkA11y: 'Esta mensagem está salva só neste aparelho',
   oversizeMark: 'Longa demais para sincronizar',
-  oversizeMarkA11y: 'Esta mensagem é longa demais para sincronizar e fica neste dispositivo',
-  turnMark: 'Só neste dispositivo',
-  turnMarkA11y: 'Esta conversa está salva só neste dispositivo',
-  turnMarkPartial: 'Em parte só neste dispositivo',
-  turnMarkPartialA11y: 'Parte desta conversa está salva só neste dispositivo',
+  oversizeMarkA11y: 'Esta mensagem é longa demais para sincronizar e fica neste aparelho',
+  turnMark: 'Só neste aparelho',
+  turnMarkA11y: 'Este chat está salvo só neste aparelho',
+  turnMarkPartial: 'Em parte só neste aparelho',
+  turnMarkPartialA11y: 'Parte deste chat está salva só neste aparelho',
   offlineAnswer: 'Resposta offline',
   cutAnswer: 'Resposta incompleta',
   deviceAnswer: 'Resposta deste aparelho',

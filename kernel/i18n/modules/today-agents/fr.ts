@@ -6,7 +6,7 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
     tovraneMeta: '{done} sur {all} terminées, avec un plan',
     tasksMeta: '{done} sur {all} terminées',
     stepTasks: 'Tâches',
-    stepTovraneActive: 'Planifiées : {count}',
+    stepTovraneActive: 'Planifiées\u00a0: {count}',
     stepAgentAnalysis: 'Planifier une tâche',
     stepSecondBrain: 'Rédiger un rapport',
   },
@@ -38,10 +38,10 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   },
   seed: {
     header: 'Aide-moi à terminer cette tâche.',
-    taskName: 'Tâche : {title}',
-    taskDetail: 'Détails : {body}',
-    assignedAgent: 'Agent : {agent}',
-    planSection: 'Plan :\n{plan}',
+    taskName: 'Tâche\u00a0: {title}',
+    taskDetail: 'Détails\u00a0: {body}',
+    assignedAgent: 'Agent\u00a0: {agent}',
+    planSection: 'Plan\u00a0:\n{plan}',
     footer: 'Commence par la première étape ouverte et demande-moi ce qu’il te faut.',
     doneTag: 'fait',
     pendingTag: 'à faire',
@@ -51,7 +51,7 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
     visual: [
       'Réunir trois images qui vous plaisent',
       'Choisir les couleurs et le format',
-      'Faire une ébauche dans « Créer »',
+      'Faire une ébauche dans «\u00a0Créer\u00a0»',
     ],
     aesthetic: [
       'Regarder deux bons exemples',
@@ -66,7 +66,7 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
       'Essayer et corriger',
     ],
     general: [
-      'Écrire ce que « {title} » demande',
+      'Écrire ce que «\u00a0{title}\u00a0» demande',
       'Commencer par le plus petit morceau',
       'Vérifier ce qui reste',
     ],

@@ -48,7 +48,7 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
     noSteps: 'Det finnes ingen plan ennå. Foreslå noen trinn først.',
   },
   steps: {
-    visual: ['Samle tre bilder du liker', 'Velg farger og format', 'Lag et utkast under «Lag»'],
+    visual: ['Samle tre bilder du liker', 'Velg farger og format', 'Lag et utkast under «Opprett»'],
     aesthetic: [
       'Se på to gode eksempler',
       'Skriv ned hvorfor de virker',

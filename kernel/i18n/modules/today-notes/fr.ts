@@ -5,9 +5,10 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
   search: {
     placeholder: 'Rechercher dans vos notes',
     emptyTitle: 'Aucune note ne correspond',
-    emptyBody: 'Rien ne correspond à « {q} ». Essayez d’autres mots ou effacez la recherche.',
+    emptyBody:
+      'Rien ne correspond à «\u00a0{q}\u00a0». Essayez d’autres mots ou effacez la recherche.',
     emptyAction: 'Effacer la recherche',
-    emptySearchAll: 'Rechercher « {q} » partout',
+    emptySearchAll: 'Rechercher «\u00a0{q}\u00a0» partout',
     recentTitle: 'Recherches récentes',
     recentClear: 'Effacer',
   },

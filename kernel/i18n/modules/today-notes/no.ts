@@ -15,7 +15,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
   listFold: 'Skjul',
   removeTag: 'Fjern emneordet',
   highlights: '{name} · Det viktigste',
-  keyNote: 'KI-ens viktigste notat',
+  keyNote: 'Viktig KI-notat',
   aiSuggestions: 'Forslag fra KI',
   noteChatAiTitle: 'Notatchat · Forslag fra KI',
   categories: {

@@ -3,12 +3,12 @@ import type { TODAY_NOTES_TEXTS } from './en';
 
 export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
   search: {
-    placeholder: 'Buscar nas suas notas',
+    placeholder: 'Pesquisar nas suas notas',
     emptyTitle: 'Nenhuma nota corresponde',
     emptyBody: 'Nada corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa.',
-    emptyAction: 'Limpar busca',
-    emptySearchAll: 'Buscar “{q}” em tudo',
-    recentTitle: 'Buscas recentes',
+    emptyAction: 'Limpar pesquisa',
+    emptySearchAll: 'Pesquisar “{q}” em tudo',
+    recentTitle: 'Pesquisas recentes',
     recentClear: 'Limpar',
   },
   listMore: 'Mostrar mais {count}',

@@ -15,7 +15,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
   listFold: 'Visa färre',
   removeTag: 'Ta bort taggen',
   highlights: '{name} · Det viktigaste',
-  keyNote: 'AI:s viktiga anteckning',
+  keyNote: 'Viktig AI-anteckning',
   aiSuggestions: 'Förslag från AI',
   noteChatAiTitle: 'Anteckningschatt · Förslag från AI',
   categories: {

@@ -17,7 +17,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
   highlights: '{name} · ประเด็นสำคัญ',
   keyNote: 'โน้ตสำคัญจาก AI',
   aiSuggestions: 'คำแนะนำจาก AI',
-  noteChatAiTitle: 'แชตเรื่องโน้ต · คำแนะนำจาก AI',
+  noteChatAiTitle: 'แชทเรื่องโน้ต · คำแนะนำจาก AI',
   categories: {
     ideas: 'ไอเดีย',
     analysis: 'วิเคราะห์',

@@ -26,5 +26,5 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     tasks: 'Görev',
     reads: 'Okuma',
   },
-  chatHint: 'Fikir, özet ya da sıradaki adımı sorun.',
+  chatHint: 'Fikir, özet ya da sıradaki adımı sor.',
 };

@@ -40,7 +40,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   },
   receipt: {
     device: 'Vorerst auf diesem Gerät gespeichert',
-    missed: 'Speichern fehlgeschlagen – versuch es noch einmal',
+    missed: 'Speichern fehlgeschlagen – versuche es noch einmal',
   },
   creator: {
     notesPlaceholder: 'Details',

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'Terminadas: {count}',
     generating: 'Escribiendo…',
-    title: 'Hecho al {date}',
+    title: 'Hecho hasta el {date}',
     heading: '# Lo que está hecho',
     generatedMeta: '{time} · Terminadas: {count}',
     completedSection: '## Terminado',

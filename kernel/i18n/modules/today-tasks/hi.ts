@@ -40,7 +40,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   },
   receipt: {
     device: 'फ़िलहाल इस डिवाइस पर सेव है',
-    missed: 'सहेजा नहीं जा सका। फिर कोशिश करें',
+    missed: 'सेव नहीं हो सका। फिर कोशिश करें',
   },
   creator: {
     notesPlaceholder: 'विवरण',

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'Fatte: {count}',
     generating: 'Scrivo…',
-    title: 'Fatto al {date}',
+    title: 'Fatto · {date}',
     heading: '# Cosa è stato fatto',
     generatedMeta: '{time} · Fatte: {count}',
     completedSection: '## Fatto',

@@ -13,7 +13,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   },
   row: {
     urgent: '緊急',
-    working: 'が作業中',
+    working: '作業中',
   },
   tabs: {
     all: 'すべて',

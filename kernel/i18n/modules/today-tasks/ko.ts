@@ -63,7 +63,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
     dueLine: '- 기한: {due}',
     agentLine: '- 에이전트: {agent}',
     tovraneHeader: '### Tovrane · 단계:',
-    copied: '복사했습니다',
+    copied: '복사했어요',
     markPending: '미완료로 바꾸기',
     markCompleted: '완료로 표시',
     tovranePlanned: '계획됨',

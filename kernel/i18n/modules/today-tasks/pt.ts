@@ -3,12 +3,12 @@ import type { TODAY_TASKS_TEXTS } from './en';
 
 export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   search: {
-    placeholder: 'Buscar nas suas tarefas',
+    placeholder: 'Pesquisar nas suas tarefas',
     emptyTitle: 'Nenhuma tarefa corresponde',
     emptyBody: 'Nada corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa.',
-    emptyAction: 'Limpar busca',
-    emptySearchAll: 'Buscar “{q}” em tudo',
-    recentTitle: 'Buscas recentes',
+    emptyAction: 'Limpar pesquisa',
+    emptySearchAll: 'Pesquisar “{q}” em tudo',
+    recentTitle: 'Pesquisas recentes',
     recentClear: 'Limpar',
   },
   row: {

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: '{count} iş bitti',
     generating: 'Yazılıyor…',
-    title: '{date} bitenler',
+    title: '{date} itibarıyla bitenler',
     heading: '# Neler bitti',
     generatedMeta: '{time} · {count} iş bitti',
     completedSection: '## Bitenler',

@@ -6,7 +6,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   kicker: 'Entreprendre',
   chip: 'OPC · Entreprise solo',
   subtitle:
-    'De l’étincelle à la première vente : tout le parcours d’un fondateur, pensé pour une seule personne.',
+    'De l’étincelle à la première vente\u00a0: tout le parcours d’un fondateur, pensé pour une seule personne.',
   opcTitle: 'Modules OPC pour entreprendre',
   opcSub: 'La boîte à outils du fondateur solo, à portée de main',
   opcSoloTitle: 'Lancer sa boîte solo',
@@ -47,7 +47,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   stepMvp: 'MVP',
   stepGrowth: 'Croissance',
   stepFunding: 'Financement',
-  ctaTitle: 'Envie d’un coach start-up rien que pour vous ?',
+  ctaTitle: 'Envie d’un coach start-up rien que pour vous\u00a0?',
   ctaBody: 'Parlez de votre idée au conseiller IA et repartez avec une prochaine étape concrète.',
   ctaButton: 'Parler à un coach',
   more: 'Plus',

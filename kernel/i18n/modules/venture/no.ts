@@ -47,7 +47,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   stepGrowth: 'Vekst',
   stepFunding: 'Kapital',
   ctaTitle: 'Vil du ha din egen gründercoach?',
-  ctaBody: 'Fortell AI-rådgiveren om ideen din og få et konkret neste steg med en gang.',
+  ctaBody: 'Fortell KI-rådgiveren om ideen din og få et konkret neste steg med en gang.',
   ctaButton: 'Snakk med en coach',
   more: 'Mer',
 };

@@ -27,7 +27,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   opcToolsBody: 'ข้อความหาลูกค้า ตั้งราคา ทดลองการเติบโต',
   opcToolsHint: 'เครื่องมือ',
   casesTitle: 'เรื่องเล่าผู้ก่อตั้ง',
-  casesSub: 'ประสบการณ์จริงจากคอมมูนิตี้',
+  casesSub: 'ประสบการณ์จริงจากชุมชน',
   caseSoloTitle: 'คนเดียวถึงล้านแรก',
   caseSoloMeta: 'นักพัฒนาอิสระ',
   caseSoloTag: 'OPC',

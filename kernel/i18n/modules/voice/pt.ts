@@ -2,5 +2,5 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { VOICE_TEXTS } from './en';
 
 export const voice: TextsOf<typeof VOICE_TEXTS> = {
-  openSettings: 'Ajustes',
+  openSettings: 'Configurações',
 };

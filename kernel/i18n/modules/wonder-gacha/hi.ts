@@ -3,7 +3,7 @@ import type { WONDER_GACHA_TEXTS } from './en';
 
 export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
   garden: {
-    title: 'अच्छी ख़बरों का बाग',
+    title: 'अच्छी खबरों का बाग',
     desc: 'हर अच्छी बात फूल बनती है',
     prompt: 'एक छोटा वेब ऐप बनाएँ: मैं रोज़ एक अच्छी बात लिखूँ और वह बाग में फूल बनकर उगे।',
   },
@@ -15,7 +15,7 @@ export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
   tea: {
     title: 'शालीन चाय टाइमर',
     desc: 'बजता नहीं, गुनगुनाता है',
-    prompt: 'पाँच तरह की चाय के लिए टाइमर बनाएँ जो मधुर धुन पर ख़त्म हो।',
+    prompt: 'पाँच तरह की चाय के लिए टाइमर बनाएँ जो मधुर धुन पर खत्म हो।',
   },
   stars: {
     title: 'आपके अपने तारामंडल',

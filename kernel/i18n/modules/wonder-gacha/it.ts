@@ -10,7 +10,7 @@ export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
   },
   dinner: {
     title: 'Dadi della cena',
-    desc: 'Mai più «Che si mangia?»',
+    desc: 'Mai più “Che si mangia?”',
     prompt:
       'Crea una piccola app web con tre dadi: piatto, contorno e spezia. Un tocco decide la cena.',
   },

@@ -10,7 +10,7 @@ export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
   },
   dinner: {
     title: 'Eetdobbelstenen',
-    desc: 'Nooit meer “Wat eten we?”',
+    desc: 'Nooit meer ‘Wat eten we?’',
     prompt:
       'Maak een kleine webapp met drie dobbelstenen: gerecht, bijgerecht en kruid. Eén tik bepaalt het eten.',
   },

@@ -15,7 +15,7 @@ export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
       'Üç zarlı küçük bir web uygulaması yap: yemek, garnitür, baharat. Tek dokunuş akşam yemeğini seçsin.',
   },
   tea: {
-    title: 'Kibar çay sayacı',
+    title: 'Kibar çay zamanlayıcısı',
     desc: 'Ötmek yerine mırıldanır',
     prompt: 'Beş çeşit çay için, yumuşak bir ezgiyle biten bir zamanlayıcı yap.',
   },

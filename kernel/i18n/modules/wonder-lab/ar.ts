@@ -48,9 +48,9 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'dream-parser': {
-      title: 'قارئ الأحلام',
+      title: 'تفسير الأحلام',
       body: 'عمّ كان ذلك الحلم؟',
-      cta: 'اقرأ',
+      cta: 'فسّر',
       seed: 'ارسم قصة مصورة قصيرة عن حلم.',
       slices: [
         {

@@ -207,10 +207,10 @@ export const WONDER_LAB_TEXTS = defineTexts('wonderLab', {
       ],
     },
     'monochrome-svg': {
-      title: 'One-colour icons',
+      title: 'One-color icons',
       body: 'Say more with less',
       cta: 'Draw',
-      seed: 'Draw a simple icon in one colour.',
+      seed: 'Draw a simple icon in one color.',
       slices: [
         {
           title: 'A sleeping fox',

@@ -322,7 +322,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'Llama a quien acabas de recordar',
         },
         {
-          title: 'Poca suerte',
+          title: 'Pequeña suerte',
           text: 'Toma el camino largo. Es más bonito.',
         },
       ],

@@ -49,7 +49,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     },
     'dream-parser': {
       title: 'Lecteur de rêves',
-      body: 'De quoi parlait ce rêve ?',
+      body: 'De quoi parlait ce rêve\u00a0?',
       cta: 'Lire',
       seed: 'Dessine une courte BD sur un rêve.',
       slices: [
@@ -175,15 +175,15 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       slices: [
         {
           title: 'Le bateau',
-          text: 'Toutes les planches sont neuves. Même bateau ?',
+          text: 'Toutes les planches sont neuves. Même bateau\u00a0?',
         },
         {
           title: 'Le menteur',
-          text: '« Je mens en ce moment. » Est-ce vrai ?',
+          text: '«\u00a0Je mens en ce moment.\u00a0» Est-ce vrai\u00a0?',
         },
         {
           title: 'Le tas',
-          text: 'Quel grain fait un tas de sable ?',
+          text: 'Quel grain fait un tas de sable\u00a0?',
         },
       ],
     },
@@ -269,7 +269,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     },
     'retro-rpg': {
       title: 'Héros rétro',
-      body: 'Qui seriez-vous ?',
+      body: 'Qui seriez-vous\u00a0?',
       cta: 'Choisir',
       seed: 'Dessine un héros pour un vieux jeu de rôle.',
       slices: [

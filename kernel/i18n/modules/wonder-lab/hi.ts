@@ -48,7 +48,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'dream-parser': {
-      title: 'सपनों का पाठक',
+      title: 'सपनों का मतलब',
       body: 'वह सपना किस बारे में था?',
       cta: 'पढ़ें',
       seed: 'एक सपने पर छोटी कॉमिक बनाएँ।',
@@ -131,7 +131,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       title: 'दाम खोजी',
       body: 'अच्छा दाम पहचानना सीखें',
       cta: 'खोजें',
-      seed: 'सही दाम ढूँढने में क़दम-दर-क़दम मेरी मदद करें।',
+      seed: 'सही दाम ढूँढने में कदम-दर-कदम मेरी मदद करें।',
       slices: [
         {
           title: 'दौड़ने के जूते',
@@ -148,10 +148,10 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'pixel-dungeon': {
-      title: 'पिक्सेल तहख़ाना',
+      title: 'पिक्सेल तहखाना',
       body: 'एक छोटा रोमांच',
       cta: 'पासा फेंकें',
-      seed: 'पिक्सेल आर्ट में तहख़ाने का एक कमरा बनाएँ।',
+      seed: 'पिक्सेल आर्ट में तहखाने का एक कमरा बनाएँ।',
       slices: [
         {
           title: 'काई का द्वार',
@@ -162,7 +162,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'पानी के नीचे कुछ गुनगुनाता है',
         },
         {
-          title: 'काग़ज़ का ड्रैगन',
+          title: 'कागज़ का ड्रैगन',
           text: 'उसे सिर्फ़ बारिश से डर है',
         },
       ],
@@ -175,7 +175,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       slices: [
         {
           title: 'जहाज़',
-          text: 'हर तख़्ता नया है। क्या जहाज़ वही है?',
+          text: 'हर तख्ता नया है। क्या जहाज़ वही है?',
         },
         {
           title: 'झूठा',
@@ -202,8 +202,8 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'अच्छे आइडिया आधी रात के बाद आते हैं',
         },
         {
-          title: 'काग़ज़ की किताबें',
-          text: 'किसी स्क्रीन में ऐसी ख़ुशबू नहीं',
+          title: 'कागज़ की किताबें',
+          text: 'किसी स्क्रीन में ऐसी खुशबू नहीं',
         },
       ],
     },
@@ -219,10 +219,10 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'लाइटहाउस',
-          text: 'रोशनी को ख़ाली छोड़ें',
+          text: 'रोशनी को खाली छोड़ें',
         },
         {
-          title: 'काग़ज़ का जहाज़',
+          title: 'कागज़ का जहाज़',
           text: 'सिर्फ़ मोड़',
         },
       ],
@@ -254,8 +254,8 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       seed: 'चार शॉट की एक छोटी फ़िल्म बनाएँ।',
       slices: [
         {
-          title: 'आख़िरी ट्रेन',
-          text: 'ख़ाली सीटें, एक लाल ग़ुब्बारा',
+          title: 'आखिरी ट्रेन',
+          text: 'खाली सीटें, एक लाल गुब्बारा',
         },
         {
           title: 'जून में बर्फ़',
@@ -274,7 +274,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       seed: 'पुराने रोल-प्लेइंग गेम के लिए एक हीरो बनाएँ।',
       slices: [
         {
-          title: 'नक़्शा चोर',
+          title: 'नक्शा चोर',
           text: 'घर का रास्ता छोड़ सब जानता है',
         },
         {
@@ -308,21 +308,21 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     cyber_lots: {
-      title: 'क़िस्मत की पर्ची',
+      title: 'किस्मत की पर्ची',
       body: 'हिलाएँ और देखें',
       cta: 'हिलाएँ',
       seed: 'छोटा और प्यारा राशिफल लिखें।',
       slices: [
         {
-          title: 'बड़ी क़िस्मत',
+          title: 'बड़ी किस्मत',
           text: 'आज के पहले अजीब आइडिया को हाँ कहें',
         },
         {
-          title: 'अच्छी क़िस्मत',
-          text: 'जिसका अभी ख़याल आया उसे फ़ोन करें',
+          title: 'अच्छी किस्मत',
+          text: 'जिसका अभी खयाल आया उसे फ़ोन करें',
         },
         {
-          title: 'छोटी क़िस्मत',
+          title: 'छोटी किस्मत',
           text: 'लंबा रास्ता लें। वह ज़्यादा सुंदर है।',
         },
       ],

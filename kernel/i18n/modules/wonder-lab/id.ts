@@ -48,9 +48,9 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'dream-parser': {
-      title: 'Pembaca mimpi',
+      title: 'Tafsir mimpi',
       body: 'Mimpi itu tentang apa?',
-      cta: 'Baca',
+      cta: 'Tafsirkan',
       seed: 'Gambar komik pendek tentang mimpi.',
       slices: [
         {
@@ -148,7 +148,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'pixel-dungeon': {
-      title: 'Penjara piksel',
+      title: 'Dungeon piksel',
       body: 'Petualangan singkat',
       cta: 'Lempar dadu',
       seed: 'Gambar ruang bawah tanah dengan gaya piksel.',

@@ -179,7 +179,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'Il bugiardo',
-          text: '«Adesso sto mentendo.» È vero?',
+          text: '“Adesso sto mentendo.” È vero?',
         },
         {
           title: 'Il mucchio',

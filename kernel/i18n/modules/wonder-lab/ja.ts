@@ -50,7 +50,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     'dream-parser': {
       title: '夢占い',
       body: 'あの夢は何だった？',
-      cta: '読む',
+      cta: '占う',
       seed: '夢をテーマに短いマンガを描いてください。',
       slices: [
         {

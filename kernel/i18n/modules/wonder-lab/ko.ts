@@ -95,7 +95,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       slices: [
         {
           title: '등불',
-          text: '당신이 아는 걸 누군가 필요로 해요',
+          text: '내가 아는 걸 누군가 필요로 해요',
         },
         {
           title: '다리',
@@ -269,7 +269,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     },
     'retro-rpg': {
       title: '레트로 영웅',
-      body: '당신은 누구일까요?',
+      body: '나는 어떤 영웅일까?',
       cta: '고르기',
       seed: '옛날 롤플레잉 게임의 영웅을 그려 줘.',
       slices: [

@@ -179,7 +179,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'De leugenaar',
-          text: '“Ik lieg nu.” Is dat waar?',
+          text: '‘Ik lieg nu.’ Is dat waar?',
         },
         {
           title: 'De hoop',

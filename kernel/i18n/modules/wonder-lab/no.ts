@@ -322,7 +322,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'Ring den du nettopp tenkte på',
         },
         {
-          title: 'Lite hell',
+          title: 'Litt hell',
           text: 'Ta den lengre veien. Den er finere.',
         },
       ],

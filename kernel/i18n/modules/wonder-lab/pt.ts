@@ -138,7 +138,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'O modelo do ano passado costuma sair mais barato',
         },
         {
-          title: 'Uma bici usada',
+          title: 'Uma bicicleta usada',
           text: 'Pergunte o que foi consertado por último',
         },
         {

@@ -50,7 +50,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     'dream-parser': {
       title: 'Толкователь снов',
       body: 'О чём был этот сон?',
-      cta: 'Прочесть',
+      cta: 'Толковать',
       seed: 'Нарисуй короткий комикс о сне.',
       slices: [
         {

@@ -43,7 +43,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'Ett litet tack',
-          text: 'Knacka för någon som var snäll i dag',
+          text: 'Knacka för någon som var snäll idag',
         },
       ],
     },
@@ -75,7 +75,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       slices: [
         {
           title: 'Den första',
-          text: 'Önska något du kan börja med i morgon',
+          text: 'Önska något du kan börja med imorgon',
         },
         {
           title: 'Två på en gång',
@@ -89,7 +89,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     },
     'cyber-tarot': {
       title: 'Tarot',
-      body: 'Ett kort för i dag',
+      body: 'Ett kort för idag',
       cta: 'Dra',
       seed: 'Skriv en kort tolkning av ett tarotkort.',
       slices: [
@@ -322,7 +322,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'Ring den du just tänkte på',
         },
         {
-          title: 'Liten tur',
+          title: 'Lite tur',
           text: 'Ta den längre vägen. Den är vackrare.',
         },
       ],

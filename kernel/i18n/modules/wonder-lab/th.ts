@@ -48,9 +48,9 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'dream-parser': {
-      title: 'นักอ่านฝัน',
+      title: 'ทำนายฝัน',
       body: 'ฝันนั้นหมายถึงอะไร?',
-      cta: 'อ่าน',
+      cta: 'ทำนาย',
       seed: 'วาดการ์ตูนสั้นเกี่ยวกับความฝัน',
       slices: [
         {

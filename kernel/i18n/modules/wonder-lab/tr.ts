@@ -48,9 +48,9 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'dream-parser': {
-      title: 'Rüya okuyucu',
+      title: 'Rüya tabiri',
       body: 'O rüya ne anlatıyordu?',
-      cta: 'Oku',
+      cta: 'Yorumla',
       seed: 'Bir rüya hakkında kısa bir çizgi roman çiz.',
       slices: [
         {

@@ -28,10 +28,10 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'wooden-fish': {
-      title: 'Cá gỗ',
+      title: 'Gõ mõ',
       body: 'Gõ, thở, buông',
       cta: 'Gõ',
-      seed: 'Soạn một đoạn nhạc lặp êm dịu có tiếng cá gỗ.',
+      seed: 'Soạn một đoạn nhạc lặp êm dịu có tiếng mõ.',
       slices: [
         {
           title: 'Bớt một nỗi lo',

@@ -3,7 +3,7 @@ import type { WONDER_LAB_TEXTS } from './en';
 
 export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
   title: '趣味實驗室',
-  sub: '有空就來玩一會兒',
+  sub: '有空就來玩一下',
   hot: '熱門',
   relax: '放鬆',
   items: {

@@ -6,7 +6,7 @@ export const WONDER_PICKS_TEXTS = defineTexts('wonderPicks', {
     title: 'Design a signature sound',
     body: 'Two seconds that open every work you make',
     prompt:
-      'Make me a two-second signature sound for my works: one motif, one breath, quiet and easy to recognise at the head of any of them.',
+      'Make me a two-second signature sound for my works: one motif, one breath, quiet and easy to recognize at the head of any of them.',
   },
   threeframe: {
     title: 'Draw your catchphrase in three panels',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WONDER_PICKS_TEXTS } from './en';
 
 export const wonderPicks: TextsOf<typeof WONDER_PICKS_TEXTS> = {
-  kicker: 'Избранное',
+  kicker: 'Подборка',
   signature: {
     title: 'Свой звуковой знак',
     body: 'Две секунды, с которых начинается всё ваше',

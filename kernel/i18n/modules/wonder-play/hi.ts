@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WONDER_PLAY_TEXTS } from './en';
 
 export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
-  actions: { keep: 'सहेजें', kept: 'पोटली में', ask: 'पूछें', create: 'बनाएँ', another: 'दूसरा' },
+  actions: { keep: 'सेव करें', kept: 'पोटली में', ask: 'पूछें', create: 'बनाएँ', another: 'दूसरा' },
   board: {
     title: 'कम्युनिटी की पसंद',
     sub: 'फ़ॉलो करने के लिए लोग, खेलने के लिए ऐप',
@@ -89,8 +89,8 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
   alchemy: {
     tab: 'कीमिया',
     title: 'प्रॉम्प्ट कीमिया',
-    sub: 'एक नुस्ख़ा लें, थोड़ा कुछ मिलाएँ',
-    fresh: 'नया नुस्ख़ा',
+    sub: 'एक नुस्खा लें, थोड़ा कुछ मिलाएँ',
+    fresh: 'नया नुस्खा',
     brewing: 'तैयार हो रहा है…',
     tag: 'नया',
     copy: 'कॉपी करें',
@@ -103,7 +103,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'सादी जगह',
       holographic: 'होलो गहराई',
     },
-    none: 'अभी कोई नया नुस्ख़ा नहीं है। थोड़ी देर में फिर कोशिश करें।',
+    none: 'अभी कोई नया नुस्खा नहीं है। थोड़ी देर में फिर कोशिश करें।',
   },
   clash: {
     tab: 'बहस',
@@ -154,8 +154,8 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     release: 'निकालें',
     all: 'सभी',
     releaseAll: 'सब निकालें',
-    emptyTitle: 'अभी कुछ नहीं सहेजा',
-    emptyBody: 'पसंद का आइडिया सहेजें, वह यहाँ आपका इंतज़ार करेगा।',
+    emptyTitle: 'अभी कुछ सेव नहीं किया',
+    emptyBody: 'पसंद का आइडिया सेव करें, वह यहाँ आपका इंतज़ार करेगा।',
     emptyAction: 'कैप्सूल खोलें',
     copy: 'टेक्स्ट कॉपी करें',
     copied: 'टेक्स्ट कॉपी हुआ',
@@ -170,7 +170,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     prompt: '{seed} विषय: “{title}”।',
     knock: 'थपथपाएँ · {merit}',
     fish: ['पुण्य +1', 'कर्म +1', 'ज़ेन +1', 'ध्यान +1'],
-    catPower: 'ताक़त',
+    catPower: 'ताकत',
     catMutate: 'रूप बदलें',
     lotsTitle: 'आपकी पर्ची कहती है',
     lotsShake: 'हिलाएँ',

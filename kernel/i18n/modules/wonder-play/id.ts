@@ -105,7 +105,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'zen-space': 'Ruang minimalis',
       holographic: 'Kedalaman holo',
     },
-    none: 'Belum ada resep baru. Coba lagi sebentar lagi.',
+    none: 'Belum ada resep baru. Tunggu sebentar, lalu coba lagi.',
   },
   clash: {
     tab: 'Debat',
@@ -126,10 +126,10 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     prompt:
       'Buat gambar tentang “{topic}”: satu ide kuat, cahaya jernih, tanpa kata di dalam gambar.',
     tags: {
-      t1: '# Siber Mecha',
+      t1: '# Mecha Siber',
       t2: '# Algo EDM',
       t3: '# Alkimia Vektor',
-      t4: '# Siber Zen',
+      t4: '# Zen Siber',
       t5: '# Molekul Bio',
       t6: '# Sajak Kuantum',
     },

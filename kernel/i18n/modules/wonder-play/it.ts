@@ -65,8 +65,8 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     sub: 'Appena arrivati dalla community',
     likes: 'Mi piace: {count}',
     insightTitle: 'Un’idea di {name}',
-    insightPrompt: 'Scrivi un breve testo che porti avanti questo pensiero: «{text}»',
-    studioPrompt: 'Scrivi un breve testo su ciò che ha detto {name}: «{text}»',
+    insightPrompt: 'Scrivi un breve testo che porti avanti questo pensiero: “{text}”',
+    studioPrompt: 'Scrivi un breve testo su ciò che ha detto {name}: “{text}”',
     studioTopic: 'Cosa ha detto {name}',
   },
   gacha: {
@@ -110,7 +110,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     kicker: 'Dibattito',
     hint: 'Scegli da che parte stare',
     prompt:
-      'Scrivi una breve storia intorno a questa domanda: «{question}» Una parte dice: «{text}»',
+      'Scrivi una breve storia intorno a questa domanda: “{question}” Una parte dice: “{text}”',
   },
   quest: {
     tag: 'La sfida di oggi',
@@ -169,7 +169,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
   },
   sandbox: {
     kicker: 'Idea dal laboratorio',
-    prompt: '{seed} Tema: «{title}».',
+    prompt: '{seed} Tema: “{title}”.',
     knock: 'Batti · {merit}',
     fish: ['Merito +1', 'Karma +1', 'Zen +1', 'Calma +1'],
     catPower: 'Potenza',
@@ -183,7 +183,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     foodNotes: 'Sa di',
     foodNext: 'Altro piatto',
     dungeonCritical: 'Colpo critico! Nessuno ti ha visto arrivare.',
-    dungeonSuccess: 'Sei passato.',
+    dungeonSuccess: 'Ce l’hai fatta.',
     dungeonTough: 'C’è mancato poco. Riprova.',
     zenCycles: 'Respiri: {count}',
     zenPause: 'Pausa',

@@ -65,8 +65,8 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     sub: 'Vers uit de community',
     likes: 'Likes: {count}',
     insightTitle: 'Idee van {name}',
-    insightPrompt: 'Schrijf een korte tekst die deze gedachte verder brengt: “{text}”',
-    studioPrompt: 'Schrijf een korte tekst over wat {name} zei: “{text}”',
+    insightPrompt: 'Schrijf een korte tekst die deze gedachte verder brengt: ‘{text}’',
+    studioPrompt: 'Schrijf een korte tekst over wat {name} zei: ‘{text}’',
     studioTopic: 'Wat {name} zei',
   },
   gacha: {
@@ -109,7 +109,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     tab: 'Debat',
     kicker: 'Debat',
     hint: 'Kies een kant',
-    prompt: 'Schrijf een kort verhaal rond deze vraag: “{question}” Eén kant zegt: “{text}”',
+    prompt: 'Schrijf een kort verhaal rond deze vraag: ‘{question}’ Eén kant zegt: ‘{text}’',
   },
   quest: {
     tag: 'Uitdaging van vandaag',
@@ -167,7 +167,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
   },
   sandbox: {
     kicker: 'Idee uit het lab',
-    prompt: '{seed} Thema: “{title}”.',
+    prompt: '{seed} Thema: ‘{title}’.',
     knock: 'Tikken · {merit}',
     fish: ['Verdienste +1', 'Karma +1', 'Zen +1', 'Focus +1'],
     catPower: 'Kracht',

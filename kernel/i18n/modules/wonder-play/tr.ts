@@ -124,7 +124,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     prompt:
       '“{topic}” hakkında bir görsel oluştur: tek güçlü fikir, net ışık, görselde yazı olmasın.',
     tags: {
-      t1: '# Siber Mecha',
+      t1: '# Siber Meka',
       t2: '# Algo EDM',
       t3: '# Vektör Simyası',
       t4: '# Siber Zen',

@@ -38,7 +38,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
         time: 'Vừa xong',
         body: 'Mình cùng con gái viết truyện trước giờ ngủ. Con đòi phần tiếp theo.',
       },
-      'fish-review': { author: 'Leo', time: 'Hôm nay', body: 'Gõ cá gỗ tự nhiên thấy nhẹ lòng.' },
+      'fish-review': { author: 'Leo', time: 'Hôm nay', body: 'Gõ mõ tự nhiên thấy nhẹ lòng.' },
       'music-review': {
         author: 'Ana',
         time: 'Hôm qua',
@@ -66,8 +66,8 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     studioTopic: 'Điều {name} đã nói',
   },
   gacha: {
-    tab: 'Viên nang',
-    heading: 'Viên nang ý tưởng',
+    tab: 'Hộp ý tưởng',
+    heading: 'Hộp ý tưởng',
     subheading: 'Một chạm, một ý tưởng',
     hint: 'Bên trong có một ý tưởng. Là gì nhỉ?',
     open: 'Mở ra',
@@ -153,7 +153,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     releaseAll: 'Lấy ra hết',
     emptyTitle: 'Chưa giữ gì cả',
     emptyBody: 'Giữ lại ý tưởng bạn thích, nó sẽ chờ bạn ở đây.',
-    emptyAction: 'Mở một viên nang',
+    emptyAction: 'Mở một hộp ý tưởng',
     copy: 'Sao chép nội dung',
     copied: 'Đã sao chép nội dung',
     copyFailed: 'Không sao chép được nội dung',

@@ -4,7 +4,7 @@ import type { WONDER_QUESTS_TEXTS } from './en';
 export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   door: {
     badge: 'Imagem',
-    title: 'Uma porta para o rato',
+    title: 'Uma porta para o ratinho',
     description: 'Desenhe a menor porta da cidade e insinue quem mora atrás dela',
   },
   kettle: {

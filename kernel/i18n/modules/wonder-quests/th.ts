@@ -30,6 +30,6 @@ export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   plant: {
     badge: 'แอป',
     title: 'วิทยุสำหรับต้นไม้',
-    description: 'แอปเล็ก ๆ ที่ทักทายต้นไม้และเตือนให้รดน้ำ',
+    description: 'แอปเล็กๆ ที่ทักทายต้นไม้และเตือนให้รดน้ำ',
   },
 };

@@ -14,7 +14,7 @@ export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   },
   sock: {
     badge: '短片',
-    title: '襪子去哪兒了',
+    title: '襪子去哪裡了',
     description: '十秒短片，講一隻走失的襪子的大冒險',
   },
   bus: {

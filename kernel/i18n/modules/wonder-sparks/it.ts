@@ -14,7 +14,7 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   toastReleased: 'Tolta dalla bisaccia',
   undo: 'Annulla',
   almanacTitle: 'Idee di oggi',
-  almanacSub: 'Tre per oggi: la prima è in «Meraviglie»',
+  almanacSub: 'Tre per oggi: la prima è in “Meraviglie”',
   almanacMore: 'Altre idee',
   almanacSheetSub: 'Scegli la tua strada',
   capsuleToastLaunched: 'Il piano è nella casella di testo',

@@ -14,7 +14,7 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   toastReleased: 'Borttagen ur idépåsen',
   undo: 'Ångra',
   almanacTitle: 'Dagens idéer',
-  almanacSub: 'Tre för i dag – den första finns i ”Underland”',
+  almanacSub: 'Tre för idag – den första finns i ”Underland”',
   almanacMore: 'Nya idéer',
   almanacSheetSub: 'Välj din väg',
   capsuleToastLaunched: 'Planen står i textfältet',

@@ -64,7 +64,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
       hint: 'Türkis und Himmelblau',
     },
     nebula: {
-      name: 'Nebel',
+      name: 'Sternennebel',
       hint: 'Violett, weit weg und ruhig',
     },
     prism: {

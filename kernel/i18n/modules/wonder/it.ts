@@ -56,7 +56,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   undo: 'Annulla',
   moods: {
     auto: {
-      name: 'A ore',
+      name: 'Secondo l’ora',
       hint: 'Segue la luce del giorno',
     },
     aurora: {

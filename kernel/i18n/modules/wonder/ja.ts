@@ -34,7 +34,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   doorsTitle: '中へどうぞ',
   doorsSub: '6つの扉、どれもにぎやか',
   doorCreate: '制作スタジオ',
-  doorDiscover: '発見の銀河',
+  doorDiscover: '見つける',
   doorAssistant: 'アシスタントTessary',
   doorLab: 'アイデア遊び',
   doorInsights: 'まとめ',

@@ -34,7 +34,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   doorsTitle: '들어와 보세요',
   doorsSub: '여섯 개의 문, 어디든 벌써 신나요',
   doorCreate: '창작 스튜디오',
-  doorDiscover: '발견하기',
+  doorDiscover: '둘러보기',
   doorAssistant: '어시스턴트 Tessary',
   doorLab: '아이디어 놀이',
   doorInsights: '요약',

@@ -34,7 +34,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   doorsTitle: 'Stap binnen',
   doorsSub: 'Zes deuren, en achter elke gebeurt al iets',
   doorCreate: 'Creatiestudio',
-  doorDiscover: 'Ontdekken',
+  doorDiscover: 'Ontdek',
   doorAssistant: 'Assistent Tessary',
   doorLab: 'Ideeënspel',
   doorInsights: 'Het belangrijkste',
@@ -56,7 +56,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   undo: 'Ongedaan maken',
   moods: {
     auto: {
-      name: 'Met de klok mee',
+      name: 'Met de dag mee',
       hint: 'Volgt het licht van de dag',
     },
     aurora: {
@@ -64,7 +64,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
       hint: 'Turkoois en hemelsblauw',
     },
     nebula: {
-      name: 'Nevel',
+      name: 'Sterrennevel',
       hint: 'Paars, ver weg en rustig',
     },
     prism: {

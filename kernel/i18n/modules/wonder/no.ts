@@ -33,8 +33,8 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   focusFold: 'Skjul',
   doorsTitle: 'Stig på',
   doorsSub: 'Seks dører, og bak hver skjer det allerede noe',
-  doorCreate: 'Kreativt studio',
-  doorDiscover: 'Oppdag',
+  doorCreate: 'Skaperstudio',
+  doorDiscover: 'Utforsk',
   doorAssistant: 'Assistenten Tessary',
   doorLab: 'Idélek',
   doorInsights: 'Det viktigste',
@@ -56,7 +56,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   undo: 'Angre',
   moods: {
     auto: {
-      name: 'Etter klokken',
+      name: 'Følger døgnet',
       hint: 'Følger dagens lys',
     },
     aurora: {

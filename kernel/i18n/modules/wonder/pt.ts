@@ -56,7 +56,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   undo: 'Desfazer',
   moods: {
     auto: {
-      name: 'Pela hora',
+      name: 'Conforme a hora',
       hint: 'Segue a luz do dia',
     },
     aurora: {

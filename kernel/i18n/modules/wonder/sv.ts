@@ -3,7 +3,7 @@ import type { WONDER_TEXTS } from './en';
 
 export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   title: 'Underlandet',
-  lead: 'Skaka om en flyktig tanke till något du kan göra redan i dag.',
+  lead: 'Skaka om en flyktig tanke till något du kan göra redan idag.',
   ideaKicker: 'Dagens idé',
   roll: 'Skaka fram en ny idé',
   make: 'Börja skapa',
@@ -11,7 +11,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   statMakers: 'Kreatörer',
   statResonance: 'Ekon',
   moodLabel: 'Stämning',
-  segToday: 'I dag',
+  segToday: 'Idag',
   segFeatured: 'Utvalt',
   segPlay: 'Spela',
   segBoard: 'Topplista',
@@ -33,7 +33,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   focusFold: 'Visa färre',
   doorsTitle: 'Kliv in',
   doorsSub: 'Sex dörrar, och bakom varje händer det redan något',
-  doorCreate: 'Kreativ studio',
+  doorCreate: 'Skaparstudion',
   doorDiscover: 'Upptäck',
   doorAssistant: 'Assistenten Tessary',
   doorLab: 'Idélekar',
@@ -56,7 +56,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   undo: 'Ångra',
   moods: {
     auto: {
-      name: 'Efter klockan',
+      name: 'Följer dygnet',
       hint: 'Följer dagens ljus',
     },
     aurora: {

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WORK_CHAT_TEXTS } from './en';
 
 export const workChat: TextsOf<typeof WORK_CHAT_TEXTS> = {
-  summarizeWorkPrompt: (title) => `Fasse das Werk "${title}" zusammen und analysiere es gründlich`,
+  summarizeWorkPrompt: (title) => `Fasse das Werk „${title}“ zusammen und analysiere es gründlich`,
   analyzeContentPrompt: 'Analysiere diesen Inhalt',
   defaultTitle: 'Aktuelles Werk',
   prompts: [

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WORK_CHAT_TEXTS } from './en';
 
 export const workChat: TextsOf<typeof WORK_CHAT_TEXTS> = {
-  summarizeWorkPrompt: (title) => `Resume y analiza a fondo la creación "${title}"`,
+  summarizeWorkPrompt: (title) => `Resume y analiza a fondo la creación «${title}»`,
   analyzeContentPrompt: 'Analiza el contenido de esta creación',
   defaultTitle: 'Creación actual',
   prompts: [

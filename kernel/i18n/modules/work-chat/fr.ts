@@ -2,7 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WORK_CHAT_TEXTS } from './en';
 
 export const workChat: TextsOf<typeof WORK_CHAT_TEXTS> = {
-  summarizeWorkPrompt: (title) => `Résume et analyse en profondeur la création "${title}"`,
+  summarizeWorkPrompt: (title) =>
+    `Résume et analyse en profondeur la création «\u00a0${title}\u00a0»`,
   analyzeContentPrompt: 'Analyse le contenu de cette création',
   defaultTitle: 'Création actuelle',
   prompts: [

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WORK_CHAT_TEXTS } from './en';
 
 export const workChat: TextsOf<typeof WORK_CHAT_TEXTS> = {
-  summarizeWorkPrompt: (title) => `Riassumi e analizza a fondo la creazione "${title}"`,
+  summarizeWorkPrompt: (title) => `Riassumi e analizza a fondo la creazione “${title}”`,
   analyzeContentPrompt: 'Analizza il contenuto di questa creazione',
   defaultTitle: 'Creazione attuale',
   prompts: [

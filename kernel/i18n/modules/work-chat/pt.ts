@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WORK_CHAT_TEXTS } from './en';
 
 export const workChat: TextsOf<typeof WORK_CHAT_TEXTS> = {
-  summarizeWorkPrompt: (title) => `Resuma e analise a fundo a criação "${title}"`,
+  summarizeWorkPrompt: (title) => `Resuma e analise a fundo a criação “${title}”`,
   analyzeContentPrompt: 'Analise o conteúdo desta criação',
   defaultTitle: 'Criação atual',
   prompts: [

@@ -1,11 +1,12 @@
 import { useSyncExternalStore } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useAppChannel } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { readModuleRemote, subscribeModules } from '@/kernel/modules/module-remote';
 import { type ArcAction, getRemoteArcOrder, subscribeArcConfig } from '@/kernel/nav/arc-order';
 import { usePresenceMotion } from '@/kernel/ui/motion/presence-motion';
 import { SurfaceWindow } from '@/kernel/ui/sheets/surface-window';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import { DIAL } from './arc-geometry';
 import { ArcGlow } from './arc-glow';
 import { ArcScrim } from './arc-scrim';
@@ -43,13 +44,13 @@ export function KernelArcMenu({
         <ArcScrim bottomOffset={bottomOffset} />
       </Animated.View>
       <Animated.View style={[styles.stage, { bottom: bottomOffset }, style]}>
-        <View style={styles.dial}>
+        <ToastFloor style={styles.dial}>
           <ArcGlow />
           {resolveArcSlots(copy, isProd, remoteOrder, switches).map((slot) => (
             // The server may name an action twice; no two share a position.
             <ArcSlotButton key={slot.pos} slot={slot} onPress={() => onAction(slot.action)} />
           ))}
-        </View>
+        </ToastFloor>
       </Animated.View>
     </SurfaceWindow>
   );
