@@ -40,3 +40,18 @@ test('a note belongs to the app itself where no other is named, and counts only 
   server.answer(NOTES_PATH, { ok: false, data: { note: { id: 'n1', text: 'Milk' } } });
   expect(await postNote({ text: 'Milk', source: 'today' })).toBeNull();
 });
+
+test('a note whose answer got lost was kept all the same, but no older one with the same words', async () => {
+  signInAs('ana');
+  const notes: object[] = [];
+  let isReached = true;
+  server.responders.set(NOTES_PATH, ({ method, body }) => {
+    if (method === 'GET') return { body: { ok: true, data: { notes } } };
+    if (isReached) notes.unshift({ id: `w${notes.length}`, ...(body as object) });
+    throw new TypeError('Network request failed');
+  });
+  const post = async () => (await postNote({ text: 'Water', source: 'other-app' }))?.id;
+  expect([await post(), await post()]).toEqual(['w0', 'w1']);
+  isReached = false;
+  expect(await post()).toBeUndefined();
+});

@@ -3,6 +3,7 @@ import { cutText } from '@/kernel/i18n/cut-text';
 import { ask } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { idOf, listOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
+import { paidOf } from '@/kernel/net/paid';
 import { valueOr } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
@@ -47,6 +48,8 @@ export const NOTES_PATH = '/v1/notes';
 const MOST_NOTES = 50;
 const LONGEST_TEXT = 2000;
 const TITLE_FROM_TEXT = 80;
+/** The clocks of a phone and of a server differ. */
+const RECENT_MS = 600_000;
 
 /** The note as it was kept; null for whatever went wrong. */
 export async function postNote(note: NewNote): Promise<CloudNote | null> {
@@ -61,9 +64,29 @@ export async function postNote(note: NewNote): Promise<CloudNote | null> {
     kind: note.kind,
     userId: sessionUserId() ?? undefined,
   };
-  return ask({ path: NOTES_PATH, body }, (answer) => readNote(parseMobileEnvelope(answer))).then(
-    valueOr(null),
+  const kept = await ask({ path: NOTES_PATH, body }, (answer) =>
+    readNote(parseMobileEnvelope(answer)),
   );
+  const isOurs = sessionUserId() === (body.userId ?? null);
+  // Only the answer may have got lost, and whoever hears of a failure notes the same again.
+  const isUnsure = !kept.ok && paidOf(kept) === 'unknown' && isOurs;
+  const held = isUnsure ? await findUntold(body) : valueOr(null)(kept);
+  if (held) told.add(held.id);
+  return held;
+}
+
+/** The ids of notes that were handed on. */
+const told = new Set<string>();
+
+/** A note with these words of which no answer has told yet. */
+async function findUntold({ hostAppId, text, title }: Omit<NewNote, 'source'>) {
+  const notes = await fetchNotes(hostAppId);
+  const isIt = (one: CloudNote) =>
+    one.text === text &&
+    (title === undefined || one.title === title) &&
+    !told.has(one.id) &&
+    Math.abs(Date.now() - Date.parse(one.createdAt)) < RECENT_MS;
+  return notes?.find(isIt) ?? null;
 }
 
 /** The user's notes in an app, none for a guest; null when they can't be read. */

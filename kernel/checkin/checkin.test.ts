@@ -9,7 +9,7 @@ import { buildMonthMatrix } from './calendar/month-matrix';
 import { checkinStateOf, parseKeptCheckins } from './checkin-record';
 import { checkinStore, hydrateCheckinRecord } from './checkin-store';
 import { getTodayDateString, getYesterdayDateString } from './date-keys';
-import { performDailyCheckin } from './perform-checkin';
+import { checkinRuns, performDailyCheckin } from './perform-checkin';
 
 const TODAY = getTodayDateString();
 const YESTERDAY = getYesterdayDateString();
@@ -73,6 +73,24 @@ test('… by the next press, or by the next read, and its reward is told once', 
     expect(await performDailyCheckin()).toMatchObject({ alreadyChecked: true, rewardAmount: 0 });
   }
   expect(toasts()).toEqual([expect.stringContaining('15')]);
+});
+
+test('the next account checks in while that of the last one is on its way', async () => {
+  const { checked_dates, ...reply } = AFTER;
+  let answerAna = () => {};
+  const waits = new Promise<void>((resolve) => {
+    answerAna = resolve;
+  });
+  const yes = { body: found({ already_checked: false, ...reply, reward_amount: 10 }) };
+  server.responders.set(CHECKIN_PATH, () => waits.then(() => yes));
+  const ofAna = performDailyCheckin();
+  await settle();
+  signInAs('ben');
+  expect(checkinRuns.get()).toBe(false);
+  server.responders.set(CHECKIN_PATH, () => yes);
+  expect(await performDailyCheckin()).toMatchObject({ success: true, rewardAmount: 10 });
+  answerAna();
+  expect(await ofAna).toMatchObject({ success: false });
 });
 
 test('a check-in made elsewhere earns nothing here, and shows', async () => {

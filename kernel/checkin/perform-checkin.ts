@@ -5,9 +5,9 @@ import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
-import { sessionUserId } from '@/kernel/session/session-store';
+import { sessionUserId, subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell, type Source } from '@/kernel/signals/cell';
-import { createSingleFlight } from '@/kernel/signals/single-flight';
+import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { earnedBetween, NO_CHECKINS, withCheckin } from './checkin-record';
 import { checkinStore, keepCheckins, noteLostCheckin, takeLostCheckin } from './checkin-store';
@@ -31,18 +31,26 @@ const running = createCell(false);
 /** Whether a check-in is on its way, whatever screen has begun it. */
 export const checkinRuns: Source<boolean> = running;
 
+/** The next account need not wait for the check-in of the last one. */
+const follow = createOnce(() => subscribeAccountChange(running.reset));
+
 /** Checks in for today. Whoever asks while it runs gets the same outcome. */
-export const performDailyCheckin = createSingleFlight(async (): Promise<CheckinOutcome> => {
+export async function performDailyCheckin(): Promise<CheckinOutcome> {
   const userId = (await isSignedInSettled()) && sessionUserId();
   if (!userId) {
     const message = textsNow().checkin.signInRequired;
     return { ...NOTHING, notSignedIn: true, message };
   }
+  return checkInOnce(userId);
+}
+
+const checkInOnce = createKeyedSingleFlight(async (userId: string): Promise<CheckinOutcome> => {
+  follow();
   running.set(true);
   try {
     return await checkInAs(userId);
   } finally {
-    running.set(false);
+    if (sessionUserId() === userId) running.set(false);
   }
 });
 

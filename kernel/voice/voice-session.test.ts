@@ -12,6 +12,7 @@ import {
   stopRecording,
   voiceSession,
 } from './voice-session';
+import { getVoiceState, openVoiceSheet } from './voice-state';
 
 type Listener = (event?: unknown) => void;
 type Permission = { granted: boolean };
@@ -234,4 +235,12 @@ test('one account’s draft is not shown to the next', () => {
   setTranscript('a secret');
   signInAs('bo');
   expect(loadVoiceDraft().text).toBe('');
+});
+
+test('the sheet of one account is not left open for the next', () => {
+  openVoiceSheet();
+  signInAs('ana');
+  expect(getVoiceState().isOpen).toBe(true);
+  signInAs('bo');
+  expect(getVoiceState().isOpen).toBe(false);
 });

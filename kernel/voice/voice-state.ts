@@ -1,5 +1,8 @@
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { sessionEndingFromExpiry } from '@/kernel/session/session-renewal';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
 
 /** What comes with the text. */
 interface VoiceCapture {
@@ -33,7 +36,15 @@ export const voiceSheet = createCell(CLOSED);
 export const subscribeVoiceSheet = voiceSheet.subscribe;
 export const getVoiceState = voiceSheet.get;
 
+/** The next account must not read what was said, nor send it. Whose session has run out is still speaking. */
+const follow = createOnce(() =>
+  subscribeAccountChange((_session, before) => {
+    if (before.kind !== 'guest' && !sessionEndingFromExpiry()) closeVoiceSheet();
+  }),
+);
+
 export function openVoiceSheet(options: VoiceSheetOptions | null = null): void {
+  follow();
   dismissKeyboard();
   voiceSheet.set({ isOpen: true, options });
 }

@@ -4,13 +4,14 @@ import {
   type MembershipPeriod,
   type MembershipTier,
 } from '@/kernel/bff/membership';
+import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { flagOf, isoTimeOf, listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { createCell } from '@/kernel/signals/cell';
 import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
-import { readKv, setKv } from '@/kernel/storage/kv-store';
+import { hasRefusedKv, readKv, setKv } from '@/kernel/storage/kv-store';
 
 export interface GuestEntitlement {
   tier: MembershipTier;
@@ -70,7 +71,9 @@ const settle = createSingleFlight(() =>
     const found = readEntitlement(parseJson(text));
     const changes = waiting;
     stored = applied(changes, found);
-    const isKept = stored === found || (await setKv(KEY, JSON.stringify(stored)));
+    // What was found may be what the device has refused before, and the next start would not find it.
+    const isThere = stored === found && (changes.length === 0 || !hasRefusedKv());
+    const isKept = isThere || (await setKv(KEY, JSON.stringify(stored)));
     waiting = waiting.slice(changes.length);
     show();
     return isKept;
@@ -110,10 +113,21 @@ export function withPurchase(
   const others = held.purchases.filter((known) => known.token !== token);
   return {
     ...held,
-    ...(tier && period && { tier, period, renewsAt: renewalOf(period) }),
+    ...(tier && period && betterOf(held, { tier, period, renewsAt: renewalOf(period) })),
     compute: held.compute + credits,
     purchases: [...others, { token, productId, isGranted: true }].slice(-MOST_NOTED),
   };
+}
+
+type Membership = Pick<GuestEntitlement, 'tier' | 'period' | 'renewsAt'>;
+
+/** A payment for less, or one that arrives after a later one, takes nothing away that was paid for. */
+function betterOf({ tier, period, renewsAt }: Membership, added: Membership): Membership {
+  const step = MEMBERSHIP_TIER_RANK[added.tier] - MEMBERSHIP_TIER_RANK[tier];
+  const end = Date.parse(renewsAt ?? '');
+  const isShorter = end > Date.parse(added.renewsAt ?? '');
+  const isLess = end > Date.now() && (step < 0 || (step === 0 && isShorter));
+  return isLess ? { tier, period, renewsAt } : added;
 }
 
 /** When a membership that begins now is over. */

@@ -1,4 +1,4 @@
-import { listOf, numberOf, recordOf, textOf } from '@/kernel/net/fields';
+import { flagOf, listOf, numberOf, recordOf, textOf } from '@/kernel/net/fields';
 import type { JsonRecord } from '@/kernel/net/values';
 import { msSince } from '@/kernel/signals/elapsed';
 import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -13,6 +13,8 @@ export interface SentOrder {
   sentAt: number;
   /** When the server's yes came. Null: it may have been carried out, and nobody has heard of it. */
   doneAt: number | null;
+  /** Nobody waited for the answer any longer, and the server may still have been at it. */
+  isLate?: boolean;
 }
 
 const KEPT_MS = 86_400_000;
@@ -55,7 +57,7 @@ function readSentOrder(row: unknown): SentOrder | null {
   const [key, before] = [textOf(row, 'key'), recordOf(row, 'before')];
   const sentAt = numberOf(row, 'sentAt');
   if (!key || !before || sentAt === null) return null;
-  return { key, before, sentAt, doneAt: numberOf(row, 'doneAt') };
+  return { key, before, sentAt, doneAt: numberOf(row, 'doneAt'), isLate: flagOf(row, 'isLate') };
 }
 
 /** Once the clock was set back, an order of which nobody knows seems to lie ahead. It may have been paid all the same. */

@@ -103,6 +103,34 @@ test('as long as nobody can tell what has become of it, the same is not paid for
   expect([orders(), shop.credits]).toEqual([1, 25]);
 });
 
+test('an order that the server is still at when the time is up is not paid for again', async () => {
+  signInAs('finn');
+  const purchase = server.responders.get(`${CREDITS}/purchase-app`);
+  const slow = () => new Promise<never>(() => {});
+  server.responders.set(`${CREDITS}/purchase-app`, slow);
+  const first = buy();
+  await settle();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await first).toMatchObject({ ok: false, failure: { transport: 'timeout' } });
+  if (purchase) server.responders.set(`${CREDITS}/purchase-app`, purchase);
+  expect(await buy()).toMatchObject({ ok: false, failure: { reason: 'offline' } });
+  expect(orders()).toBe(1);
+  shop.owns = true;
+  expect(await buy()).toEqual({ ok: true, value: {} });
+  expect(orders()).toBe(1);
+});
+
+test('… and one of which nothing has come by then may be given again', async () => {
+  signInAs('greta');
+  server.answer(`${CREDITS}/purchase-app`, {}, 504);
+  expect(await buy()).toMatchObject({ ok: false });
+  expect(await buy()).toMatchObject({ ok: false });
+  expect(orders()).toBe(1);
+  jest.setSystemTime(Date.now() + 60_000);
+  await buy();
+  expect(orders()).toBe(2);
+});
+
 test('an order whose answer got lost with the app is not paid for again by the next start', async () => {
   signInAs('eva');
   shop.answers = 'lost';

@@ -5,6 +5,7 @@ import { inOneTab } from '@/kernel/platform/one-tab';
 import { type SessionIdentityKey, sessionIdentityKey } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
+import { msSince } from '@/kernel/signals/elapsed';
 import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { findSentOrder, forgetSentOrder, noteSentOrder, type SentOrder } from './sent-orders';
 import { walletStore } from './wallet-store';
@@ -13,6 +14,10 @@ import { walletStore } from './wallet-store';
 const running = new Map<string, Promise<unknown>>();
 /** The names of the orders that run. */
 export const runningOrders = createCell<ReadonlySet<string>>(new Set());
+
+/** A server that is slow to answer has carried out the order by then, or never will. */
+const LATEST_MS = 60_000;
+const GAVE_UP_WAITING = [408, 504];
 
 const UNREACHED: Failure = { reason: 'offline', status: 0, error: 'network' };
 /** For an order that finds another account than the one that gave it. */
@@ -56,6 +61,9 @@ export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<
     const found = await find(past.before, past.sentAt);
     // What another account has says nothing.
     if (!isOurs()) return { ok: false, failure: SIGNED_OUT };
+    // It may come yet, and whoever orders again meanwhile would pay for both.
+    const isAwaited = past.isLate && msSince(past.sentAt) < LATEST_MS;
+    if (found.ok && found.value === null && isAwaited) return { ok: false, failure: UNREACHED };
     if (found.ok) await end(past, found.value !== null);
     return found;
   }
@@ -80,6 +88,10 @@ export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<
       await end(sent, result.ok);
       return result;
     }
+    if (isLateAnswer(result)) {
+      sent = { ...sent, isLate: true };
+      await noteSentOrder(sent, bucket);
+    }
     const [found] = await Promise.all([lookAgain(sent), rereading]);
     return found.ok && found.value !== null ? { ok: true, value: found.value } : result;
   }
@@ -101,6 +113,12 @@ export function orderName(account: SessionIdentityKey, key: string): string {
 
 function currentAccount(): SessionIdentityKey {
   return sessionIdentityKey(readSession());
+}
+
+function isLateAnswer(result: Result<unknown>): boolean {
+  if (result.ok) return false;
+  const { transport, status } = result.failure;
+  return transport === 'timeout' || GAVE_UP_WAITING.includes(status);
 }
 
 async function readWallet(force?: boolean): Promise<void> {

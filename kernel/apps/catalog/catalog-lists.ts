@@ -67,6 +67,7 @@ const unstarred = new Map<string, CatalogApp>();
 
 /** A star that the server has confirmed, in every list that shows the app. */
 export function noteFavorite(appId: string, favorite: boolean): void {
+  followStars();
   const known = CATALOG_SCOPES.flatMap((scope) => catalogApps(scope).get() ?? []);
   const app = known.find((other) => other.appId === appId) ?? unstarred.get(appId);
   if (app && !favorite) unstarred.set(appId, app);

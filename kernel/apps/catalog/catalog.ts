@@ -10,6 +10,7 @@ import {
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { Result } from '@/kernel/net/result';
 import { isSignedIn } from '@/kernel/session/session-settle';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { catalogApps, loadApps, noteFavorite, noteOwnApp } from './catalog-lists';
 import { underPresentId } from './merge-starters';
 
@@ -63,8 +64,10 @@ export async function setFavorite(
   appId: string,
   favorite: boolean,
 ): Promise<FavoritePreference | null> {
+  const bucket = workspaceCacheBucket();
   const kept = await sendFavorite(appId, favorite);
-  if (kept) noteFavorite(kept.appId, kept.favorite);
+  // The next account has stars of its own.
+  if (kept && stillCurrentWorkspace(bucket)) noteFavorite(kept.appId, kept.favorite);
   return kept;
 }
 

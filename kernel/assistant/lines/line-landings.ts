@@ -38,6 +38,13 @@ export function markAssistantLineStranded(id: string): void {
   if (tries === 1 || wasOversize) landings.emit();
 }
 
+/** Lines whose turn it is wait once more. */
+export function postponeAssistantLines(): void {
+  for (const id of [...stranded.keys()]) {
+    if (assistantLineRetryDue(id)) markAssistantLineStranded(id);
+  }
+}
+
 export function markAssistantLineOversize(id: string): void {
   if (oversize.has(id)) return;
   makeRoom(oversize);
@@ -67,6 +74,11 @@ export function resetAssistantLineLandings(): void {
 
 export function assistantLineRetryDue(id: string, now = Date.now()): boolean {
   return !oversize.has(id) && waitUntil(stranded.get(id)?.nextAt ?? now, now) === 0;
+}
+
+/** It was sent, and no answer has come. */
+export function isAssistantLineStranded(id: string): boolean {
+  return stranded.has(id);
 }
 
 /** In milliseconds; null when no line waits for another try. */

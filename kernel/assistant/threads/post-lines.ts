@@ -3,6 +3,7 @@ import {
   assistantLineRetryDue,
   clearAssistantLineStranded,
   forgetStrandedBut,
+  isAssistantLineStranded,
   isLocalAssistantLineId,
   markAssistantLineOversize,
   markAssistantLineStranded,
@@ -26,13 +27,16 @@ const landed = createLandedIds();
 export const landedLineId = landed.idOf;
 export const resetThreadPosts = landed.reset;
 
-/** Posts what was made on the device, one line after the other. Lines of chat turns stay here. */
-export function postUnsyncedLines(): Promise<void> {
+/**
+ * Posts what was made on the device, one line after the other. Lines of chat turns stay here. One whose answer got lost
+ * is posted again only where `repeats` says that the workspace lacks it: else it would be there twice, for good.
+ */
+export function postUnsyncedLines(repeats: boolean): Promise<void> {
   // All tabs hold the same lines: together they would post each of them several times, for good.
-  return inOneTab('assistant.lines', postLines);
+  return inOneTab('assistant.lines', () => postLines(repeats));
 }
 
-async function postLines(): Promise<void> {
+async function postLines(repeats: boolean): Promise<void> {
   const bucket = workspaceCacheBucket();
   const threads = await readStoredThreads();
   if (!stillCurrentWorkspace(bucket)) return;
@@ -40,7 +44,8 @@ async function postLines(): Promise<void> {
   for (const thread of THREAD_IDS) {
     for (const line of threads[thread]) {
       if (!isSignedIn() || !stillCurrentWorkspace(bucket)) return;
-      if (isLocalAssistantLineId(line.id)) await postLine(thread, line);
+      if (!isLocalAssistantLineId(line.id)) continue;
+      if (repeats || !isAssistantLineStranded(line.id)) await postLine(thread, line);
     }
   }
 }

@@ -1,5 +1,6 @@
 import {
   assistantLineNextRetryIn,
+  postponeAssistantLines,
   resetAssistantLineLandings,
 } from '@/kernel/assistant/lines/line-landings';
 import { isSignedIn } from '@/kernel/session/session-settle';
@@ -15,6 +16,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Before that nobody knows which lines the workspace has already. */
 let mayPost = false;
 let hasHydrated = false;
+/** The workspace has just been read: what it lacks has not arrived. */
+let mayRepeat = false;
 
 /** Keeps the conversations of an account in step with its workspace. */
 export const bindAssistantExtrasCloudSync = createOnce(() => {
@@ -41,16 +44,22 @@ export async function clearCurrentBucketAssistantExtras(): Promise<void> {
 
 async function hydrateThenPost(): Promise<void> {
   const bucket = workspaceCacheBucket();
+  // Something else that is written meanwhile must not send those along whose answer got lost.
+  mayPost = false;
   const threads = await hydrateAssistantExtrasFromWorkspace();
   if (!stillCurrentWorkspace(bucket)) return;
   hasHydrated = threads !== null;
+  mayRepeat = hasHydrated;
+  if (!hasHydrated) postponeAssistantLines();
   mayPost = true;
   await post(true);
 }
 
 const post = createSingleFlight(async () => {
   if (!mayPost || !isSignedIn()) return;
-  await postUnsyncedLines();
+  const repeats = mayRepeat;
+  mayRepeat = false;
+  await postUnsyncedLines(repeats);
   const wait = assistantLineNextRetryIn();
   clearTimeout(timer);
   // The answer alone may have been lost: a line that the workspace has is not posted a second time.

@@ -130,6 +130,47 @@ test('a line that was stored, but whose answer got lost, is not posted again', a
   expect([posts().length, shown()]).toEqual([1, ['ln-1']]);
 });
 
+test('… nor by what is written while the workspace is asked for it', async () => {
+  serve();
+  server.answer(PATH, {}, 504);
+  signInAs('ida');
+  await settle();
+  add(line('a-1', 'Once'));
+  await settle();
+  let answer = () => {};
+  const data = { items: [{ ...line('ln-1', 'Once'), threadId: 'chat' }], total: 1 };
+  server.responders.set(`${PATH}?limit=50`, async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return { body: { ok: true, data } };
+  });
+  await jest.advanceTimersByTimeAsync(1000);
+  add(line('c-a-1'));
+  await settle();
+  answer();
+  await settle();
+  expect([posts().length, shown()]).toEqual([1, ['ln-1', 'c-a-1']]);
+});
+
+test('… nor while nobody knows what the workspace has', async () => {
+  serve();
+  server.answer(PATH, {}, 504);
+  signInAs('eva');
+  await settle();
+  add(line('a-1', 'Once'));
+  await settle();
+  server.answer(`${PATH}?limit=50`, {}, 504);
+  await jest.advanceTimersByTimeAsync(1000);
+  add(line('c-a-1'));
+  await settle();
+  expect(posts().length).toBe(1);
+  serve(line('ln-1', 'Once'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  await settle();
+  expect([posts().length, shown()]).toEqual([1, ['ln-1', 'c-a-1']]);
+});
+
 test('a line that has left its thread is not waited for', async () => {
   serve();
   server.answer(PATH, {}, 500);

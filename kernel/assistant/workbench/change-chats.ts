@@ -46,8 +46,10 @@ async function isSafe(thread: AssistantThreadId, chat: readonly AssistantLine[])
 }
 
 export async function clearChats(): Promise<void> {
+  const bucket = workspaceCacheBucket();
   const threads = Object.values(await loadAssistantExtras());
   const archived = (await loadArchivedSessions()).map(({ lines }) => lines);
+  if (!stillCurrentWorkspace(bucket)) return;
   await noteClearedLines([...threads, ...archived].flat());
   await clearCurrentBucketAssistantExtras();
   await clearAllArchivedSessions();

@@ -1,4 +1,5 @@
 import { ask, askAsUser } from '@/kernel/net/ask';
+import { askForSure } from '@/kernel/net/ask-for-sure';
 import { type Result, valueOr } from '@/kernel/net/result';
 import {
   type CreationDraft,
@@ -53,7 +54,8 @@ export async function deleteCreationDraft(id: string): Promise<boolean> {
   const draftId = readDraftId(id);
   if (!draftId) return false;
   const call = { path: draftPath(draftId), method: 'delete' } as const;
-  return ask(call, (answer) => isRemovalOf(answer, draftId) || null).then(valueOr(false));
+  const read = (answer: unknown) => isRemovalOf(answer, draftId) || null;
+  return askForSure(call, read, true).then(valueOr(false));
 }
 
 function draftPath(draftId: string): string {

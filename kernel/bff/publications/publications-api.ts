@@ -1,4 +1,5 @@
 import { askAsUser } from '@/kernel/net/ask';
+import { askForSure } from '@/kernel/net/ask-for-sure';
 import { isFailure } from '@/kernel/net/envelope';
 import { numberOf, recordOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
@@ -44,7 +45,7 @@ export async function publishCreation(work: PublishableWork): Promise<Publicatio
   if (!body) return null;
   const jobId = work.jobId.trim();
   const headers = { 'Idempotency-Key': publishKey(jobId) };
-  const published = await askAsUser({ path: PUBLICATIONS_PATH, body, headers }, (answer) => {
+  const published = await askForSure({ path: PUBLICATIONS_PATH, body, headers }, (answer) => {
     const publication = parsePublication(unwrapPublications(answer));
     return publication && (publication.jobId ?? jobId) === jobId ? { ...publication, jobId } : null;
   });
@@ -59,7 +60,7 @@ export async function withdrawPublication(contentId: string): Promise<boolean> {
   const id = asId(contentId);
   if (!id) return false;
   const path = `${PUBLICATIONS_PATH}/${encodeURIComponent(id)}`;
-  return askAsUser({ path, method: 'delete' }, (body) => !isFailure(body) || null).then(
+  return askForSure({ path, method: 'delete' }, (body) => !isFailure(body) || null).then(
     valueOr(false),
   );
 }

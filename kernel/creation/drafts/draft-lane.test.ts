@@ -20,7 +20,9 @@ async function open(body: string) {
 
 test('a draft whose answer got lost is not kept twice', async () => {
   let posts = 0;
+  let isReadable = false;
   server.responders.set(CREATION_DRAFTS_PATH, ({ method }) => {
+    if (method === 'GET' && !isReadable) return { status: 504 };
     if (method === 'GET') return { body: { ok: true, data: { items: [draft] } } };
     posts += 1;
     return { status: 504, body: {} };
@@ -32,6 +34,8 @@ test('a draft whose answer got lost is not kept twice', async () => {
       await settle();
     });
   await press();
+  await press();
+  isReadable = true;
   await press();
   expect([posts, toasts().at(-1)]).toEqual([1, 'Draft saved']);
 });

@@ -75,9 +75,12 @@ export function useCreateDraftLane({
 
   async function saveNew(input: DraftInput) {
     if (unanswered.current === input.body) {
-      const { value } = await createDrafts.load(true);
+      const bucket = workspaceCacheBucket();
+      const { value, failure } = await createDrafts.load(true);
+      if (!stillCurrentWorkspace(bucket)) return null;
       const kept = value?.find(({ body: held }) => held === input.body);
-      if (kept) return kept;
+      // As long as nobody can tell, it is not saved a second time.
+      if (kept || failure) return kept ?? null;
     }
     const saved = await saveCreationDraft(input);
     unanswered.current = saved ? null : input.body;

@@ -59,6 +59,7 @@ async function askTwice(ask: () => Promise<CreationJob | null>): Promise<CreateJ
   let job = await ask();
   if (!job) {
     await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_MS));
+    if (!stillCurrentWorkspace(bucket)) return null;
     job = await ask();
   }
   return job && stillCurrentWorkspace(bucket) ? takeCreateJob(job) : null;

@@ -1,3 +1,4 @@
+import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { clearSession } from '@/kernel/session/session-store';
@@ -63,4 +64,19 @@ test('a work whose job has been deleted is published again with all that its pub
   expect(toasts().at(-1)).toBe(texts.published);
   const sent = server.received.findLast(({ method }) => method === 'POST');
   expect(sent?.body).toMatchObject({ kind: 'manga', summary: 'Mine', ...made });
+});
+
+test('an "Undo" that still reads the work does not publish it under the next account', async () => {
+  signInAs('dana');
+  answerList(live('a', { summary: 'Mine' }));
+  await loadPublications();
+  await withdrawWithUndo({ jobId: 'a', title: 'A' }, texts);
+  server.responders.set(`${CREATION_JOBS_PATH}/a`, () => {
+    signInAs('emil');
+    return { status: 404 };
+  });
+  lastToast()?.action?.onPress();
+  await settle();
+  await settle();
+  expect(server.received.filter(({ method }) => method === 'POST')).toEqual([]);
 });

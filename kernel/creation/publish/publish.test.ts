@@ -69,6 +69,18 @@ test('a work is published once, and withdrawn under its content id', async () =>
   expect(asked('DELETE')).toBe(1);
 });
 
+test('a work whose answer got lost is public, and nobody reads that it failed', async () => {
+  signInAs('ana');
+  const row = { content_id: 'c1', job_id: 'j1', title: 'A', status: 'published' };
+  const keys: unknown[] = [];
+  server.responders.set(PUBLICATIONS_PATH, ({ headers }) => {
+    keys.push(headers['Idempotency-Key']);
+    return keys.length === 1 ? { status: 504 } : { body: { ok: true, data: row } };
+  });
+  expect(await publishWork(work('j1'))).toBe('published');
+  expect(keys).toEqual(['publish-j1', 'publish-j1']);
+});
+
 test.each([
   ['a running work', { status: 'running' }, 'need-finished', 'idle'],
   ['a work whose publication was withdrawn', {}, 'failed', 'failed'],

@@ -612,7 +612,7 @@ export const de: LocaleCopy = {
   },
   create: {
     tab: 'Erstellen',
-    title: 'Was soll es werden?',
+    title: 'Was wird es?',
     subtitle: 'Ein paar Worte genügen',
     kicker: 'Studio',
     modeCreate: 'Erstellen',

@@ -605,7 +605,7 @@ export const no: LocaleCopy = {
     title: 'Hva blir det?',
     subtitle: 'Noen få ord holder',
     kicker: 'Studio',
-    modeCreate: 'Lag',
+    modeCreate: 'Opprett',
     modeHistory: 'Historikk',
     historyTitle: 'Historikken din',
     historySub: 'Alt du har laget',

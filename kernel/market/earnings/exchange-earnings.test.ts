@@ -10,16 +10,18 @@ const [plus, pro] = VIP_EXCHANGE_TIERS;
 const exchanges = () => server.received.filter(({ path }) => path.endsWith('exchange-vip')).length;
 const isLeft = () => myEarnings.get().value?.availableBalance;
 
+let total = 0;
 let available = 0;
 let answers: 'yes' | 'lost';
 
 beforeEach(() => {
+  total = 4000;
   available = 4000;
   answers = 'yes';
   server.answer(`${CREDITS}/balance`, { balance: 5 });
   server.answer(MEMBERSHIP_PATH, { tier: 'free' });
   server.responders.set(`${CREDITS}/creator-earnings`, () => ({
-    body: { total_earned_credits: 4000, available_balance: available },
+    body: { total_earned_credits: total, available_balance: available },
   }));
   server.responders.set(`${CREDITS}/exchange-vip`, () => {
     available -= plus.cost;
@@ -65,10 +67,13 @@ test('after a lost answer nothing is exchanged before it is known what became of
   expect(await exchangeEarnings(plus)).toMatchObject({ ok: false, failure: { reason: 'offline' } });
   expect(await exchangeEarnings(pro)).toMatchObject({ ok: false, failure: { reason: 'offline' } });
   if (reader) server.responders.set(`${CREDITS}/creator-earnings`, reader);
+  // The apps go on earning meanwhile.
+  total += 500;
+  available += 500;
   // It says what has been exchanged, which is not what was pressed now.
   expect(await exchangeEarnings(pro)).toEqual({
     ok: true,
     value: { kind: 'exchanged', option: plus },
   });
-  expect([isLeft(), exchanges()]).toEqual([3010, 1]);
+  expect([isLeft(), exchanges()]).toEqual([3510, 1]);
 });

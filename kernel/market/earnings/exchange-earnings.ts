@@ -1,3 +1,4 @@
+import type { CreatorEarnings } from '@/kernel/bff/credits/creator-earnings';
 import { askVipExchange } from '@/kernel/bff/credits/spend-credits';
 import type { MembershipTier } from '@/kernel/bff/membership';
 import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
@@ -25,7 +26,7 @@ export const EXCHANGE_KEY = 'vip-exchange';
 /** Turns what was earned into a month of membership. */
 export function exchangeEarnings(option: VipExchangeTier): Promise<Result<ExchangeOutcome>> {
   const bucket = workspaceCacheBucket();
-  const shown = myEarnings.get().value?.availableBalance ?? 0;
+  const { value: shown } = myEarnings.get();
   return spendOnce<ExchangeOutcome>({
     key: EXCHANGE_KEY,
     async order(note) {
@@ -38,13 +39,13 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       const { membershipTier: held } = walletStore.get();
       const available = value.availableBalance;
       // Another tab was faster, and this one had not heard of it.
-      if (isExchanged(shown, available)) {
+      if (shown && isExchanged(spentOf(shown), value)) {
         const done = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === held) ?? option;
         return { ok: true, value: { kind: 'exchanged', option: done } };
       }
       if (isStepDown(option, held)) return { ok: true, value: { kind: 'lower', held } };
       if (available < option.cost) return { ok: true, value: { kind: 'short', available } };
-      await note({ tier: option.tier, available });
+      await note({ tier: option.tier, spent: spentOf(value) });
       const result = await askVipExchange(option.tier);
       if (!result.ok) return result;
       const { remainingCredits } = result.value;
@@ -57,16 +58,20 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       const { value, failure } = await myEarnings.load(true);
       if (failure) return { ok: false, failure };
       const ordered = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === textOf(before, 'tier'));
-      const isDone =
-        value && isExchanged(numberOf(before, 'available') ?? 0, value.availableBalance);
+      const spent = numberOf(before, 'spent');
+      const isDone = value && spent !== null && isExchanged(spent, value);
       return { ok: true, value: ordered && isDone ? { kind: 'exchanged', option: ordered } : null };
     },
   });
 }
 
-/** Earnings only grow, but for that. */
-function isExchanged(before: number, after: number): boolean {
-  return before - after >= VIP_EXCHANGE_TIERS[0].cost;
+/** Not what is left: the apps may have earned as much again since. */
+function spentOf({ totalEarnedCredits, availableBalance }: CreatorEarnings): number {
+  return totalEarnedCredits - availableBalance;
+}
+
+function isExchanged(spentBefore: number, now: CreatorEarnings): boolean {
+  return spentOf(now) - spentBefore >= VIP_EXCHANGE_TIERS[0].cost;
 }
 
 export function isStepDown({ tier }: VipExchangeTier, held: MembershipTier): boolean {

@@ -4,7 +4,11 @@ import { parseJson } from '@/kernel/net/parse-json';
 import { type OrderItem, readOrderItem } from '@/kernel/payments/orders/order-item';
 import { getKv, listKv } from '@/kernel/storage/kv-store';
 import type { GuestGain } from '@/kernel/wallet/guest-entitlement';
-import { stillCurrentWorkspace, type WorkspaceBucket } from '@/kernel/workspace/bucket';
+import {
+  GUEST_BUCKET,
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+} from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 /** "web" is the pay gateway's own page. */
@@ -32,13 +36,21 @@ export const openPayments = createKeptRecord<readonly OpenPayment[]>({
   parse: readPayments,
 });
 
-/** False when the device can't say what it holds: nobody would find the payment again. */
+/**
+ * False when nobody would find the payment again: the device can't say what it holds, or keeps nothing of a guest's, of
+ * which no server knows.
+ */
 export async function noteOpenPayment(
   payment: OpenPayment,
   owner: WorkspaceBucket,
 ): Promise<boolean> {
   const withIt = (payments: readonly OpenPayment[]) => [payment, ...payments].slice(0, MOST_KEPT);
-  return (await openPayments.change(withIt, { bucket: owner, tellUser: false })) !== null;
+  let isKept = false;
+  const onLanded = (landed: boolean) => {
+    isKept = landed;
+  };
+  const noted = await openPayments.change(withIt, { bucket: owner, tellUser: false, onLanded });
+  return noted !== null && (isKept || owner !== GUEST_BUCKET);
 }
 
 export async function dropOpenPayment(id: string, owner: WorkspaceBucket): Promise<void> {

@@ -7,6 +7,9 @@ import type { OpenPayment } from './open-payments';
 /** What the inquiry makes of a cashier that gave no answer, or none that can be understood. */
 const NO_ANSWER = /^(NETWORK_ERROR|INQUIRY_FAILED|UNKNOWN|HTTP_\d+)$/;
 
+/** With which the gateway says that nobody has paid. */
+const NOT_PROVEN = 400;
+
 /** "unknown" may still be paid: the cashier was not reached, or the money is on its way. */
 type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
 
@@ -32,7 +35,9 @@ async function askGatewayStatus(id: number): Promise<PaymentStatus> {
   const sessionId = order.intent?.sessionId;
   if (isSettledStatus(order.status) || !sessionId) return paidWhen(isSettledStatus(order.status));
   const confirmed = await askGatewayConfirm(id, JSON.stringify({ sessionId }));
-  return paidWhen(confirmed.ok && isSettledStatus(confirmed.value.status));
+  if (confirmed.ok) return paidWhen(isSettledStatus(confirmed.value.status));
+  // Who has paid must not be given up because the gateway was out of reach.
+  return confirmed.failure.status === NOT_PROVEN ? 'unpaid' : 'unknown';
 }
 
 function paidWhen(isPaid: boolean): PaymentStatus {

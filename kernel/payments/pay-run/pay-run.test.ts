@@ -166,7 +166,16 @@ test('whoever has taken the place of the buyer is not led to the cashier of the 
   await settle();
   expect(app.run.get().ticket).toBeNull();
   await app.press();
-  expect(orders()).toBe(2);
+  expect([orders(), mockOpened.length]).toEqual([2, 2]);
+
+  // While the press still asks after the payment.
+  server.responders.set(STATUS_PATH, () => {
+    app.signInAs('cleo');
+    return { body: { status: 'success', paymentStatus: 'unpaid', statusDetail: 'open' } };
+  });
+  await app.press();
+  await settle();
+  expect([orders(), mockOpened.length]).toEqual([2, 2]);
 });
 
 test('a payment that the device can’t keep is told, and arrives with a later press', async () => {
@@ -174,6 +183,7 @@ test('a payment that the device can’t keep is told, and arrives with a later p
   await app.press();
   cashierSays('paid');
   device.refuses = (operation, key) => operation === 'write' && key.includes('guest.entitlement');
+  await app.press();
   await app.press();
   expect([app.toasts().at(-1), app.finish.mock.calls.length]).toEqual([
     'This checkout could not be completed. Please try again shortly.',
@@ -184,6 +194,19 @@ test('a payment that the device can’t keep is told, and arrives with a later p
   expect([app.wallet().computeBalance, app.finish.mock.calls.length, orders()]).toEqual([
     18_750, 1, 1,
   ]);
+});
+
+test('a guest is not led to a cashier when the device would forget the payment with the app', async () => {
+  const app = await start();
+  device.refuses = (operation, key) => operation === 'write' && key.startsWith('orvanta.pay.open');
+  await app.press();
+  expect([mockOpened, app.run.get().ticket]).toEqual([[], null]);
+  expect(app.toasts().at(-1)).toContain('could not be completed');
+  // Of an account's payments the server knows.
+  app.signInAs('ana');
+  await settle();
+  await app.press();
+  expect(mockOpened).toEqual([PAGE]);
 });
 
 test('who signs in before paying is told where it is, and has it as a guest again', async () => {

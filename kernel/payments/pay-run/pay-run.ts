@@ -135,6 +135,8 @@ export function createPayRun(): PayRun {
     const isPaid = await ticket.isPaid();
     if ((isPaid && (await land(ticket, press))) || shown !== press.showing) return;
     if (isPaid) return tellFailure('not_kept');
+    // Dropped meanwhile: whoever has signed in since would pay for the one before.
+    if (state.get().ticket !== ticket) return;
     const { hold } = textsNow(PAY_MODULE_TEXTS);
     showToast(hold.webPending);
     if (!(await ticket.open())) showToast(hold.webOpenFailed, { type: 'error' });

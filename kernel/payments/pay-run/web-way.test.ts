@@ -1,3 +1,4 @@
+import { askPaymentStatus } from '@/kernel/payments/landing/payment-status';
 import { clearSession } from '@/kernel/session/session-store';
 import { currentChromeSheet, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { server } from '@/testing/fake-server';
@@ -57,4 +58,17 @@ test("the gateway's page takes the payment, and the next press settles it", asyn
   expect(finish).toHaveBeenCalledTimes(1);
   expect(toasts().at(-1)).toContain('Order 9');
   expect(server.received.filter(({ path }) => path === ORDERS)).toHaveLength(1);
+});
+
+test.each([
+  [400, 'unpaid'],
+  [500, 'unknown'],
+  [401, 'unknown'],
+])('a confirmation that ends with %d leaves the payment %s', async (status, payment) => {
+  signInAs('bea');
+  const intent = { checkoutUrl: 'https://pay.example/8', sessionId: 's8' };
+  const order = { id: 8, out_trade_no: 'OT-8', status: 'created', product_id: 'credits.1000' };
+  server.answer(`${ORDERS}/8`, { ...order, intent });
+  server.answer(`${ORDERS}/8/confirm`, { error: 'verify_failed' }, status);
+  expect(await askPaymentStatus({ cashier: 'web', id: '8' })).toBe(payment);
 });

@@ -7,15 +7,16 @@ const MOST_NOTED = 20;
 
 /**
  * Hands over what a guest has bought: once the store knows that it was handed over, since it names the purchase again
- * until then. False when the store was not reached.
+ * until then. False when the store was not reached, or must not hear of it yet: the device can't keep the purchase.
  */
 export async function handToGuest(purchase: StorePurchase): Promise<boolean> {
   const { token, productId } = purchase;
-  await guestEntitlement.change((held) => {
+  const isNoted = await guestEntitlement.change((held) => {
     if (held.purchases.some((known) => known.token === token)) return held;
     const noted = { token, productId: gatewayProductId(productId), isGranted: false };
     return { ...held, purchases: [...held.purchases, noted].slice(-MOST_NOTED) };
   });
+  if (!isNoted) return false;
   try {
     await purchase.finish();
   } catch {

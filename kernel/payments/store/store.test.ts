@@ -1,4 +1,5 @@
 import type { StoreRestoreResult } from '@/kernel/payments/checkout-result';
+import { device } from '@/testing/fake-device';
 import { endApp, leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { billing as mockBilling, store, tellPurchase } from '@/testing/fake-store';
@@ -159,6 +160,20 @@ test.each(['works', 'fails', 'lost'] as const)(
     expect(shown()).toEqual([]);
   },
 );
+
+test('the store goes on naming what a guest has bought as long as the device can’t keep it', async () => {
+  const app = await start();
+  device.refuses = (operation, key) => operation === 'write' && key.includes('guest.entitlement');
+  expect(await app.buy()).toEqual(PENDING);
+  leaveFor(1000);
+  await settle();
+  expect(store.finished).toEqual([]);
+  device.refuses = () => false;
+  const next = await start();
+  leaveFor(1000);
+  await settle();
+  expect([next.wallet().computeBalance, store.finished]).toEqual([5500, ['t1']]);
+});
 
 test('a guest has it once, also where the store has mislaid the purchase for a while', async () => {
   const app = await start();

@@ -98,13 +98,21 @@ test('an answer that got lost does not keep the data of an account that is gone'
   expect(keysOfAna()).toEqual([]);
 });
 
-test('somebody who has signed in meanwhile stays', async () => {
-  await startAsAna();
-  server.responders.set(DELETE, () => {
-    signInAs('ben');
-    return { body: { ok: true } };
-  });
-  await deleteAccount();
-  expect(readSession()).toMatchObject({ userId: 'ben' });
-  expect(keysOfAna()).toEqual([]);
-});
+test.each(['a yes', 'no answer'])(
+  'somebody who signs in before %s keeps their account',
+  async (end) => {
+    await startAsAna();
+    let asked = 0;
+    server.responders.set(DELETE, () => {
+      asked += 1;
+      signInAs('ben');
+      if (end === 'no answer') throw new TypeError('Network request failed');
+      return { body: { ok: true } };
+    });
+    await deleteAccount();
+    expect(asked).toBe(1);
+    expect(readSession()).toMatchObject({ userId: 'ben' });
+    expect(keysOfAna().length > 0).toBe(end === 'no answer');
+    expect(lastToast()?.message).not.toMatch(/is deleted|could not be completed/);
+  },
+);

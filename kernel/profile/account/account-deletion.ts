@@ -44,20 +44,27 @@ export async function deleteAccount(): Promise<void> {
   // Taken now: somebody else may be signed in when the answer comes.
   const bucket = workspaceCacheBucket();
   try {
-    const answer = await askForSure();
+    const answer = await askForSure(bucket);
     if (answer.ok) await leaveNothing(bucket);
-    else tellFailure(answer.failure);
+    else if (!isSomebodyElse(bucket)) tellFailure(answer.failure);
   } finally {
     running.set(false);
   }
 }
 
+/** Somebody else has signed in, who must not read that "your account" is deleted. */
+function isSomebodyElse(bucket: WorkspaceBucket): boolean {
+  return isSignedIn() && !stillCurrentWorkspace(bucket);
+}
+
 /** When no answer came the account may be gone all the same: then the server doesn't know any more who asks again. */
-async function askForSure(): Promise<Result<true>> {
+async function askForSure(bucket: WorkspaceBucket): Promise<Result<true>> {
   const { value: profile, failure } = profileStore.get();
   const wasKnown = profile !== null && failure === null;
   const first = await askToDeleteAccount();
   if (first.ok || first.failure.reason !== 'offline') return first;
+  // Whoever is there by now would lose their own account.
+  if (!stillCurrentWorkspace(bucket)) return first;
   const second = await askToDeleteAccount();
   const isGone = wasKnown && !second.ok && second.failure.status === 401;
   return isGone ? { ok: true, value: true } : second;
@@ -75,6 +82,7 @@ async function leaveNothing(bucket: WorkspaceBucket): Promise<void> {
   const report = await clearAccountShelves(bucket).catch(() => null);
   await purgeAllAccountLocalData(bucket);
   if (stillCurrentWorkspace(bucket)) writeSession(createGuestSession());
+  if (isSomebodyElse(bucket)) return;
   tellDone(report && shelvesHeldOnDevice(report));
   closeChromeSheet();
 }

@@ -36,6 +36,20 @@ test('what was sent leaves a receipt in place of the draft', async () => {
   expect(await references()).toEqual(['FB-1A']);
 });
 
+test('what is sent again because no answer came goes out under its first key', async () => {
+  signInAs('eva');
+  const keys: unknown[] = [];
+  const statuses = [504, 200, 200];
+  server.responders.set(FEEDBACK_PATH, ({ headers }) => {
+    keys.push(headers['Idempotency-Key']);
+    return { status: statuses.shift(), body: { reference: 'FB-1' } };
+  });
+  const sent = [];
+  for (const _ of [1, 2, 3]) sent.push(await sendFeedback(idea, () => true));
+  expect(sent).toEqual([false, true, true]);
+  expect([keys[0] === keys[1], keys[1] === keys[2]]).toEqual([true, false]);
+});
+
 test('the last ten receipts are kept, each once', async () => {
   device.values.set('orvanta.feedback.receipt.u.dan', JSON.stringify({ reference: 'FB-0' }));
   signInAs('dan');

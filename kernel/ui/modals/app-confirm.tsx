@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -43,6 +44,15 @@ export function AppConfirm({
 }: AppConfirmProps) {
   const { common } = useTexts();
   const asked = useQuestion(visible, { title, body, confirmLabel, alternates });
+
+  // What an account was asked, the next one must not answer. Who signs in halfway through goes on.
+  const leave = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!visible) return;
+    return subscribeAccountChange((_session, before) => {
+      if (before.kind !== 'guest') leave();
+    });
+  }, [visible]);
 
   return (
     <AppSheet

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clearStage } from '@/kernel/stage/stage';
 import { pass, renderInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { askUser, UserQuestionHost } from './ask-user';
 
 const answers = [
@@ -51,6 +52,20 @@ test('a question ends with the screen, and when whoever asked takes it back', as
   expect(await Promise.all(withdrawn)).toEqual([null, null]);
   await pass(600);
   expect(screen.queryByText('Again?')).toBeNull();
+});
+
+test('who signs in goes on with a question, and the next account is not asked it', async () => {
+  await renderInApp(<UserQuestionHost />);
+  const questions = [
+    await ask({ title: 'Delete it?', answers }),
+    await ask({ title: 'Sure?', answers }),
+  ];
+  await act(async () => signInAs('ana'));
+  await pass(400);
+  expect(screen.getByText('Delete it?')).toBeTruthy();
+  await act(async () => signInAs('ben'));
+  expect(await Promise.all(questions.map(({ answer }) => answer))).toEqual([null, null]);
+  await pass(600);
 });
 
 test('a yes to what a page has brought up counts once it can have been read', async () => {

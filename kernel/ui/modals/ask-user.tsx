@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
+import { createOnce } from '@/kernel/signals/single-flight';
 import { useValue } from '@/kernel/signals/use-value';
 import { StageHeld } from '@/kernel/stage/stage-depth';
 import { useStageGuest } from '@/kernel/stage/stage-guest';
@@ -46,6 +48,15 @@ let waiting: AskedQuestion[] = [];
 let pause: ReturnType<typeof setTimeout> | null = null;
 let lastId = 0;
 
+/** What an account was asked, the next one must not answer. Who signs in halfway through goes on. */
+const follow = createOnce(() =>
+  subscribeAccountChange((_session, before) => {
+    if (before.kind === 'guest') return;
+    for (const { dismiss } of [...waiting]) dismiss();
+    asked.get()?.dismiss();
+  }),
+);
+
 /**
  * Asks from anywhere, over whatever is in front; one question after the other. Resolves to the value of the answer, or
  * to null when the user closed the question or went elsewhere.
@@ -53,6 +64,7 @@ let lastId = 0;
 export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | null> {
   const { title, body, answers, isUncalled = false, until } = question;
   if (until?.aborted) return Promise.resolve(null);
+  follow();
   return new Promise((resolve) => {
     lastId += 1;
     const settle = (value: Value | null) => {

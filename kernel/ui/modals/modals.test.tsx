@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { tellConnection } from '@/testing/fake-connection';
 import { pass, renderInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { AppConfirm } from './app-confirm';
 import { centerBodyHeight, centerPanelWidth, previewHeight } from './center-geometry';
 import { ImagePreviewModal } from './image-preview-modal';
@@ -27,6 +28,15 @@ test('a question keeps its words while it slides out, though its owner has forgo
   expect(screen.getByText('For good')).toBeTruthy();
   await pass(400);
   expect(screen.queryByText('For good')).toBeNull();
+});
+
+test('what an account was asked is not left for the next one to answer', async () => {
+  const onClose = jest.fn();
+  await renderInApp(<AppConfirm visible title="Buy it?" onConfirm={nothing} onClose={onClose} />);
+  await act(async () => signInAs('ana'));
+  expect(onClose).not.toHaveBeenCalled();
+  await act(async () => signInAs('ben'));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a picture that failed is tried again after its address has changed, or the network is back', async () => {

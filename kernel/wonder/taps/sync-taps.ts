@@ -22,7 +22,8 @@ function createSync(
     const ids = await keep(id, on);
     const isTaken = Object.hasOwn(ids, id.trim()) === on && stillCurrentWorkspace(bucket);
     if (!isTaken) return null;
-    void posts(id, () => post(id, on));
+    // One that waits for another must not go out in the name of the next account.
+    void posts(id, async () => stillCurrentWorkspace(bucket) && post(id, on));
     return ids;
   };
 }

@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { lastToast, toasts } from '@/testing/toasts';
 import { loadWonderFollows } from './likes-and-follows';
+import { syncWonderFollow } from './sync-taps';
 import { useWonderTaps, WONDER_FOLLOWS } from './use-taps';
 
 const PATH = '/api/v1/wonder/users/mira/follow';
@@ -40,4 +42,19 @@ test('what the device has not taken is neither told as done nor posted', async (
   expect(toasts()).toEqual([expect.not.stringMatching('Done')]);
   expect(result.current.ids).toEqual(before);
   expect(server.received).toEqual([]);
+});
+
+test('what still waits to be told when the account changes is not told as the next one', async () => {
+  signInAs('ana');
+  let answer = () => {};
+  const waits = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  server.responders.set(PATH, () => waits.then(() => ({ body: { ok: true } })));
+  await syncWonderFollow('mira', true);
+  await syncWonderFollow('mira', false);
+  signInAs('ben');
+  await act(async () => answer());
+  await pass(50);
+  expect(posted()).toEqual([true]);
 });

@@ -103,6 +103,23 @@ test('nothing of a stopped turn, or of one before a reset, is applied any more',
   expect(shown()).toEqual(['Three', ':error']);
 });
 
+test('what a port still says after its answer reaches neither the line nor the next try', async () => {
+  const { session, shown, request } = openChat();
+  const first = session.send('One');
+  const old = request();
+  old.onDelta?.('Half');
+  old.settle(failure);
+  await first;
+  old.onDelta?.(' late');
+  expect(shown()).toEqual(['One', 'Half:error']);
+  const again = session.retry();
+  request().onDelta?.('Whole');
+  old.onDelta?.(' later');
+  expect(shown()).toEqual(['One', 'Whole:pending']);
+  request().settle(answer('Whole'));
+  await again;
+});
+
 test.each([
   ['without a port', undefined],
   ['with one that fails at once', { send: () => JSON.parse('?') }],

@@ -80,6 +80,8 @@ export function createChatSession(options: ChatSessionOptions): ChatSession {
     const result = await askTurn(port, messages, {
       signal: turn.controller.signal,
       onText(text) {
+        // A port may go on after it has answered, and the line may be asked for again by then.
+        if (running !== turn) return;
         changeLine(replyId, (line) => ({ ...line, text }));
         news.emit(getState());
       },

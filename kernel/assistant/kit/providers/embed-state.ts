@@ -47,6 +47,13 @@ export function useAssistantEmbedState({
   const [handed, setHanded] = useState(EMPTY);
   const isOpen = given ?? held;
 
+  // A host that holds it may close it without a word. What it was opened with must not be asked again the next time.
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    if (!isOpen) setHanded((now) => ({ ...now, seed: '', context: null }));
+  }
+
   function change(next: boolean, news: Partial<typeof EMPTY> = {}): void {
     setHanded((now) => ({ ...(next ? now : EMPTY), seed: '', context: null, ...news }));
     setHeld(next);

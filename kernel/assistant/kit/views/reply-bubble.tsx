@@ -49,7 +49,7 @@ export function AssistantReplyBubble({
 }
 
 function ReplyContent({
-  line: { id, kind, text },
+  line: { id, kind, text, blocks },
   principleItems,
 }: Pick<ReplyBubbleProps, 'line' | 'principleItems'>) {
   const copy = useAssistantCopy();
@@ -58,5 +58,5 @@ function ReplyContent({
     const items = principleItems ?? assistantPrinciples(copy);
     if (items.length > 0) return <AssistantPrincipleCard title={text} items={items} />;
   }
-  return <AppText>{text}</AppText>;
+  return <AppText>{blocks ? plainTextOf(text) : text}</AppText>;
 }

@@ -19,11 +19,14 @@ const inEnglish = {
 
 const LINE: AssistantLine = { id: 'a-1', role: 'assistant', kind: 'text', text: 'Hi', stamp: '' };
 
+const BLOCKS: AssistantLine['blocks'] = [{ type: 'card', title: 'Trip', summary: 'Three days' }];
+
 test.each<[Partial<AssistantLine>, object, string]>([
   [{ kind: 'notice', id: 'notif-3' }, {}, enAssistantCopy.assistant.notifThreeBody],
   [{ kind: 'notice' }, {}, enAssistantCopy.assistant.notifOneBody],
   [{ kind: 'principles' }, {}, enAssistantCopy.assistant.principleOne],
   [{ kind: 'principles' }, { principleItems: [] }, 'Hi'],
+  [{ text: JSON.stringify({ blocks: BLOCKS }), blocks: BLOCKS }, {}, 'Trip · Three days'],
 ])('a reply %j shows what belongs to it', async (line, inputs, expected) => {
   await render(<AssistantBubble line={{ ...LINE, ...line }} {...inputs} />, inEnglish);
   expect(screen.getByText(expected)).toBeVisible();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import {
   type AssistantFeaturePatch,
@@ -14,6 +15,7 @@ import { AssistantHeader } from '@/kernel/assistant/kit/views/assistant-header';
 import { MessagePreviewSheet } from '@/kernel/assistant/kit/views/message-preview-sheet';
 import { AssistantSectionRail } from '@/kernel/assistant/kit/views/section-rail';
 import { AssistantChipRail } from '@/kernel/assistant/kit/views/thread-rail';
+import { type Cell, createCell } from '@/kernel/signals/cell';
 import { AssistantConversationPane, type ConversationInputs } from './conversation-pane';
 import {
   type DestinationOptions,
@@ -44,11 +46,12 @@ export interface AssistantWorkbenchProps extends ViewProps {
 /** The whole assistant in one view, which fills its parent. */
 export function AssistantWorkbench({ features, preset, ...view }: AssistantWorkbenchProps) {
   const { identityKey } = useAssistantRuntime();
+  const [sentSeed] = useState(() => createCell(''));
   return (
     <AssistantFeaturesProvider features={features} preset={preset}>
       <AssistantToastProvider>
         {/* Nothing of one account is left for the next. */}
-        <AssistantWorkbenchView key={identityKey} {...view} />
+        <AssistantWorkbenchView key={identityKey} {...view} sentSeed={sentSeed} />
       </AssistantToastProvider>
     </AssistantFeaturesProvider>
   );
@@ -56,6 +59,7 @@ export function AssistantWorkbench({ features, preset, ...view }: AssistantWorkb
 
 function AssistantWorkbenchView({
   seed,
+  sentSeed,
   autoSend,
   onClose,
   railItems,
@@ -65,7 +69,7 @@ function AssistantWorkbenchView({
   renderTool,
   onSubmitFeedback,
   ...conversation
-}: ViewProps) {
+}: ViewProps & { sentSeed: Cell<string> }) {
   const features = useAssistantFeatures();
   const { renderPreview } = useAssistantSlots();
   const styles = stylesOf(useAssistantTheme());
@@ -80,6 +84,7 @@ function AssistantWorkbenchView({
   const railThread = isAssistantThreadId(item?.id) && isThreadRailItem(item) ? item.id : undefined;
   const vm = useAssistantWorkbench({
     seed,
+    sentSeed,
     autoSend,
     railThread,
     onThread: items && setValue,

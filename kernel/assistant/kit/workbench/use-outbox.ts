@@ -2,11 +2,13 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AssistantEmbedContext } from '@/kernel/assistant/kit/providers/embed-state';
 import { useAssistantRuntime } from '@/kernel/assistant/kit/providers/runtime';
 import { readSeed } from '@/kernel/assistant/lines/line-makers';
-import { createCell } from '@/kernel/signals/cell';
+import { type Cell, createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
 
 interface OutboxOptions {
   seed: unknown;
+  /** The seed that went out, or none. It outlives the workbench: the next account must not ask it again. */
+  sentSeed: Cell<string>;
   autoSend: boolean;
   /** A turn may begin. */
   isFree: boolean;
@@ -31,6 +33,7 @@ interface Waiting {
  */
 export function useOutbox({
   seed: given,
+  sentSeed,
   autoSend,
   isFree,
   onAsk,
@@ -42,7 +45,7 @@ export function useOutbox({
   const { subscribeSend } = useAssistantRuntime();
   // Cells and not states: it must be known at once that a text was taken.
   const [queue] = useState(() => createCell<readonly Waiting[]>([]));
-  const [taken] = useState(() => createCell(''));
+  const [taken] = useState(() => createCell(sentSeed.get()));
   const [heard] = useState(() => createCell(''));
   const waiting = useValue(queue);
   const seed = readSeed(given);
@@ -53,6 +56,7 @@ export function useOutbox({
   const takeSeed = useEffectEvent(() => {
     if (seed === taken.get()) return;
     taken.set(seed);
+    sentSeed.set('');
     // What was asked of the embed is its seed as well.
     if (seed === '' || seed === asked) return;
     if (autoSend) enqueue(seed);
@@ -88,6 +92,7 @@ export function useOutbox({
     const [next, ...rest] = queue.get();
     if (!next || !isFree) return;
     queue.set(rest);
+    if (next.text === seed) sentSeed.set(seed);
     if (next.isTyped) onSend(next.text);
     else onAsk(next.text);
   });

@@ -30,12 +30,15 @@ import {
 import { knownDemoAppId } from '@/kernel/assistant/send/demo-command';
 import { useHistoryView } from '@/kernel/assistant/workbench/use-history-view';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import type { Cell } from '@/kernel/signals/cell';
 import { useOutbox } from './use-outbox';
 import { useWorkbenchTurns } from './use-workbench-turns';
 
 export interface WorkbenchOptions {
   /** A first text: it stands in the composer, or goes out by itself with `autoSend`. */
   seed?: string;
+  /** See `useOutbox`. */
+  sentSeed: Cell<string>;
   autoSend?: boolean;
   /** What the host's rail has led to. */
   railThread?: AssistantThreadId;
@@ -48,6 +51,7 @@ export type AssistantWorkbenchModel = ReturnType<typeof useAssistantWorkbench>;
 /** All that a workbench shows and does. Another account needs another one. */
 export function useAssistantWorkbench({
   seed,
+  sentSeed,
   autoSend = false,
   railThread,
   onThread,
@@ -108,6 +112,7 @@ export function useAssistantWorkbench({
 
   const waiting = useOutbox({
     seed,
+    sentSeed,
     autoSend,
     isFree: ready && state.running === null,
     onAsk(text) {

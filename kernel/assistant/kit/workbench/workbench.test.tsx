@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import {
   AssistantEmbedContext,
   type AssistantEmbedState,
@@ -14,6 +14,7 @@ import type { AssistantPersistence } from '@/kernel/assistant/kit/providers/runt
 import type { ChatMessage, ChatResult, ChatSendOptions } from '@/kernel/bff/chat/chat-result';
 import type { AssistantExtras, AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { type Broadcast, createBroadcast } from '@/kernel/signals/broadcast';
+import { createCell } from '@/kernel/signals/cell';
 import { settle } from '@/testing/settle';
 import { useAssistantWorkbench, type WorkbenchOptions } from './use-workbench';
 
@@ -70,13 +71,17 @@ function Host({ state, children, ...runtime }: HostProps) {
 }
 
 /** As the panel does, from what the embed was opened with. */
-function useOpenedWorkbench(options: WorkbenchOptions) {
+function useOpenedWorkbench(options: Partial<WorkbenchOptions>) {
   const { seed } = useAssistantEmbed();
-  return useAssistantWorkbench({ seed, ...options });
+  const [sentSeed] = useState(() => createCell(''));
+  return useAssistantWorkbench({ seed, sentSeed, ...options });
 }
 
 /** A workbench in a host that keeps `stored`, and whose answers the test gives. */
-async function openWorkbench(options: WorkbenchOptions = {}, load = async () => threadsWith(OLD)) {
+async function openWorkbench(
+  options: Partial<WorkbenchOptions> = {},
+  load = async () => threadsWith(OLD),
+) {
   const asked: Asked[] = [];
   const saved: AssistantExtras[] = [];
   const persist: AssistantPersistence = { load, save: (threads) => void saved.push(threads) };

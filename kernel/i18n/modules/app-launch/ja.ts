@@ -2,10 +2,10 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { APP_LAUNCH_TEXTS } from './en';
 
 export const appLaunch: TextsOf<typeof APP_LAUNCH_TEXTS> = {
-  defaultTitle: 'AI作成アプリ',
+  defaultTitle: 'AI 作成アプリ',
   defaultSubtitle: 'その場で生成されたスマートアプリ',
   kindLabel: 'AI のアイデア',
-  domainLabel: 'AI生成',
+  domainLabel: 'AI 生成',
   defaultEvolveSummary: '機能のアップデート',
   fallbackAppLabel: 'アプリ',
 };

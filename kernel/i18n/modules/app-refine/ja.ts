@@ -9,7 +9,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   submitBtn: '{cost} クレジットで改良する',
   resetBtn: '元に戻す',
   resetA11y: '元のアプリに戻す',
-  defaultPrompt: 'モダンなデザインとAIのコツを追加',
+  defaultPrompt: 'モダンなデザインと AI のコツを追加',
   addTag: '追加：{tag}',
   appendTag: '{trimmed}、{tag}',
   insufficientCreditsToast: '{cost} クレジット必要ですが、残高が足りません',

@@ -87,7 +87,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.network.ping': '網路延遲偵測',
   'system.app.requestReview': '應用程式商店評分',
   'system.ai.chat': 'AI 意圖推理與分析',
-  'system.ai.registerTool': '註冊AI 代理工具',
+  'system.ai.registerTool': '註冊 AI 代理工具',
   'system.ai.open': '開啟 AI 助理',
   'system.ai.ask': '向 AI 助理提問',
   'system.ai.refine': '應用程式演化與改進',

@@ -38,7 +38,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perksHeader: 'Cosa ti dà {name}',
     yearlyBonusPerk: '{bonus} crediti bonus all’anno',
     monthlyBonusPerk: '{bonus} crediti bonus al mese',
-    microAppFreeQuotaPerk: 'Mini-app fino a {usd} USD gratis ({credits} ZELK)',
+    microAppFreeQuotaPerk: 'Mini app fino a {usd} USD gratis ({credits} ZELK)',
   },
   centre: {
     payStripe: 'Paga {price} · Stripe',

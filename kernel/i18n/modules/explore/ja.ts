@@ -27,7 +27,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     mineChip: '自分の作品',
     mineQueuedChip: '自分の作品 · 処理中',
     heat: '人気度',
-    showcaseBody: 'Orvantaコミュニティの作品です。あなたのバージョンを作ってみましょう。',
+    showcaseBody: 'Orvanta コミュニティの作品です。あなたのバージョンを作ってみましょう。',
     runApp: 'アプリを開く',
     audioLabel: '聴く',
     openMedia: '開く',

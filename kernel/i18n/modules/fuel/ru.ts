@@ -9,6 +9,6 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   runsAvailable: 'Хватит на запусков: {count}',
   signInToCreate: 'Войдите, чтобы создавать',
   runAvailable: 'Хватит на 1 запуск',
-  left: 'Осталось {count}',
+  left: 'Есть {count}',
   more: 'Ещё {count}',
 };

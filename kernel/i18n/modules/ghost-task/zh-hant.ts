@@ -10,7 +10,7 @@ export const ghostTask: TextsOf<typeof GHOST_TASK_TEXTS> = {
   autoRunning: '正在開始…',
   inputting: '正在輸入…',
   finalizing: '正在點按…',
-  sensing: '等待應用程式 回應…',
+  sensing: '等待應用程式回應…',
   scrolling: '正在捲動…',
   verifying: '正在檢查…',
   processing: '處理中…',

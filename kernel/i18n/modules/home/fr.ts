@@ -29,7 +29,7 @@ export const FR_HOME: TextsOf<typeof HOME_TEXTS> = {
   filterMusic: 'Musique',
   railNews: 'Actus',
   railCode: 'Code IA',
-  railCreate: 'Création IA',
+  railCreate: 'Studio IA',
   railMarket: 'Apps',
   railReels: 'Reels',
   railNotes: 'Notes',

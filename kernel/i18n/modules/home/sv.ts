@@ -32,7 +32,7 @@ export const SV_HOME: TextsOf<typeof HOME_TEXTS> = {
   railCreate: 'AI-studio',
   railMarket: 'Appar',
   railReels: 'Reels',
-  railNotes: 'Anteckning',
+  railNotes: 'Notera',
   railOpc: 'Startup',
   railAgent: 'Assistent',
   workNocturne: 'Cybernocturne · Neonregn',

@@ -10,7 +10,7 @@ export const labSteps: TextsOf<typeof LAB_STEPS_TEXTS> = {
   tplMicroappTitle: 'App dei conti',
   tplMicroappTag: 'VOKT · full-stack agile',
   tplMicroappGoal:
-    'Creare una mini-app moderna e pulita per tenere i conti insieme e in più valute',
+    'Creare una mini app moderna e pulita per tenere i conti insieme e in più valute',
   tplCrewTitle: 'Un secondo parere',
   tplCrewTag: 'Team · lavagna condivisa',
   tplCrewGoal:

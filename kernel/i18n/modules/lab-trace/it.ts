@@ -21,7 +21,7 @@ export const labTrace: TextsOf<typeof LAB_TRACE_TEXTS> = {
   runsMissed: 'Impossibile leggere le tue esecuzioni.',
   traceMissed: 'Impossibile aprire questa esecuzione',
   sampleRagGoal: 'Rispondere alle domande usando tutti i documenti del team',
-  sampleAppGoal: 'Creare una mini-app con i suoi dati e provarla',
+  sampleAppGoal: 'Creare una mini app con i suoi dati e provarla',
   sampleCrewGoal: 'Ricercatore, architetto e sviluppatore al lavoro su un solo compito',
   currentStatus: 'Stato',
   statusCompleted: 'Fatto',

@@ -56,7 +56,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     plus: {
       badge: 'Base',
       features: [
-        'Mini-app fino a $2.00 gratis (200 ZELK)',
+        'Mini app fino a $2.00 gratis (200 ZELK)',
         'Bonus doppio all’anno: +4,800 ZELK',
         'Zodoru Diduru su tutti i dispositivi',
         'Sincronizzazione cloud',
@@ -65,7 +65,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     pro: {
       badge: '🔥 Popolare',
       features: [
-        'Mini-app fino a $5.00 gratis (500 ZELK)',
+        'Mini app fino a $5.00 gratis (500 ZELK)',
         'Bonus doppio all’anno: +14,400 ZELK',
         'Esportazioni Zodoru Diduru illimitate',
         'Precedenza e oltre 1200 scenari',
@@ -74,7 +74,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     max: {
       badge: '👑 Premium',
       features: [
-        'Mini-app fino a $50.00 gratis (5,000 ZELK)',
+        'Mini app fino a $50.00 gratis (5,000 ZELK)',
         'Bonus doppio all’anno: +48,000 ZELK',
         'Bacheca del team e chat IA',
         'Server dedicato ad alta priorità',
@@ -83,7 +83,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     ultra: {
       badge: '⚡ Massimo',
       features: [
-        'Mini-app fino a $100.00 gratis (10,000 ZELK)',
+        'Mini app fino a $100.00 gratis (10,000 ZELK)',
         '⚡ Bonus doppio all’anno: +96,000 ZELK',
         'Aiuto per il tuo server privato',
         'Consulente personale',

@@ -90,7 +90,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   channelProd: 'Prod',
   gatewayStatus: 'Connessione al gateway',
   gatewayLive: 'Il gateway cloud risponde',
-  protocol: 'Protocollo di esecuzione delle mini-app: runtime.v1',
+  protocol: 'Protocollo di esecuzione delle mini app: runtime.v1',
   dropdown: {
     workspaceViews: 'Viste',
     viewStandard: 'Pagina iniziale',
@@ -100,7 +100,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewWonder: 'Paese delle meraviglie',
     viewWonderSub: 'Esperimenti IA e lotteria di idee',
     viewStudio: 'Studio creativo',
-    viewStudioSub: 'Crea mini-app, musica e video',
+    viewStudioSub: 'Crea mini app, musica e video',
     viewToday: 'La tua giornata',
     viewTodaySub: 'Riepilogo del mattino, attività e concentrazione',
     quickShortcuts: 'Scorciatoie',

@@ -47,7 +47,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   stepGrowth: '成長',
   stepFunding: '資金調達',
   ctaTitle: 'マンツーマンの起業コーチはいかが？',
-  ctaBody: 'AIアドバイザーにアイデアを話すと、すぐに次の一手がわかります。',
+  ctaBody: 'AI アドバイザーにアイデアを話すと、すぐに次の一手がわかります。',
   ctaButton: '起業コーチに相談する',
   more: 'もっと見る',
 };

@@ -1,11 +1,14 @@
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { orderApp } from './order-app';
 
 const LIST = `${CATALOG_PATH}?scope=mine&limit=100`;
 const CREATION = `${CATALOG_PATH}/create-and-publish`;
+const BALANCE = '/api/v1/lumekit/credits/balance';
 const orders = () => server.received.filter(({ path }) => path === CREATION).length;
 const order = (name: string, creatorUserId: string) =>
   orderApp({ name, prompt: name, creatorUserId }, 50);
@@ -16,9 +19,7 @@ let factory: { credits: number; apps: string[]; builds: 'at once' | 'for a while
 beforeEach(() => {
   factory = { credits: 120, apps: ['app_old'], builds: 'at once' };
   server.answer(MEMBERSHIP_PATH, { tier: 'free' });
-  server.responders.set('/api/v1/lumekit/credits/balance', () => ({
-    body: { balance: factory.credits },
-  }));
+  server.responders.set(BALANCE, () => ({ body: { balance: factory.credits } }));
   server.responders.set(LIST, () => ({
     body: { items: factory.apps.map((app_id) => ({ app_id, title: app_id })) },
   }));
@@ -44,6 +45,17 @@ test('an app that was paid for and is still being built is not ordered again', a
   expect(orders()).toBe(1);
 });
 
+test('an app is not paid for twice when the balance can’t be read, or has grown on another device', async () => {
+  signInAs('kit');
+  factory.builds = 'for a while';
+  await walletStore.hydrateCompute();
+  factory.credits = 400;
+  expect(await order('Tea', 'kit')).toEqual({ state: 'unreached' });
+  server.answer(BALANCE, {}, 500);
+  expect(await order('Tea', 'kit')).toEqual({ state: 'unreached' });
+  expect(orders()).toBe(1);
+});
+
 test('a clock that was set back does not have the same app paid for twice', async () => {
   signInAs('pat');
   factory.builds = 'for a while';
@@ -65,4 +77,18 @@ test('what came to nothing may be ordered again, as long as there are credits', 
   signInAs('nora');
   expect(await order('Tea', 'nora')).toEqual({ state: 'short', balance: 49 });
   expect(orders()).toBe(1);
+});
+
+test('the next account does not pay for an app that was ordered before it', async () => {
+  signInAs('olga');
+  await walletStore.reread();
+  server.responders.set('/api/v1/lumekit/credits/balance', () => {
+    // The list has come by then.
+    return settle().then(() => {
+      signInAs('paul');
+      return { body: { balance: factory.credits } };
+    });
+  });
+  await order('Tea', 'olga');
+  expect(orders()).toBe(0);
 });

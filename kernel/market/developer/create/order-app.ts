@@ -3,12 +3,14 @@ import { createAndPublishMicroApp } from '@/kernel/apps/catalog/catalog';
 import { loadApps } from '@/kernel/apps/catalog/catalog-lists';
 import type { NewMicroApp } from '@/kernel/bff/catalog/catalog-api';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { askComputeBalance } from '@/kernel/bff/credits/compute-balance';
 import { listOf, numberOf, textOf } from '@/kernel/net/fields';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure, Result } from '@/kernel/net/result';
 import { asText, type JsonRecord } from '@/kernel/net/values';
-import { spendOnce } from '@/kernel/wallet/spend-once';
+import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
 /** One app at a time: of another one it could not be told which of the two was paid for. */
 export const APP_ORDER = 'new-app';
@@ -38,13 +40,18 @@ const SHORT: Failure = { reason: 'refused', status: 402, error: 'http' };
 export async function orderApp(request: NewMicroApp, cost: number): Promise<AppOrderOutcome> {
   /** "over": there is no app of what was sent. */
   let trace: 'none' | 'sent' | 'over' = 'none';
+  const bucket = workspaceCacheBucket();
   const result = await spendOnce<Built>({
     key: APP_ORDER,
     async order(note) {
-      const balance = balanceNow();
-      if (balance < cost) return { ok: false, failure: SHORT };
       trace = 'none';
-      const mine = await loadApps('mine', '', true);
+      // By what is left of it later one can tell whether the app was paid for.
+      const [mine, purse] = await Promise.all([loadApps('mine', '', true), askComputeBalance()]);
+      // The next account would pay for it.
+      if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
+      if (!purse.ok) return purse;
+      const balance = purse.value;
+      if (balance < cost) return { ok: false, failure: SHORT };
       if (!mine.ok) return mine;
       const { name } = request;
       const apps = mine.value.map(({ appId }) => appId);
@@ -60,14 +67,14 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
     },
   });
   if (result.ok) {
-    void markAppAsOwned(result.value.app.appId);
+    if (stillCurrentWorkspace(bucket)) void markAppAsOwned(result.value.app.appId);
     return { state: 'made', ...result.value };
   }
   const { failure } = result;
   if (failure.status === SHORT.status) {
     // The server knew of payments that were made elsewhere.
-    if (failure !== SHORT) await walletStore.hydrateCompute(true);
-    return { state: 'short', balance: balanceNow() };
+    await walletStore.hydrateCompute(true);
+    return { state: 'short', balance: walletStore.getState().computeBalance ?? 0 };
   }
   const isOver = paidOf(result) === 'refused' || (trace as string) === 'over';
   return { state: isOver ? 'failed' : 'unreached' };
@@ -85,12 +92,9 @@ async function findBuilt(before: JsonRecord, sentAt: number): Promise<Result<Bui
   if (app) return { ok: true, value: { app, name } };
   // A clock that was set back says nothing about how long it has taken: then it is still being built.
   if (Date.now() - sentAt > LONGEST_BUILD_MS) return { ok: true, value: null };
-  await walletStore.hydrateCompute(true);
   const left = (numberOf(before, 'balance') ?? 0) - (numberOf(before, 'cost') ?? 0);
-  return balanceNow() <= left ? { ok: false, failure: NOT_YET } : { ok: true, value: null };
-}
-
-/** An order begins once it is known. */
-function balanceNow(): number {
-  return walletStore.getState().computeBalance ?? 0;
+  // Not the wallet's: where it can't be read anew, that one is of before the order.
+  const purse = await askComputeBalance();
+  const isOpen = !purse.ok || purse.value <= left;
+  return isOpen ? { ok: false, failure: NOT_YET } : { ok: true, value: null };
 }

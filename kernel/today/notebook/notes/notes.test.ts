@@ -110,6 +110,20 @@ test('a note whose answer was lost is there once, as it has been changed since',
   expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
 });
 
+test('a note that the device has lost comes back from the workspace', async () => {
+  signInAs('ana');
+  await settle();
+  await appendTodayNote({ body: 'Buy oat milk' });
+  await later();
+  device.values.delete('orvanta.today.notes.u.ana');
+  announceKvChange(['orvanta.today.notes.u.ana']);
+  await later();
+  expect(shown()).toEqual([]);
+  await hydrateTodayNotesFromWorkspace();
+  await later();
+  expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
+});
+
 test('a note that was deleted before its answer came stays away when its account comes back', async () => {
   signInAs('ana');
   await settle();

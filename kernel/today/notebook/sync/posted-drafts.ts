@@ -11,6 +11,8 @@ interface Posted<Row> {
   at: number;
   /** What the workspace calls it; missing while no answer has come. */
   id?: string;
+  /** The user has deleted it since. */
+  isGone?: boolean;
 }
 
 export interface FoundDrafts<Row, ServerRow> {
@@ -39,8 +41,10 @@ export function createPostedDrafts<Row extends ListRow>(
   function parsePosted(stored: unknown): readonly Posted<Row>[] {
     const draft = isRecord(stored) ? parse(stored.draft) : null;
     if (!draft || !isRecord(stored) || typeof stored.at !== 'number') return [];
-    const { at, id } = stored;
-    return [{ draft, at, ...(typeof id === 'string' && { id }) }];
+    const { at, id, isGone } = stored;
+    return [
+      { draft, at, ...(typeof id === 'string' && { id }), ...(isGone === true && { isGone }) },
+    ];
   }
 
   const change = (update: (posted: readonly Posted<Row>[]) => readonly Posted<Row>[]) =>
@@ -56,6 +60,16 @@ export function createPostedDrafts<Row extends ListRow>(
       change((posted) => {
         const last = posted.find(({ draft }) => draft.id === draftId);
         return posted.map((one) => (one === last ? { ...one, id } : one));
+      }),
+
+    noteGone: (gone: readonly string[]) =>
+      part.change((stored) => {
+        const isOne = ({ draft, id = '' }: Posted<Row>) =>
+          gone.includes(draft.id) || gone.includes(id);
+        const all = stored.flatMap(parsePosted);
+        return all.some(isOne)
+          ? all.map((one) => (isOne(one) ? { ...one, isGone: true } : one))
+          : stored;
       }),
 
     /** How the workspace calls the draft, also when another tab has posted it. */
@@ -89,16 +103,20 @@ export function findPosted<Row extends ListRow, ServerRow extends ServerListRow>
   const isWaiting = ({ draft, id }: Posted<Row>) => id === undefined && held.has(draft.id);
   // First those that wait for a row of their own: what they say now may be something else.
   const inTurn = [...posted.filter(isWaiting), ...posted.filter((one) => !isWaiting(one))];
-  for (const { draft, at } of inTurn) {
+  for (const { draft, at, id = draft.id, isGone } of inTurn) {
+    let isThere = held.has(id);
     for (const row of unknown) {
       if (!isFrom(row, draft, at)) continue;
-      unknown.delete(row);
       const heir = device.find(
         (one) =>
           isLocalWorkspaceDraftId(one.id) &&
           !landed.has(one.id) &&
           (one.id === draft.id || contentKey(one) === contentKey(draft)),
       );
+      // The device may have lost it: only what the user has deleted, or what is there already, may go.
+      if (!heir && !isGone && !isThere) continue;
+      unknown.delete(row);
+      isThere = true;
       if (heir) landed.set(heir.id, { row, told: draft });
       else surplus.add(row.id);
     }

@@ -164,6 +164,7 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
       }
       if (!isSignedIn()) return removed;
       for (const { id } of removed) if (isKnownThere(id)) void telling.tell(id, 'gone');
+      await posted.noteGone(removed.map(({ id }) => id));
       // The workspace may have taken a draft in all the same.
       if (removed.some(({ id }) => isLocalWorkspaceDraftId(id))) flushSoon();
       return removed;

@@ -114,10 +114,9 @@ const styles = StyleSheet.create({
   flat: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   head: { flexDirection: 'row', alignItems: 'center', gap: wonderRhythm.tight },
   kickers: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  kicker: { flexShrink: 1, fontSize: 11, fontWeight: '700' },
+  kicker: { flexShrink: 0, maxWidth: '50%', fontSize: 11, fontWeight: '700' },
   badge: {
-    flexShrink: 0,
-    maxWidth: '60%',
+    flexShrink: 1,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 8,
