@@ -44,7 +44,7 @@ export async function deleteAccount(): Promise<void> {
   // Taken now: somebody else may be signed in when the answer comes.
   const bucket = workspaceCacheBucket();
   try {
-    const answer = await askForSure(bucket);
+    const answer = await deleteForSure(bucket);
     if (answer.ok) await leaveNothing(bucket);
     else if (!isSomebodyElse(bucket)) tellFailure(answer.failure);
   } finally {
@@ -58,7 +58,7 @@ function isSomebodyElse(bucket: WorkspaceBucket): boolean {
 }
 
 /** When no answer came the account may be gone all the same: then the server doesn't know any more who asks again. */
-async function askForSure(bucket: WorkspaceBucket): Promise<Result<true>> {
+async function deleteForSure(bucket: WorkspaceBucket): Promise<Result<true>> {
   const { value: profile, failure } = profileStore.get();
   const wasKnown = profile !== null && failure === null;
   const first = await askToDeleteAccount();
