@@ -602,7 +602,7 @@ export const ar: LocaleCopy = {
     nextMonth: 'الشهر التالي',
     checkinCredits: '‏‎+10‎ أرصدة',
     streakDaysLabel: 'أيام متتالية',
-    totalDaysLabel: 'أيام هذا الشهر',
+    totalDaysLabel: 'حضورك هذا الشهر',
   },
   voice: {
     title: 'الإدخال الصوتي',

@@ -192,7 +192,7 @@ export const id: LocaleCopy = {
     composerA11y: 'Pesan untuk asisten',
     improveWelcome:
       'Apa yang perlu ditingkatkan? Ceritakan saja, nanti dirangkum jadi saran yang jelas.',
-    improveUser: 'Saya ingin memakai chat dengan satu tangan.',
+    improveUser: 'Aku ingin memakai chat dengan satu tangan.',
     improveReply: 'Oke. Pertama, tombolnya bisa digeser lebih dekat ke jempolmu.',
     improveStamp: 'Hari ini',
     notifOneTitle: 'Sekilas harimu',
@@ -235,7 +235,7 @@ export const id: LocaleCopy = {
     bannerCollapse: 'Ciutkan',
     bannerPrompts: 'Saran pertanyaan',
     contextPromptUse: (app) =>
-      `${app} cocok untuk apa? Rangkum kegunaan utamanya dan beri saya beberapa tips.`,
+      `${app} cocok untuk apa? Rangkum kegunaan utamanya dan beri aku beberapa tips.`,
     contextPromptTips: 'Apa tips terbaik untuk aplikasi ini?',
     contextPromptScene: 'Kapan aplikasi ini berguna? Beri beberapa contoh sehari-hari.',
     contextPrefix: (app) => `[Tentang ${app}]`,

@@ -554,7 +554,7 @@ export const ja: LocaleCopy = {
     nextMonth: '次の月',
     checkinCredits: '+10クレジット',
     streakDaysLabel: '連続日数',
-    totalDaysLabel: '今月の日数',
+    totalDaysLabel: '今月の回数',
   },
   voice: {
     title: '音声入力',

@@ -24,5 +24,5 @@ export const zhCheckin: CopyTree['checkin'] = {
   nextMonth: '下个月',
   checkinCredits: '+10 算力',
   streakDaysLabel: '连续天数',
-  totalDaysLabel: '本月天数',
+  totalDaysLabel: '本月签到',
 };

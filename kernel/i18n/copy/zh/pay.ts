@@ -52,7 +52,7 @@ export const zhPay: CopyTree['pay'] = {
   planPlusFeat3: '随身 AI 笔记',
   planPlusYearlyTitle: 'PLUS 会员（年付）',
   planPlusYearlyFeat1: '每年 4,800 ZELK 算力（双倍）',
-  planPlusYearlyFeat2: '通用原生引擎画布',
+  planPlusYearlyFeat2: 'Zodoru Diduru 全平台可用',
   planPlusYearlyFeat3: '标准云同步',
   planProMonthlyTitle: 'PRO 热门会员（月付）',
   planProFeat1: '每月 600 ZELK 算力',

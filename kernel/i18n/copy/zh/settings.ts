@@ -13,7 +13,7 @@ export const zhSettings: CopyTree['settings'] = {
   restoreNeedSignIn: '登录后即可恢复购买',
   restoreResumed: '已登录，继续恢复购买…',
   privacyPolicy: '隐私政策',
-  termsOfService: '使用条款 (EULA)',
+  termsOfService: '服务条款 (EULA)',
   deleteAccount: '注销账号',
   deleteAccountConfirm: '此操作无法撤销。请先取消商店订阅。确定注销此账号吗？',
   deleteWorking: '正在注销账号…',

@@ -10,7 +10,7 @@ export const about: TextsOf<typeof ABOUT_TEXTS> = {
   infoTitle: '知っておきたいこと',
   infoCaption: 'このアプリとデータについて',
   openHint: '読む',
-  editionTitle: 'このアプリについて',
+  editionTitle: 'このバージョンについて',
   editionBody:
     'スマートフォン向けの Orvanta です。新機能はアップデートで届きます。順番に公開されるものもあるため、友だちの画面とは少し違うことがあります。',
   dataTitle: 'データについて',

@@ -10,7 +10,7 @@ export const about: TextsOf<typeof ABOUT_TEXTS> = {
   infoTitle: '알아 두세요',
   infoCaption: '이 앱과 내 데이터에 대해',
   openHint: '읽기',
-  editionTitle: '이 앱에 대해',
+  editionTitle: '이 버전에 대해',
   editionBody:
     '휴대폰용 Orvanta예요. 새 기능은 업데이트로 추가돼요. 차례대로 열리는 기능도 있어서 친구의 화면과 조금 다를 수 있어요.',
   dataTitle: '내 데이터',

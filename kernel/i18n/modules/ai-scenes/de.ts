@@ -8,7 +8,7 @@ export const aiScenes: TextsOf<typeof AI_SCENES_TEXTS> = {
     badge: 'Allrounder',
   },
   reasoning: {
-    name: 'Tiefes Denken',
+    name: 'Gründlich nachdenken',
     description: 'Logik, Mathematik und Analysen Schritt für Schritt',
     badge: 'Schritt für Schritt',
   },

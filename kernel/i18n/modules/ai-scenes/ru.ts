@@ -55,7 +55,7 @@ export const aiScenes: TextsOf<typeof AI_SCENES_TEXTS> = {
   creative: {
     name: 'Креативный маркетинг',
     description: 'Рекламные тексты, стратегии бренда и мозговой штурм',
-    badge: 'Цепкие идеи',
+    badge: 'Цепляющие идеи',
   },
   audio: {
     name: 'Голос и звук',

@@ -55,7 +55,7 @@ export const aiScenes: TextsOf<typeof AI_SCENES_TEXTS> = {
   creative: {
     name: '創意企劃',
     description: '行銷文案金句、品牌傳播方案與廣告創意發想',
-    badge: '爆款發想',
+    badge: '熱門發想',
   },
   audio: {
     name: '語音多模態',

@@ -84,7 +84,7 @@ export const almanac: TextsOf<typeof ALMANAC_TEXTS> = {
   },
   roam: {
     kicker: 'Dışarıda',
-    title: 'Görevli bir yürüyüş',
+    title: 'Küçük bir görevle yürüyüş',
     body: 'Bulunacak on küçük şey',
     prompt: 'Herhangi bir şehirde yürürken aranacak on küçük şeyin listesini yaz.',
   },

@@ -18,7 +18,7 @@ export const almanac: TextsOf<typeof ALMANAC_TEXTS> = {
     kicker: '朋友',
     title: '谁该付谁多少',
     body: '输入账单，马上算清',
-    prompt: '做一个朋友分账的小应用：输入名字和金额，用最少的转账次数算出谁该付给谁。',
+    prompt: '做一个朋友分账的微应用：输入名字和金额，用最少的转账次数算出谁该付给谁。',
   },
   overture: {
     kicker: '清晨',

@@ -14,7 +14,7 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     CARD: 'Kredit- und Debitkarten aus aller Welt',
     JCB: 'Internationale JCB-Kreditkarten',
     APPLEPAY: 'Mit Gesicht oder Fingerabdruck zahlen',
-    GOOGLEPAY: 'Mit einem Tipp über das Google-Konto',
+    GOOGLEPAY: 'Mit einem Fingertipp über das Google-Konto',
     PIX: 'Sofortüberweisung der brasilianischen Zentralbank',
   },
 };

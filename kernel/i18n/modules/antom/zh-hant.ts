@@ -10,7 +10,7 @@ export const antom: TextsOf<typeof ANTOM_TEXTS> = {
     PIX: 'Pix 即時支付',
   },
   subtitles: {
-    ALIPAY_CN: '掃碼或開啟 App 付款',
+    ALIPAY_CN: '掃描 QR Code 或開啟 App 付款',
     CARD: '支援全球信用卡和簽帳金融卡',
     JCB: 'JCB 國際信用卡',
     APPLEPAY: '以臉部或指紋確認，即時付款',

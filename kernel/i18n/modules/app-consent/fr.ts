@@ -12,7 +12,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   deny: 'Refuser',
   linkTask: 'Laisser un lien utiliser «\u00a0{app}\u00a0» à votre place\u00a0?',
   typeStep: 'Saisir «\u00a0{text}\u00a0»',
-  tapStep: 'Toucher «\u00a0{name}\u00a0»',
+  tapStep: 'Appuyer sur «\u00a0{name}\u00a0»',
   useStep: 'Utiliser «\u00a0{name}\u00a0»',
-  placeStep: 'Toucher un point de la page',
+  placeStep: 'Appuyer sur un point de la page',
 };

@@ -16,7 +16,7 @@ export const appPicks: TextsOf<typeof APP_PICKS_TEXTS> = {
   recentsSummary: 'Berdasarkan aplikasi yang sering kamu pakai:',
   featuredSummary: 'Aplikasi yang layak dicoba, siap dibuka:',
   empty:
-    'Saya tidak menemukan aplikasi untuk itu. Ceritakan apa yang ingin kamu lakukan, nanti saya cari lagi.',
+    'Aku tidak menemukan aplikasi untuk itu. Ceritakan apa yang ingin kamu lakukan, nanti kucari lagi.',
   header: 'Aplikasi untukmu',
   basisLabel: 'Alasan',
   featureLabel: 'Kegunaan',

@@ -24,10 +24,10 @@ export const appPicks: TextsOf<typeof APP_PICKS_TEXTS> = {
   tagRecents: 'app recenti',
   instantTip: 'Tocca una scheda per aprire subito l’app.',
   intentReason: 'Adatta a “{word}” nella tua richiesta',
-  activeSynergyReason: 'Va d’accordo con {app}',
+  activeSynergyReason: 'Si abbina bene a {app}',
   activeDomainReason: 'Altro su “{area}”, come l’app aperta',
   searchRecallReason: 'Hai cercato “{word}”',
   domainHabitReason: 'Usi spesso app di “{area}”',
   domainSceneReason: 'Completa le tue app di “{area}”',
-  activeSynergySummary: 'Vanno d’accordo con {app}:',
+  activeSynergySummary: 'Si abbinano bene a {app}:',
 };

@@ -6,7 +6,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   ownerBadge: 'Ваше',
   balance: 'Кредиты: {credits}',
   placeholder: 'Что улучшить?',
-  submitBtn: 'Улучшить, кредитов: {cost}',
+  submitBtn: 'Улучшить за {cost} кр.',
   resetBtn: 'Исходный вид',
   resetA11y: 'Вернуть исходное приложение',
   defaultPrompt: 'Новый UI и советы AI',

@@ -5,5 +5,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
   insufficientBalanceMessage: (cost: number, balance: number) =>
     `クレジットが足りません。回答 1 回に ${cost}、残高は ${balance} です`,
   chatNote: (cost: number, tokenNote: string) => `チャットの回答 · ⚡${cost}${tokenNote}`,
-  deepThinkingNote: (cost: number, tokenNote: string) => `深い思考 · ⚡${cost}${tokenNote}`,
+  deepThinkingNote: (cost: number, tokenNote: string) => `じっくり思考 · ⚡${cost}${tokenNote}`,
 };

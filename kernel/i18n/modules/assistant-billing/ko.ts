@@ -5,5 +5,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
   insufficientBalanceMessage: (cost: number, balance: number) =>
     `크레딧이 부족해요: 답변 하나에 ${cost}, 남은 크레딧은 ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `채팅 답변 · ⚡${cost}${tokenNote}`,
-  deepThinkingNote: (cost: number, tokenNote: string) => `깊은 사고 · ⚡${cost}${tokenNote}`,
+  deepThinkingNote: (cost: number, tokenNote: string) => `심층 사고 · ⚡${cost}${tokenNote}`,
 };

@@ -5,6 +5,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
   insufficientBalanceMessage: (cost: number, balance: number) =>
     `Недостаточно кредитов: ответ стоит ${cost}, на счету ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `Ответ в чате · ⚡${cost}${tokenNote}`,
-  deepThinkingNote: (cost: number, tokenNote: string) =>
-    `Глубокое размышление · ⚡${cost}${tokenNote}`,
+  deepThinkingNote: (cost: number, tokenNote: string) => `Глубокий анализ · ⚡${cost}${tokenNote}`,
 };

@@ -5,5 +5,5 @@ export const assistantBilling: TextsOf<typeof ASSISTANT_BILLING_TEXTS> = {
   insufficientBalanceMessage: (cost: number, balance: number) =>
     `Không đủ tín dụng: mỗi câu trả lời tốn ${cost}, bạn còn ${balance}`,
   chatNote: (cost: number, tokenNote: string) => `Trả lời chat · ⚡${cost}${tokenNote}`,
-  deepThinkingNote: (cost: number, tokenNote: string) => `Suy nghĩ sâu · ⚡${cost}${tokenNote}`,
+  deepThinkingNote: (cost: number, tokenNote: string) => `Suy luận sâu · ⚡${cost}${tokenNote}`,
 };

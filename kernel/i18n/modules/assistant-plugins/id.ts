@@ -9,8 +9,8 @@ export const assistantPlugins: TextsOf<typeof ASSISTANT_PLUGINS_TEXTS> = {
     coding: 'Buatkan aplikasi kecil untuk membagi tagihan.',
     writing: 'Tulis ucapan terima kasih singkat untuk teman.',
     analysis: 'Bandingkan kerja dari rumah dengan kerja di kantor.',
-    options: 'Beri saya tiga pilihan untuk malam ini.',
+    options: 'Beri aku tiga pilihan untuk malam ini.',
     card: 'Tampilkan satu ide untuk hari ini dalam kartu.',
-    miniapp: 'Sarankan aplikasi kecil untuk saya.',
+    miniapp: 'Sarankan aplikasi kecil untukku.',
   },
 };

@@ -9,8 +9,8 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
   pomodoroSnippet: '25 دقيقة تركيز ثم راحة قصيرة',
   cyberJazzPrompt: 'اكتب مقطوعة سايبر جاز لقيادة في آخر الليل.',
   cyberJazzReply:
-    'إيقاع سوينغ بطيء وباص دافئ وترومبيت مكتوم فوق أصوات إلكترونية ناعمة. هل أضيف غناء؟',
+    'إيقاع سوينغ بطيء وبيس دافئ وترومبيت مكتوم فوق أصوات إلكترونية ناعمة. هل أضيف غناء؟',
   cyberJazzTitle: 'سايبر جاز لليل',
-  cyberJazzSnippet: 'إيقاع بطيء وباص دافئ وترومبيت مكتوم',
+  cyberJazzSnippet: 'إيقاع بطيء وبيس دافئ وترومبيت مكتوم',
   example: 'مثال',
 };

@@ -8,8 +8,8 @@ export const assistantPreview: TextsOf<typeof ASSISTANT_PREVIEW_TEXTS> = {
   pomodoroTitle: 'पोमोडोरो टाइमर',
   pomodoroSnippet: '25 मिनट काम, फिर छोटा आराम',
   cyberJazzPrompt: 'देर रात की ड्राइव के लिए साइबर जैज़ बनाओ।',
-  cyberJazzReply: 'धीमी स्विंग बीट, गर्म बेस और मुलायम सिंथ पर हल्की ट्रंपेट। क्या आवाज़ भी जोड़ूँ?',
+  cyberJazzReply: 'धीमी स्विंग बीट, गहरा बेस और मुलायम सिंथ पर हल्की ट्रंपेट। क्या आवाज़ भी जोड़ूँ?',
   cyberJazzTitle: 'रात के लिए साइबर जैज़',
-  cyberJazzSnippet: 'धीमी बीट, गर्म बेस और हल्की ट्रंपेट',
+  cyberJazzSnippet: 'धीमी बीट, गहरा बेस और हल्की ट्रंपेट',
   example: 'उदाहरण',
 };

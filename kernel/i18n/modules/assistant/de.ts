@@ -45,10 +45,10 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   moreSection: {
     prefsTitle: 'Einstellungen',
-    fabLabel: 'Assistent-Taste',
-    fabHint: 'Der Assistent ist auf jeder Seite einen Tipp entfernt',
+    fabLabel: 'Assistenten-Taste',
+    fabHint: 'Öffnet den Assistenten auf jeder Seite mit einem Fingertipp',
     hapticLabel: 'Haptik',
-    hapticHint: 'Ein leichtes Tippen, wenn du etwas drückst',
+    hapticHint: 'Ein leichtes Vibrieren, wenn du etwas antippst',
     aboutTitle: 'Über den Assistenten',
     aboutBody: [
       'Der Assistent kann Fehler machen. Prüfe, was wichtig ist.',

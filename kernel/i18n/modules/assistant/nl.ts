@@ -46,7 +46,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   moreSection: {
     prefsTitle: 'Voorkeuren',
     fabLabel: 'Assistentknop',
-    fabHint: 'De assistent op elk scherm één tik verwijderd',
+    fabHint: 'Open de assistent op elk scherm met één tik',
     hapticLabel: 'Trillen',
     hapticHint: 'Een lichte tik als je ergens op drukt',
     aboutTitle: 'Over de assistent',

@@ -5,7 +5,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   chat: {
     prompt: {
       persona:
-        '你是 Orvanta 的助理。人们在这款应用里聊天，制作图片、音乐、视频和小应用，也记录笔记和待办。请亲切、清楚、简短，并用用户的语言回答。',
+        '你是 Orvanta 的助理。人们在这款应用里聊天，制作图片、音乐、视频和微应用，也记录笔记和待办。请亲切、清楚、简短，并用用户的语言回答。',
       thread: {
         chat: '回答问题，帮助规划和创作。需求不清楚时，只问一个简短的问题。',
         improve:

@@ -37,7 +37,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedGeneric: 'لم يكتمل الأمر، حاول مجددًا',
   failedTimeout: 'انتهت مهلة الطلب. تحقق من اتصالك وحاول مجددًا.',
   failedChannelTaken: 'لهذا البريد حساب بكلمة مرور، سجّل الدخول بالبريد وكلمة المرور',
-  failedChannelIncomplete: 'تعذّر نقل حسابك بهذه الطريقة، ويمكنك استخدام البريد والرمز بدلًا منها',
+  failedChannelIncomplete: 'تعذّر تسجيل الدخول بهذه الطريقة، ويمكنك استخدام البريد والرمز بدلًا منها',
   signedInToast: 'تم تسجيل الدخول',
   signedUpToast: 'تم إنشاء الحساب، أهلًا بك',
   createdNotSignedIn:

@@ -37,7 +37,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedChannelTaken:
     'Für diese E-Mail-Adresse gibt es schon ein Konto mit Passwort – melde dich damit an',
   failedChannelIncomplete:
-    'So konnten wir dein Konto nicht übernehmen – mit E-Mail und Code geht es genauso gut',
+    'Auf diesem Weg hat die Anmeldung nicht geklappt – mit E-Mail und Code geht es genauso gut',
   signedInToast: 'Angemeldet',
   signedUpToast: 'Konto erstellt – willkommen',
   createdNotSignedIn:

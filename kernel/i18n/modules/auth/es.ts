@@ -37,7 +37,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedChannelTaken:
     'Este correo ya tiene una cuenta con contraseña. Inicia sesión con tu correo y contraseña',
   failedChannelIncomplete:
-    'No pudimos traer tu cuenta por esa vía. Con tu correo y un código funciona igual de bien',
+    'No se pudo iniciar sesión por esa vía. Con tu correo y un código funciona igual de bien',
   signedInToast: 'Sesión iniciada',
   signedUpToast: 'Cuenta creada. Te damos la bienvenida',
   createdNotSignedIn:
@@ -61,7 +61,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   oauthGoogle: 'Continuar con Google',
   oauthMicrosoft: 'Continuar con Microsoft',
   oauthApple: 'Continuar con Apple',
-  oauthBusy: 'Abriendo la autorización…',
+  oauthBusy: 'Abriendo el inicio de sesión…',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
   otpLabel: 'Código de verificación',

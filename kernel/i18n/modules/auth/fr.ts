@@ -37,7 +37,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedChannelTaken:
     'Cet e-mail a déjà un compte avec mot de passe. Connectez-vous avec votre e-mail et ce mot de passe',
   failedChannelIncomplete:
-    'Impossible de récupérer votre compte par ce moyen. Avec un e-mail et un code, ça marche tout aussi bien',
+    'La connexion n’a pas abouti par ce moyen. Avec un e-mail et un code, ça marche tout aussi bien',
   signedInToast: 'Connexion réussie',
   signedUpToast: 'Compte créé. Bienvenue',
   createdNotSignedIn:
@@ -47,7 +47,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   signInNotKept:
     'Connexion réussie, mais cet appareil ne peut pas la mémoriser. Il faudra vous reconnecter la prochaine fois',
   signOutNotKept:
-    'Déconnexion effectuée, mais cet appareil ne peut pas la mémoriser. Votre session pourrait réapparaître la prochaine fois',
+    'Déconnexion effectuée, mais cet appareil ne peut pas la mémoriser. Votre session sera peut-être encore ouverte la prochaine fois',
   signedOutElsewhere: 'Déconnexion effectuée dans une autre fenêtre',
   switchedElsewhere: 'Passage au compte connecté dans une autre fenêtre',
   signedInElsewhere: 'Connexion synchronisée depuis une autre fenêtre',
@@ -61,7 +61,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   oauthGoogle: 'Continuer avec Google',
   oauthMicrosoft: 'Continuer avec Microsoft',
   oauthApple: 'Continuer avec Apple',
-  oauthBusy: 'Ouverture de l’autorisation…',
+  oauthBusy: 'Ouverture de la page de connexion…',
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',
   otpLabel: 'Code de vérification',

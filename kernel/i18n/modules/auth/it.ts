@@ -36,7 +36,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedTimeout: 'Tempo scaduto. Controlla la connessione e riprova.',
   failedChannelTaken: 'Questa email ha già un account con password. Accedi con email e password',
   failedChannelIncomplete:
-    'Non siamo riusciti a recuperare il tuo account in questo modo. Con email e codice funziona altrettanto bene',
+    'L’accesso in questo modo non è riuscito. Con email e codice funziona altrettanto bene',
   signedInToast: 'Accesso effettuato',
   signedUpToast: 'Account creato. Ti diamo il benvenuto',
   createdNotSignedIn:
@@ -60,7 +60,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   oauthGoogle: 'Continua con Google',
   oauthMicrosoft: 'Continua con Microsoft',
   oauthApple: 'Continua con Apple',
-  oauthBusy: 'Apertura dell’autorizzazione…',
+  oauthBusy: 'Apertura della pagina di accesso…',
   showPassword: 'Mostra password',
   hidePassword: 'Nascondi password',
   otpLabel: 'Codice di verifica',

@@ -37,7 +37,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedChannelTaken:
     'このメールアドレスにはパスワードが設定されています。メールアドレスとパスワードでログインしてください',
   failedChannelIncomplete:
-    'この方法ではアカウントを引き継げませんでした。メールアドレスとコードでもログインできます',
+    'この方法ではログインできませんでした。メールアドレスとコードでもログインできます',
   signedInToast: 'ログインしました',
   signedUpToast: 'アカウントを作成しました。ようこそ！',
   createdNotSignedIn:

@@ -38,7 +38,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedChannelTaken:
     '비밀번호로 가입한 계정이 있는 이메일이에요. 이메일과 비밀번호로 로그인해 주세요',
   failedChannelIncomplete:
-    '이 방법으로는 계정을 불러오지 못했어요. 이메일과 인증 코드로도 계속할 수 있어요',
+    '이 방법으로는 로그인하지 못했어요. 이메일과 인증 코드로도 로그인할 수 있어요',
   signedInToast: '로그인했어요',
   signedUpToast: '계정을 만들었어요. 환영해요!',
   createdNotSignedIn:

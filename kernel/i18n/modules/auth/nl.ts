@@ -37,7 +37,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedChannelTaken:
     'Dit e-mailadres heeft al een account met wachtwoord – log in met je e-mail en wachtwoord',
   failedChannelIncomplete:
-    'Via deze weg konden we je account niet overnemen – met e-mail en een code lukt het ook',
+    'Inloggen via deze weg is niet gelukt – met e-mail en een code lukt het ook',
   signedInToast: 'Ingelogd',
   signedUpToast: 'Account gemaakt – welkom',
   createdNotSignedIn:

@@ -36,7 +36,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   failedTimeout: 'O tempo de espera acabou. Verifique sua conexão e tente de novo.',
   failedChannelTaken: 'Este e-mail já tem uma conta com senha. Entre com seu e-mail e senha',
   failedChannelIncomplete:
-    'Não foi possível trazer sua conta por esse caminho. Com e-mail e código funciona do mesmo jeito',
+    'Não foi possível entrar por esse caminho. Com e-mail e código funciona do mesmo jeito',
   signedInToast: 'Você entrou na sua conta',
   signedUpToast: 'Conta criada. Boas-vindas',
   createdNotSignedIn:
@@ -60,7 +60,7 @@ export const auth: TextsOf<typeof AUTH_TEXTS> = {
   oauthGoogle: 'Continuar com o Google',
   oauthMicrosoft: 'Continuar com a Microsoft',
   oauthApple: 'Continuar com a Apple',
-  oauthBusy: 'Abrindo a autorização…',
+  oauthBusy: 'Abrindo a página de login…',
   showPassword: 'Mostrar senha',
   hidePassword: 'Ocultar senha',
   otpLabel: 'Código de verificação',

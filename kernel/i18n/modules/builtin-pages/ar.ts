@@ -88,7 +88,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     alarmScheduledMsg: 'سنذكّرك بعد 5 دقائق.',
     alarmFailedToast: 'تعذّر ضبط المنبّه. يرجى السماح بالإشعارات.',
     okText: 'حسنًا',
-    biometricPrompt: 'أكّد أنك أنت',
+    biometricPrompt: 'أكّد هويتك',
     authSuccessTitle: 'تم التحقق',
     authSuccessMsg: 'تم تأكيد هويتك.',
     gotItText: 'فهمت',
@@ -127,7 +127,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     noFormula: 'هذه ليست صيغة كيميائية. انتبه للأحرف الكبيرة: CO أول أكسيد الكربون، وCo الكوبالت.',
   },
   focusTimer: {
-    title: 'Deep Work ساعة التركيز',
+    title: 'ساعة التركيز Deep Work',
     subtitle: 'ساعة هادئة ومؤقت للتركيز',
     tabClock: 'ساعة بسيطة',
     tabTimer: 'مؤقت التركيز',
@@ -468,7 +468,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     blueNoMoves: 'لا يستطيع الأزرق التحرك',
     surrendered: 'استسلم الطرف الآخر',
     draw: 'تعادل: لا أحد يستطيع التحرك',
-    faceDown: 'مقلوبة',
+    faceDown: 'مخفية',
     boardLabel: 'اللوح',
   },
 };

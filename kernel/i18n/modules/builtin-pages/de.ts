@@ -132,7 +132,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
       'Das ist keine Formel. Achte auf Großbuchstaben: CO ist Kohlenmonoxid, Co ist Cobalt.',
   },
   focusTimer: {
-    title: 'Deep Work Fokus-Uhr',
+    title: 'Deep-Work-Fokusuhr',
     subtitle: 'Eine ruhige Uhr und ein Fokus-Timer',
     tabClock: 'Uhr',
     tabTimer: 'Fokus-Timer',
@@ -151,7 +151,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
   },
   health: {
     stateBadgePlant: 'Wächst gut',
-    stateBadgeMood: 'Gut zu dir',
+    stateBadgeMood: 'Achtsam',
     dialSubPlant: 'Feuchtigkeit',
     dialSubMood: 'Energie',
     statusMainPlant: 'Deiner Pflanze geht es gut',
@@ -297,7 +297,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     blackWon: 'Schwarz hat gewonnen!',
     whiteWon: 'Weiß hat gewonnen!',
     draw: 'Unentschieden: Das Brett ist voll',
-    takeBack: 'Zug zurück',
+    takeBack: 'Zug zurücknehmen',
     boardLabel: 'Spielbrett',
     askRestart: 'Neues Spiel beginnen?',
   },

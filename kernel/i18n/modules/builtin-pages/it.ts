@@ -128,7 +128,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
       'Non è una formula. Attenzione alle maiuscole: CO è monossido di carbonio, Co è cobalto.',
   },
   focusTimer: {
-    title: 'Deep Work – orologio di concentrazione',
+    title: 'Orologio Deep Work',
     subtitle: 'Un orologio essenziale e un timer di concentrazione',
     tabClock: 'Orologio',
     tabTimer: 'Timer',
@@ -252,7 +252,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     btnAddMember: 'Aggiungi membro',
     generationGeneral: 'Famiglia',
     nextGen: 'Prossima generazione',
-    removed: '{name}: rimosso dall’albero',
+    removed: 'Membro rimosso: {name}',
   },
   generic: {
     metricLabel: 'Stato',
@@ -302,7 +302,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     badge: 'Mutui e prestiti',
     subtitle: 'Quanto costa al mese e quanto alla fine',
     amount: 'Importo del prestito',
-    rate: 'Interesse annuo (%)',
+    rate: 'Tasso annuo (%)',
     years: 'Anni',
     extra: 'Extra al mese (facoltativo)',
     equalPayments: 'Rata costante',

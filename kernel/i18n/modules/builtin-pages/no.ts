@@ -128,7 +128,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
       'Det er ikke en formel. Pass på store bokstaver: CO er karbonmonoksid, Co er kobolt.',
   },
   focusTimer: {
-    title: 'Deep Work fokusklokke',
+    title: 'Deep Work-fokusklokke',
     subtitle: 'En rolig klokke og en fokustimer',
     tabClock: 'Klokke',
     tabTimer: 'Fokustimer',

@@ -51,7 +51,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     sample1: 'Dùng thử bảng công việc',
     sample2: 'Lên kế hoạch cho tuần',
     sample3: 'Gọi cho một người bạn',
-    signInRewardHint: 'Đăng nhập để nhận điểm khi hoàn thành công việc',
+    signInRewardHint: 'Đăng nhập để nhận tín dụng khi hoàn thành công việc',
     rewardGranted: 'Bạn nhận được',
     deletedToast: 'Đã xóa công việc',
   },
@@ -128,7 +128,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
       'Đây không phải công thức hóa học. Chú ý chữ hoa: CO là cacbon monoxit, Co là coban.',
   },
   focusTimer: {
-    title: 'Deep Work đồng hồ tập trung',
+    title: 'Đồng hồ tập trung Deep Work',
     subtitle: 'Đồng hồ tối giản và bộ đếm giờ tập trung',
     tabClock: 'Đồng hồ',
     tabTimer: 'Hẹn giờ tập trung',

@@ -452,7 +452,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     modeAi: '人机对战',
     modePvp: '双人对战',
     turnRedYou: '轮到你（红方）',
-    turnBlueAi: '电脑思考中（蓝方）',
+    turnBlueAi: '手机思考中（蓝方）',
     turnRed: '红方走棋',
     turnBlue: '蓝方走棋',
     labelRed: '红方',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'سجّلت حضورك اليوم من قبل',
-  habitCheckinSuccess: 'تم تسجيل الحضور',
+  habitAlreadyDone: 'سجّلت هذه العادة اليوم بالفعل',
+  habitCheckinSuccess: 'تم تسجيل العادة',
   focusSuccess: 'تم حفظ وقت التركيز',
   taskSuccess: 'اكتملت المهمة',
   noteFailed: 'تعذّر حفظ الملاحظة في السحابة',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Du hast heute schon eingecheckt',
-  habitCheckinSuccess: 'Eingecheckt',
+  habitAlreadyDone: 'Heute schon abgehakt',
+  habitCheckinSuccess: 'Abgehakt',
   focusSuccess: 'Fokuszeit gespeichert',
   taskSuccess: 'Aufgabe erledigt',
   noteFailed: 'Die Notiz konnte nicht in der Cloud gespeichert werden',

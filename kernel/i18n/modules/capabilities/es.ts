@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Ya lo has registrado hoy',
-  habitCheckinSuccess: 'Registrado',
+  habitAlreadyDone: 'Ya lo has marcado hoy',
+  habitCheckinSuccess: 'Hábito marcado',
   focusSuccess: 'Tiempo de concentración registrado',
   taskSuccess: 'Tarea terminada',
   noteFailed: 'No se pudo guardar la nota en la nube',

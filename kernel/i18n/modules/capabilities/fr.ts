@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Vous avez déjà pointé aujourd’hui',
-  habitCheckinSuccess: 'Pointage enregistré',
+  habitAlreadyDone: 'Déjà coché aujourd’hui',
+  habitCheckinSuccess: 'Habitude cochée',
   focusSuccess: 'Temps de concentration enregistré',
   taskSuccess: 'Tâche terminée',
   noteFailed: 'Impossible d’enregistrer la note dans le cloud',
@@ -19,7 +19,7 @@ export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
   networkNotConnected: 'Vous êtes hors ligne. Vérifiez votre connexion',
   noteTitle: 'Note rapide',
   describeImage:
-    'Analysez et décrivez en détail les informations clés, les sujets et la scène de cette image.',
+    'Analyse et décris en détail les informations clés, les sujets et la scène de cette image.',
   alarms: 'Rappels',
   silentAlarms: 'Rappels silencieux',
   saveImage: 'Enregistrer l’image',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Hai già fatto il check-in oggi',
-  habitCheckinSuccess: 'Check-in fatto',
+  habitAlreadyDone: 'L’hai già spuntata oggi',
+  habitCheckinSuccess: 'Abitudine spuntata',
   focusSuccess: 'Tempo di concentrazione registrato',
   taskSuccess: 'Attività completata',
   noteFailed: 'Impossibile salvare la nota nel cloud',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: '今日はもうチェックイン済みです',
-  habitCheckinSuccess: 'チェックインしました',
+  habitAlreadyDone: '今日はもう記録済みです',
+  habitCheckinSuccess: '記録しました',
   focusSuccess: '集中時間を記録しました',
   taskSuccess: 'タスクを完了しました',
   noteFailed: 'メモをクラウドに保存できませんでした',

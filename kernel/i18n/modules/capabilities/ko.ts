@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: '오늘은 이미 체크인했어요',
-  habitCheckinSuccess: '체크인했어요',
+  habitAlreadyDone: '오늘은 이미 체크했어요',
+  habitCheckinSuccess: '체크했어요',
   focusSuccess: '집중 시간을 기록했어요',
   taskSuccess: '할 일을 완료했어요',
   noteFailed: '메모를 클라우드에 저장하지 못했어요',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPABILITIES_TEXTS } from './en';
 
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
-  habitAlreadyDone: 'Você já fez o check-in hoje',
-  habitCheckinSuccess: 'Check-in feito',
+  habitAlreadyDone: 'Você já marcou este hábito hoje',
+  habitCheckinSuccess: 'Hábito marcado',
   focusSuccess: 'Tempo de foco registrado',
   taskSuccess: 'Tarefa concluída',
   noteFailed: 'Não foi possível salvar a nota na nuvem',

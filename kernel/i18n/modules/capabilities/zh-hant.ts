@@ -4,7 +4,7 @@ import type { CAPABILITIES_TEXTS } from './en';
 export const capabilities: TextsOf<typeof CAPABILITIES_TEXTS> = {
   habitAlreadyDone: '今天已經打過卡了',
   habitCheckinSuccess: '打卡成功',
-  focusSuccess: '專注時長已記錄',
+  focusSuccess: '專注時間已記錄',
   taskSuccess: '任務已完成',
   noteFailed: '筆記未能儲存到雲端',
   noteSynced: '筆記已儲存到雲端',

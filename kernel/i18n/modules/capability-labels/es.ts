@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': 'Leer los datos de la app',
   'system.storage.set': 'Guardar los datos de la app',
   'system.storage.delete': 'Eliminar los datos de la app',
-  'habit.checkin': 'Registrar hábitos',
+  'habit.checkin': 'Marcar hábitos',
   'focus.complete': 'Registrar el tiempo de concentración',
   'app.action.submit': 'Registrar la actividad de la app',
   'task.done': 'Completar tareas',

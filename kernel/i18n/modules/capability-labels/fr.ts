@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': 'Lire les données de l’app',
   'system.storage.set': 'Enregistrer les données de l’app',
   'system.storage.delete': 'Supprimer les données de l’app',
-  'habit.checkin': 'Pointer ses habitudes',
+  'habit.checkin': 'Cocher ses habitudes',
   'focus.complete': 'Enregistrer le temps de concentration',
   'app.action.submit': 'Enregistrer l’activité de l’app',
   'task.done': 'Terminer des tâches',

@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': 'Leggere i dati dell’app',
   'system.storage.set': 'Salvare i dati dell’app',
   'system.storage.delete': 'Eliminare i dati dell’app',
-  'habit.checkin': 'Registrare le abitudini',
+  'habit.checkin': 'Spuntare le abitudini',
   'focus.complete': 'Registrare il tempo di concentrazione',
   'app.action.submit': 'Registrare l’attività dell’app',
   'task.done': 'Completare attività',

@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': '앱 데이터 읽기',
   'system.storage.set': '앱 데이터 저장',
   'system.storage.delete': '앱 데이터 삭제',
-  'habit.checkin': '습관 체크인',
+  'habit.checkin': '습관 체크',
   'focus.complete': '집중 시간 기록',
   'app.action.submit': '앱 활동 기록',
   'task.done': '할 일 완료',

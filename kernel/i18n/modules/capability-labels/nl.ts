@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': 'App-gegevens lezen',
   'system.storage.set': 'App-gegevens bewaren',
   'system.storage.delete': 'App-gegevens verwijderen',
-  'habit.checkin': 'Gewoontes inchecken',
+  'habit.checkin': 'Gewoontes afvinken',
   'focus.complete': 'Focustijd vastleggen',
   'app.action.submit': 'App-activiteit vastleggen',
   'task.done': 'Taken voltooien',

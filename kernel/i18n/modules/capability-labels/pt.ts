@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': 'Ler os dados do app',
   'system.storage.set': 'Salvar os dados do app',
   'system.storage.delete': 'Excluir os dados do app',
-  'habit.checkin': 'Registrar hábitos',
+  'habit.checkin': 'Marcar hábitos',
   'focus.complete': 'Registrar tempo de foco',
   'app.action.submit': 'Registrar atividade do app',
   'task.done': 'Concluir tarefas',

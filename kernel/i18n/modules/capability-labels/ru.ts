@@ -83,7 +83,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.media.saveImageToPhotos': 'Сохранять картинки в галерею',
   'system.screen.getOrientation': 'Узнать ориентацию экрана',
   'system.auth.biometric': 'Отпечаток или распознавание лица',
-  'system.haptic.pattern': 'Узоры вибрации',
+  'system.haptic.pattern': 'Виды вибрации',
   'system.network.ping': 'Проверить соединение',
   'system.app.requestReview': 'Попросить оценку в магазине',
   'system.ai.chat': 'Ответы ИИ',

@@ -30,7 +30,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.device.info': 'Enhetsinfo',
   'system.haptic.trigger': 'Haptisk återkoppling',
   'system.haptic.impact': 'Haptik vid stötar',
-  'system.haptic.notification': 'Haptik vid aviseringar',
+  'system.haptic.notification': 'Haptik vid notiser',
   'system.haptic.selection': 'Haptik vid val',
   'system.linking.open': 'Öppna länkar',
   'system.linking.getInitialUrl': 'Hämta startlänken',

@@ -68,7 +68,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.storage.get': 'อ่านข้อมูลแอป',
   'system.storage.set': 'บันทึกข้อมูลแอป',
   'system.storage.delete': 'ลบข้อมูลแอป',
-  'habit.checkin': 'เช็กอินนิสัย',
+  'habit.checkin': 'เช็กอินนิสัยประจำวัน',
   'focus.complete': 'บันทึกเวลาโฟกัส',
   'app.action.submit': 'บันทึกกิจกรรมในแอป',
   'task.done': 'ทำงานให้เสร็จ',

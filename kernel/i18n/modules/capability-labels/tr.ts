@@ -90,7 +90,7 @@ export const capabilityLabels: TextsOf<typeof CAPABILITY_LABELS_TEXTS> = {
   'system.ai.registerTool': 'Asistana araç sun',
   'system.ai.open': 'Asistanı aç',
   'system.ai.ask': 'Asistana sor',
-  'system.ai.refine': 'Uygulamayı geliştir',
+  'system.ai.refine': 'Uygulamayı iyileştir',
   'host.memory.write': 'Hızlı not kaydet',
   'host.assistant.send': 'Asistana gönder',
   'host.app.open': 'Uygulamaları aç',

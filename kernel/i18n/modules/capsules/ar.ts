@@ -47,8 +47,8 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'فيها مكان ورائحة ومفاجأة.',
     },
     deepdive: {
-      label: 'غوص عميق',
-      hint: 'سؤال واحد حتى القاع',
+      label: 'تعمّق',
+      hint: 'سؤال واحد حتى النهاية',
       scene: 'سؤال لا يفارقني',
       brief: 'يبدأ بسيطًا وينتهي حيث لا يتوقع أحد.',
     },

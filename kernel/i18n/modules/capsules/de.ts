@@ -2,9 +2,9 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Szenen-Kapseln',
-  sub: 'Szene wählen, in zwei Tipps zum Plan',
-  flowSub: 'Zwei Tipps für den Ton, dann los',
+  title: 'Kapseln für jeden Anlass',
+  sub: 'Anlass wählen, zweimal tippen, Plan fertig',
+  flowSub: 'Zweimal tippen für den Ton, dann los',
   stepMood: 'Stimmung',
   stepShape: 'Form',
   stepReady: 'Los',
@@ -36,7 +36,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
     },
     kickoff: {
       label: 'Auftakt',
-      hint: 'Ein Team bricht auf',
+      hint: 'Ein Team legt los',
       scene: 'den ersten Tag eines neuen Projekts',
       brief: 'Danach wissen alle, warum es sich lohnt.',
     },
@@ -47,7 +47,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'Darin stecken ein Ort, ein Geruch und eine Überraschung.',
     },
     deepdive: {
-      label: 'Tief tauchen',
+      label: 'In die Tiefe',
       hint: 'Eine Frage, bis auf den Grund',
       scene: 'eine Frage, die mich nicht loslässt',
       brief: 'Es beginnt einfach und endet unerwartet.',

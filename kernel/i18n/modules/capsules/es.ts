@@ -2,18 +2,18 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Cápsulas de escenas',
-  sub: 'Elige una escena: dos toques y hay plan',
+  title: 'Cápsulas para cada momento',
+  sub: 'Elige un momento: dos toques y hay plan',
   flowSub: 'Dos toques para el tono, y en marcha',
   stepMood: 'Ánimo',
   stepShape: 'Forma',
-  stepReady: 'Salida',
-  moodTitle: '¿Qué ánimo?',
+  stepReady: 'Listo',
+  moodTitle: '¿Con qué ánimo?',
   shapeTitle: '¿Qué forma?',
   readyTitle: 'Tu plan está listo',
   launch: 'En marcha',
   back: 'Atrás',
-  restart: 'Reajustar',
+  restart: 'Elegir de nuevo',
   prompt: 'Haz {noun} para {scene}: {line}. {brief}',
   seeds: {
     study: {
@@ -72,12 +72,12 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   },
   shapes: {
     visual: {
-      label: 'Una obra',
+      label: 'Una imagen',
       hint: 'Lo que se ve',
-      noun: 'una obra visual',
+      noun: 'una imagen',
     },
     music: {
-      label: 'Una música',
+      label: 'Una pieza musical',
       hint: 'La versión que se oye',
       noun: 'una pieza musical',
     },
@@ -102,9 +102,9 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       noun: 'un prototipo de app',
     },
     assistant: {
-      label: 'Un brief',
+      label: 'Un resumen',
       hint: 'La versión que se reutiliza',
-      noun: 'un brief',
+      noun: 'un resumen',
     },
   },
 };

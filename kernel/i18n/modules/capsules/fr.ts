@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Capsules de scènes',
-  sub: 'Une scène, deux gestes, un plan',
+  title: 'Capsules pour chaque moment',
+  sub: 'Un moment, deux gestes, un plan',
   flowSub: 'Deux gestes pour le ton, puis c’est parti',
   stepMood: 'Humeur',
   stepShape: 'Forme',
@@ -13,7 +13,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   readyTitle: 'Votre plan est prêt',
   launch: 'C’est parti',
   back: 'Retour',
-  restart: 'Reprendre',
+  restart: 'Recommencer',
   prompt: 'Crée {noun} pour {scene}\u00a0: {line}. {brief}',
   seeds: {
     study: {
@@ -47,7 +47,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'On y trouve un lieu, une odeur et une surprise.',
     },
     deepdive: {
-      label: 'Plongée',
+      label: 'En profondeur',
       hint: 'Une question, jusqu’au fond',
       scene: 'une question qui ne me lâche pas',
       brief: 'Cela commence simplement et finit là où on ne l’attend pas.',
@@ -102,9 +102,9 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       noun: 'un prototype d’app',
     },
     assistant: {
-      label: 'Un brief',
+      label: 'Une synthèse',
       hint: 'La version à réutiliser',
-      noun: 'un brief',
+      noun: 'une synthèse',
     },
   },
 };

@@ -35,7 +35,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'Mengatakan satu hal jujur tentang kami berdua.',
     },
     kickoff: {
-      label: 'Awal mula',
+      label: 'Hari pertama',
       hint: 'Sebuah tim berangkat',
       scene: 'hari pertama proyek baru',
       brief: 'Setelahnya semua tahu mengapa ini layak.',
@@ -47,7 +47,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'Berisi satu tempat, satu aroma, dan satu kejutan.',
     },
     deepdive: {
-      label: 'Menyelam dalam',
+      label: 'Gali lebih dalam',
       hint: 'Satu pertanyaan sampai dasar',
       scene: 'pertanyaan yang tak mau pergi',
       brief: 'Mulai sederhana dan berakhir di tempat tak terduga.',
@@ -56,8 +56,8 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   moods: {
     tender: {
       label: 'Lembut',
-      hint: 'Detail di atas vonis',
-      line: 'suara lembut, detail di atas vonis, kalimat pendek boleh',
+      hint: 'Detail dulu, bukan penilaian',
+      line: 'suara lembut, detail dulu tanpa menghakimi, kalimat pendek boleh',
     },
     cool: {
       label: 'Tenang dan rapi',

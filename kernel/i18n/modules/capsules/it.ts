@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Capsule di scene',
-  sub: 'Scegli una scena: due tocchi e c’è un piano',
+  title: 'Capsule per ogni momento',
+  sub: 'Scegli un momento: due tocchi e c’è un piano',
   flowSub: 'Due tocchi per il tono, poi si parte',
   stepMood: 'Umore',
   stepShape: 'Forma',
@@ -23,7 +23,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'Mi aiuta a continuare e non chiede mai attenzione.',
     },
     commute: {
-      label: 'Per strada',
+      label: 'In viaggio',
       hint: 'Dieci fermate, un’idea',
       scene: 'un tragitto verso il lavoro',
       brief: 'Sta in dieci minuti e in una mano.',
@@ -36,7 +36,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
     },
     kickoff: {
       label: 'Si comincia',
-      hint: 'Una squadra parte',
+      hint: 'Un gruppo si mette in moto',
       scene: 'il primo giorno di un progetto',
       brief: 'Dopo, tutti sanno perché ne vale la pena.',
     },
@@ -77,9 +77,9 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       noun: 'un’immagine',
     },
     music: {
-      label: 'Una musica',
+      label: 'Un brano',
       hint: 'La versione da ascoltare',
-      noun: 'una musica',
+      noun: 'un brano musicale',
     },
     manga: {
       label: 'Uno storyboard',
@@ -102,9 +102,9 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       noun: 'un prototipo di app',
     },
     assistant: {
-      label: 'Un brief',
+      label: 'Una sintesi',
       hint: 'La versione da riusare',
-      noun: 'un brief',
+      noun: 'una sintesi',
     },
   },
 };

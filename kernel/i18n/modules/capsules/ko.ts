@@ -14,7 +14,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
   launch: '출발하기',
   back: '뒤로',
   restart: '다시 맞추기',
-  prompt: '‘{scene}’을(를) 위해 {noun} 만들어 줘: {line}. {brief}',
+  prompt: '‘{scene}’에 맞춰 {noun} 만들어 줘: {line}. {brief}',
   seeds: {
     study: {
       label: '공부 시간',

@@ -36,7 +36,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
     },
     kickoff: {
       label: 'Oppstart',
-      hint: 'Et lag legger ut',
+      hint: 'Et team setter i gang',
       scene: 'første dag i et nytt prosjekt',
       brief: 'Etterpå vet alle hvorfor det er verdt det.',
     },

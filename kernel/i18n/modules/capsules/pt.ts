@@ -2,18 +2,18 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { CAPSULES_TEXTS } from './en';
 
 export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
-  title: 'Cápsulas de cenas',
-  sub: 'Escolha uma cena: dois toques e há um plano',
+  title: 'Cápsulas para cada momento',
+  sub: 'Escolha um momento: dois toques e há um plano',
   flowSub: 'Dois toques para o tom, e vamos',
   stepMood: 'Clima',
   stepShape: 'Forma',
-  stepReady: 'Partida',
+  stepReady: 'Pronto',
   moodTitle: 'Qual clima?',
   shapeTitle: 'Qual forma?',
   readyTitle: 'Seu plano está pronto',
   launch: 'Vamos lá',
   back: 'Voltar',
-  restart: 'Reajustar',
+  restart: 'Escolher de novo',
   prompt: 'Faça {noun} para {scene}: {line}. {brief}',
   seeds: {
     study: {
@@ -36,7 +36,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
     },
     kickoff: {
       label: 'Pontapé inicial',
-      hint: 'Uma equipe parte',
+      hint: 'Uma equipe dá a largada',
       scene: 'o primeiro dia de um projeto',
       brief: 'Depois todos sabem por que vale a pena.',
     },
@@ -47,7 +47,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'Traz um lugar, um cheiro e uma surpresa.',
     },
     deepdive: {
-      label: 'Mergulho',
+      label: 'A fundo',
       hint: 'Uma pergunta, até o fundo',
       scene: 'uma pergunta que não me larga',
       brief: 'Começa simples e termina onde ninguém espera.',

@@ -99,7 +99,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
     coding: {
       label: 'En prototyp',
       hint: 'Versionen man kan öppna',
-      noun: 'en appprototyp',
+      noun: 'en app-prototyp',
     },
     assistant: {
       label: 'En brief',

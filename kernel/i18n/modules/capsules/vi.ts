@@ -47,7 +47,7 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       brief: 'Có một nơi, một mùi hương và một bất ngờ.',
     },
     deepdive: {
-      label: 'Lặn sâu',
+      label: 'Đào sâu',
       hint: 'Một câu hỏi, đến tận đáy',
       scene: 'một câu hỏi không buông tha tôi',
       brief: 'Bắt đầu đơn giản và kết thúc ở nơi không ngờ.',

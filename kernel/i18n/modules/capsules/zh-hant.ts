@@ -102,9 +102,9 @@ export const capsules: TextsOf<typeof CAPSULES_TEXTS> = {
       noun: '一個應用程式原型',
     },
     assistant: {
-      label: '一份簡報',
+      label: '一份摘要',
       hint: '能反覆用的版本',
-      noun: '一份簡報',
+      noun: '一份摘要',
     },
   },
 };

@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'عضو PLUS',
     tierFree: 'عضو مجاني',
-    accountTier: 'مستوى الحساب',
+    accountTier: 'فئة العضوية',
     computeBalance: 'رصيدك',
     selectPack: 'اختر باقة',
     instantDeliveryTag: '⚡ تصل فورًا',

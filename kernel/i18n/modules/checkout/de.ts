@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'PLUS-Mitglied',
     tierFree: 'Kostenlos',
-    accountTier: 'Kontostufe',
+    accountTier: 'Deine Stufe',
     computeBalance: 'Deine Credits',
     selectPack: 'Paket wählen',
     instantDeliveryTag: '⚡ Sofort da',

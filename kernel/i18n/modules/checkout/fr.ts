@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'Membre PLUS',
     tierFree: 'Gratuit',
-    accountTier: 'Niveau du compte',
+    accountTier: 'Votre formule',
     computeBalance: 'Vos crédits',
     selectPack: 'Choisir un pack',
     instantDeliveryTag: '⚡ Livraison immédiate',

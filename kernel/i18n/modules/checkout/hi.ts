@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'PLUS सदस्य',
     tierFree: 'मुफ़्त सदस्य',
-    accountTier: 'खाते का स्तर',
+    accountTier: 'सदस्यता लेवल',
     computeBalance: 'आपके क्रेडिट',
     selectPack: 'पैक चुनें',
     instantDeliveryTag: '⚡ तुरंत मिलते हैं',

@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'Membro PLUS',
     tierFree: 'Gratis',
-    accountTier: 'Livello dell’account',
+    accountTier: 'Il tuo livello',
     computeBalance: 'I tuoi crediti',
     selectPack: 'Scegli un pacchetto',
     instantDeliveryTag: '⚡ Subito disponibili',

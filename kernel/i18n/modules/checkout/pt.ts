@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'Membro PLUS',
     tierFree: 'Grátis',
-    accountTier: 'Nível da conta',
+    accountTier: 'Seu plano',
     computeBalance: 'Seus créditos',
     selectPack: 'Escolha um pacote',
     instantDeliveryTag: '⚡ Entrega imediata',

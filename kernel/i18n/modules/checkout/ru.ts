@@ -8,7 +8,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     tierPro: 'PRO VIP',
     tierPlus: 'Подписка PLUS',
     tierFree: 'Бесплатно',
-    accountTier: 'Уровень аккаунта',
+    accountTier: 'Ваш тариф',
     computeBalance: 'Ваши кредиты',
     selectPack: 'Выберите пакет',
     instantDeliveryTag: '⚡ Приходят сразу',

@@ -65,7 +65,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     packBonusTag: '+{percent}%',
     instantTag: 'ทันที',
     activePlanTitle: 'คุณมีแพ็กเกจนี้แล้ว',
-    activePlanMsg: 'สมาชิกของคุณครอบคลุมแล้ว เลือกแพ็กเกจอื่นหากต้องการเปลี่ยน',
+    activePlanMsg: 'สิทธิ์สมาชิกของคุณครอบคลุมแพ็กเกจนี้แล้ว เลือกแพ็กเกจอื่นหากต้องการเปลี่ยน',
     okBtn: 'ตกลง',
   },
   channels: {

@@ -62,7 +62,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoPackStandard: 'Kredilerin süresi dolmaz',
     savePercentDefault: 'Daha hesaplı',
     activeInstant: 'Hemen aktif',
-    packBonusTag: '+{percent}%',
+    packBonusTag: '+%{percent}',
     instantTag: 'Anında',
     activePlanTitle: 'Bu plan zaten sende',
     activePlanMsg: 'Üyeliğin bunu kapsıyor. Değiştirmek için başka bir plan seç.',

@@ -65,7 +65,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     packBonusTag: '+{percent}%',
     instantTag: 'Có ngay',
     activePlanTitle: 'Bạn đã có gói này',
-    activePlanMsg: 'Hội viên của bạn đã bao gồm gói này. Chọn gói khác để thay đổi.',
+    activePlanMsg: 'Gói hội viên của bạn đã bao gồm gói này. Chọn gói khác để thay đổi.',
     okBtn: 'OK',
   },
   channels: {

@@ -38,7 +38,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     perksHeader: '{name} 会员权益',
     yearlyBonusPerk: '每年赠送 {bonus} 算力',
     monthlyBonusPerk: '每月赠送 {bonus} 算力',
-    microAppFreeQuotaPerk: '免费使用 ≤ {usd} USD 的小应用（{credits} ZELK）',
+    microAppFreeQuotaPerk: '免费使用 ≤ {usd} USD 的微应用（{credits} ZELK）',
   },
   centre: {
     payStripe: '支付 {price} · Stripe',

@@ -18,9 +18,9 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
     'Deine Listen vergessen, wonach du gesucht hast. Der Verlauf der großen Suche bleibt.',
   again: 'Noch einmal löschen',
   traces: 'Likes und Gelesen-Markierungen löschen',
-  tracesDesc: 'Likes und Abos in „Staunen“ und welche Meldungen du gelesen hast',
+  tracesDesc: 'Likes in „Staunen“, wem du dort folgst und welche Mitteilungen du gelesen hast',
   tracesConfirm:
-    'Deine Likes und Abos in „Staunen“ werden gelöscht, und Meldungen können wieder als ungelesen gelten.',
+    'Deine Likes in „Staunen“ verschwinden, du folgst dort niemandem mehr, und Mitteilungen können wieder als ungelesen gelten.',
   receipts: 'Bestellnummern und Referenzen löschen',
   receiptsDesc: 'Was du bei Fragen zu einem Kauf oder Feedback angibst',
   receiptsConfirm: 'Bei Fragen zu einem Kauf oder Feedback kannst du sie dann nicht mehr angeben.',

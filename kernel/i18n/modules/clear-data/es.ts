@@ -18,9 +18,9 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   termsConfirm: 'Tus listas olvidan lo que buscaste. El historial de la búsqueda general se queda.',
   again: 'Borrar otra vez',
   traces: 'Borrar «me gusta» y marcas de leído',
-  tracesDesc: '«Me gusta» y seguimientos en «Maravillas», y los avisos que has leído',
+  tracesDesc: '«Me gusta» y perfiles seguidos en «Maravillas», y las notificaciones que has leído',
   tracesConfirm:
-    'Desaparecen tus «me gusta» y seguimientos en «Maravillas», y algún aviso puede volver a salir como no leído.',
+    'Se borran tus «me gusta» y los perfiles que sigues en «Maravillas», y alguna notificación puede volver a salir como no leída.',
   receipts: 'Borrar números de pedido y referencias',
   receiptsDesc: 'Lo que indicas al preguntar por una compra o un comentario',
   receiptsConfirm: 'Ya no podrás indicarlos al preguntar por una compra o un comentario.',

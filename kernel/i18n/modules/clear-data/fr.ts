@@ -20,9 +20,9 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   again: 'Effacer à nouveau',
   traces: 'Effacer les «\u00a0J’aime\u00a0» et marques de lecture',
   tracesDesc:
-    '«\u00a0J’aime\u00a0» et abonnements dans «\u00a0Merveilles\u00a0», et les alertes déjà lues',
+    '«\u00a0J’aime\u00a0» et créateurs suivis dans «\u00a0Merveilles\u00a0», et notifications déjà lues',
   tracesConfirm:
-    'Vos «\u00a0J’aime\u00a0» et abonnements dans «\u00a0Merveilles\u00a0» disparaissent, et des alertes peuvent redevenir non lues.',
+    'Vos «\u00a0J’aime\u00a0» et vos créateurs suivis dans «\u00a0Merveilles\u00a0» sont effacés, et des notifications peuvent redevenir non lues.',
   receipts: 'Effacer les numéros et références',
   receiptsDesc: 'Ce que vous indiquez pour une question sur un achat ou un avis',
   receiptsConfirm: 'Vous ne pourrez plus les indiquer pour une question sur un achat ou un avis.',

@@ -18,9 +18,9 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
     'Le tue liste dimenticano cosa hai cercato. La cronologia della ricerca generale resta.',
   again: 'Cancella di nuovo',
   traces: 'Cancella “Mi piace” e segni di lettura',
-  tracesDesc: '“Mi piace” e profili seguiti in “Meraviglie”, e gli avvisi già letti',
+  tracesDesc: '“Mi piace” e profili seguiti in “Meraviglie”, e le notifiche già lette',
   tracesConfirm:
-    'I tuoi “Mi piace” e profili seguiti in “Meraviglie” spariscono, e alcuni avvisi possono tornare non letti.',
+    'I tuoi “Mi piace” e i profili seguiti in “Meraviglie” spariscono, e alcune notifiche possono tornare non lette.',
   receipts: 'Cancella numeri d’ordine e riferimenti',
   receiptsDesc: 'Ciò che indichi per domande su un acquisto o un feedback',
   receiptsConfirm: 'Non potrai più indicarli per domande su un acquisto o un feedback.',

@@ -9,8 +9,8 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   nothing: '削除するものはありません',
   working: '削除しています…',
   cacheConfirm: '最近開いたアプリの履歴が消え、非表示にした作品が「見つける」にまた表示されます。',
-  cleared: (list) => `削除しました: ${list}`,
-  returning: (list) => `次の起動時に戻るもの: ${list}`,
+  cleared: (list) => `削除しました：${list}`,
+  returning: (list) => `次の起動時に戻るもの：${list}`,
   terms: '最近の検索を削除',
   termsDesc: '各リストで最近検索した言葉',
   termsConfirm: '各リストの検索履歴が消えます。アプリ全体の検索履歴は残ります。',
@@ -25,7 +25,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   resetNothing: 'すべて初期設定のままです',
   resetWorking: 'リセットしています…',
   resetConfirm: 'アカウントと作品はそのまま残ります。',
-  resetList: (list) => `初期設定に戻すもの: ${list}`,
+  resetList: (list) => `初期設定に戻すもの：${list}`,
   termsSomeReturn: (cleared, returning) =>
     cleared > 0
       ? `最近の検索を ${cleared} 件削除しました。${returning} 件は次の起動時に戻ります`

@@ -17,10 +17,10 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   termsConfirm:
     'Suas listas esquecem o que você pesquisou. O histórico da pesquisa geral continua.',
   again: 'Limpar de novo',
-  traces: 'Limpar curtidas e marcas de lida',
-  tracesDesc: 'Curtidas e perfis seguidos em “Maravilhas”, e os avisos que você leu',
+  traces: 'Limpar curtidas e marcas de leitura',
+  tracesDesc: 'Curtidas e perfis seguidos em “Maravilhas”, e as notificações que você leu',
   tracesConfirm:
-    'Suas curtidas e perfis seguidos em “Maravilhas” somem, e avisos podem voltar a aparecer como não lidos.',
+    'Suas curtidas e perfis seguidos em “Maravilhas” somem, e notificações podem voltar a aparecer como não lidas.',
   receipts: 'Limpar números de pedido e referências',
   receiptsDesc: 'O que você informa ao perguntar sobre uma compra ou um feedback',
   receiptsConfirm: 'Você não poderá mais informá-los ao perguntar sobre uma compra ou um feedback.',

@@ -4,7 +4,7 @@ import type { CLEAR_DATA_TEXTS } from './en';
 export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   title: 'På den här enheten',
   cacheDesc: 'Senast öppnade appar och verk som du har dolt',
-  recents: (count) => (count === 1 ? '1 senast öppnad app' : `${count} senast öppnade appar`),
+  recents: (count) => (count === 1 ? '1 nyligen öppnad app' : `${count} nyligen öppnade appar`),
   hides: (count) => (count === 1 ? '1 dolt verk' : `${count} dolda verk`),
   nothing: 'Inget att rensa',
   working: 'Rensar…',
@@ -17,9 +17,9 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
     'Dina listor glömmer vad du letade efter. Den stora sökningens historik finns kvar.',
   again: 'Rensa igen',
   traces: 'Rensa gillningar och läsmarkeringar',
-  tracesDesc: 'Gillningar och följningar i ”Underland” och vilka aviseringar du har läst',
+  tracesDesc: 'Det du gillar och vilka du följer i ”Underland”, och vilka notiser du har läst',
   tracesConfirm:
-    'Dina gillningar och följningar i ”Underland” försvinner, och aviseringar kan bli olästa igen.',
+    'Det du gillar och vilka du följer i ”Underland” försvinner, och notiser kan bli olästa igen.',
   receipts: 'Rensa ordernummer och referenser',
   receiptsDesc: 'Det du uppger vid frågor om ett köp eller din feedback',
   receiptsConfirm: 'Du kan inte längre uppge dem vid frågor om ett köp eller din feedback.',

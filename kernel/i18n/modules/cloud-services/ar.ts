@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'خدمات سحابية',
   availableBalance: 'الرصيد المتاح',
-  discountTag: 'سعر الفئة',
+  discountTag: 'سعر الأعضاء',
   btnOrder: 'اطلب',
   btnOrdering: 'جارٍ الطلب…',
   confirmTitle: 'هل تطلب هذه الخدمة؟',

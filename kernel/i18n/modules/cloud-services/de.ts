@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Cloud-Dienste',
   availableBalance: 'Verfügbar',
-  discountTag: 'Stufenpreis',
+  discountTag: 'Mitgliederpreis',
   btnOrder: 'Bestellen',
   btnOrdering: 'Wird bestellt…',
   confirmTitle: 'Diesen Dienst bestellen?',

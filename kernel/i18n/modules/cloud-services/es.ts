@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Servicios en la nube',
   availableBalance: 'Saldo disponible',
-  discountTag: 'precio de nivel',
+  discountTag: 'precio para miembros',
   btnOrder: 'Contratar',
   btnOrdering: 'Contratando…',
   confirmTitle: '¿Contratar este servicio?',

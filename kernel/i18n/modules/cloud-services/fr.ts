@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Services cloud',
   availableBalance: 'Solde disponible',
-  discountTag: 'tarif du niveau',
+  discountTag: 'tarif abonné',
   btnOrder: 'Commander',
   btnOrdering: 'Commande…',
   confirmTitle: 'Commander ce service\u00a0?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'क्लाउड सेवाएँ',
   availableBalance: 'उपलब्ध राशि',
-  discountTag: 'स्तर मूल्य',
+  discountTag: 'सदस्य मूल्य',
   btnOrder: 'ऑर्डर करें',
   btnOrdering: 'ऑर्डर हो रहा है…',
   confirmTitle: 'यह सेवा ऑर्डर करें?',

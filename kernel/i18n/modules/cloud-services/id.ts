@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Layanan cloud',
   availableBalance: 'Saldo tersedia',
-  discountTag: 'harga tingkat',
+  discountTag: 'harga anggota',
   btnOrder: 'Pesan',
   btnOrdering: 'Memesan…',
   confirmTitle: 'Pesan layanan ini?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Servizi cloud',
   availableBalance: 'Saldo disponibile',
-  discountTag: 'prezzo del livello',
+  discountTag: 'prezzo abbonati',
   btnOrder: 'Ordina',
   btnOrdering: 'Ordine in corso…',
   confirmTitle: 'Ordinare questo servizio?',

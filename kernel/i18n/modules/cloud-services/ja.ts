@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'クラウドサービス',
   availableBalance: '利用可能な残高',
-  discountTag: 'プラン価格',
+  discountTag: '会員価格',
   btnOrder: '注文',
   btnOrdering: '注文中…',
   confirmTitle: 'このサービスを注文しますか？',

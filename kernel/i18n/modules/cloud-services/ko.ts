@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: '클라우드 서비스',
   availableBalance: '사용 가능 잔액',
-  discountTag: '등급가',
+  discountTag: '회원가',
   btnOrder: '주문',
   btnOrdering: '주문 중…',
   confirmTitle: '이 서비스를 주문할까요?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Clouddiensten',
   availableBalance: 'Beschikbaar',
-  discountTag: 'niveauprijs',
+  discountTag: 'ledenprijs',
   btnOrder: 'Bestellen',
   btnOrdering: 'Bestellen…',
   confirmTitle: 'Deze dienst bestellen?',

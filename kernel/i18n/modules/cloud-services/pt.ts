@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Serviços na nuvem',
   availableBalance: 'Saldo disponível',
-  discountTag: 'preço do nível',
+  discountTag: 'preço de assinante',
   btnOrder: 'Contratar',
   btnOrdering: 'Contratando…',
   confirmTitle: 'Contratar este serviço?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Облачные услуги',
   availableBalance: 'Доступно',
-  discountTag: 'цена уровня',
+  discountTag: 'цена по подписке',
   btnOrder: 'Заказать',
   btnOrdering: 'Заказываем…',
   confirmTitle: 'Заказать эту услугу?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'บริการคลาวด์',
   availableBalance: 'ยอดที่ใช้ได้',
-  discountTag: 'ราคาตามระดับ',
+  discountTag: 'ราคาสมาชิก',
   btnOrder: 'สั่งซื้อ',
   btnOrdering: 'กำลังสั่งซื้อ…',
   confirmTitle: 'สั่งซื้อบริการนี้ไหม',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Bulut hizmetleri',
   availableBalance: 'Kullanılabilir bakiye',
-  discountTag: 'seviye fiyatı',
+  discountTag: 'üye fiyatı',
   btnOrder: 'Sipariş et',
   btnOrdering: 'Sipariş ediliyor…',
   confirmTitle: 'Bu hizmet sipariş edilsin mi?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: '云服务',
   availableBalance: '可用余额',
-  discountTag: '档位价',
+  discountTag: '会员价',
   btnOrder: '订购',
   btnOrdering: '正在订购…',
   confirmTitle: '订购这项服务？',

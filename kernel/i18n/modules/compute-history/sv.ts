@@ -6,7 +6,7 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   allApps: 'Alla appar',
   filter: 'Visa bara en app',
   defaultApp: 'App',
-  appRefine: 'Appändring',
+  appRefine: 'App förbättrad',
   payPerUse: 'Per användning',
   credits: 'krediter',
   credit: 'kredit',

@@ -24,6 +24,6 @@ export const computeHistory: TextsOf<typeof COMPUTE_HISTORY_TEXTS> = {
   clear: 'ล้าง',
   clearTitle: 'ล้างรายการทั้งหมดไหม',
   clearOneTitle: 'ล้างรายการของ {name} ไหม',
-  clearBody: 'รายการจะหายไปจากเครื่องนี้ ยอดเครดิตของคุณไม่เปลี่ยน',
+  clearBody: 'รายการจะหายไปจากอุปกรณ์นี้ ยอดเครดิตของคุณไม่เปลี่ยน',
   prices: 'จ่ายตามการใช้ · ดูราคา',
 };

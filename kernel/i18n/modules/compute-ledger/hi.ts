@@ -9,7 +9,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneMusic: 'संगीत बनाना',
   sceneComic: 'कॉमिक बनाना',
   sceneChat: 'असिस्टेंट से चैट',
-  sceneRecharge: 'टॉप-अप',
+  sceneRecharge: 'रीचार्ज',
   sceneVipBonus: 'सदस्यता बोनस',
   kindDebit: 'क्रेडिट खर्च',
   kindCredit: 'क्रेडिट जमा',

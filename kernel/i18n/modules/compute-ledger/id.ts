@@ -8,7 +8,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneImage: 'Pembuatan gambar',
   sceneMusic: 'Pembuatan musik',
   sceneComic: 'Pembuatan komik',
-  sceneChat: 'Obrolan dengan asisten',
+  sceneChat: 'Chat dengan asisten',
   sceneRecharge: 'Isi ulang',
   sceneVipBonus: 'Bonus keanggotaan',
   kindDebit: 'Kredit terpakai',

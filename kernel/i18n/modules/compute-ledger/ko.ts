@@ -8,7 +8,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneImage: '이미지 제작',
   sceneMusic: '음악 제작',
   sceneComic: '만화 제작',
-  sceneChat: '어시스턴트 대화',
+  sceneChat: '어시스턴트 채팅',
   sceneRecharge: '충전',
   sceneVipBonus: '멤버십 보너스',
   kindDebit: '크레딧 사용',

@@ -9,7 +9,7 @@ export const computeLedger: TextsOf<typeof COMPUTE_LEDGER_TEXTS> = {
   sceneMusic: 'Müzik oluşturma',
   sceneComic: 'Çizgi roman oluşturma',
   sceneChat: 'Asistanla sohbet',
-  sceneRecharge: 'Yükleme',
+  sceneRecharge: 'Kredi yükleme',
   sceneVipBonus: 'Üyelik bonusu',
   kindDebit: 'Kredi kullanımı',
   kindCredit: 'Kredi eklendi',

@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 Credit',
   pricingCode: 'Code erstellen',
   pricingCodeRate: '12 Credits',
-  pricingRefine: 'App anpassen',
+  pricingRefine: 'App verbessern',
   pricingRefineRate: '10 Credits',
   pricingTip: 'Kommt keine Antwort an, kostet sie nichts.',
 };

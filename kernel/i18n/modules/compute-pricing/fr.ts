@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 crédit',
   pricingCode: 'Génération de code',
   pricingCodeRate: '12 crédits',
-  pricingRefine: 'Retouche d’une app',
+  pricingRefine: 'Amélioration d’une app',
   pricingRefineRate: '10 crédits',
   pricingTip: 'Une réponse qui n’arrive pas ne coûte rien.',
 };

@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 kredit',
   pricingCode: 'Pembuatan kode',
   pricingCodeRate: '12 kredit',
-  pricingRefine: 'Perbaikan aplikasi',
+  pricingRefine: 'Penyempurnaan aplikasi',
   pricingRefineRate: '10 kredit',
   pricingTip: 'Kalau balasannya tidak sampai, kredit tidak terpotong.',
 };

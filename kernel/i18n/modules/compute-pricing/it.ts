@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 credito',
   pricingCode: 'Generazione di codice',
   pricingCodeRate: '12 crediti',
-  pricingRefine: 'Modifica di un’app',
+  pricingRefine: 'Miglioramento di un’app',
   pricingRefineRate: '10 crediti',
   pricingTip: 'Se la risposta non arriva, non costa nulla.',
 };

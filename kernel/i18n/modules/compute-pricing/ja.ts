@@ -6,7 +6,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   productionReady: '現在',
   pricingChat: 'アシスタントの回答',
   pricingChatRate: '1クレジット',
-  pricingCot: 'じっくり考えた回答',
+  pricingCot: 'じっくり思考の回答',
   pricingCotRate: '1クレジット',
   pricingCode: 'コード生成',
   pricingCodeRate: '12クレジット',

@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 credit',
   pricingCode: 'Code maken',
   pricingCodeRate: '12 credits',
-  pricingRefine: 'App aanpassen',
+  pricingRefine: 'App verbeteren',
   pricingRefineRate: '10 credits',
   pricingTip: 'Een antwoord dat niet aankomt, kost niets.',
 };

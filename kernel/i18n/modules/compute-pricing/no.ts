@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 kreditt',
   pricingCode: 'Lage kode',
   pricingCodeRate: '12 kreditter',
-  pricingRefine: 'Endre en app',
+  pricingRefine: 'Forbedre en app',
   pricingRefineRate: '10 kreditter',
   pricingTip: 'Et svar som ikke kommer fram, koster ingenting.',
 };

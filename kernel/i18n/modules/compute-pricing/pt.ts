@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 crédito',
   pricingCode: 'Geração de código',
   pricingCodeRate: '12 créditos',
-  pricingRefine: 'Ajuste de app',
+  pricingRefine: 'Melhoria de app',
   pricingRefineRate: '10 créditos',
   pricingTip: 'Se a resposta não chegar, você não paga nada.',
 };

@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 кредит',
   pricingCode: 'Создание кода',
   pricingCodeRate: '12 кредитов',
-  pricingRefine: 'Доработка приложения',
+  pricingRefine: 'Улучшение приложения',
   pricingRefineRate: '10 кредитов',
   pricingTip: 'Если ответ не пришёл, кредиты не списываются.',
 };

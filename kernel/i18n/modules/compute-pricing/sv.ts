@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 kredit',
   pricingCode: 'Skapa kod',
   pricingCodeRate: '12 krediter',
-  pricingRefine: 'Ändra en app',
+  pricingRefine: 'Förbättra en app',
   pricingRefineRate: '10 krediter',
   pricingTip: 'Ett svar som inte kommer fram kostar ingenting.',
 };

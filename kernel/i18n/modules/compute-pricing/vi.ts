@@ -6,7 +6,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   productionReady: 'Hiện hành',
   pricingChat: 'Câu trả lời của trợ lý',
   pricingChatRate: '1 tín dụng',
-  pricingCot: 'Câu trả lời suy nghĩ sâu',
+  pricingCot: 'Câu trả lời suy luận sâu',
   pricingCotRate: '1 tín dụng',
   pricingCode: 'Tạo mã',
   pricingCodeRate: '12 tín dụng',

@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 算力',
   pricingCode: '程式碼生成',
   pricingCodeRate: '12 算力',
-  pricingRefine: '應用程式優化',
+  pricingRefine: '改進應用程式',
   pricingRefineRate: '10 算力',
   pricingTip: '沒有收到回覆，就不扣算力。',
 };

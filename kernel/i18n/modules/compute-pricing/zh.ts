@@ -10,7 +10,7 @@ export const computePricing: TextsOf<typeof COMPUTE_PRICING_TEXTS> = {
   pricingCotRate: '1 算力',
   pricingCode: '代码生成',
   pricingCodeRate: '12 算力',
-  pricingRefine: '应用优化',
+  pricingRefine: '改进应用',
   pricingRefineRate: '10 算力',
   pricingTip: '没有收到回复，不扣算力。',
 };

@@ -5,7 +5,7 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   unreadTitle: 'لم تُحمَّل أعمالك بعد',
   unreadBody: 'ما زالت كلها موجودة، لكن تعذّر جلبها هذه المرة. حاول مرة أخرى.',
   unreadAction: 'إعادة التحميل',
-  unstarFailed: 'تعذّرت إزالة النجمة. حاول مرة أخرى',
+  unstarFailed: 'تعذّرت الإزالة من المفضلة. حاول مرة أخرى',
   unstarUndo: 'تراجع',
   unstarRestored: 'عاد إلى مكانه الأصلي',
   unstarRestoreFailed: 'تعذّرت إعادته. حاول مرة أخرى',

@@ -12,5 +12,5 @@ export const createList: TextsOf<typeof CREATE_LIST_TEXTS> = {
   rowRetry: 'Lag på nytt',
   rowRetrying: 'Settes i kø',
   listMore: 'Vis {count} til',
-  listFold: 'Skjul',
+  listFold: 'Vis færre',
 };

@@ -36,7 +36,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   job: {
     title: 'Auftragsdetails',
-    subtitle: 'Fortschritt live, mit allem, was du tun kannst',
+    subtitle: 'Fortschritt live und alles, was du tun kannst',
     cancel: 'Auftrag abbrechen',
     retry: 'Erneut ausführen',
     working: 'In Arbeit',

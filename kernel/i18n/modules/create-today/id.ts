@@ -102,7 +102,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     stepNext: 'Berikutnya',
     stepPosition: '{index} dari {total}',
     stepMore: 'Tampilkan {count} lagi',
-    awaitingTitle: 'Karyamu sedang diarsipkan',
+    awaitingTitle: 'Karyamu sedang disimpan',
     awaitingBody:
       'Teks dan prompt ada di bawah. Karya akan tampil di sini saat siap, atau sesuaikan prompt untuk mencoba lagi.',
     awaitingReload: 'Muat ulang',

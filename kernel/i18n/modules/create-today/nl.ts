@@ -54,7 +54,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     play: 'Afspelen',
     pause: 'Pauzeren',
     caption: 'Bijschrift',
-    guideTitle: 'Bewaard in ‘Vandaag’, onder ‘Werken’',
+    guideTitle: 'Bewaard in ‘Vandaag’, onder ‘Je werken’',
     guideSub: 'Ga daarheen om het te volgen, te bekijken en in ‘Ontdek’ te publiceren',
     goToCreate: 'Naar de werken in ‘Vandaag’',
     panelsTitle: 'Beeld voor beeld',

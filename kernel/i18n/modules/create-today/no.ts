@@ -32,11 +32,11 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     replaceKeep: 'Behold min',
     replaceKept: 'Teksten din er som før',
     listMore: 'Vis {count} til',
-    listFold: 'Skjul',
+    listFold: 'Vis færre',
   },
   job: {
     title: 'Om oppgaven',
-    subtitle: 'Fremdrift direkte, og alt du kan gjøre',
+    subtitle: 'Følg fremdriften og se alt du kan gjøre',
     cancel: 'Avbryt oppgaven',
     retry: 'Kjør på nytt',
     working: 'Arbeider',
@@ -67,7 +67,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Den vises ikke lenger i historikken din.',
     removeNamedBody: '«{title}» vises ikke lenger i historikken din.',
     removeSharedBody:
-      '«{title}» forsvinner fra historikken din. Verket blir i «Utforsk»; du kan ta det ned i Publiseringssenter.',
+      '«{title}» forsvinner fra historikken din. Verket blir i «Utforsk»; du kan ta det ned i Publiseringssenteret.',
     removed: 'Oppgaven er slettet',
     fullText: 'Hele teksten',
     copyText: 'Kopier teksten',
@@ -135,7 +135,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     loaded: 'Det står i tekstfeltet. Bare fortsett',
     open: 'Åpne «Eventyr»',
     listMore: 'Vis {count} til',
-    listFold: 'Skjul',
+    listFold: 'Vis færre',
   },
   attach: {
     kept: '«{name}» er lagt ved og lagres med notatet',

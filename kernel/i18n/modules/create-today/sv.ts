@@ -36,7 +36,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
   },
   job: {
     title: 'Om uppgiften',
-    subtitle: 'Förlopp direkt, och allt du kan göra',
+    subtitle: 'Följ förloppet och se allt du kan göra',
     cancel: 'Avbryt uppgiften',
     retry: 'Kör igen',
     working: 'Arbetar',

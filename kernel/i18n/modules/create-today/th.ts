@@ -82,7 +82,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     capDownload: 'บันทึก',
     capCopy: 'คัดลอก',
     capShare: 'แชร์',
-    capFavorite: 'โปรด',
+    capFavorite: 'ชื่นชอบ',
     capRemove: 'ลบ',
     favorited: 'บันทึกในรายการโปรดแล้ว',
     unfavorited: 'นำออกจากรายการโปรดแล้ว',

@@ -67,7 +67,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     removeBody: 'Artık geçmişinde görünmeyecek.',
     removeNamedBody: '“{title}” artık geçmişinde görünmeyecek.',
     removeSharedBody:
-      '“{title}” geçmişinden çıkacak. Eser Keşfet’te kalır; Yayın merkezi’nden kaldırabilirsin.',
+      '“{title}” geçmişinden çıkacak. Eser Keşfet’te kalır; Yayın Merkezi’nden kaldırabilirsin.',
     removed: 'Görev silindi',
     fullText: 'Tam metin',
     copyText: 'Metni kopyala',
@@ -101,7 +101,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     stepNext: 'Sonraki',
     stepPosition: '{index} / {total}',
     stepMore: '{count} tane daha göster',
-    awaitingTitle: 'Eserin arşivleniyor',
+    awaitingTitle: 'Eserin kaydediliyor',
     awaitingBody:
       'Metin ve isteğin aşağıda. Eser hazır olunca burada görünür; istersen isteğini düzenleyip yeniden deneyebilirsin.',
     awaitingReload: 'Yeniden yükle',

@@ -101,7 +101,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     stepNext: 'Sau',
     stepPosition: '{index} / {total}',
     stepMore: 'Hiện thêm {count}',
-    awaitingTitle: 'Đang lưu trữ tác phẩm',
+    awaitingTitle: 'Đang lưu tác phẩm',
     awaitingBody:
       'Văn bản và prompt ở bên dưới. Tác phẩm sẽ hiện ở đây khi sẵn sàng, hoặc bạn có thể chỉnh prompt để thử lượt mới.',
     awaitingReload: 'Tải lại',

@@ -63,10 +63,10 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     panelNext: '下一格',
     remove: '刪除任務',
     removeTitle: '刪除這個任務？',
-    removeBody: '任務將不再顯示在歷史記錄中。',
-    removeNamedBody: '「{title}」將不再顯示在歷史記錄中。',
+    removeBody: '任務將不再顯示在歷史紀錄中。',
+    removeNamedBody: '「{title}」將不再顯示在歷史紀錄中。',
     removeSharedBody:
-      '「{title}」會從歷史記錄中移除，作品仍保留在「探索」。如需下架，請前往「發布中心」。',
+      '「{title}」會從歷史紀錄中移除，作品仍保留在「探索」。如需下架，請前往「發布中心」。',
     removed: '任務已刪除',
     fullText: '全文',
     copyText: '複製文字',

@@ -100,7 +100,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     stepNext: '下一个',
     stepPosition: '{index} / {total}',
     stepMore: '再显示 {count} 个',
-    awaitingTitle: '作品正在归档',
+    awaitingTitle: '作品正在保存',
     awaitingBody: '文字和提示词在下方。作品准备好后会显示在这里，也可以调整提示词再来一次。',
     awaitingReload: '重新加载',
     awaitingCaption: '说明',

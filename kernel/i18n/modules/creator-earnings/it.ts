@@ -4,7 +4,7 @@ import type { CREATOR_EARNINGS_TEXTS } from './en';
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   vipFree: 'Gratis con VIP',
   ptsPerYear: 'crediti/anno',
-  title: 'Guadagni da creator',
+  title: 'I tuoi guadagni',
   totalEarned: 'Totale guadagnato',
   creditsUnit: 'crediti',
   annualShare: 'Quota annuale (50%)',

@@ -33,5 +33,5 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   reviewAlert: '연 1,000 크레딧(약 $10)을 넘으면 게시할 때 심사를 거쳐요.',
   rewardNoteDesc:
     '• 연간 이용료의 50%가 크리에이터에게 지급돼요\n• 앱 내 AI 사용료의 10%를 돌려받아요\n• 크레딧은 제작이나 VIP 교환에 쓸 수 있어요',
-  stepDown: '현재 {held} 멤버십이에요. {name}(으)로 교환하면 등급이 내려가요.',
+  stepDown: '현재 {held} 멤버십이에요. {name} 멤버십으로 교환하면 등급이 내려가요.',
 };

@@ -3,15 +3,15 @@ import type { CREATOR_EARNINGS_TEXTS } from './en';
 
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   vipFree: 'VIP бесплатно',
-  ptsPerYear: 'кредитов/год',
+  ptsPerYear: 'кр./год',
   title: 'Доход автора',
   totalEarned: 'Всего заработано',
-  creditsUnit: 'кредитов',
+  creditsUnit: 'кр.',
   annualShare: 'Годовая плата (50%)',
   aiShare: 'Вызовы ИИ (10%)',
   available: 'Доступно',
   exchangeVip: 'Обмен кредитов на VIP',
-  vipSubdesc: 'Превратите доход в срок подписки',
+  vipSubdesc: 'Обменяйте доход на время подписки',
   exchangeActionBtn: '1 месяц за {cost} кредитов',
   exchanging: 'Обмен…',
   insufficientBtn: 'Не хватает кредитов: {diff}',

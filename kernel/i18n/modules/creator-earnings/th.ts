@@ -4,7 +4,7 @@ import type { CREATOR_EARNINGS_TEXTS } from './en';
 export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   vipFree: 'VIP ฟรี',
   ptsPerYear: 'เครดิต/ปี',
-  title: 'รายได้ของผู้สร้าง',
+  title: 'รายได้ของครีเอเตอร์',
   totalEarned: 'รายได้ทั้งหมด',
   creditsUnit: 'เครดิต',
   annualShare: 'ค่าใช้รายปี (50%)',

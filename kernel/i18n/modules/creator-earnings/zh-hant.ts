@@ -11,7 +11,7 @@ export const creatorEarnings: TextsOf<typeof CREATOR_EARNINGS_TEXTS> = {
   aiShare: 'AI 使用（10%）',
   available: '可用餘額',
   exchangeVip: '用收益兌換會員',
-  vipSubdesc: '把創作收益直接換成會員時長',
+  vipSubdesc: '把創作收益直接換成會員天數',
   exchangeActionBtn: '用 {cost} 算力兌換 1 個月',
   exchanging: '正在兌換…',
   insufficientBtn: '還差 {diff} 算力',

@@ -43,9 +43,9 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
         'Una lista para cada mañana que empieza de cero cada día, con casillas grandes y una felicitación al terminar.',
     },
     familyTree: {
-      name: 'Árbol familiar',
+      name: 'Árbol genealógico',
       prompt:
-        'Un árbol familiar con nombres, cumpleaños y una breve historia de cada persona, y un buscador.',
+        'Un árbol genealógico con nombres, cumpleaños y una breve historia de cada persona, y un buscador.',
     },
     gifts: {
       name: 'Ideas de regalo',

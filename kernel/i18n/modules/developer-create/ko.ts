@@ -15,7 +15,7 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
   createAction: '{cost}크레딧으로 앱 만들기',
   studioAction: '‘만들기’에서 열기',
   previewAction: '미리보기',
-  hostingCostExtra: ', 그중 {cost}은 호스팅 비용',
+  hostingCostExtra: ', 그중 호스팅 비용 {cost}',
   insufficientCreditsToast: '{current}크레딧이 있어요. 필요한 크레딧: {needed}{extra}.',
   creatingHint: '앱을 만들고 있어요. 1분쯤 걸릴 수 있어요. 나가도 계속 만들어져요.',
   deploySuccessToast: '앱이 준비됐어요',

@@ -42,9 +42,9 @@ export const developerCreate: TextsOf<typeof DEVELOPER_CREATE_TEXTS> = {
         'Um checklist para cada manhã que recomeça todo dia, com caixas grandes e um parabéns quando tudo estiver feito.',
     },
     familyTree: {
-      name: 'Árvore da família',
+      name: 'Árvore genealógica',
       prompt:
-        'Uma árvore da família com nomes, aniversários e uma breve história de cada pessoa, e uma busca.',
+        'Uma árvore genealógica com nomes, aniversários e uma breve história de cada pessoa, e uma busca.',
     },
     gifts: {
       name: 'Ideias de presente',

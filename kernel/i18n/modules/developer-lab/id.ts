@@ -6,7 +6,7 @@ export const developerLab: TextsOf<typeof DEVELOPER_LAB_TEXTS> = {
   bannerBody: 'Kamu jelaskan, kami buatkan',
   draftBadge: 'Draf',
   tabCreate: 'Aplikasi baru',
-  tabEvolve: 'Tingkatkan',
+  tabEvolve: 'Sempurnakan',
   tabTest: 'Uji',
   testHint:
     'Lihat halaman aplikasi seperti yang dilihat orang lain. Pilih aplikasi atau masukkan alamat.',

@@ -6,7 +6,7 @@ export const developerLab: TextsOf<typeof DEVELOPER_LAB_TEXTS> = {
   bannerBody: '伝えるだけ。作るのはおまかせ',
   draftBadge: '下書き',
   tabCreate: '新しいアプリ',
-  tabEvolve: '改善',
+  tabEvolve: '改良',
   tabTest: 'テスト',
   testHint:
     'アプリのページを、使う人と同じように表示します。アプリを選ぶか、アドレスを入力してください。',

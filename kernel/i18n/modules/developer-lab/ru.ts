@@ -14,5 +14,6 @@ export const developerLab: TextsOf<typeof DEVELOPER_LAB_TEXTS> = {
   enterUrlToast: 'Сначала введите адрес',
   defaultAppTitle: 'Пробная страница',
   economicConsoleBtn: 'Экономическая консоль',
-  windowLead: 'Опишите его, и мы его сделаем. За покупки вы получаете кредиты.',
+  windowLead:
+    'Опишите приложение, и мы его сделаем. Когда его покупают другие, вы получаете кредиты.',
 };

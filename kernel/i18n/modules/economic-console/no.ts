@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { ECONOMIC_CONSOLE_TEXTS } from './en';
 
 export const economicConsole: TextsOf<typeof ECONOMIC_CONSOLE_TEXTS> = {
-  title: 'REZA økonomikonsoll',
+  title: 'REZA-økonomikonsoll',
   subtitle: 'Juster REZA-verdier direkte (26 innstillinger)',
   categories: {
     all: 'Alle verdier (26)',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { ECONOMIC_CONSOLE_TEXTS } from './en';
 
 export const economicConsole: TextsOf<typeof ECONOMIC_CONSOLE_TEXTS> = {
-  title: 'REZA ekonomikonsol',
+  title: 'REZA-ekonomikonsol',
   subtitle: 'Justera REZA-värden direkt (26 reglage)',
   categories: {
     all: 'Alla värden (26)',

@@ -9,7 +9,7 @@ export const economicConsole: TextsOf<typeof ECONOMIC_CONSOLE_TEXTS> = {
     dev_fee: '開發與定價',
     creator_share: '收益分成',
     cloud_service: '雲端服務',
-    lifecycle: '時長與到期',
+    lifecycle: '期限與到期',
     vip_privilege: '會員權益',
   },
   enterNewValue: '輸入新值…',

@@ -60,9 +60,9 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   },
   actions: {
     title: 'Acciones rápidas',
-    fillBtn: 'Rellenar un ejemplo',
+    fillBtn: 'Poner un ejemplo',
     resetBtn: 'Vaciar los campos',
-    fillToast: 'Ejemplo rellenado',
+    fillToast: 'Ejemplo añadido',
     resetToast: 'Campos vaciados',
     samplePrefix: 'Ejemplo ',
   },

@@ -61,9 +61,9 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   },
   actions: {
     title: 'Actions rapides',
-    fillBtn: 'Remplir un exemple',
+    fillBtn: 'Insérer un exemple',
     resetBtn: 'Vider les champs',
-    fillToast: 'Exemple rempli',
+    fillToast: 'Exemple inséré',
     resetToast: 'Champs vidés',
     samplePrefix: 'Exemple ',
   },

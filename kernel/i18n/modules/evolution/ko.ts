@@ -66,7 +66,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
     badge: 'AI',
     desc: '팁, 아이디어, 설명을 물어보세요.',
     btnText: '어시스턴트에게 묻기',
-    aiPromptTemplate: '“{appName}”을(를) 더 잘 쓰는 팁 세 가지를 알려줘.',
+    aiPromptTemplate: '‘{appName}’ 앱을 더 잘 쓰는 팁 세 가지를 알려줘.',
   },
   validation: { desc: '버튼은 한 번에 한 번만 눌려서 두 번 전송되지 않아요.' },
 };

@@ -59,9 +59,9 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   },
   actions: {
     title: 'Ações rápidas',
-    fillBtn: 'Preencher um exemplo',
+    fillBtn: 'Inserir um exemplo',
     resetBtn: 'Limpar os campos',
-    fillToast: 'Exemplo preenchido',
+    fillToast: 'Exemplo inserido',
     resetToast: 'Campos limpos',
     samplePrefix: 'Exemplo ',
   },

@@ -67,7 +67,7 @@ export const evolution: TextsOf<typeof EVOLUTION_TEXTS> = {
   },
   ai: {
     title: 'Yapay zekâ asistanı',
-    badge: 'YZ',
+    badge: 'AI',
     desc: 'İpucu, fikir ya da açıklama iste.',
     btnText: 'Asistana sor',
     aiPromptTemplate: '“{appName}” uygulamasından daha çok yararlanmam için üç ipucu ver.',

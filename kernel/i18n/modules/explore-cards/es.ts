@@ -19,7 +19,7 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     'night-market': 'Cartel del mercado nocturno',
     'trip-planner': 'Planificador de viajes',
     'patient-tutor': 'Profesor paciente',
-    'kitchen-coach': 'Entrenador de cocina',
+    'kitchen-coach': 'Ayudante de cocina',
     'morning-light': 'Empieza el día con luz',
     'better-notes': 'Notas que se quedan contigo',
     'short-breaks': 'Pausas cortas, mente clara',

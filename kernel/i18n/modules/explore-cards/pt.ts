@@ -19,7 +19,7 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     'night-market': 'Cartaz do mercado noturno',
     'trip-planner': 'Planejador de viagens',
     'patient-tutor': 'Professor paciente',
-    'kitchen-coach': 'Treinador de cozinha',
+    'kitchen-coach': 'Ajudante de cozinha',
     'morning-light': 'Comece o dia com luz',
     'better-notes': 'Anotações que ficam',
     'short-breaks': 'Pausas curtas, mente clara',

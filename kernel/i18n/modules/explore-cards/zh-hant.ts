@@ -6,7 +6,7 @@ export const exploreCards: TextsOf<typeof EXPLORE_CARDS_TEXTS> = {
     featured: '精選',
     app: '應用程式',
     music: '音樂',
-    theater: '劇集',
+    theater: '影集',
     art: '數位藝術',
     agent: '助理',
     insight: '快訊',

@@ -16,7 +16,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     rowMenuSub: 'Du bestimmst, was du siehst',
     rowHide: 'Ausblenden',
     rowHideSub: 'Nimmt dieses Werk aus deinem Feed',
-    rowBlock: 'Ersteller blockieren',
+    rowBlock: 'Creator blockieren',
     rowBlockSub: 'Du siehst dann nichts mehr von dieser Person',
     rowReport: 'Melden',
     rowReportSub: 'Sag uns, was damit nicht stimmt',

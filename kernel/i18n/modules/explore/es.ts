@@ -116,7 +116,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     nocturne:
       'Sintetizadores lentos sobre una ciudad lluviosa. Para los últimos trenes y los pensamientos largos.',
     comic: 'Una joven guardiana de estrellas pierde su mapa y debe confiar en un cometa que habla.',
-    fitness: 'Tu equipo se registra tras cada entrenamiento y mantiene la racha entre todos.',
+    fitness: 'Tu equipo marca cada entrenamiento y mantiene la racha entre todos.',
     ppt: 'De una idea a diez diapositivas claras: problema, solución, cifras y próximos pasos.',
     mind: 'Ordena un tema grande en ramas y abre solo la que necesitas.',
     novel: 'Un fabricante de lámparas escribe cartas al mar. Un capítulo nuevo cada semana.',

@@ -116,7 +116,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     nocturne:
       'Des synthés lents sur une ville sous la pluie. Pour les derniers trains et les longues pensées.',
     comic: 'Une jeune gardienne d’étoiles perd sa carte et doit se fier à une comète qui parle.',
-    fitness: 'Votre équipe pointe après chaque séance et garde la série en vie, ensemble.',
+    fitness: 'Votre équipe coche chaque séance et fait durer la série, ensemble.',
     ppt: 'D’une idée à dix diapositives claires\u00a0: problème, solution, chiffres, étapes suivantes.',
     mind: 'Rangez un grand sujet en branches et n’ouvrez que celle qu’il vous faut.',
     novel: 'Un fabricant de lampes écrit des lettres à la mer. Un chapitre par semaine.',

@@ -16,7 +16,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     rowMenuSub: 'Du bestemmer hva du ser',
     rowHide: 'Skjul',
     rowHideSub: 'Fjerner dette verket fra feeden din',
-    rowBlock: 'Blokker skaperen',
+    rowBlock: 'Blokker innholdsskaperen',
     rowBlockSub: 'Du ser ikke noe mer fra denne personen',
     rowReport: 'Rapporter',
     rowReportSub: 'Fortell oss hva som er galt',

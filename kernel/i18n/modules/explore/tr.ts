@@ -16,7 +16,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
     rowMenuSub: 'Ne göreceğine sen karar ver',
     rowHide: 'Gizle',
     rowHideSub: 'Bu eseri akışından çıkarır',
-    rowBlock: 'Üreticiyi engelle',
+    rowBlock: 'İçerik üreticisini engelle',
     rowBlockSub: 'Bu kişiden artık hiçbir şey görmezsin',
     rowReport: 'Bildir',
     rowReportSub: 'Sorunun ne olduğunu söyle',

@@ -92,7 +92,7 @@ export const explore: TextsOf<typeof EXPLORE_TEXTS> = {
       recommend: '為你推薦',
       apps: '應用程式',
       music: '音樂',
-      theater: '劇集',
+      theater: '影集',
       agents: '助理',
       insights: '快訊',
       creative: '創作',

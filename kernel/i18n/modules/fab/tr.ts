@@ -10,6 +10,6 @@ export const fab: TextsOf<typeof FAB_TEXTS> = {
   promptGuide: 'Bana nasıl kullanıldığını göster: {title} (uygulama kimliği: {id}).',
   promptAnalyze: 'Şuna yakından bak: {title}. Ne işe yarıyor, nesi eksik?',
   promptRefine: 'Daha iyi yapmama yardım et: {title}. Önce neyi değiştirirdin?',
-  refineApp: 'Uygulamayı geliştir',
+  refineApp: 'Uygulamayı iyileştir',
   openAssistant: 'Bu uygulama için yardım',
 };

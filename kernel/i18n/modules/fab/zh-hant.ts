@@ -10,6 +10,6 @@ export const fab: TextsOf<typeof FAB_TEXTS> = {
   promptGuide: '教我怎麼用{title}（應用程式 ID：{id}）。',
   promptAnalyze: '仔細看看{title}：它適合做什麼，還缺什麼？',
   promptRefine: '幫我把{title}做得更好，你會先改哪裡？',
-  refineApp: '改良應用程式',
+  refineApp: '改進應用程式',
   openAssistant: '取得此應用程式的協助',
 };

@@ -4,7 +4,7 @@ import type { FAVORITES_TEXTS } from './en';
 export const favorites: TextsOf<typeof FAVORITES_TEXTS> = {
   placeholder: '즐겨찾기 검색',
   emptyTitle: '일치하는 항목이 없어요',
-  emptyBody: '여기에는 ‘{q}’와 일치하는 항목이 없어요. 다른 말로 찾거나 검색을 지우고 모두 보세요.',
+  emptyBody: '여기에는 ‘{q}’에 맞는 항목이 없어요. 다른 말로 찾거나 검색을 지우고 모두 보세요.',
   emptyAction: '검색 지우기',
   emptySearchAll: '전체에서 ‘{q}’ 검색',
   recentTitle: '최근 검색',

@@ -13,7 +13,7 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   entryHint: 'Cuéntanos qué va bien y qué no',
   draftWaiting: 'Tu borrador aún no se ha enviado',
   lastRef: (reference: string) => `Última referencia: ${reference}`,
-  sheetSubtitle: '¿Qué haría mejor a Orvanta?',
+  sheetSubtitle: '¿Cómo podría mejorar Orvanta?',
   categoryLabel: '¿De qué se trata?',
   messageLabel: 'Tu mensaje',
   placeholder: '¿Qué ha pasado o qué te gustaría?',

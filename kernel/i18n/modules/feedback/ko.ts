@@ -6,7 +6,7 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   retryKept: '의견을 보내지 못해 임시 저장했어요',
   submittedNotYours: '의견은 이전 계정으로 전송됐어요',
   successToast: (reference: string) => `감사합니다! 접수 번호: ${reference}`,
-  successToastCopied: (reference: string) => `감사합니다! 접수 번호 ${reference}을(를) 복사했어요`,
+  successToastCopied: (reference: string) => `감사합니다! 접수 번호를 복사했어요: ${reference}`,
   tooShort: '조금만 더 자세히 적어 주세요',
   tooLong: (most: string) => `${most}자 이내로 적어 주세요`,
   entryTitle: '의견 보내기',

@@ -20,7 +20,7 @@ export const feedback: TextsOf<typeof FEEDBACK_TEXTS> = {
   minHint: (least: number) => `Minst ${least} tegn`,
   overBy: (count: number) => `${count} for mye`,
   remaining: (count: number) => `Tegn igjen: ${count}`,
-  retryHint: 'Den kom ikke fram. Teksten din er her ennå.',
+  retryHint: 'Den kom ikke frem. Teksten din er her ennå.',
   resumedHint: 'Det lagrede utkastet ditt',
   resumedDrop: 'Forkast utkastet',
   resumedDropped: 'Utkastet er forkastet',

@@ -137,7 +137,7 @@ export const HI_HOME: TextsOf<typeof HOME_TEXTS> = {
   enginePromptCode: 'झटपट इंटरैक्टिव मिनी ऐप और ऑटोमैटिक वर्कफ़्लो बनाएँ',
   enginePromptFilled: 'सुझाव जोड़ दिया गया, भेजें या बदलें',
   engineNote: 'नोट सेव करें',
-  engineNoteToast: 'भेजने पर यह ‘आज’ में सेव हो जाएगा',
+  engineNoteToast: 'भेजने पर यह “आज” में सेव हो जाएगा',
   engineMic: 'आवाज़',
   engineMicToast: '🎙️ आपकी बात सुन रहे हैं…',
   engineCamera: 'कैमरा',

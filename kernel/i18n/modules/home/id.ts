@@ -100,7 +100,7 @@ export const ID_HOME: TextsOf<typeof HOME_TEXTS> = {
   missionTitle: 'Sedang dikerjakan',
   missionSub: 'Lanjutkan dari yang terakhir',
   missionCount: '3 item',
-  spaceTitle: 'Ruang utama',
+  spaceTitle: 'Studiomu',
   spaceSub: 'Delapan alat profesional, cukup satu ketukan',
   channelTitle: 'Jelajahi',
   channelSub: 'Ide segar dari komunitas',

@@ -123,7 +123,7 @@ export const JA_HOME: TextsOf<typeof HOME_TEXTS> = {
   tagMind: 'マインドマップ',
   tagNovel: '小説',
   noteCardTitle: '今日のアイデアを整理',
-  noteCardBody: '厳選したメモとタスクの準備ができました',
+  noteCardBody: 'メモとToDoの準備ができました',
   briefCardTitle: '業界ニュース',
   briefCardBody: '決まった時間に届く厳選まとめ',
   engineTitle: 'AI スーパーエンジン',

@@ -123,7 +123,7 @@ export const KO_HOME: TextsOf<typeof HOME_TEXTS> = {
   tagMind: '마인드맵',
   tagNovel: '소설',
   noteCardTitle: '오늘의 아이디어 정리',
-  noteCardBody: '엄선한 메모와 할 일이 준비됐어요',
+  noteCardBody: '메모와 할 일이 준비됐어요',
   briefCardTitle: '업계 브리핑',
   briefCardBody: '정해진 시간에 도착하는 엄선 브리핑',
   engineTitle: 'AI 슈퍼 엔진',

@@ -179,7 +179,7 @@ export const NO_HOME: TextsOf<typeof HOME_TEXTS> = {
   labStepUp: 'Flytt opp',
   labStepDown: 'Flytt ned',
   labRunToast: 'Arbeidsflyten er sendt',
-  labOpenedApp: 'Åpnet en app fra Appsenter',
+  labOpenedApp: 'Åpnet en app fra Appsenteret',
   labNeedConfirm: 'Planen kjører – noen trinn venter på avgjørelsen din',
   labOrchFallback: 'Fortsetter med det du skrev',
   labOrchPending: 'Arbeidsflyten er klar til å sendes',

@@ -131,7 +131,7 @@ export const SV_HOME: TextsOf<typeof HOME_TEXTS> = {
   engineTip: 'Idéer till prompter – släpp fantasin fri',
   engineShuffle: 'Nya idéer',
   enginePromptTravel: 'Bygg en app som delar upp familjens resekostnader, med diagram',
-  enginePromptFlow: 'Ett arbetsflöde utan kod, från beställning till avisering',
+  enginePromptFlow: 'Ett arbetsflöde utan kod, från beställning till notis',
   enginePromptMusic: 'Komponera ett ambient lo-fi-spår',
   enginePromptGame: 'Designa en uppsättning söta kattklistermärken i animestil',
   enginePromptCode: 'Bygg interaktiva miniappar och automatiska arbetsflöden på ett ögonblick',

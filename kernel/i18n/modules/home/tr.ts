@@ -30,7 +30,7 @@ export const TR_HOME: TextsOf<typeof HOME_TEXTS> = {
   railNews: 'Haberler',
   railCode: 'AI Kod',
   railCreate: 'AI Stüdyo',
-  railMarket: 'Mağaza',
+  railMarket: 'Uygulama',
   railReels: 'Reels',
   railNotes: 'Notlar',
   railOpc: 'Girişim',

@@ -2,8 +2,8 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { HOSTING_TEXTS } from './en';
 
 export const hosting: TextsOf<typeof HOSTING_TEXTS> = {
-  devCost: '作成費用: {credits}クレジット (~{usd})',
-  balance: '残高: {balance}',
+  devCost: '作成費用：{credits}クレジット（約{usd}）',
+  balance: '残高：{balance}',
   title: '誰が使えますか？',
   planFree: 'ずっと無料',
   planYearly: '1,000クレジット/年',

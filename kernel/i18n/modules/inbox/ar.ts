@@ -20,7 +20,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   refreshFailed: 'تعذّر الوصول إلى رسائلك، أعد المحاولة بعد قليل',
   refreshedNew: (count) => `رسائل جديدة: ${count}`,
   refreshedNone: 'رسائلك محدّثة',
-  goJob: 'عرض المهمة',
+  goJob: 'عرض العمل',
   goApp: 'فتح التطبيق',
   goRoute: 'الانتقال إلى هناك',
   markAllIn: (label) => `تحديد ${label} كمقروءة`,

@@ -4,7 +4,7 @@ import type { INBOX_TEXTS } from './en';
 export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   unreadCount: (count) => `${count} ungelesen`,
   filterEmptyTitle: (label) => `Nichts Neues unter ${label}`,
-  filterEmptyBody: 'In anderen Bereichen gibt es Neues – zurück zu allen Mitteilungen.',
+  filterEmptyBody: 'In anderen Bereichen gibt es Neues – zurück zu allen Nachrichten.',
   viewAll: 'Alle anzeigen',
   unread: 'Ungelesen',
   unreadEmptyTitle: 'Alles gelesen',

@@ -20,7 +20,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   refreshFailed: 'No se pudo acceder a tus mensajes. Inténtalo de nuevo en un momento',
   refreshedNew: (count) => (count === 1 ? '1 mensaje nuevo' : `${count} mensajes nuevos`),
   refreshedNone: 'Tus mensajes están al día',
-  goJob: 'Ver tarea',
+  goJob: 'Ver creación',
   goApp: 'Abrir app',
   goRoute: 'Ir allí',
   markAllIn: (label) => `Marcar ${label} como leído`,

@@ -21,7 +21,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   refreshFailed: 'Messages inaccessibles pour le moment. Réessayez dans un instant',
   refreshedNew: (count) => (count < 2 ? `${count} nouveau message` : `${count} nouveaux messages`),
   refreshedNone: 'Vos messages sont à jour',
-  goJob: 'Voir la tâche',
+  goJob: 'Voir la création',
   goApp: 'Ouvrir l’app',
   goRoute: 'Y aller',
   markAllIn: (label) => `Tout marquer comme lu (${label})`,

@@ -20,7 +20,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   refreshFailed: 'Impossibile raggiungere i messaggi. Riprova tra un attimo',
   refreshedNew: (count) => (count === 1 ? '1 nuovo messaggio' : `${count} nuovi messaggi`),
   refreshedNone: 'I tuoi messaggi sono aggiornati',
-  goJob: 'Vedi attività',
+  goJob: 'Vedi creazione',
   goApp: 'Apri app',
   goRoute: 'Vai',
   markAllIn: (label) => `Segna ${label} come letto`,

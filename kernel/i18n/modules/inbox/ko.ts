@@ -34,7 +34,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   inboxEmptyBody: '내 작품과 반응에 대한 소식이 여기에 표시돼요.',
   placeholder: '메시지 검색',
   emptyTitle: '일치하는 메시지가 없어요',
-  emptyBody: '‘{q}’와 일치하는 메시지가 없어요. 다른 말로 찾거나 검색을 지워 보세요.',
+  emptyBody: '‘{q}’에 맞는 메시지가 없어요. 다른 말로 찾거나 검색을 지워 보세요.',
   emptyAction: '검색 지우기',
   emptySearchAll: '전체에서 ‘{q}’ 검색',
   markAllFound: (count) => `검색된 ${count}개를 읽음으로 표시`,

@@ -15,7 +15,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   caughtUpFound: 'Alle treffene er lest',
   messageCount: (count) => (count === 1 ? '1 melding' : `${count} meldinger`),
   more: 'Vis {count} til',
-  fold: 'Skjul',
+  fold: 'Vis færre',
   refresh: 'Oppdater meldinger',
   refreshing: 'Oppdaterer',
   refreshFailed: 'Fikk ikke kontakt med meldingene dine. Prøv igjen om litt',

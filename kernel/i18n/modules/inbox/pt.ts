@@ -21,7 +21,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
   refreshFailed: 'Não foi possível acessar suas mensagens. Tente de novo em instantes',
   refreshedNew: (count) => (count === 1 ? '1 mensagem nova' : `${count} mensagens novas`),
   refreshedNone: 'Suas mensagens estão em dia',
-  goJob: 'Ver tarefa',
+  goJob: 'Ver criação',
   goApp: 'Abrir app',
   goRoute: 'Ir até lá',
   markAllIn: (label) => `Marcar ${label} como lido`,

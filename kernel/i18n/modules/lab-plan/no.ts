@@ -19,7 +19,7 @@ export const labPlan: TextsOf<typeof LAB_PLAN_TEXTS> = {
   },
   app: {
     s1: 'Notere appens mål og tre funksjoner',
-    s2: 'Åpne en app fra Appsenter',
+    s2: 'Åpne en app fra Appsenteret',
     s3: 'Bestemme om appen skal bygges videre',
   },
   research: {

@@ -8,6 +8,6 @@ export const marketCategories: TextsOf<typeof MARKET_CATEGORIES_TEXTS> = {
   create: '창작',
   office: '생산성',
   code: '개발',
-  media: '오디오·비디오',
+  media: '오디오·동영상',
   business: '비즈니스',
 };

@@ -9,7 +9,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   featFastLaunch: 'Sofort startklar',
   featPrivateSecure: 'Privat und sicher',
   featCloudSync: 'Cloud-Sync',
-  subtitle: 'Empfohlene Apps, die sich mit einem Tipp öffnen.',
+  subtitle: 'Empfohlene Apps, die sich mit einem Fingertipp öffnen.',
   featuredTitle: 'Empfohlene Apps',
   featuredSub: 'Öffnen und ausprobieren',
   shelfTitle: 'Einen Blick wert',

@@ -64,7 +64,7 @@ export const market: TextsOf<typeof MARKET_TEXTS> = {
   recentSearchTitle: 'Siste søk',
   recentSearchClear: 'Tøm',
   shelfMore: 'Vis {count} til',
-  shelfFold: 'Skjul',
+  shelfFold: 'Vis færre',
   resultSub: 'Resultater for «{q}»',
   mineSub: 'Apper du har laget',
   favoritesSub: 'Favorittappene dine',

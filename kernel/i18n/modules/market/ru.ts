@@ -3,7 +3,7 @@ import type { MARKET_TEXTS } from './en';
 
 export const market: TextsOf<typeof MARKET_TEXTS> = {
   title: 'Центр приложений',
-  kicker: 'Избранная подборка',
+  kicker: 'Рекомендуем',
   chip: 'Приложения',
   badgeCuratedCount: 'Более 15 отобранных приложений',
   featFastLaunch: 'Открываются сразу',

@@ -8,7 +8,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   basicBody: 'Crea y descubre desde el primer momento',
   basicFeatures: [
     'Prueba todo lo que se puede crear',
-    'Explora Descubrir y todos sus canales',
+    'Explora «Descubrir» y todos sus canales',
     'Tus favoritos y registros van contigo',
   ],
   current: 'Actual',

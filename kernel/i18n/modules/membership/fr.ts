@@ -8,7 +8,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   basicBody: 'Créer et découvrir, sans attendre',
   basicFeatures: [
     'Toutes les créations à essayer',
-    'Découvrir et toutes ses chaînes',
+    '«\u00a0Découvrir\u00a0» et toutes ses chaînes',
     'Vos favoris et vos données vous suivent',
   ],
   current: 'Actuelle',

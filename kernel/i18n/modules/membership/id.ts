@@ -8,7 +8,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   basicBody: 'Langsung berkarya dan menjelajah',
   basicFeatures: [
     'Coba semua jenis karya',
-    'Lihat “Jelajahi” dan semua saluran',
+    'Lihat “Jelajahi” dan semua kanal',
     'Favorit dan catatan ikut denganmu',
   ],
   current: 'Saat ini',

@@ -8,7 +8,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   basicBody: 'Crea e scopri fin da subito',
   basicFeatures: [
     'Prova tutto ciò che si può creare',
-    'Sfoglia Scopri e tutti i suoi canali',
+    'Sfoglia “Scopri” e tutti i suoi canali',
     'Preferiti e dati ti seguono',
   ],
   current: 'Attuale',

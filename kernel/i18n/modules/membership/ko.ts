@@ -4,7 +4,7 @@ import type { MEMBERSHIP_TEXTS } from './en';
 export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   monthly: '월간',
   yearly: '연간',
-  basic: '스탠다드',
+  basic: '스탠더드',
   basicBody: '만들기와 둘러보기를 바로 시작할 수 있어요',
   basicFeatures: [
     '모든 종류의 만들기 체험',

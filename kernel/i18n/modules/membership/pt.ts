@@ -8,7 +8,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   basicBody: 'Crie e descubra desde o começo',
   basicFeatures: [
     'Experimente tudo o que dá para criar',
-    'Navegue por Descobrir e todos os canais',
+    'Navegue por “Descobrir” e todos os canais',
     'Seus favoritos e registros vão com você',
   ],
   current: 'Atual',

@@ -6,7 +6,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   yearly: '年繳',
   basic: '標準版',
   basicBody: '創作和探索，馬上就能開始',
-  basicFeatures: ['每種創作都可以體驗', '完整瀏覽探索和各個頻道', '收藏和本機記錄一直跟著你'],
+  basicFeatures: ['每種創作都可以體驗', '完整瀏覽探索和各個頻道', '收藏和本機紀錄一直跟著你'],
   current: '目前',
   renews: (date: string) => `${date} 續訂`,
   upgrade: '升級',

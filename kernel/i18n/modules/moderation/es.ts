@@ -12,7 +12,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
     { title: 'Sé amable', body: 'Nada de acoso, odio ni amenazas.' },
     {
       title: 'Cuida a los demás',
-      body: 'Nada de contenido sexual, violencia ensalzada ni nada que ponga en peligro a menores u otras personas.',
+      body: 'Nada de contenido sexual, apología de la violencia ni nada que ponga en peligro a menores u otras personas.',
     },
     {
       title: 'Comparte lo que es tuyo',

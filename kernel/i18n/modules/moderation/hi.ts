@@ -25,7 +25,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   contactEmailCopied: 'ईमेल पता कॉपी हो गया',
   copy: 'कॉपी करें',
   copied: 'कॉपी हो गया',
-  communityGuidelinesIUnderstand: 'समझ गया',
+  communityGuidelinesIUnderstand: 'ठीक है',
   creatorBlocked: 'क्रिएटर ब्लॉक हो गया',
   blockConfirmTitle: 'इस क्रिएटर को ब्लॉक करें?',
   blockConfirmAction: 'ब्लॉक करें',

@@ -12,7 +12,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
     { title: 'Sii gentile', body: 'Niente molestie, odio o minacce.' },
     {
       title: 'Proteggi gli altri',
-      body: 'Niente contenuti sessuali, violenza esaltata o nulla che metta in pericolo minori o altre persone.',
+      body: 'Niente contenuti sessuali, niente esaltazione della violenza e nulla che metta in pericolo minori o altre persone.',
     },
     {
       title: 'Condividi ciò che è tuo',

@@ -3,7 +3,7 @@ import type { MODERATION_TEXTS } from './en';
 
 export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
   blockedToast: '사용할 수 없는 단어가 들어 있어요',
-  blockedWithWord: (word: string) => `‘${word}’(이)라는 단어는 쓸 수 없어요`,
+  blockedWithWord: (word: string) => `쓸 수 없는 단어예요: ‘${word}’`,
   guidelineFootnote: '작품은 커뮤니티 가이드라인을 지켜야 해요',
   publishComplianceNote: '게시하면 커뮤니티 가이드라인에 동의하는 것으로 봐요',
   communityGuidelinesTitle: '커뮤니티 가이드라인',

@@ -12,7 +12,7 @@ export const moderation: TextsOf<typeof MODERATION_TEXTS> = {
     { title: 'Seja gentil', body: 'Nada de assédio, ódio ou ameaças.' },
     {
       title: 'Cuide dos outros',
-      body: 'Nada de conteúdo sexual, violência exaltada ou qualquer coisa que coloque crianças ou outras pessoas em perigo.',
+      body: 'Nada de conteúdo sexual, apologia à violência ou qualquer coisa que coloque crianças ou outras pessoas em perigo.',
     },
     {
       title: 'Compartilhe o que é seu',

@@ -4,7 +4,7 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'اشتراكاتي',
   subscriptionsBtn: 'الاشتراكات',
-  emptyTitle: 'لا اشتراكات نشطة',
+  emptyTitle: 'لم تشترِ أي تطبيق أو خدمة بعد',
   emptyHint: 'اشترِ تطبيقات أو خدمات سحابية برصيدك من مركز التطبيقات لتظهر هنا',
   daysRemaining: 'الأيام المتبقية: {days}',
   // The mark keeps year, month and day in their order.

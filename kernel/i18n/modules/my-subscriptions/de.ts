@@ -4,10 +4,10 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'Meine Abos',
   subscriptionsBtn: 'Abos',
-  emptyTitle: 'Keine aktiven Abos',
+  emptyTitle: 'Noch keine Apps oder Dienste gekauft',
   emptyHint: 'Kaufe im App-Center Apps oder Cloud-Dienste mit Credits, dann stehen sie hier',
-  daysRemaining: 'Noch {days} Tg.',
-  expiresAt: 'Endet am: {date}',
+  daysRemaining: 'Tage übrig: {days}',
+  expiresAt: 'Endet am {date}',
   paidAmount: 'Bezahlt: {credits} Credits',
   openApp: 'App öffnen',
   serviceLabels: {

@@ -4,11 +4,11 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'Mis suscripciones',
   subscriptionsBtn: 'Suscripciones',
-  emptyTitle: 'No hay suscripciones activas',
+  emptyTitle: 'Aún no has comprado apps ni servicios',
   emptyHint:
     'Compra apps o servicios en la nube con créditos en el Centro de apps y aparecerán aquí',
   daysRemaining: 'Días restantes: {days}',
-  expiresAt: 'Vence: {date}',
+  expiresAt: 'Vence el {date}',
   paidAmount: 'Pagado: {credits} créditos',
   openApp: 'Abrir app',
   serviceLabels: {

@@ -4,11 +4,11 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'Mes abonnements',
   subscriptionsBtn: 'Abonnements',
-  emptyTitle: 'Aucun abonnement actif',
+  emptyTitle: 'Aucune app ni service acheté',
   emptyHint:
     'Achetez des apps ou des services cloud avec vos crédits dans l’Espace apps\u00a0: ils apparaîtront ici',
   daysRemaining: 'Jours restants\u00a0: {days}',
-  expiresAt: 'Expire le\u00a0: {date}',
+  expiresAt: 'Expire le {date}',
   paidAmount: 'Payé\u00a0: {credits} crédits',
   openApp: 'Ouvrir l’app',
   serviceLabels: {

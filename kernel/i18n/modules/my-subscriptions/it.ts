@@ -4,10 +4,10 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'I miei abbonamenti',
   subscriptionsBtn: 'Abbonamenti',
-  emptyTitle: 'Nessun abbonamento attivo',
+  emptyTitle: 'Nessuna app o servizio acquistato',
   emptyHint: 'Acquista app o servizi cloud con i crediti nel Centro app e li troverai qui',
-  daysRemaining: 'Ancora {days} gg',
-  expiresAt: 'Scade il: {date}',
+  daysRemaining: 'Giorni rimasti: {days}',
+  expiresAt: 'Scade il {date}',
   paidAmount: 'Pagato: {credits} crediti',
   openApp: 'Apri app',
   serviceLabels: {

@@ -4,7 +4,7 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: '利用中のサブスクリプション',
   subscriptionsBtn: 'サブスク',
-  emptyTitle: '利用中のものはありません',
+  emptyTitle: '購入したアプリやサービスはありません',
   emptyHint: 'アプリセンターでアプリやクラウドサービスを購入すると、ここに並びます',
   daysRemaining: '残り{days}日',
   expiresAt: '期限：{date}',

@@ -4,7 +4,7 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: '이용 중인 구독',
   subscriptionsBtn: '구독',
-  emptyTitle: '이용 중인 구독이 없어요',
+  emptyTitle: '구매한 앱이나 서비스가 없어요',
   emptyHint: '앱 센터에서 앱이나 클라우드 서비스를 구매하면 여기에 표시돼요',
   daysRemaining: '{days}일 남음',
   expiresAt: '만료: {date}',

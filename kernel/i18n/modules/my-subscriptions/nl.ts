@@ -6,7 +6,7 @@ export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   subscriptionsBtn: 'Abonnementen',
   emptyTitle: 'Geen actieve abonnementen',
   emptyHint: 'Koop apps of clouddiensten met credits in het Appcentrum, dan staan ze hier',
-  daysRemaining: 'Nog {days} d',
+  daysRemaining: 'Dagen over: {days}',
   expiresAt: 'Verloopt op: {date}',
   paidAmount: 'Betaald: {credits} credits',
   openApp: 'App openen',

@@ -4,11 +4,11 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'Minhas assinaturas',
   subscriptionsBtn: 'Assinaturas',
-  emptyTitle: 'Nenhuma assinatura ativa',
+  emptyTitle: 'Nenhum app ou serviço comprado',
   emptyHint:
     'Compre apps ou serviços na nuvem com créditos na Central de apps e eles aparecem aqui',
   daysRemaining: 'Dias restantes: {days}',
-  expiresAt: 'Expira em: {date}',
+  expiresAt: 'Expira em {date}',
   paidAmount: 'Pago: {credits} créditos',
   openApp: 'Abrir app',
   serviceLabels: {

@@ -4,7 +4,7 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: 'Мои подписки',
   subscriptionsBtn: 'Подписки',
-  emptyTitle: 'Нет активных подписок',
+  emptyTitle: 'Нет купленных приложений и услуг',
   emptyHint:
     'Купите приложения или облачные услуги за кредиты в Центре приложений, и они появятся здесь',
   daysRemaining: 'Осталось дней: {days}',

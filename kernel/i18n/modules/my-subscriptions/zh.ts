@@ -4,7 +4,7 @@ import type { MY_SUBSCRIPTIONS_TEXTS } from './en';
 export const mySubscriptions: TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS> = {
   sheetTitle: '我的订阅',
   subscriptionsBtn: '订阅',
-  emptyTitle: '还没有订阅',
+  emptyTitle: '还没有购买应用或服务',
   emptyHint: '在应用中心用算力购买应用或云服务，它们会列在这里',
   daysRemaining: '剩 {days} 天',
   expiresAt: '到期：{date}',

@@ -46,7 +46,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
     ],
     todos: [
       'Revisar las especificaciones de las ventanas nativas',
-      'Comprobar que el árbol familiar esté completo',
+      'Comprobar que el árbol genealógico esté completo',
       'Cuadrar y repartir los gastos de viaje del equipo',
     ],
   },

@@ -42,7 +42,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
     ],
     todos: [
       'Revisar as especificações das janelas nativas',
-      'Conferir se a árvore da família está completa',
+      'Conferir se a árvore genealógica está completa',
       'Conferir e dividir as despesas de viagem da equipe',
     ],
   },

@@ -35,7 +35,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
     expenses: ['Tågbiljetter', 'Hotell (2 nätter)', 'Inträdesbiljetter'],
     generations: [
       'Generation 1 (grundare)',
-      'Generation 2 (gammelfarföräldrar)',
+      'Generation 2 (farfars föräldrar)',
       'Generation 3 (farföräldrar)',
     ],
     generationNames: ['Släktens ursprung', 'Familjeband', 'Nya grenar'],

@@ -28,7 +28,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   nextGenDesc: 'Aile devam ediyor',
   todoListTitle: 'Yapılacaklar',
   listening: 'Dinliyorum…',
-  tapToRecord: 'Kaydetmek için dokun',
+  tapToRecord: 'Ses kaydı için dokun',
   voiceTranscribedText: 'Yeni sesli not',
   samples: {
     members: ['Elif', 'Can', 'Zeynep'],

@@ -32,7 +32,7 @@ export const nativeSandboxes: TextsOf<typeof NATIVE_SANDBOXES_TEXTS> = {
   voiceTranscribedText: '新的語音備忘',
   samples: {
     members: ['小林', '阿傑', '小雨'],
-    expenses: ['高鐵車票', '民宿住宿 (2晚)', '景區門票'],
+    expenses: ['高鐵車票', '民宿住宿 (2晚)', '景點門票'],
     generations: ['一世祖 (始遷祖)', '二世 (曾祖)', '三世 (祖父)'],
     generationNames: ['宗族源流', '家族脈絡', '世系繁衍'],
     generationNotes: ['世系傳承，昭穆有序', '承繼家風，耕讀傳家', '興修譜牒，枝繁葉茂'],

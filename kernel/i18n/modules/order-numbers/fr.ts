@@ -3,7 +3,7 @@ import type { ORDER_NUMBERS_TEXTS } from './en';
 
 export const orderNumbers: TextsOf<typeof ORDER_NUMBERS_TEXTS> = {
   withRef: (text, reference) => `${text} · Commande ${reference}`,
-  withRefCopied: (text, reference) => `${text} · Commande ${reference} (copié)`,
+  withRefCopied: (text, reference) => `${text} · Commande ${reference} (copiée)`,
   lastOrder: 'Dernière commande',
   lastOrderAt: (when) => `${when} · appuyez pour copier le numéro de commande`,
   lastOrderOf: (name, when) =>

@@ -20,6 +20,6 @@ export const orders: TextsOf<typeof ORDERS_TEXTS> = {
   verifiedGranted: '已付款並入帳',
   doneBtn: '完成',
   copiedToast: '{label}已複製',
-  emptyTitle: '還沒有購買記錄',
+  emptyTitle: '還沒有購買紀錄',
   emptyBody: '你購買的內容和訂單編號會顯示在這裡。',
 };

@@ -22,7 +22,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     webVerifying: 'Verificando…',
     webPending: 'Aún no ha llegado. Termina de pagar y vuelve a verificar',
     storePending: 'La tienda aún lo está confirmando. Recibirás un recibo en cuanto llegue',
-    webOpenFailed: 'La página de pago no se abrió. Pulsa otra vez',
+    webOpenFailed: 'La página de pago no se abrió. Toca otra vez',
     paidVia: (channel) => `Pagado con ${channel}`,
     close: 'Cerrar',
     closeSettling: 'Cerrar, el pago continúa',

@@ -81,7 +81,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       ],
     },
     ultra: {
-      badge: '⚡ सबसे ऊपर',
+      badge: '⚡ टॉप',
       features: [
         '$100.00 तक के मिनी ऐप मुफ़्त (10,000 ZELK)',
         '⚡ सालाना दोगुना बोनस: +96,000 ZELK',

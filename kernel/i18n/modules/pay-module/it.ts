@@ -22,7 +22,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     webVerifying: 'Verifico…',
     webPending: 'Non ancora arrivato. Completa il pagamento e verifica di nuovo',
     storePending: 'Lo store sta ancora confermando. Riceverai una ricevuta appena arriva',
-    webOpenFailed: 'La pagina di pagamento non si è aperta. Premi di nuovo',
+    webOpenFailed: 'La pagina di pagamento non si è aperta. Tocca di nuovo',
     paidVia: (channel) => `Pagato con ${channel}`,
     close: 'Chiudi',
     closeSettling: 'Chiudi, il pagamento continua',
@@ -68,7 +68,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
         'Mini app fino a $5.00 gratis (500 ZELK)',
         'Bonus doppio all’anno: +14,400 ZELK',
         'Esportazioni Zodoru Diduru illimitate',
-        'Precedenza e oltre 1200 scenari',
+        'Priorità e oltre 1200 scenari',
       ],
     },
     max: {

@@ -9,7 +9,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     guestAction: '로그인',
     elsewhereTitle: '이 구매는 스토어 버전에서',
     elsewhereBody:
-      'App Store 또는 Google Play 버전에서 결제해 주세요. 구매 내용은 같은 계정에 반영되고 멤버십과 크레딧도 그대로 이어집니다.',
+      'App Store 또는 Google Play 버전에서 결제해 주세요. 구매 내용은 같은 계정에 반영되고 멤버십과 크레딧도 그대로 이어져요.',
   },
   hold: {
     current: '현재 요금제',
@@ -23,7 +23,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     webPending: '아직 반영되지 않았어요. 결제를 마친 뒤 다시 확인하세요',
     storePending: '스토어에서 확인하는 중이에요. 반영되면 영수증을 보내 드려요',
     webOpenFailed: '결제 페이지가 열리지 않았어요. 다시 눌러 보세요',
-    paidVia: (channel) => `${channel}(으)로 결제`,
+    paidVia: (channel) => `결제 수단: ${channel}`,
     close: '닫기',
     closeSettling: '창 닫기, 결제는 계속돼요',
     settlingOnClose: '결제가 아직 진행 중이에요. 반영되면 영수증을 보내 드려요',

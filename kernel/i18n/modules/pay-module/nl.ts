@@ -55,7 +55,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
       features: ['Zodoru Diduru, basisfuncties', 'Snelle AI-notities', 'Cloudsynchronisatie'],
     },
     plus: {
-      badge: 'Instap',
+      badge: 'Starter',
       features: [
         'Mini-apps tot $2.00 gratis (200 ZELK)',
         'Jaarlijks dubbele bonus: +4,800 ZELK',

@@ -20,7 +20,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     webOpened: 'Betalingssiden er åpen. Kom tilbake hit når du har betalt, og sjekk',
     webVerify: 'Jeg har betalt · Sjekk',
     webVerifying: 'Sjekker…',
-    webPending: 'Ikke framme ennå. Fullfør betalingen og sjekk igjen',
+    webPending: 'Ikke fremme ennå. Fullfør betalingen og sjekk igjen',
     storePending: 'Butikken bekrefter fortsatt. Du får en kvittering så snart det er klart',
     webOpenFailed: 'Betalingssiden ble ikke åpnet. Trykk igjen',
     paidVia: (channel) => `Betalt med ${channel}`,

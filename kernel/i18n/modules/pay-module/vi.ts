@@ -5,9 +5,9 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   guest: {
     guestTitle: 'Đăng nhập để xem tín dụng',
     guestBody:
-      'Tín dụng và hội viên gắn với tài khoản của bạn. Ai cũng xem được giá; sau khi đăng nhập, số dư của bạn hiện ở đây.',
+      'Tín dụng và gói hội viên gắn với tài khoản của bạn. Ai cũng xem được giá; sau khi đăng nhập, số dư của bạn hiện ở đây.',
     guestAction: 'Đăng nhập',
-    elsewhereTitle: 'Hoàn tất trong bản từ cửa hàng',
+    elsewhereTitle: 'Hoàn tất trong ứng dụng tải từ cửa hàng',
     elsewhereBody:
       'Thanh toán trong bản App Store hoặc Google Play. Mọi thứ vào cùng tài khoản này; hạng hội viên và tín dụng đi cùng bạn.',
   },
@@ -41,7 +41,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   },
   powerUsagePerks: [
     'Zodoru Diduru: AI suy luận sâu và tạo ảnh tức thì',
-    'Các tác nhân cộng tác và quy trình tự động',
+    'Các agent cộng tác và quy trình tự động',
     'Xuất 4K/8K và ngữ cảnh rất dài',
     'Tín dụng không hết hạn, có ngay',
   ],

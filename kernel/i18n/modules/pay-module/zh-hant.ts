@@ -40,7 +40,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
   },
   powerUsagePerks: [
     'Zodoru Diduru AI 深度推理與即時生圖',
-    '多模態智慧代理協作與自動化流程',
+    '多模態 AI 代理協作與自動化流程',
     '支援 4K/8K 素材匯出與超長上下文',
     '算力永不過期，即時入帳',
   ],

@@ -52,16 +52,16 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     plus: {
       badge: '入门',
       features: [
-        '免费使用 ≤ $2.00 的小应用（200 ZELK）',
+        '免费使用 ≤ $2.00 的微应用（200 ZELK）',
         '年付双倍赠送 +4,800 ZELK 算力',
-        'Zodoru Diduru 全平台原生使用',
+        'Zodoru Diduru 全平台可用',
         '标准云端实时同步',
       ],
     },
     pro: {
       badge: '🔥 热门',
       features: [
-        '免费使用 ≤ $5.00 的小应用（500 ZELK）',
+        '免费使用 ≤ $5.00 的微应用（500 ZELK）',
         '年付双倍赠送 +14,400 ZELK 算力',
         'Zodoru Diduru 不限次数导出',
         '优先排队与 1,200+ 场景',
@@ -70,7 +70,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     max: {
       badge: '👑 旗舰',
       features: [
-        '免费使用 ≤ $50.00 的小应用（5,000 ZELK）',
+        '免费使用 ≤ $50.00 的微应用（5,000 ZELK）',
         '年付双倍赠送 +48,000 ZELK 算力',
         '解锁团队协作看板与 AI 消息',
         '专属高优先级算力节点',
@@ -79,7 +79,7 @@ export const payModule: TextsOf<typeof PAY_MODULE_TEXTS> = {
     ultra: {
       badge: '⚡ 至尊',
       features: [
-        '免费使用 ≤ $100.00 的小应用（10,000 ZELK）',
+        '免费使用 ≤ $100.00 的微应用（10,000 ZELK）',
         '⚡ 年付双倍赠送 +96,000 ZELK 算力',
         '支持定制私有节点部署',
         '一对一专属客户经理',

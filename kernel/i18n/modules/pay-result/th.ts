@@ -6,7 +6,7 @@ export const payResult: TextsOf<typeof PAY_RESULT_TEXTS> = {
   checking: 'กำลังตรวจสอบการชำระเงิน…',
   paid: 'ยืนยันการชำระเงินแล้ว',
   paidSum: (sum: string) => `ชำระแล้ว: ${sum}`,
-  paidBody: 'เครดิตและสมาชิกของคุณพร้อมใช้แล้ว ขอบคุณ!',
+  paidBody: 'เครดิตและสิทธิ์สมาชิกของคุณพร้อมใช้แล้ว ขอบคุณ!',
   cancelled: 'ยกเลิกการชำระเงินแล้ว',
   cancelledBody: 'ไม่มีการเรียกเก็บเงิน คุณเลือกใหม่ได้ทุกเมื่อ',
 };

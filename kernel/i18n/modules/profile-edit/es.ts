@@ -23,7 +23,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfOrders: (count) => (count === 1 ? '1 número de pedido' : `${count} números de pedido`),
   shelfTerms: (count) => (count === 1 ? '1 búsqueda reciente' : `${count} búsquedas recientes`),
   shelfTaps: (count) =>
-    count === 1 ? '1 «me gusta» o seguimiento' : `${count} «me gusta» y seguimientos`,
+    count === 1 ? '1 «me gusta» o perfil seguido' : `${count} «me gusta» y perfiles seguidos`,
   shelfReads: (count) => (count === 1 ? '1 marca de leído' : `${count} marcas de leído`),
   deleteDone: 'Tu cuenta se ha eliminado. Gracias por acompañarnos.',
   deleteHolding: 'Se está eliminando tu cuenta',

@@ -23,8 +23,8 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfTerms: (count) => (count === 1 ? '1 recherche récente' : `${count} recherches récentes`),
   shelfTaps: (count) =>
     count === 1
-      ? '1 «\u00a0J’aime\u00a0» ou abonnement'
-      : `${count} «\u00a0J’aime\u00a0» et abonnements`,
+      ? '1 «\u00a0J’aime\u00a0» ou créateur suivi'
+      : `${count} «\u00a0J’aime\u00a0» et créateurs suivis`,
   shelfReads: (count) => (count === 1 ? '1 marque de lecture' : `${count} marques de lecture`),
   deleteDone: 'Votre compte est supprimé. Merci d’avoir été des nôtres.',
   deleteHolding: 'Suppression de votre compte en cours',

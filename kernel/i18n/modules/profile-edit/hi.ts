@@ -19,7 +19,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfOrders: (count) => `${count} ऑर्डर नंबर`,
   shelfTerms: (count) => (count === 1 ? 'हाल की 1 खोज' : `हाल की ${count} खोजें`),
   shelfTaps: (count) => `${count} लाइक और फ़ॉलो`,
-  shelfReads: (count) => `${count} पढ़े के निशान`,
+  shelfReads: (count) => `${count} “पढ़ा हुआ” निशान`,
   deleteDone: 'आपका खाता हट गया। हमारे साथ रहने के लिए धन्यवाद।',
   deleteHolding: 'आपका खाता हटाया जा रहा है',
   nameLabel: 'दिखने वाला नाम',

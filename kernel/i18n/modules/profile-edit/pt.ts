@@ -21,7 +21,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfTerms: (count) => (count === 1 ? '1 pesquisa recente' : `${count} pesquisas recentes`),
   shelfTaps: (count) =>
     count === 1 ? '1 curtida ou perfil seguido' : `${count} curtidas e perfis seguidos`,
-  shelfReads: (count) => (count === 1 ? '1 marca de lida' : `${count} marcas de lida`),
+  shelfReads: (count) => (count === 1 ? '1 marca de leitura' : `${count} marcas de leitura`),
   deleteDone: 'Sua conta foi excluída. Obrigado por ter estado com a gente.',
   deleteHolding: 'Sua conta está sendo excluída',
   nameLabel: 'Nome de exibição',

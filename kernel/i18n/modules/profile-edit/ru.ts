@@ -21,7 +21,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfRefs: (count) => `номера обращений (${count})`,
   shelfOrders: (count) => `номера заказов (${count})`,
   shelfTerms: (count) => `недавние запросы (${count})`,
-  shelfTaps: (count) => `лайки и подписки (${count})`,
+  shelfTaps: (count) => `лайки и подписки на авторов (${count})`,
   shelfReads: (count) => `отметки о прочтении (${count})`,
   deleteDone: 'Аккаунт удалён. Спасибо, что были с нами.',
   deleteHolding: 'Аккаунт удаляется',

@@ -18,7 +18,7 @@ export const profileEdit: TextsOf<typeof PROFILE_EDIT_TEXTS> = {
   shelfDraft: '1 utkast till feedback',
   shelfRefs: (count) => (count === 1 ? '1 feedbackreferens' : `${count} feedbackreferenser`),
   shelfOrders: (count) => `${count} ordernummer`,
-  shelfTerms: (count) => (count === 1 ? '1 senaste sökning' : `${count} senaste sökningar`),
+  shelfTerms: (count) => (count === 1 ? '1 tidigare sökning' : `${count} tidigare sökningar`),
   shelfTaps: (count) =>
     count === 1 ? '1 gillning eller följning' : `${count} gillningar och följningar`,
   shelfReads: (count) => (count === 1 ? '1 läsmarkering' : `${count} läsmarkeringar`),

@@ -2,10 +2,10 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { PUBLISH_SEARCH_TEXTS } from './en';
 
 export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
-  placeholder: 'Cari di terbitanmu',
+  placeholder: 'Cari di karya yang kamu publikasikan',
   emptyTitle: 'Tidak ada yang cocok di sini',
   emptyBody:
-    'Tidak ada terbitanmu yang cocok dengan “{q}”. Coba kata lain, atau hapus pencarian untuk melihat semuanya.',
+    'Tidak ada karya yang kamu publikasikan yang cocok dengan “{q}”. Coba kata lain, atau hapus pencarian untuk melihat semuanya.',
   emptyAction: 'Hapus pencarian',
   emptySearchAll: 'Cari “{q}” di mana saja',
   recentTitle: 'Terbaru',

@@ -4,8 +4,7 @@ import type { PUBLISH_SEARCH_TEXTS } from './en';
 export const publishSearch: TextsOf<typeof PUBLISH_SEARCH_TEXTS> = {
   placeholder: '게시한 작품 검색',
   emptyTitle: '일치하는 작품이 없어요',
-  emptyBody:
-    '게시한 작품 중 ‘{q}’와 일치하는 것이 없어요. 다른 말로 찾거나 검색을 지우고 모두 보세요.',
+  emptyBody: '게시한 작품 중 ‘{q}’에 맞는 것이 없어요. 다른 말로 찾거나 검색을 지우고 모두 보세요.',
   emptyAction: '검색 지우기',
   emptySearchAll: '전체에서 ‘{q}’ 검색',
   recentTitle: '최근 검색',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { PUBLISH_TEXTS } from './en';
 
 export const publish: TextsOf<typeof PUBLISH_TEXTS> = {
-  centerTitle: 'Yayın merkezi',
+  centerTitle: 'Yayın Merkezi',
   action: 'Yayınla',
   actionDone: 'Yayınlandı',
   actionQueued: 'İşleniyor',

@@ -22,7 +22,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   hitNone: 'Tidak ada aplikasi yang cocok',
   hitCreateCustom: 'Minta dibuatkan aplikasi',
   customAppPrompt: 'Buatkan aku aplikasi untuk ini: {q}',
-  mineTitle: 'Diterbitkan olehmu',
+  mineTitle: 'Yang kamu publikasikan',
   worksTitle: 'Karya',
   worksCaption: 'Dari komunitas',
   worksWorking: 'Mencari karya…',

@@ -16,7 +16,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   unreadTitle: '검색하지 못했어요',
   unreadBody: '연결 상태를 확인하고 다시 시도해 주세요.',
   elsewhereBody: '‘{tab}’ 결과 {count}개',
-  elsewhereAction: '‘{tab}’로 이동',
+  elsewhereAction: '‘{tab}’ 열기',
   hitTitle: '앱',
   hitWorking: '앱을 찾는 중…',
   hitNone: '맞는 앱이 없어요',

@@ -29,7 +29,7 @@ export const search: TextsOf<typeof SEARCH_TEXTS> = {
   worksNone: 'Fant ingen verk',
   worksAway: 'Treff du har skjult: {count}',
   more: 'Vis {count} til',
-  fold: 'Skjul',
+  fold: 'Vis færre',
   exitsTitle: 'Søk her også',
   exitsWorks: 'Verkene dine',
   favoritesNone: 'Apper du lagrer, vises her.',

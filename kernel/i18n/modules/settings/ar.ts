@@ -97,8 +97,8 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStandardSub: 'أبرز المحتوى واقتراحات سريعة',
     viewDiscover: 'قنوات للاستكشاف',
     viewDiscoverSub: 'أفكار وموجزات ووسائط من الجميع',
-    viewWonder: 'بلاد العجائب',
-    viewWonderSub: 'تجارب الذكاء الاصطناعي وقرعة الأفكار',
+    viewWonder: 'عجائب',
+    viewWonderSub: 'تجارب الذكاء الاصطناعي وكبسولات الأفكار',
     viewStudio: 'استوديو الإنشاء',
     viewStudioSub: 'أنشئ تطبيقات مصغّرة وموسيقى وفيديو',
     viewToday: 'يومك',
@@ -106,6 +106,6 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     quickShortcuts: 'اختصارات',
     openSearch: 'البحث في كل شيء',
     openAssistant: 'مساعد الذكاء الاصطناعي',
-    openSettings: 'التفضيلات',
+    openSettings: 'الإعدادات',
   },
 };

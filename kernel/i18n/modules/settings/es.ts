@@ -97,8 +97,8 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStandardSub: 'Lo destacado y sugerencias rápidas',
     viewDiscover: 'Canales para descubrir',
     viewDiscoverSub: 'Ideas, resúmenes y contenido de la comunidad',
-    viewWonder: 'País de las maravillas',
-    viewWonderSub: 'Experimentos con IA y sorteo de ideas',
+    viewWonder: 'Maravillas',
+    viewWonderSub: 'Experimentos con IA y cápsulas de ideas',
     viewStudio: 'Estudio de creación',
     viewStudioSub: 'Crea miniapps, música y vídeos',
     viewToday: 'Tu día',
@@ -106,6 +106,6 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     quickShortcuts: 'Accesos directos',
     openSearch: 'Buscar en todo',
     openAssistant: 'Asistente de IA',
-    openSettings: 'Preferencias',
+    openSettings: 'Ajustes',
   },
 };

@@ -3,7 +3,7 @@ import type { SETTINGS_TEXTS } from './en';
 
 export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   groups: {
-    account: 'アカウントとメンバーシップ',
+    account: 'アカウントと会員プラン',
     preference: '言語と地域',
     system: 'システムとデータ',
     about: 'このアプリとサポート',
@@ -95,10 +95,10 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     workspaceViews: '画面の切り替え',
     viewStandard: 'ホーム',
     viewStandardSub: '注目の作品とおすすめ',
-    viewDiscover: '見つけるチャンネル',
+    viewDiscover: '「見つける」のチャンネル',
     viewDiscoverSub: 'みんなの作品、まとめ、音楽と動画',
-    viewWonder: 'ワンダーランド',
-    viewWonderSub: 'AI の実験とひらめきガチャ',
+    viewWonder: 'ワンダー',
+    viewWonderSub: 'AI の実験とアイデアカプセル',
     viewStudio: '制作スタジオ',
     viewStudioSub: 'ミニアプリ、音楽、動画を作る',
     viewToday: '今日のタイムライン',
@@ -106,6 +106,6 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     quickShortcuts: 'ショートカット',
     openSearch: 'アプリ内を検索',
     openAssistant: 'AI アシスタント',
-    openSettings: '環境設定',
+    openSettings: '設定',
   },
 };

@@ -70,7 +70,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   haptic: 'Trillen',
   hapticDesc: 'Een lichte tik als je ergens op drukt',
   fabVisible: 'Assistentknop',
-  fabVisibleDesc: 'De assistent op elk scherm één tik verwijderd',
+  fabVisibleDesc: 'Open de assistent op elk scherm met één tik',
   tabOrder: 'Volgorde van tabs',
   tabOrderDesc: 'In welke volgorde de tabs onderaan staan',
   moveUp: 'Omhoog',
@@ -106,6 +106,6 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     quickShortcuts: 'Snel naar',
     openSearch: 'Overal zoeken',
     openAssistant: 'AI-assistent',
-    openSettings: 'Voorkeuren',
+    openSettings: 'Instellingen',
   },
 };

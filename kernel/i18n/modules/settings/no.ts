@@ -102,7 +102,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     viewStudio: 'Skaperstudio',
     viewStudioSub: 'Lag miniapper, musikk og video',
     viewToday: 'Dagen din',
-    viewTodaySub: 'Morgenbrev, gjøremål og fokustid',
+    viewTodaySub: 'Morgenoversikt, gjøremål og fokustid',
     quickShortcuts: 'Snarveier',
     openSearch: 'Søk overalt',
     openAssistant: 'KI-assistent',

@@ -76,7 +76,7 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   moveUp: 'Yukarı taşı',
   moveDown: 'Aşağı taşı',
   resetOrder: 'Sırayı sıfırla',
-  resetOrderToast: 'Sekmeler ilk sırasına döndü',
+  resetOrderToast: 'Sekmeler varsayılan sırasına döndü',
   clearCache: 'Yerel önbelleği temizle',
   clearCacheToast: 'Yerel önbellek temizlendi',
   resetAll: 'Tüm ayarları sıfırla',

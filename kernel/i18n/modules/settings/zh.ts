@@ -93,11 +93,11 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
   protocol: '微应用运行协议：runtime.v1',
   dropdown: {
     workspaceViews: '工作区视图',
-    viewStandard: '标准工作区',
+    viewStandard: '首页',
     viewStandardSub: '首页精选与快捷推荐',
     viewDiscover: '发现频道',
     viewDiscoverSub: '社区灵感、资讯与影音',
-    viewWonder: '奇妙乐园',
+    viewWonder: '奇妙',
     viewWonderSub: 'AI 实验与灵感扭蛋',
     viewStudio: '创作工坊',
     viewStudioSub: '生成微应用、音乐和视频',
@@ -106,6 +106,6 @@ export const settings: TextsOf<typeof SETTINGS_TEXTS> = {
     quickShortcuts: '快捷入口',
     openSearch: '全局搜索',
     openAssistant: 'AI 助理',
-    openSettings: '偏好设置',
+    openSettings: '设置',
   },
 };

@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'تحسين وظائف التطبيق وتجربة استخدامه',
     defaultMemoItem: 'شراء خضار وفواكه طازجة',
     toastChart: 'تم تحديث لوحة الإحصاءات',
-    toastExport: 'جارٍ تصدير تقرير CSV...',
+    toastExport: 'جارٍ تصدير تقرير CSV…',
     daysUnit: 'أيام',
   },
 };

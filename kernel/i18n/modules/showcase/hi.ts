@@ -15,7 +15,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'ऐप की सुविधाएँ और अनुभव बेहतर करें',
     defaultMemoItem: 'ताज़ी सब्ज़ियाँ और फल खरीदना',
     toastChart: 'आँकड़ों का डैशबोर्ड अपडेट हुआ',
-    toastExport: 'CSV रिपोर्ट निर्यात हो रही है...',
+    toastExport: 'CSV रिपोर्ट एक्सपोर्ट हो रही है…',
     daysUnit: 'दिन',
   },
 };

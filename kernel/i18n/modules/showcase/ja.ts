@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'アプリの機能と使い心地を全体的に改善',
     defaultMemoItem: '新鮮な食材と果物を買う',
     toastChart: '統計ダッシュボードを更新しました',
-    toastExport: 'CSV レポートを書き出しています...',
+    toastExport: 'CSV レポートを書き出しています…',
     daysUnit: '日',
   },
 };

@@ -15,7 +15,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: '앱의 기능과 사용성 전반 개선',
     defaultMemoItem: '신선한 식재료와 과일 사기',
     toastChart: '통계 대시보드를 업데이트했어요',
-    toastExport: 'CSV 보고서를 내보내는 중...',
+    toastExport: 'CSV 보고서를 내보내는 중…',
     daysUnit: '일',
   },
 };

@@ -20,7 +20,7 @@ export const showcase: TextsOf<typeof SHOWCASE_TEXTS> = {
     defaultRequirement: 'Улучшить функции и удобство приложения',
     defaultMemoItem: 'Купить свежие продукты и фрукты',
     toastChart: 'Панель статистики обновлена',
-    toastExport: 'Экспорт отчёта CSV...',
+    toastExport: 'Экспорт отчёта CSV…',
     daysUnit: 'дн.',
   },
 };

@@ -3,13 +3,13 @@ import type { SPARK_CATEGORY_TEXTS } from './en';
 
 export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
   fill: {
-    coding: 'Crearla',
-    visual: 'Dibujarla',
-    music: 'Componerla',
-    video: 'Filmarla',
-    manga: 'Dibujarla',
-    notes: 'Escribirla',
-    assistant: 'Configurarla',
+    coding: 'Crear',
+    visual: 'Dibujar',
+    music: 'Componer',
+    video: 'Filmar',
+    manga: 'Dibujar',
+    notes: 'Escribir',
+    assistant: 'Configurar',
   },
   send: {
     coding: 'Convertir en app',

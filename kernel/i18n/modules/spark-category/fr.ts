@@ -3,13 +3,13 @@ import type { SPARK_CATEGORY_TEXTS } from './en';
 
 export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
   fill: {
-    coding: 'La créer',
-    visual: 'La dessiner',
-    music: 'La composer',
-    video: 'La filmer',
-    manga: 'La dessiner',
-    notes: 'L’écrire',
-    assistant: 'Le configurer',
+    coding: 'Créer',
+    visual: 'Dessiner',
+    music: 'Composer',
+    video: 'Filmer',
+    manga: 'Dessiner',
+    notes: 'Écrire',
+    assistant: 'Configurer',
   },
   send: {
     coding: 'En faire une app',

@@ -18,6 +18,6 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     video: 'Biến thành video',
     manga: 'Biến thành truyện tranh',
     notes: 'Biến thành bài viết',
-    assistant: 'Biến thành tác nhân AI',
+    assistant: 'Biến thành agent AI',
   },
 };

@@ -9,7 +9,7 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     video: '拍出來',
     manga: '畫漫畫',
     notes: '寫出來',
-    assistant: '做智慧代理',
+    assistant: '做 AI 代理',
   },
   send: {
     coding: '做成應用程式',
@@ -18,6 +18,6 @@ export const sparkCategory: TextsOf<typeof SPARK_CATEGORY_TEXTS> = {
     video: '做成影片',
     manga: '做成漫畫',
     notes: '寫成文章',
-    assistant: '做成智慧代理',
+    assistant: '做成 AI 代理',
   },
 };

@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'تطوير التطبيقات',
   music_creation: 'استوديو الموسيقى',
   video_manga: 'استوديو الفيديو',
-  manga_creation: 'تصميم المانغا',
+  manga_creation: 'القصص المصوّرة',
   text_writing: 'فريق المساعدين',
   analysis_notes: 'ملاحظات وتحليل',
 };

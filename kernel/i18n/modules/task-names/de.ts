@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'App-Entwicklung',
   music_creation: 'Musikstudio',
   video_manga: 'Videostudio',
-  manga_creation: 'Manga-Design',
+  manga_creation: 'Comic-Studio',
   text_writing: 'Assistenten-Team',
   analysis_notes: 'Notizen & Analyse',
 };

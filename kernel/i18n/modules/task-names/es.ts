@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'Creación de apps',
   music_creation: 'Estudio de música',
   video_manga: 'Estudio de vídeo',
-  manga_creation: 'Diseño de manga',
+  manga_creation: 'Estudio de cómic',
   text_writing: 'Equipo de asistentes',
   analysis_notes: 'Notas y análisis',
 };

@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'Création d’apps',
   music_creation: 'Studio musique',
   video_manga: 'Studio vidéo',
-  manga_creation: 'Création manga',
+  manga_creation: 'Studio BD',
   text_writing: 'Équipe d’assistants',
   analysis_notes: 'Notes et analyses',
 };

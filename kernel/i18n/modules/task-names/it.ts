@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'Sviluppo app',
   music_creation: 'Studio musicale',
   video_manga: 'Studio video',
-  manga_creation: 'Design manga',
+  manga_creation: 'Studio fumetti',
   text_writing: 'Squadra di assistenti',
   analysis_notes: 'Note e analisi',
 };

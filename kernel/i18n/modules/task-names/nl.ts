@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'Apps maken',
   music_creation: 'Muziekstudio',
   video_manga: 'Videostudio',
-  manga_creation: 'Mangaontwerp',
+  manga_creation: 'Stripontwerp',
   text_writing: 'Assistententeam',
   analysis_notes: 'Notities en analyse',
 };

@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'Criação de apps',
   music_creation: 'Estúdio de música',
   video_manga: 'Estúdio de vídeo',
-  manga_creation: 'Design de mangá',
+  manga_creation: 'Estúdio de quadrinhos',
   text_writing: 'Equipe de assistentes',
   analysis_notes: 'Notas e análises',
 };

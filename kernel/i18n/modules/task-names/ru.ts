@@ -6,7 +6,7 @@ export const taskNames: TextsOf<typeof TASK_NAMES_TEXTS> = {
   code_generation: 'Разработка приложений',
   music_creation: 'Музыкальная студия',
   video_manga: 'Видеостудия',
-  manga_creation: 'Дизайн манги',
+  manga_creation: 'Студия комиксов',
   text_writing: 'Команда ассистентов',
   analysis_notes: 'Заметки и анализ',
 };

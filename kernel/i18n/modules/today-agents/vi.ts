@@ -40,7 +40,7 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
     header: 'Giúp tôi hoàn thành việc này.',
     taskName: 'Việc cần làm: {title}',
     taskDetail: 'Chi tiết: {body}',
-    assignedAgent: 'Tác nhân: {agent}',
+    assignedAgent: 'Agent: {agent}',
     planSection: 'Kế hoạch:\n{plan}',
     footer: 'Hãy bắt đầu từ bước đầu tiên chưa xong và hỏi tôi nếu cần gì.',
     doneTag: 'xong',

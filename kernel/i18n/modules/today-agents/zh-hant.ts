@@ -40,7 +40,7 @@ export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
     header: '幫我完成這個待辦。',
     taskName: '待辦：{title}',
     taskDetail: '詳情：{body}',
-    assignedAgent: '智慧代理：{agent}',
+    assignedAgent: 'AI 代理：{agent}',
     planSection: '計畫：\n{plan}',
     footer: '請從第一個未完成的步驟開始，需要什麼就問我。',
     doneTag: '完成',

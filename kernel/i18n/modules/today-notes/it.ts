@@ -23,7 +23,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     analysis: 'Analisi',
     coding: 'Codice',
     writing: 'Scrittura',
-    tasks: 'Attività',
+    tasks: 'Da fare',
     reads: 'Lettura',
   },
   chatHint: 'Chiedi idee, un riassunto o il prossimo passo.',

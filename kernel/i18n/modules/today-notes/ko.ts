@@ -5,7 +5,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
   search: {
     placeholder: '메모 검색',
     emptyTitle: '일치하는 메모가 없어요',
-    emptyBody: '‘{q}’와 일치하는 항목이 없어요. 다른 말로 찾거나 검색을 지워 보세요.',
+    emptyBody: '‘{q}’에 맞는 항목이 없어요. 다른 말로 찾거나 검색을 지워 보세요.',
     emptyAction: '검색 지우기',
     emptySearchAll: '전체에서 ‘{q}’ 검색',
     recentTitle: '최근 검색',

@@ -12,7 +12,7 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     recentClear: 'Tøm',
   },
   listMore: 'Vis {count} til',
-  listFold: 'Skjul',
+  listFold: 'Vis færre',
   removeTag: 'Fjern emneordet',
   highlights: '{name} · Det viktigste',
   keyNote: 'Viktig KI-notat',

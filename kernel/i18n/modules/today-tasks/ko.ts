@@ -5,7 +5,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   search: {
     placeholder: '할 일 검색',
     emptyTitle: '일치하는 할 일이 없어요',
-    emptyBody: '‘{q}’와 일치하는 항목이 없어요. 다른 말로 찾거나 검색을 지워 보세요.',
+    emptyBody: '‘{q}’에 맞는 항목이 없어요. 다른 말로 찾거나 검색을 지워 보세요.',
     emptyAction: '검색 지우기',
     emptySearchAll: '전체에서 ‘{q}’ 검색',
     recentTitle: '최근 검색',

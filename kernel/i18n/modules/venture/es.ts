@@ -30,7 +30,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   casesTitle: 'Historias de fundadores',
   casesSub: 'Experiencias reales de la comunidad',
   caseSoloTitle: 'Un millón a solas',
-  caseSoloMeta: 'Creación indie',
+  caseSoloMeta: 'Creador indie',
   caseSoloTag: 'OPC',
   caseSideTitle: 'Pro en 90 días',
   caseSideMeta: 'De afición a oficio',

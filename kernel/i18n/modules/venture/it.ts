@@ -9,7 +9,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
     'Dall’idea alla prima vendita: tutto il percorso di chi fonda un’impresa, pensato per una persona sola.',
   opcTitle: 'Moduli OPC per fare impresa',
   opcSub: 'Gli strumenti per chi parte da solo, a un tocco',
-  opcSoloTitle: 'Azienda da soli',
+  opcSoloTitle: 'Mettersi in proprio',
   opcSoloBody: 'Dalla scelta all’apertura: il primo passo',
   opcSoloHint: 'OPC',
   opcCoachTitle: 'Coach di startup',

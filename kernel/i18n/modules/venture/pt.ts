@@ -9,7 +9,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
     'Da ideia à primeira venda: toda a jornada de quem empreende, feita para uma pessoa só.',
   opcTitle: 'Módulos OPC para empreender',
   opcSub: 'Ferramentas para empreender sozinho, a um toque',
-  opcSoloTitle: 'Empresa de um só',
+  opcSoloTitle: 'Empreender sozinho',
   opcSoloBody: 'Da escolha ao registro: seu primeiro passo',
   opcSoloHint: 'OPC',
   opcCoachTitle: 'Coach de startups',

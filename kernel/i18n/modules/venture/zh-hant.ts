@@ -3,7 +3,7 @@ import type { VENTURE_TEXTS } from './en';
 
 export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   title: '創業加速器',
-  kicker: '創業專線',
+  kicker: '創業之路',
   chip: 'OPC · 一人公司',
   subtitle: '從靈感到第一筆訂單，一個人也能走完創業全程。',
   opcTitle: 'OPC 創業模組',
@@ -24,7 +24,7 @@ export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   opcMarketBody: '來自「快訊」頻道的產業與競品動態',
   opcMarketHint: '情報',
   opcToolsTitle: '創辦人工具箱',
-  opcToolsBody: '獲客文案、定價與成長實驗',
+  opcToolsBody: '吸引客戶的文案、定價與成長實驗',
   opcToolsHint: '工具',
   casesTitle: '創業故事',
   casesSub: '來自社群的真實經驗',

@@ -3,7 +3,7 @@ import type { VENTURE_TEXTS } from './en';
 
 export const venture: TextsOf<typeof VENTURE_TEXTS> = {
   title: '创业加速器',
-  kicker: '创业专线',
+  kicker: '创业之路',
   chip: 'OPC · 一人公司',
   subtitle: '从灵感到第一单，一个人也能跑通创业全程。',
   opcTitle: 'OPC 创业模块',

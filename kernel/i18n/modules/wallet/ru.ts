@@ -3,5 +3,5 @@ import type { WALLET_TEXTS } from './en';
 
 export const wallet: TextsOf<typeof WALLET_TEXTS> = {
   topUp: 'Пополнить ›',
-  creditUnitName: 'кредиты',
+  creditUnitName: 'кр.',
 };

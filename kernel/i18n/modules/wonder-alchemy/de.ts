@@ -19,8 +19,8 @@ export const wonderAlchemy: TextsOf<typeof WONDER_ALCHEMY_TEXTS> = {
   rain: {
     tag: 'Film',
     title: 'Regen, ganz langsam',
-    desc: 'Ein Schirm quert die Straße',
-    prompt: 'Eine kurze Zeitlupe: Regen bei Nacht, ein gelber Schirm quert eine leere Straße',
+    desc: 'Ein Schirm überquert die Straße',
+    prompt: 'Eine kurze Zeitlupe: Regen bei Nacht, ein gelber Schirm überquert eine leere Straße',
   },
   roof: {
     tag: 'Comic',

@@ -12,7 +12,7 @@ export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
     title: 'Abendessen-Würfel',
     desc: 'Nie wieder „Was essen wir?“',
     prompt:
-      'Bau eine kleine Web-App mit drei Würfeln für Gericht, Beilage und Gewürz. Ein Tipp würfelt das Abendessen.',
+      'Bau eine kleine Web-App mit drei Würfeln für Gericht, Beilage und Gewürz. Ein Fingertipp würfelt das Abendessen.',
   },
   tea: {
     title: 'Teeuhr mit Manieren',
@@ -35,7 +35,7 @@ export const wonderGacha: TextsOf<typeof WONDER_GACHA_TEXTS> = {
     title: 'Höfliche Ausreden',
     desc: 'Harmlos, absurd, gut erzogen',
     prompt:
-      'Bau eine kleine Web-App, die bei jedem Tipp eine harmlose, absurde und höfliche Ausrede erfindet.',
+      'Bau eine kleine Web-App, die bei jedem Fingertipp eine harmlose, absurde und höfliche Ausrede erfindet.',
   },
   piano: {
     title: 'Regenklavier',

@@ -5,7 +5,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
   title: 'Spiellabor',
   sub: 'Kleinigkeiten für zwischendurch',
   hot: 'BELIEBT',
-  relax: 'RUHE',
+  relax: 'ENTSPANNT',
   items: {
     'cat-battle': {
       title: 'Katzenkarten',

@@ -228,7 +228,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'time-machine': {
-      title: 'Machine à remonter',
+      title: 'Voyage dans le temps',
       body: 'Parlez à une autre année',
       cta: 'Partir',
       seed: 'Joue un guide aimable d’une autre époque et réponds à mes questions.',

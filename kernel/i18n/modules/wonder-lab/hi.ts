@@ -195,7 +195,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       slices: [
         {
           title: 'पिज़्ज़ा पर अनानास',
-          text: 'मीठे की जगह नमकीन के साथ है',
+          text: 'मीठा नमकीन के साथ ही जमता है',
         },
         {
           title: 'जल्दी उठना',

@@ -59,7 +59,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'Tangga tanpa ujung',
-          text: 'Kamu ingin tiba lebih cepat dari bisa',
+          text: 'Kamu ingin tiba lebih cepat daripada yang mungkin',
         },
         {
           title: 'Kunci hilang',

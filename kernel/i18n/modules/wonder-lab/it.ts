@@ -169,7 +169,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
     },
     'paradox-crusher': {
       title: 'Spezzaparadossi',
-      body: 'Pensa finché si crepa',
+      body: 'Pensa finché si spezza',
       cta: 'Spezzalo',
       seed: 'Scrivi un breve saggio che smonta un paradosso.',
       slices: [

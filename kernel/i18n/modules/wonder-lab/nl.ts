@@ -271,7 +271,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       title: 'Retroheld',
       body: 'Wie zou jij zijn?',
       cta: 'Kiezen',
-      seed: 'Teken een held voor een oude rollenspelgame.',
+      seed: 'Teken een held voor een ouderwetse RPG.',
       slices: [
         {
           title: 'De Kaartendief',
@@ -308,7 +308,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     cyber_lots: {
-      title: 'Geluksloten',
+      title: 'Gelukslootjes',
       body: 'Schud en kijk',
       cta: 'Schudden',
       seed: 'Schrijf een korte, lieve horoscoop.',

@@ -243,7 +243,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'Det gamle Egypt',
-          text: 'En skriver med blekk på nesen',
+          text: 'En hoffskriver med blekk på nesen',
         },
       ],
     },

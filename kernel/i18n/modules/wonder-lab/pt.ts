@@ -9,7 +9,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
   items: {
     'cat-battle': {
       title: 'Cartas de gatos',
-      body: 'Mute o seu até ele mandar',
+      body: 'Transforme o seu até ele mandar',
       cta: 'Jogar',
       seed: 'Desenhe uma carta colecionável de um gato herói.',
       slices: [

@@ -8,7 +8,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
   relax: 'ОТДЫХ',
   items: {
     'cat-battle': {
-      title: 'Карты котов',
+      title: 'Карты с котами',
       body: 'Меняйте своего, пока он не станет главным',
       cta: 'Играть',
       seed: 'Нарисуй коллекционную карточку с котом-героем.',
@@ -31,7 +31,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       title: 'Деревянная рыба',
       body: 'Стук, вдох, отпустить',
       cta: 'Стукнуть',
-      seed: 'Сочини спокойную мелодию по кругу с деревянной рыбой.',
+      seed: 'Сочини спокойную закольцованную мелодию со звуком деревянной рыбы.',
       slices: [
         {
           title: 'Одной заботой меньше',
@@ -188,7 +188,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'cyber-debater': {
-      title: 'Киберспорщик',
+      title: 'Цифровой спорщик',
       body: 'Всегда на другой стороне',
       cta: 'Поспорить',
       seed: 'Встань на другую сторону и поспорь со мной, по одному доводу за раз.',

@@ -263,7 +263,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'Huset upp och ner',
-          text: 'Hon häller te på taket',
+          text: 'Hon häller upp te i taket',
         },
       ],
     },

@@ -188,9 +188,9 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
       ],
     },
     'cyber-debater': {
-      title: 'นักโต้ไซเบอร์',
+      title: 'นักโต้วาทีไซเบอร์',
       body: 'อยู่อีกฝั่งเสมอ',
-      cta: 'โต้',
+      cta: 'โต้วาที',
       seed: 'อยู่อีกฝั่งแล้วโต้กับฉันทีละประเด็น',
       slices: [
         {

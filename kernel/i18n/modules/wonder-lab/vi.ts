@@ -59,7 +59,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
         },
         {
           title: 'Cầu thang vô tận',
-          text: 'Bạn muốn đến sớm hơn có thể',
+          text: 'Bạn muốn đến nơi nhanh hơn mức có thể',
         },
         {
           title: 'Chìa khóa thất lạc',
@@ -318,7 +318,7 @@ export const wonderLab: TextsOf<typeof WONDER_LAB_TEXTS> = {
           text: 'Gật đầu với ý tưởng lạ đầu tiên hôm nay',
         },
         {
-          title: 'Cát',
+          title: 'Trung cát',
           text: 'Gọi cho người bạn vừa nghĩ đến',
         },
         {

@@ -19,7 +19,7 @@ export const wonderPicks: TextsOf<typeof WONDER_PICKS_TEXTS> = {
     title: 'En mappe for et stort spørsmål',
     body: 'En linje når det dukker opp, ingen hast',
     prompt:
-      'Åpne en mappe om et spørsmål jeg stadig vender tilbake til: spørsmålet, tre ting jeg vet, to tvil og en tom konklusjon.',
+      'Åpne en mappe om et spørsmål jeg stadig vender tilbake til: spørsmålet, tre ting jeg vet, to ting jeg er i tvil om og en tom konklusjon.',
   },
   collision: {
     title: 'Orkesterdireksjon × distribuert konsensus',

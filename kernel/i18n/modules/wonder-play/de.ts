@@ -10,12 +10,12 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     another: 'Andere',
   },
   board: {
-    title: 'Beliebt in der Community',
+    title: 'Beliebt bei allen',
     sub: 'Leute zum Folgen, Apps zum Spielen',
     follow: 'Folgen',
     following: 'Gefolgt',
     earnings: '{count} Credits verdient',
-    creators: 'Kreative',
+    creators: 'Creator',
     apps: 'Apps zum Spielen',
     play: 'Spielen',
     category: 'Spiel mit KI',
@@ -78,7 +78,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
   gacha: {
     tab: 'Kapsel',
     heading: 'Ideenkapsel',
-    subheading: 'Ein Tipp, eine Idee',
+    subheading: 'Einmal tippen, eine Idee',
     hint: 'Hier steckt eine Idee drin. Welche wohl?',
     open: 'Öffnen',
   },
@@ -119,9 +119,9 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
       'Schreib eine kurze Geschichte rund um diese Frage: „{question}“ Eine Seite sagt: „{text}“',
   },
   quest: {
-    tag: 'Aufgabe des Tages',
+    tag: 'Tages-Challenge',
     prompt: '{title}. {description}.',
-    reroll: 'Andere Aufgabe',
+    reroll: 'Andere Challenge',
     loadedToast: '„{title}“ steht im Eingabefeld',
     askText: 'Das möchte ich ausprobieren: „{title}“. {body}. Wie fange ich an?',
   },
@@ -144,7 +144,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
   dispatch: {
     title: 'Lass eine Idee da',
     sub: 'Ein Gedanke, eine Zeile',
-    placeholder: 'Was geht dir durch den Kopf?',
+    placeholder: 'Was denkst du gerade?',
     sent: 'Deine Idee steht jetzt hier ganz oben',
     empty: 'Schreib erst etwas',
     presets: {
@@ -182,7 +182,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     catMutate: 'Verwandeln',
     lotsTitle: 'Dein Los sagt',
     lotsShake: 'Schütteln',
-    lotsShaking: 'Es schüttelt…',
+    lotsShaking: 'Wird geschüttelt…',
     lotsAgain: 'Noch mal schütteln',
     dreamSymbol: 'Symbol',
     dreamNext: 'Nächster Traum',

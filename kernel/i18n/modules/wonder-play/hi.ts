@@ -116,7 +116,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     prompt: '{title}। {description}।',
     reroll: 'दूसरी चुनौती',
     loadedToast: '“{title}” लिखने के बॉक्स में है',
-    askText: 'मैं यह आज़माना चाहता हूँ: “{title}”। {body}। शुरुआत कैसे करूँ?',
+    askText: 'मुझे यह आज़माना है: “{title}”। {body}। शुरुआत कैसे करूँ?',
   },
   radar: {
     title: 'अभी चलन में',
@@ -134,7 +134,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     craft: 'तस्वीर बनाएँ',
   },
   dispatch: {
-    title: 'एक आइडिया छोड़ें',
+    title: 'अपना आइडिया यहाँ लिखें',
     sub: 'एक लाइन में',
     placeholder: 'आप क्या सोच रहे हैं?',
     sent: 'आपका आइडिया अभी इस सूची में सबसे ऊपर है',

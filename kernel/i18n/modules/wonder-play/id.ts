@@ -118,7 +118,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     prompt: '{title}. {description}.',
     reroll: 'Tantangan lain',
     loadedToast: '“{title}” ada di kotak input',
-    askText: 'Saya ingin mencoba ini: “{title}”. {body}. Bagaimana memulainya?',
+    askText: 'Aku ingin mencoba ini: “{title}”. {body}. Bagaimana memulainya?',
   },
   radar: {
     title: 'Sedang ramai',

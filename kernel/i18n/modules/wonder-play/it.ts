@@ -9,7 +9,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     follow: 'Segui',
     following: 'Segui già',
     earnings: '{count} crediti guadagnati',
-    creators: 'Creatori',
+    creators: 'Autori',
     apps: 'App per giocare',
     play: 'Gioca',
     category: 'Gioco con l’IA',

@@ -151,7 +151,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     open: 'Ideeëntas openen',
     subtitle: 'Ga ermee verder of laat het los',
     resume: 'Verdergaan',
-    release: 'Uit de tas',
+    release: 'Eruit halen',
     all: 'Alle',
     releaseAll: 'Alles eruit halen',
     emptyTitle: 'Nog niets bewaard',

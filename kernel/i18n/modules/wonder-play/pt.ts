@@ -178,7 +178,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     knock: 'Bater · {merit}',
     fish: ['Mérito +1', 'Karma +1', 'Zen +1', 'Foco +1'],
     catPower: 'Poder',
-    catMutate: 'Mutar',
+    catMutate: 'Transformar',
     lotsTitle: 'Sua sorte diz',
     lotsShake: 'Sacudir',
     lotsShaking: 'Sacudindo…',

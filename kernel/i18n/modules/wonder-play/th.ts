@@ -79,7 +79,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     modes: { visual: 'ภาพ', notes: 'เรื่องเล่า', coding: 'แอป', music: 'เสียง' },
   },
   alchemy: {
-    tab: 'เล่นแร่',
+    tab: 'แปรธาตุ',
     title: 'เล่นแร่แปรพรอมต์',
     sub: 'เลือกสูตรแล้วเติมอีกนิด',
     fresh: 'สูตรใหม่',
@@ -115,7 +115,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     ready: 'พร้อมเป็นภาพ',
     prompt: 'สร้างภาพเกี่ยวกับ “{topic}” ด้วยไอเดียเด่นหนึ่งอย่าง แสงชัดเจน และไม่มีตัวหนังสือในภาพ',
     tags: {
-      t1: '# ไซเบอร์เมกะ',
+      t1: '# ไซเบอร์เมคา',
       t2: '# อัลโก EDM',
       t3: '# เวกเตอร์แปรธาตุ',
       t4: '# ไซเบอร์เซน',

@@ -84,13 +84,13 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
   },
   alchemy: {
     tab: 'Giả kim',
-    title: 'Giả kim câu lệnh',
+    title: 'Giả kim prompt',
     sub: 'Chọn một công thức, thêm chút gia vị',
     fresh: 'Công thức mới',
     brewing: 'Đang pha chế…',
     tag: 'Mới',
     copy: 'Sao chép',
-    copied: 'Đã sao chép câu lệnh: {title}',
+    copied: 'Đã sao chép prompt: {title}',
     chipsLabel: 'Thêm gia vị',
     chips: {
       'film-grain': 'Hạt phim 8K',

@@ -148,7 +148,7 @@ export const wonderPlay: TextsOf<typeof WONDER_PLAY_TEXTS> = {
     releaseAll: '全部放回',
     emptyTitle: '背包還是空的',
     emptyBody: '收下喜歡的靈感，它就在這裡等你。',
-    emptyAction: '去開一個膠囊',
+    emptyAction: '去開一顆扭蛋',
     copy: '複製描述',
     copied: '描述已複製',
     copyFailed: '無法複製描述',

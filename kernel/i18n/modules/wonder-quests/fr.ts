@@ -5,7 +5,7 @@ export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   door: {
     badge: 'Image',
     title: 'Une porte pour la souris',
-    description: 'Dessine la plus petite porte de la ville et laisse deviner qui vit derrière',
+    description: 'Dessiner la plus petite porte de la ville et laisser deviner qui vit derrière',
   },
   kettle: {
     badge: 'Musique',
@@ -30,6 +30,6 @@ export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   plant: {
     badge: 'App',
     title: 'Une radio pour les plantes',
-    description: 'Une petite app qui salue tes plantes et te rappelle de les arroser',
+    description: 'Une petite app qui salue les plantes et rappelle de les arroser',
   },
 };

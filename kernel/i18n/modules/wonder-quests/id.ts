@@ -9,7 +9,7 @@ export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   },
   kettle: {
     badge: 'Musik',
-    title: 'Pembuka ketel',
+    title: 'Uvertur untuk ketel',
     description: 'Musik tiga puluh detik yang dimulai dengan ketel mendidih',
   },
   sock: {

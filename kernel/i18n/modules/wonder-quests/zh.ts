@@ -30,6 +30,6 @@ export const wonderQuests: TextsOf<typeof WONDER_QUESTS_TEXTS> = {
   plant: {
     badge: '应用',
     title: '植物电台',
-    description: '一个会跟植物打招呼、提醒你浇水的小应用',
+    description: '一个会跟植物打招呼、提醒你浇水的微应用',
   },
 };

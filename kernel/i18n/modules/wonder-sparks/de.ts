@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Erstellen öffnen',
   routeDiscover: 'Umsehen',
-  routeInsights: 'Das Wichtigste lesen',
+  routeInsights: 'Briefings lesen',
   routeMarket: 'App starten',
   brief: 'Idee',
   toastSeeded: 'Die Idee steht im Eingabefeld – anpassen und los',

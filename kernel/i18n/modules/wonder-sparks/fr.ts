@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Créer',
   routeDiscover: 'Parcourir',
-  routeInsights: 'Lire l’essentiel',
+  routeInsights: 'Lire «\u00a0En bref\u00a0»',
   routeMarket: 'Ouvrir une app',
   brief: 'L’idée',
   toastSeeded: 'L’idée est dans le champ de saisie\u00a0: ajustez et lancez',

@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'बनाने जाएँ',
   routeDiscover: 'देखें',
-  routeInsights: 'सार पढ़ें',
+  routeInsights: 'ब्रीफ़ पढ़ें',
   routeMarket: 'ऐप खोलें',
   brief: 'आइडिया',
   toastSeeded: 'आइडिया लिखने के बॉक्स में है, बदलें और शुरू करें',

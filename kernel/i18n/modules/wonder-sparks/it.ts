@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Vai a creare',
   routeDiscover: 'Sfoglia',
-  routeInsights: 'Leggi le novità',
+  routeInsights: 'Leggi “In breve”',
   routeMarket: 'Apri un’app',
   brief: 'L’idea',
   toastSeeded: 'L’idea è nella casella di testo: ritoccala e parti',

@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: '만들러 가기',
   routeDiscover: '둘러보기',
-  routeInsights: '요약 읽기',
+  routeInsights: '브리핑 읽기',
   routeMarket: '앱 열기',
   brief: '내용',
   toastSeeded: '아이디어를 입력창에 넣었어요. 다듬고 시작하세요',

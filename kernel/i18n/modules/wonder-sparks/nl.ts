@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Naar maken',
   routeDiscover: 'Rondkijken',
-  routeInsights: 'Het belangrijkste lezen',
+  routeInsights: 'Briefings lezen',
   routeMarket: 'App openen',
   brief: 'Het idee',
   toastSeeded: 'Het idee staat in het invoerveld: pas het aan en begin',

@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Begynn å lage',
   routeDiscover: 'Se deg rundt',
-  routeInsights: 'Les det viktigste',
+  routeInsights: 'Les oversikter',
   routeMarket: 'Åpne en app',
   brief: 'Ideen',
   toastSeeded: 'Ideen står i tekstfeltet – juster og sett i gang',

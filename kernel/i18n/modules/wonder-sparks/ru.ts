@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Создать',
   routeDiscover: 'Посмотреть другое',
-  routeInsights: 'Читать главное',
+  routeInsights: 'Читать сводки',
   routeMarket: 'Открыть приложение',
   brief: 'Идея',
   toastSeeded: 'Идея уже в поле ввода: поправьте и начинайте',
@@ -18,5 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Другие идеи',
   almanacSheetSub: 'Выберите свой путь',
   capsuleToastLaunched: 'План уже в поле ввода',
-  tooLong: 'Этот промпт слишком длинный для копилки',
+  tooLong: 'Этот запрос слишком длинный для копилки',
 };

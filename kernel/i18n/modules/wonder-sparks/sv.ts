@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: 'Börja skapa',
   routeDiscover: 'Bläddra',
-  routeInsights: 'Läs det viktigaste',
+  routeInsights: 'Läs översikter',
   routeMarket: 'Öppna en app',
   brief: 'Idén',
   toastSeeded: 'Idén står i textfältet – justera och kör',

@@ -18,5 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Başka fikirler',
   almanacSheetSub: 'Yolunu seç',
   capsuleToastLaunched: 'Plan yazma alanında',
-  tooLong: 'Bu istem fikir çantası için çok uzun',
+  tooLong: 'Bu istek fikir çantası için çok uzun',
 };

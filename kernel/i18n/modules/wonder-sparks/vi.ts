@@ -18,5 +18,5 @@ export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   almanacMore: 'Ý tưởng khác',
   almanacSheetSub: 'Chọn hướng đi của bạn',
   capsuleToastLaunched: 'Kế hoạch đã ở ô nhập',
-  tooLong: 'Câu lệnh này quá dài cho túi ý tưởng',
+  tooLong: 'Prompt này quá dài cho túi ý tưởng',
 };

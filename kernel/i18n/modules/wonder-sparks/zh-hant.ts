@@ -4,7 +4,7 @@ import type { WONDER_SPARKS_TEXTS } from './en';
 export const wonderSparks: TextsOf<typeof WONDER_SPARKS_TEXTS> = {
   routeCreate: '去創作',
   routeDiscover: '逛逛探索',
-  routeInsights: '看簡報',
+  routeInsights: '看快訊',
   routeMarket: '開啟應用程式',
   brief: '詳情',
   toastSeeded: '靈感已放進創作，改一改就能開始',

@@ -38,7 +38,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   doorAssistant: 'Asistente Tessary',
   doorLab: 'Juegos de ideas',
   doorInsights: 'Resúmenes',
-  doorMarket: 'Estante de apps',
+  doorMarket: 'Centro de apps',
   playSeeded: '«{name}» te espera en el estudio',
   boardAll: 'Todos',
   boardFollowing: 'Siguiendo: {count}',

@@ -38,7 +38,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   doorAssistant: 'アシスタントTessary',
   doorLab: 'アイデア遊び',
   doorInsights: 'まとめ',
-  doorMarket: 'アプリの棚',
+  doorMarket: 'アプリセンター',
   playSeeded: '「{name}」がスタジオで待っています',
   boardAll: '全員',
   boardFollowing: 'フォロー中 {count}',

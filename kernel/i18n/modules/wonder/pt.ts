@@ -38,7 +38,7 @@ export const wonder: TextsOf<typeof WONDER_TEXTS> = {
   doorAssistant: 'Assistente Tessary',
   doorLab: 'Jogos de ideias',
   doorInsights: 'Resumos',
-  doorMarket: 'Prateleira de apps',
+  doorMarket: 'Central de apps',
   playSeeded: '“{name}” espera por você no estúdio',
   boardAll: 'Todos',
   boardFollowing: 'Seguindo {count}',

@@ -2,7 +2,7 @@ import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WORK_CHAT_TEXTS } from './en';
 
 export const workChat: TextsOf<typeof WORK_CHAT_TEXTS> = {
-  summarizeWorkPrompt: (title) => `작품 "${title}"을(를) 요약하고 깊이 분석해 줘`,
+  summarizeWorkPrompt: (title) => `‘${title}’ 작품을 요약하고 깊이 분석해 줘`,
   analyzeContentPrompt: '이 작품 내용을 분석해 줘',
   defaultTitle: '현재 작품',
   prompts: [
