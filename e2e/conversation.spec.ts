@@ -62,7 +62,7 @@ test('a long conversation opens at its end and follows a growing reply, unless o
   await expect(page.getByText(/^Line 1200\./)).toBeInViewport();
   const read = await linesAsRead(page);
   expect(read).toContain(1200);
-  expect(read).toEqual(read.toSorted((a, b) => a - b));
+  expect(read).toEqual([...read].sort((a, b) => a - b));
   await page.getByRole('button', { name: 'Ask' }).click();
   await expect(page.getByText('And then?').last()).toBeInViewport();
 });

@@ -35,7 +35,7 @@ export const subscribeSavedContent = savedContent.subscribe;
 
 /** Newest first. */
 export async function listSavedContent(): Promise<SavedContent[]> {
-  return (await savedContent.load()).toSorted((a, b) => b.savedAt - a.savedAt);
+  return [...(await savedContent.load())].sort((a, b) => b.savedAt - a.savedAt);
 }
 
 export async function isContentSaved(id: string): Promise<boolean> {

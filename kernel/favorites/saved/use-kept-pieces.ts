@@ -23,7 +23,7 @@ export function keptPieces(
 ): KeptPieces {
   const ids = new Set(saved.map(({ id }) => id));
   return {
-    saved: saved.toSorted((a, b) => b.savedAt - a.savedAt),
+    saved: [...saved].sort((a, b) => b.savedAt - a.savedAt),
     hidden: hidden.filter(({ id }) => !ids.has(id)).toReversed(),
   };
 }

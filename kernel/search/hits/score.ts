@@ -16,8 +16,8 @@ export function scoreOf(term: string, title: string, detail: string): 0 | 1 | 2 
 
 /** The best first; equal ones as they came. */
 export function bestFirst<Row>(rows: readonly { row: Row; score: number }[], most: number): Row[] {
-  return rows
-    .toSorted((a, b) => b.score - a.score)
+  return [...rows]
+    .sort((a, b) => b.score - a.score)
     .slice(0, most)
     .map(({ row }) => row);
 }

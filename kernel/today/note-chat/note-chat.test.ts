@@ -63,7 +63,7 @@ test('the model hears the note, which goes on with each turn, and a real reply b
   await saveNoteAutoSavePref(false);
   result = whole('A hat too');
   await ask(context, 'More?');
-  expect(bodies()?.toSorted()).toEqual([
+  expect(bodies()?.sort()).toEqual([
     'Norway · AI Sugges: Take boots',
     'Norway: Two weeks in Norway',
   ]);

@@ -132,7 +132,7 @@ export const SPARK_CATEGORY_DICT: Readonly<Record<CreateCategory, Labels>> = {
     ru: 'Манга',
     tr: 'Manga',
     ar: 'المانغا',
-    hi: 'मांगा',
+    hi: 'मंगा',
     id: 'Manga',
     th: 'มังงะ',
     vi: 'Manga',
@@ -140,7 +140,7 @@ export const SPARK_CATEGORY_DICT: Readonly<Record<CreateCategory, Labels>> = {
   assistant: {
     en: 'Agent',
     zh: '智能体',
-    'zh-Hant': '智慧代理',
+    'zh-Hant': 'AI 代理',
     ja: 'エージェント',
     ko: '에이전트',
     de: 'Agent',
@@ -157,6 +157,6 @@ export const SPARK_CATEGORY_DICT: Readonly<Record<CreateCategory, Labels>> = {
     hi: 'एजेंट',
     id: 'Agen',
     th: 'เอเจนต์',
-    vi: 'Tác nhân AI',
+    vi: 'Agent AI',
   },
 };

@@ -196,7 +196,7 @@ export const INSPIRATION_TAGS: readonly LocaleText[] = [
     pt: 'countdown de feriados',
     it: 'countdown delle feste',
     nl: 'feestdagen-countdown',
-    sv: 'helg-countdown',
+    sv: 'högtids-countdown',
     no: 'høytids-countdown',
     ru: 'countdown до праздника',
     tr: 'tatil countdown',

@@ -89,5 +89,5 @@ function inTheirPlaces(
   const places = new Map(device.map(({ id }, at) => [landed.get(id) ?? id, at]));
   const placeOf = ({ id, createdAt }: TodayNote) =>
     places.get(id) ?? device.findLastIndex((note) => note.createdAt > createdAt) + 0.5;
-  return rows.toSorted((a, b) => placeOf(a) - placeOf(b));
+  return [...rows].sort((a, b) => placeOf(a) - placeOf(b));
 }

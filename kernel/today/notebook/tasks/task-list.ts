@@ -54,7 +54,7 @@ function boundTasks(tasks: readonly TodayTask[]): readonly TodayTask[] {
   const goes = new Set(
     tasks
       .toReversed()
-      .toSorted((a, b) => worth(a) - worth(b))
+      .sort((a, b) => worth(a) - worth(b))
       .slice(0, tooMany),
   );
   return tasks.filter((task) => !goes.has(task));

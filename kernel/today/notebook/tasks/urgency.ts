@@ -17,12 +17,12 @@ const PRIORITY = { high: 20, medium: 10, low: 0 };
 
 /** Open ones first, the newest of them at the top. */
 export function orderCloudTaskRows(rows: readonly WorkspaceTask[]): readonly WorkspaceTask[] {
-  return [...rows.filter(({ done }) => !done).toSorted(newestFirst), ...rows.filter(isDone)];
+  return [...rows.filter(({ done }) => !done).sort(newestFirst), ...rows.filter(isDone)];
 }
 
 /** Those that are done are not set apart. */
 export function sortPendingByUrgency(tasks: readonly TodayTask[]): readonly TodayTask[] {
-  return tasks.toSorted((a, b) => urgencyOf(b) - urgencyOf(a) || newestFirst(a, b));
+  return [...tasks].sort((a, b) => urgencyOf(b) - urgencyOf(a) || newestFirst(a, b));
 }
 
 /** What is open in both lists, by its urgency, and then what is done. */

@@ -56,7 +56,7 @@ const TEMPLATES: Readonly<Record<string, Readonly<Record<ColliderMode, Templates
     },
     coding: {
       title: '「{A}」×「{B}」原型',
-      summary: '从{A}借来规则，从{B}借来手感，做成一个小应用。',
+      summary: '从{A}借来规则，从{B}借来手感，做成一个微应用。',
       prompt: '做一个小网页应用：规则来自“{A}”，操作的感觉来自“{B}”，打开就能玩。',
     },
     music: {

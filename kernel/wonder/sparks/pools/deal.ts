@@ -68,6 +68,6 @@ function candidates(
 function shuffled<T>(items: readonly T[]): T[] {
   return items
     .map((item) => ({ item, place: Math.random() }))
-    .toSorted((one, other) => one.place - other.place)
+    .sort((one, other) => one.place - other.place)
     .map(({ item }) => item);
 }

@@ -85,7 +85,7 @@ test('what comes slowly is not waited for: the own ideas stand in, the unseen fi
   const second = rollDynamicSpark({ ...name, fallbackItems });
   await settle();
   await jest.advanceTimersByTimeAsync(1500);
-  expect([(await first)?.id, (await second)?.id].toSorted()).toEqual(['x', 'y']);
+  expect([(await first)?.id, (await second)?.id].sort()).toEqual(['x', 'y']);
   expect(server.received).toHaveLength(1);
 
   send({ body: { ok: true, data: { sparks: [row('a'), row('b')] } } });

@@ -33,7 +33,7 @@ export function makeStep(
 }
 
 export function joinTrails(one: Trail, other: Trail): Trail {
-  const steps = [...one, ...other].toSorted((a, b) => b.at - a.at);
+  const steps = [...one, ...other].sort((a, b) => b.at - a.at);
   const isFirst = ({ kind, label }: WonderStep, at: number) =>
     steps.findIndex((step) => step.kind === kind && step.label === label) === at;
   return steps.filter(isFirst).slice(0, MOST_STEPS);
