@@ -26,6 +26,7 @@ const OTHER_NAMES: Readonly<Record<string, NoteKind>> = {
   draw: 'visual',
 };
 
+/** Its words are whole: they may have to go back as they are. */
 export interface WorkspaceNote {
   id: string;
   title: string;
@@ -44,11 +45,11 @@ export function noteId(row: unknown): string | null {
 export function mapNote(row: unknown): WorkspaceNote | null {
   const note = noteOf(row);
   const id = noteId(row);
-  const text = textOf(note, ['text', 'content', 'body'], { max: LONGEST_NOTE, cut: true });
+  const text = textOf(note, ['text', 'content', 'body']);
   if (!id || !text) return null;
   return {
     id,
-    title: textOf(note, 'title', { max: LONGEST_NOTE_TITLE, cut: true }) ?? titleFromText(text),
+    title: textOf(note, 'title') ?? titleFromText(text),
     text,
     source: oneOf(note, 'source', SOURCES) ?? 'today',
     createdAt: createdAtOf(note, ['createdAt', 'created_at']),

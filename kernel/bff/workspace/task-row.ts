@@ -8,6 +8,7 @@ export const LONGEST_TASK = 2000;
 const TITLE_FROM_TEXT = 80;
 const DONE_WORDS = ['completed', 'done', 'true'];
 
+/** Its words are whole: they may have to go back as they are. */
 export interface WorkspaceTask {
   id: string;
   title: string;
@@ -24,14 +25,11 @@ export function taskId(row: unknown): string | null {
 export function mapTask(row: unknown): WorkspaceTask | null {
   const task = taskOf(row);
   const id = taskId(row);
-  const text = textOf(task, ['text', 'description', 'body', 'title'], {
-    max: LONGEST_TASK,
-    cut: true,
-  });
+  const text = textOf(task, ['text', 'description', 'body', 'title']);
   if (!id || !text) return null;
   return {
     id,
-    title: textOf(task, 'title', { max: LONGEST_TASK_TITLE, cut: true }) ?? titleFromText(text),
+    title: textOf(task, 'title') ?? titleFromText(text),
     text,
     done: isDone(firstOf(task, ['done', 'status'])),
     createdAt: createdAtOf(task, ['createdAt', 'created_at', 'updated_at']),

@@ -53,7 +53,7 @@ test('the fields are read as servers write them', async () => {
     {
       id: 'a',
       title: 'x'.repeat(80),
-      text: 'x'.repeat(2000),
+      text: 'x'.repeat(3000),
       done: true,
       createdAt: '2023-11-14T22:13:20.000Z',
     },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { snippetFromText } from '@/kernel/assistant/history/snippet';
 import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
 import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -82,12 +83,15 @@ function SaveAsForm({ text, defaultTitle, onClose }: SaveAsFormProps) {
         </View>
       </AppField>
       <AppText tone="muted" numberOfLines={5}>
-        {text}
+        {snippetFromText(text, LONGEST_PREVIEW)}
       </AppText>
       <AppButton label={today.saveAsNoteConfirm} busy={isSaving} onPress={() => void save()} />
     </View>
   );
 }
+
+/** More than its five lines take. */
+const LONGEST_PREVIEW = 400;
 
 /** What a reply may be kept as. One that is proposed and not among them stays, until another is chosen. */
 const CATEGORIES = ['ideas', 'analysis', 'coding', 'writing', 'tasks', 'reads'] as const;

@@ -28,7 +28,7 @@ export async function saveByItself(
   contextTitle?: string,
 ): Promise<void> {
   if (!(await noteAutoSave.load()).enabled) return;
-  const note = await appendTodayNote(noteOfLine(text, contextTitle));
+  const note = await appendTodayNote({ ...noteOfLine(text, contextTitle), isTurn: true });
   if (!note) return;
   await markNoteLineSaved(lineId);
   showToast(textsNow().today.autoSavedToNote, { type: 'success', icon: 'note' });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { snippetFromText } from '@/kernel/assistant/history/snippet';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { TodayNoteAttachments } from '@/kernel/today/attachments/note-attachments';
@@ -17,14 +18,17 @@ interface TodayNoteRowProps {
   onShot: (shot: AttachShot) => void;
 }
 
+/** More than two lines take on the widest screen. */
+const LONGEST_BODY = 240;
+
 export function TodayNoteRow({ note, onView, onChat, onShot }: TodayNoteRowProps) {
   const copy = useTexts();
   const { title, body, kind, tag, assetRefs } = note;
   return (
     <View style={styles.row}>
       <AppFeedCard
-        title={title}
-        body={body === title ? null : body}
+        title={snippetFromText(title)}
+        body={body === title ? null : snippetFromText(body, LONGEST_BODY)}
         tag={tag || todayNoteTag(copy, kind, body, title)}
         tagColor={todayNoteAccent(kind, body, title)}
         // A note has no picture, whatever it is about.

@@ -169,7 +169,9 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
         }}
         onEditPreview={() => {
           preview.close();
-          if (previewed) writer.edit(previewed);
+          if (!previewed) return;
+          lane.begin(previewed);
+          writer.edit(previewed);
         }}
         onDeletePreview={() => {
           if (!previewed) return;

@@ -3,6 +3,7 @@ import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
 import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
+import { createDraftCell } from '@/kernel/session/draft-cell';
 import { buildTovraneAssistantSeed } from '@/kernel/today/agents/assistant-seed';
 import { matchTovraneAgent } from '@/kernel/today/agents/match-agent';
 import type { TodayTask, TodayTaskInput } from '@/kernel/today/notebook/tasks/task-record';
@@ -11,6 +12,7 @@ import {
   clearCompletedTodayTasks,
   deleteTodayTask,
   markTodayTaskDone,
+  todayTaskId,
   updateTodayTask,
 } from '@/kernel/today/notebook/tasks/task-store';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
@@ -18,6 +20,9 @@ import { askUser } from '@/kernel/ui/modals/ask-user';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 export type TaskActions = ReturnType<typeof useTaskActions>;
+
+/** The to-do that somebody is changing, as it was when they began. */
+export const begunTask = createDraftCell<TodayTask | null>(null);
 
 /** What can be done with to-dos, and what the user is told of it. */
 export function useTaskActions() {
@@ -47,7 +52,9 @@ export function useTaskActions() {
 
     /** The update gets the to-do as it is then. False when nothing was changed. */
     async update(id: string, update: (task: TodayTask) => TodayTask): Promise<boolean> {
-      const task = await updateTodayTask(id, update);
+      const begun = begunTask.get();
+      const seen = begun && todayTaskId(begun.id) === todayTaskId(id) ? begun : undefined;
+      const task = await updateTodayTask(id, update, seen);
       if (!task) tellMissed();
       return task !== null;
     },

@@ -1,5 +1,10 @@
-import type { WorkspaceNote } from '@/kernel/bff/workspace/note-row';
+import {
+  LONGEST_NOTE,
+  LONGEST_NOTE_TITLE,
+  type WorkspaceNote,
+} from '@/kernel/bff/workspace/note-row';
 import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
+import { cutText } from '@/kernel/i18n/cut-text';
 import { withoutNone } from '@/kernel/net/fields';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import { joinRows } from '@/kernel/today/notebook/sync/join-rows';
@@ -57,8 +62,8 @@ function noteOfRow(row: WorkspaceNote, own?: TodayNote): TodayNote {
   const { id, title, text, source, assetRefs } = row;
   const note: TodayNote = {
     id,
-    title,
-    body: persistBody(text, own?.conversation),
+    title: cutText(title, LONGEST_NOTE_TITLE),
+    body: persistBody(cutText(text, LONGEST_NOTE), own?.conversation),
     kind: row.kind ?? own?.kind ?? classifyTaskIntent(text, title),
     createdAt: row.createdAt || own?.createdAt || new Date().toISOString(),
     source,

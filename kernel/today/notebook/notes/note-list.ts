@@ -13,7 +13,7 @@ export const todayNotes = createKeptRecord<readonly TodayNote[]>({
   former: ['orvanta.today.notes', 'orvanta.engine.notes'],
 });
 
-/** Of too many notes the oldest questions to the assistant go first: nobody wrote those down. */
+/** Of too many notes the oldest that were kept by themselves go. What somebody wrote stays, however much it is. */
 export function boundNotes(notes: readonly TodayNote[]): readonly TodayNote[] {
   let tooMany = notes.length - NOTES_WALK_MAX;
   if (tooMany <= 0) return notes;
@@ -22,5 +22,5 @@ export function boundNotes(notes: readonly TodayNote[]): readonly TodayNote[] {
     if (goes) tooMany -= 1;
     return !goes;
   });
-  return kept.toReversed().slice(0, NOTES_WALK_MAX);
+  return kept.toReversed();
 }

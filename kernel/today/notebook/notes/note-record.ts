@@ -1,6 +1,6 @@
 import { parseAssetRefs } from '@/kernel/bff/workspace/asset-id';
 import { NOTE_KINDS, type NoteKind } from '@/kernel/bff/workspace/note-kinds';
-import { LONGEST_NOTE } from '@/kernel/bff/workspace/note-row';
+import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { asText, isRecord } from '@/kernel/net/values';
@@ -20,7 +20,7 @@ export interface TodayNote {
   conversation?: ConversationRef;
   /** Its files, in the workspace. */
   assetRefs?: string[];
-  /** A question to the assistant, kept by itself. Nobody has done anything with it since. */
+  /** A question to the assistant or a reply, kept by itself. Nobody has done anything with it since. */
   isTurn?: true;
 }
 
@@ -32,8 +32,11 @@ export interface TodayNoteInput {
   source?: string;
   conversation?: unknown;
   assetRefs?: unknown;
+  /** By default a question to the assistant is one. */
+  isTurn?: boolean;
 }
 
+/** Of a title that is made from the text. */
 export const TITLE_MAX = 18;
 const TAG_MAX = 20;
 const DRAFT = 'note_';
@@ -42,21 +45,27 @@ export function isDraftNote({ id }: { id: string }): boolean {
   return id.startsWith(DRAFT);
 }
 
+export function newNoteId(): string {
+  return `${DRAFT}${Date.now().toString(36)}_${Math.random().toString(36).slice(2, 8)}`;
+}
+
 /** Null for a note without a text, and for one that the workspace would not take. */
 export function newNote(input: TodayNoteInput): TodayNote | null {
   const conversation = parseConversationRef(input.conversation);
   const body = persistBody(input.body, conversation);
   if (body === '' || body.length > LONGEST_NOTE) return null;
-  const random = Math.random().toString(36).slice(2, 8);
+  const isTurn = input.isTurn ?? (conversation && conversation.threadId !== 'create');
   return {
-    id: `${DRAFT}${Date.now().toString(36)}_${random}`,
-    title: cutText(asText(input.title) ?? body, TITLE_MAX).trim(),
+    id: newNoteId(),
+    title:
+      asText(input.title, { max: LONGEST_NOTE_TITLE, cut: true }) ??
+      cutText(body, TITLE_MAX).trim(),
     body,
     kind: input.kind ?? classifyTaskIntent(body, input.title),
     createdAt: new Date().toISOString(),
     source: input.source ?? 'today',
     ...extrasOf({ ...input, conversation }),
-    ...(conversation && conversation.threadId !== 'create' && { isTurn: true }),
+    ...(isTurn && { isTurn: true }),
   };
 }
 

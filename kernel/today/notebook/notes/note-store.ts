@@ -11,11 +11,13 @@ import { withoutNone } from '@/kernel/net/fields';
 import { moveNoteChat, removeNoteChat } from '@/kernel/today/notebook/chat-record';
 import { contentKey } from '@/kernel/today/notebook/sync/content-key';
 import { createSyncedList } from '@/kernel/today/notebook/sync/synced-list';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { type ConversationRef, parseConversationRef, persistBody } from './conversation-ref';
 import { joinWorkspaceNotes } from './merge-notes';
 import { boundNotes, todayNotes } from './note-list';
 import {
   newNote,
+  newNoteId,
   parseStoredNote,
   type TodayNote,
   type TodayNoteInput,
@@ -36,16 +38,18 @@ const synced = createSyncedList({
   parse: parseStoredNote,
   read: fetchWorkspaceNotePage,
   post: (note: TodayNote) => postWorkspaceNote({ ...note, text: note.body }),
-  send: ({ id, title, body, kind }) => updateWorkspaceNote(id, { title, text: body, kind }),
+  reword: ({ id, title, text, kind }) =>
+    updateWorkspaceNote(id, { title, text, kind: kind ?? undefined }),
   remove: deleteWorkspaceNote,
   changesOf: (note, told) =>
-    (['title', 'body', 'kind'] as const).some((key) => note[key] !== told[key]) ? ['words'] : [],
+    (['title', 'body', 'kind'] as const).filter((key) => note[key] !== told[key]),
   told: (draft) => draft,
   join: (device, page, isOurs) => {
-    const { rows, landed } = joinWorkspaceNotes(device, page, isOurs);
-    return { rows: boundNotes(rows), landed };
+    const joined = joinWorkspaceNotes(device, page, isOurs);
+    return { ...joined, rows: boundNotes(joined.rows) };
   },
-  onLanded: (draftId, id) => void moveNoteChat(draftId, id),
+  newDraftId: newNoteId,
+  onLanded: (formerId, id) => void moveNoteChat(formerId, id),
 });
 
 export const hydrateTodayNotesFromWorkspace = synced.hydrate;
@@ -73,22 +77,32 @@ export async function appendTodayNote(input: TodayNoteInput): Promise<TodayNote 
 
 /**
  * The changed note, on the device: the workspace hears of it as soon as it can. Null when there is none, and when the
- * workspace would not take it.
+ * workspace would not take it. `seen` is the note as the user began to change it: what still says the same was not
+ * changed, and a note that has been deleted elsewhere since is a new one.
  */
-export async function updateTodayNote(id: string, changes: NoteChanges): Promise<TodayNote | null> {
-  const { body, kind, tag } = changes;
+export async function updateTodayNote(
+  id: string,
+  changes: NoteChanges,
+  seen?: TodayNote,
+): Promise<TodayNote | null> {
+  const bucket = workspaceCacheBucket();
+  const { tag } = changes;
   const title = cutText(changes.title?.trim() ?? '', LONGEST_NOTE_TITLE);
-  if (body && body.trim().length > LONGEST_NOTE) return null;
+  const body = changes.body?.trim() ?? '';
+  if (body.length > LONGEST_NOTE) return null;
   const changed = await synced.change(id, ({ tag: held, isTurn: _, ...note }) => {
     const next = tag === undefined ? held : tagOf(tag);
     return {
       ...note,
-      title: title || note.title,
-      body: body?.trim() || note.body,
-      kind: kind ?? note.kind,
+      ...(title && title !== seen?.title && { title }),
+      ...(body && body !== seen?.body && { body }),
+      ...(changes.kind && changes.kind !== seen?.kind && { kind: changes.kind }),
       ...(next && { tag: next }),
     };
   });
+  if (!changed && seen && stillSameHand(bucket)) {
+    return appendTodayNote({ ...seen, ...changes, isTurn: false });
+  }
   return changed?.row ?? null;
 }
 

@@ -4,6 +4,7 @@ import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
 import { todayNotes } from './note-list';
 import {
   appendTodayNote,
@@ -11,6 +12,7 @@ import {
   deleteTodayNote,
   flushPendingDraftNotes,
   hydrateTodayNotesFromWorkspace,
+  todayNoteId,
   updateTodayNote,
 } from './note-store';
 
@@ -156,15 +158,115 @@ test('a note that is deleted before its answer came stays away, and one with oth
   ]);
 });
 
-test('a full list loses the questions to the assistant before what somebody wrote', async () => {
+/** What another device does meanwhile. */
+const elsewhere = (change: (row: Row) => Row | []) => {
+  workspace.rows = workspace.rows.flatMap(change);
+};
+
+test('a title that is changed here leaves the text that was written elsewhere, however long', async () => {
+  signInAs('ana');
+  await settle();
+  const note = await appendTodayNote({ title: 'Trip', body: 'By train' });
+  const text = `By ship. ${'x'.repeat(3000)}`;
+  elsewhere((row) => ({ ...row, text }));
+  await updateTodayNote(note?.id ?? '', { title: 'Journey', body: 'By train' });
+  await settle();
+  expect(workspace.rows).toEqual([expect.objectContaining({ title: 'Journey', text })]);
+  expect(todayNotes.get()).toMatchObject([{ title: 'Journey', body: text.slice(0, 2000) }]);
+});
+
+test('a change that an earlier release has not sent goes out whole', async () => {
+  const note = { id: 'wn_old', title: 'Journey', text: 'By ship', createdAt: '2026-01-01' };
+  keepRow({ ...note, title: 'Trip', text: 'By train' });
+  const held = { ...note, body: note.text, kind: 'ideas' };
+  device.values.set('orvanta.today.notes.u.ana', JSON.stringify([held]));
+  const unsent = { notes: { changes: { wn_old: ['words'] } } };
+  device.values.set('orvanta.today.unsent.u.ana', JSON.stringify(unsent));
+  signInAs('ana');
+  await settle();
+  expect(workspace.rows).toEqual([expect.objectContaining(note)]);
+});
+
+test('what still says what it said as the change began was not changed', async () => {
+  signInAs('ana');
+  await settle();
+  const seen = await appendTodayNote({ title: 'Trip', body: 'By train', assetRefs: ['ast_one1'] });
+  if (!seen) throw new Error('not kept');
+  elsewhere((row) => ({ ...row, text: 'By ship' }));
+  await hydrateTodayNotesFromWorkspace();
+  const typed = { title: 'Journey', body: 'By train' };
+  await updateTodayNote(seen.id, typed, seen);
+  await settle();
+  expect([shown(), kept()]).toEqual([['By ship'], ['By ship']]);
+  elsewhere(() => []);
+  await hydrateTodayNotesFromWorkspace();
+  expect(shown()).toEqual([]);
+  expect(await updateTodayNote(seen.id, typed, seen)).toMatchObject({
+    ...typed,
+    assetRefs: ['ast_one1'],
+  });
+  expect([shown(), kept()]).toEqual([['By train'], ['By train']]);
+});
+
+test('a note that is written on after another device has deleted it is a new one', async () => {
+  signInAs('ana');
+  await settle();
+  const note = await appendTodayNote({ body: 'Buy oat milk', tag: 'Home' });
+  const id = note?.id ?? '';
+  elsewhere(() => []);
+  await updateTodayNote(id, { body: 'Buy oat milk and figs' });
+  await later();
+  await hydrateTodayNotesFromWorkspace();
+  expect([shown(), kept()]).toEqual([['Buy oat milk and figs'], ['Buy oat milk and figs']]);
+  expect(todayNotes.get()?.[0]).toMatchObject({ id: workspace.rows[0]?.id, tag: 'Home' });
+  expect(todayNoteId(id)).toBe(workspace.rows[0]?.id);
+});
+
+test('words that the workspace refuses stay as they were typed, and the user hears of it once', async () => {
+  signInAs('ana');
+  await settle();
+  const note = await appendTodayNote({ title: 'Trip', body: 'By train' });
+  const path = `${PATH}/${note?.id}`;
+  const takes = server.responders.get(path);
+  server.answer(path, {}, 400);
+  await updateTodayNote(note?.id ?? '', { body: 'By bike' });
+  await settle();
+  elsewhere((row) => ({ ...row, title: 'Journey' }));
+  await hydrateTodayNotesFromWorkspace();
+  await flushPendingDraftNotes();
+  expect(todayNotes.get()).toMatchObject([{ title: 'Journey', body: 'By bike' }]);
+  expect(toasts()).toEqual(['Saved on this device only']);
+  if (takes) server.responders.set(path, takes);
+  await flushPendingDraftNotes();
+  expect(workspace.rows).toMatchObject([{ title: 'Journey', text: 'By bike' }]);
+});
+
+test('with a note goes what says the same and was not listed for that', async () => {
+  signInAs('ana');
+  await settle();
+  const note = await appendTodayNote({ body: 'Buy oat milk' });
+  keepRow({ ...(workspace.rows[0] as Row), id: 'wn_twin', createdAt: '2020-01-01' });
+  await hydrateTodayNotesFromWorkspace();
+  expect(shown()).toEqual(['Buy oat milk']);
+  await deleteTodayNote(note?.id ?? '');
+  await later();
+  await hydrateTodayNotesFromWorkspace();
+  expect([shown(), kept()]).toEqual([[], []]);
+});
+
+test('a full list loses what was kept by itself, never what somebody wrote', async () => {
   const conversation = { threadId: 'chat', userLineId: 'u1', replyLineId: 'a1' };
   await appendTodayNote({ body: 'Written first' });
   await appendTodayNote({ body: 'Asked', conversation });
-  for (let at = 2; at < 197; at += 1) await appendTodayNote({ body: `Note ${at}` });
+  await appendTodayNote({ body: 'Replied', isTurn: true });
+  for (let at = 3; at < 197; at += 1) await appendTodayNote({ body: `Note ${at}` });
   await appendTodayNote({ body: 'The newest' });
   expect(shown()).toHaveLength(197);
-  expect(shown()).toContain('Written first');
   expect(shown()).not.toContain('Asked');
+  for (const body of ['One more', 'And another']) await appendTodayNote({ body });
+  expect(shown()).toHaveLength(198);
+  expect(shown()).toContain('Written first');
+  expect(shown()).not.toContain('Replied');
   expect(await appendTodayNote({ body: 'Asked again', conversation })).toBeNull();
 });
 
@@ -266,4 +368,10 @@ test('the same note again is the one that is there, with what it lacked', async 
   expect(again).toEqual({ ...first, tag: 'Home' });
   expect(shown()).toEqual(['Call  Jonas', 'Something else']);
   expect(await appendTodayNote({ body: 'x'.repeat(2001) })).toBeNull();
+});
+
+test('a title that somebody typed is kept whole', async () => {
+  const title = 'Shopping list for Saturday with Mira';
+  expect(await appendTodayNote({ title, body: 'Figs' })).toMatchObject({ title });
+  expect(await appendTodayNote({ body: title })).toMatchObject({ title: 'Shopping list for' });
 });

@@ -28,6 +28,7 @@ export function joinRows<Row extends Written>(
   const ids = new Set<string>();
   const places = new Map<string, number[]>();
   const landed = new Map<string, string>();
+  const twins = new Map<string, string[]>();
   for (const row of [...first, ...second]) {
     if (ids.has(row.id)) continue;
     const key = contentKey(row);
@@ -41,9 +42,10 @@ export function joinRows<Row extends Written>(
       joined[place] = withExtras(row, held);
       landed.set(held.id, row.id);
     } else {
+      twins.set(held.id, [...(twins.get(held.id) ?? []), row.id]);
       continue;
     }
     ids.add(row.id);
   }
-  return { rows: joined, landed };
+  return { rows: joined, landed, twins };
 }

@@ -1,3 +1,4 @@
+import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
 import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
 import type { Result } from '@/kernel/net/result';
 
@@ -5,6 +6,8 @@ export interface ListRow {
   id: string;
   title: string;
   body: string;
+  kind?: NoteKind;
+  done?: boolean;
   createdAt?: string;
   assetRefs?: readonly string[];
 }
@@ -13,13 +16,15 @@ export interface ServerListRow {
   id: string;
   title: string;
   text: string;
+  kind?: NoteKind | null;
+  done?: boolean;
   createdAt?: string;
   assetRefs?: readonly string[];
 }
 
 export type ListName = 'notes' | 'tasks';
-/** What the workspace has not heard yet of a row that it knows: other words, a tick, or that it is gone. */
-export type Change = 'words' | 'tick' | 'gone';
+/** What the workspace has not heard yet of a row that it knows: one of its words, a tick, or that it is gone. */
+export type Change = 'title' | 'body' | 'kind' | 'tick' | 'gone';
 type Edit = Exclude<Change, 'gone'>;
 
 /** The rows of whoever uses the app, on the device. */
@@ -33,6 +38,8 @@ export interface JoinedRows<Row> {
   rows: readonly Row[];
   /** Drafts that the workspace turned out to have, with their ids there. */
   landed: ReadonlyMap<string, string>;
+  /** Rows that are left out because another says the same, by the id of that one. */
+  twins: ReadonlyMap<string, readonly string[]>;
 }
 
 export interface SyncedListOptions<Row extends ListRow, ServerRow extends ServerListRow> {
@@ -42,7 +49,9 @@ export interface SyncedListOptions<Row extends ListRow, ServerRow extends Server
   parse(stored: unknown): Row | null;
   read(): Promise<Result<WorkspacePage<ServerRow>>>;
   post(draft: Row): Promise<Result<ServerRow>>;
-  send(row: Row, change: Edit): Promise<Result<unknown>>;
+  /** All of its words: the workspace takes them only together. */
+  reword(words: ServerListRow): Promise<Result<unknown>>;
+  tick?(row: Row): Promise<Result<unknown>>;
   remove(id: string): Promise<Result<unknown>>;
   /** What the workspace does not know of a row, given the one that it was told. */
   changesOf(row: Row, told: Row): readonly Edit[];
@@ -54,8 +63,9 @@ export interface SyncedListOptions<Row extends ListRow, ServerRow extends Server
     page: WorkspacePage<ServerRow>,
     isOurs: (id: string) => boolean,
   ): JoinedRows<Row>;
-  /** A draft is known by another id from now on. */
-  onLanded?(draftId: string, id: string): void;
+  newDraftId(): string;
+  /** A row is known by another id from now on. */
+  onLanded?(formerId: string, id: string): void;
   /** Rows that the workspace never hears of. */
   isSample?(id: string): boolean;
 }
@@ -66,4 +76,22 @@ export function asLanded<Row extends ListRow>(
   { id, createdAt }: Pick<ServerListRow, 'id' | 'createdAt'>,
 ): Row {
   return { ...draft, id, ...(createdAt && { createdAt }) };
+}
+
+/** A row as the workspace has it, but for what was changed here and has not been heard there. */
+export function withUnsent<There extends ServerListRow>(
+  there: There,
+  row: ListRow,
+  changes: readonly string[],
+): There {
+  const isOwn = (change: Change) => changes.includes(change);
+  // A text that only repeats the title goes with it.
+  const isCopy = row.body === row.title && there.text === there.title;
+  return {
+    ...there,
+    ...(isOwn('title') && { title: row.title }),
+    ...((isOwn('body') || (isOwn('title') && isCopy)) && { text: row.body }),
+    ...(isOwn('kind') && { kind: row.kind }),
+    ...(isOwn('tick') && { done: row.done }),
+  };
 }

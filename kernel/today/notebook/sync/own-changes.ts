@@ -67,7 +67,7 @@ export function createOwnChanges<Row extends ListRow, ServerRow extends ServerLi
     for (const { before, after } of lost) {
       if (!before || !after || isLocalWorkspaceDraftId(after.id)) continue;
       // The workspace may have been told what the other tab had written.
-      for (const change of changesOf(after, before)) void telling.tell(after.id, change);
+      void telling.tell(after.id, changesOf(after, before));
     }
   }
 

@@ -56,7 +56,7 @@ export function createPosting<Row extends ListRow, ServerRow extends ServerListR
       return list.flatMap((one) => (one === held ? (now as Row) : one === other ? [] : one));
     });
     if (!now) {
-      if (ids.isRemoved(draft.id)) await telling.tell(id, 'gone');
+      if (ids.isRemoved(draft.id)) await telling.tell(id, ['gone']);
       return draft;
     }
     options.onLanded?.(draft.id, id);

@@ -5,11 +5,20 @@ import {
   type WorkspaceBucket,
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
-import { asLanded, type JoinedRows, type ListRow, type ServerListRow } from './list-parts';
+import {
+  asLanded,
+  type JoinedRows,
+  type ListRow,
+  type ServerListRow,
+  withUnsent,
+} from './list-parts';
 import type { SyncParts } from './post-draft';
 import { type FoundDrafts, findPosted } from './posted-drafts';
 
-/** Takes in what the workspace has. Resolves to null for a guest, and when it could not be read. */
+/**
+ * Takes in what the workspace has, and resolves to it: to null for a guest, and when it could not be read. Asked for
+ * `afresh`, it is no older than the question.
+ */
 export function createReading<Row extends ListRow, ServerRow extends ServerListRow>({
   options,
   ids,
@@ -34,9 +43,18 @@ export function createReading<Row extends ListRow, ServerRow extends ServerListR
           return there ? asLanded(row, there) : row;
         });
         const ours = new Set([...surplus, ...[...landed.values()].map(({ row }) => row.id)]);
-        const isOurs = (id: string) => id in unsent || touched.has(id) || ours.has(id);
+        const halfOurs = new Set<string>();
+        const there = page.value.rows.map((row) => {
+          const changes = unsent[row.id];
+          const held = changes && device.find(({ id }) => id === row.id);
+          if (!held) return row;
+          halfOurs.add(row.id);
+          return withUnsent(row, held, changes);
+        });
+        const isOurs = (id: string) =>
+          (id in unsent && !halfOurs.has(id)) || touched.has(id) || ours.has(id);
         found = { landed, surplus };
-        joined = options.join(own, page.value, isOurs);
+        joined = options.join(own, { ...page.value, rows: there }, isOurs);
         // Before the screens hear of it: they know the draft by its old id.
         for (const [draftId, { row }] of landed) noteLanding(draftId, row.id);
         for (const [draftId, id] of joined.landed) noteLanding(draftId, id);
@@ -44,7 +62,7 @@ export function createReading<Row extends ListRow, ServerRow extends ServerListR
       });
       if (found && joined) follow(found, joined);
       void posted.forget(readAt);
-      return stillCurrentWorkspace(bucket) ? await rows.load() : null;
+      return stillCurrentWorkspace(bucket) ? page.value : null;
     }),
   );
 
@@ -53,7 +71,8 @@ export function createReading<Row extends ListRow, ServerRow extends ServerListR
   }
 
   function follow({ landed, surplus }: FoundDrafts<Row, ServerRow>, joined: JoinedRows<Row>): void {
-    for (const id of surplus) void telling.tell(id, 'gone');
+    ids.noteTwins(joined.twins);
+    for (const id of surplus) void telling.tell(id, ['gone']);
     const told = (id: string, was?: Row) => {
       const row = joined.rows.find((one) => one.id === id);
       if (row) telling.tellSince(row, was ?? row);
@@ -68,8 +87,8 @@ export function createReading<Row extends ListRow, ServerRow extends ServerListR
     }
   }
 
-  return async (): Promise<readonly Row[] | null> =>
-    (await isSignedInSettled()) ? readIn(workspaceCacheBucket()) : null;
+  return async (afresh = false) =>
+    (await isSignedInSettled()) ? readIn(workspaceCacheBucket(), afresh) : null;
 }
 
 function isSameList<Row>(one: readonly Row[], other: readonly Row[]): boolean {

@@ -3,19 +3,32 @@ import { createLandedIds } from '@/kernel/workspace/landed-ids';
 /** By which id a row is known now. Open views go on naming it by the one that it had when they opened. */
 export function createRowIds() {
   const landed = createLandedIds();
-  /** Samples that have become the user's own, and so drafts. */
+  /** Samples that have become the user's own, and rows that were deleted elsewhere: they are drafts now. */
   const adopted = new Map<string, string>();
   const removed = new Set<string>();
-  const idOf = (id: string) => landed.idOf(adopted.get(id) ?? id);
+  let twins: ReadonlyMap<string, readonly string[]> = new Map();
+
+  function idOf(id: string): string {
+    const known = landed.idOf(id);
+    const next = adopted.get(known) ?? [...twins].find(([, alike]) => alike.includes(known))?.[0];
+    return next === undefined ? known : idOf(next);
+  }
+
   return {
     idOf,
     /** False when the draft is being posted, or has been. */
     begin: landed.begin,
     end: landed.end,
 
-    adopt(sampleId: string, draftId: string): void {
-      adopted.set(sampleId, draftId);
+    adopt(formerId: string, draftId: string): void {
+      adopted.set(formerId, draftId);
     },
+
+    /** Of the last read. */
+    noteTwins: (found: typeof twins) => {
+      twins = found;
+    },
+    withTwins: (id: string): readonly string[] => [id, ...(twins.get(id) ?? [])],
 
     noteRemoved: (id: string) => void removed.add(id),
     /** The user has removed it, here and not in another tab. */

@@ -1,3 +1,4 @@
+import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { isSignedIn, isSignedInSettled } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
@@ -33,17 +34,23 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
   const ids = createRowIds();
   const fresh = createFreshRows();
   const posted = createPostedDrafts(name, options.parse);
-  const telling = createTelling({ options, ids, fresh, onWaiting: flushSoon });
+  const readNow = (): Promise<WorkspacePage<ServerRow> | null> => read(true);
+  const telling = createTelling({ options, ids, fresh, readNow, onWaiting: flushSoon });
   const own = createOwnChanges({ options, ids, telling });
   const parts = { options, ids, fresh, posted, telling };
   const postDraft = createPosting(parts);
-  const hydrate = createReading(parts);
+  const read = createReading(parts);
   const isKnownThere = (id: string) => !isLocalWorkspaceDraftId(id) && !options.isSample?.(id);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function flushSoon(): void {
     clearTimeout(timer);
     timer = setTimeout(() => void flush(), RETRY_MS);
+  }
+
+  /** The rows as they are after a read; null when there was none. */
+  async function hydrate(): Promise<readonly Row[] | null> {
+    return (await read()) && rows.load();
   }
 
   async function sendAll(bucket: WorkspaceBucket): Promise<void> {
@@ -145,8 +152,7 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
         return { row, sent: Promise.resolve(false) };
       }
       const changes = isKnownThere(row.id) ? options.changesOf(row, before) : [];
-      const told = changes.map((change) => telling.tell(row.id, change));
-      return { row, sent: Promise.all(told).then((all) => all.every(Boolean)) };
+      return { row, sent: telling.tell(row.id, changes) };
     },
 
     /** The rows that were there. */
@@ -163,7 +169,9 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
         own.note({ before });
       }
       if (!isSignedIn()) return removed;
-      for (const { id } of removed) if (isKnownThere(id)) void telling.tell(id, 'gone');
+      // What says the same was not listed beside it, and would be now.
+      const goes = removed.flatMap(({ id }) => ids.withTwins(id)).filter(isKnownThere);
+      for (const id of goes) void telling.tell(id, ['gone']);
       await posted.noteGone(removed.map(({ id }) => id));
       // The workspace may have taken a draft in all the same.
       if (removed.some(({ id }) => isLocalWorkspaceDraftId(id))) flushSoon();

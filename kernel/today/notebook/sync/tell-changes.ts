@@ -1,15 +1,26 @@
-import { type Failure, isRetryableStatus } from '@/kernel/net/result';
+import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
+import { textsNow } from '@/kernel/i18n/texts';
+import { type Failure, isRetryableStatus, type Result } from '@/kernel/net/result';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { createKeyedSingleFlight } from '@/kernel/signals/single-flight';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import type { Change, ListRow, ServerListRow, SyncedListOptions } from './list-parts';
+import {
+  type Change,
+  type ListRow,
+  type ServerListRow,
+  type SyncedListOptions,
+  withUnsent,
+} from './list-parts';
 import type { FreshRows, RowIds } from './row-ids';
-import { createUnsentPart } from './unsent-record';
+import { createUnsentPart, type Mark } from './unsent-record';
 
 interface TellingOptions<Row extends ListRow, ServerRow extends ServerListRow> {
   options: SyncedListOptions<Row, ServerRow>;
   ids: RowIds;
   fresh: FreshRows;
+  /** What the workspace has at this moment, which the device then has too. Null when it can't be read. */
+  readNow(): Promise<WorkspacePage<ServerRow> | null>;
   /** Something waits to be sent again. */
   onWaiting(): void;
 }
@@ -22,46 +33,97 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
   options: list,
   ids,
   fresh,
+  readNow,
   onWaiting,
 }: TellingOptions<Row, ServerRow>) {
   const unsent = createUnsentPart(list.name, 'changes');
-  const find = async (id: string) => ids.find(await list.rows.load(), id);
+  const find = async (id: string) => (await list.rows.load()).find((row) => row.id === id);
 
-  const mark = (id: string, next: (changes: readonly Change[]) => readonly Change[]) =>
+  const mark = (id: string, next: (marks: readonly Mark[]) => readonly Mark[]) =>
     unsent.change(({ [id]: held = [], ...others }) => {
-      const changes = next(held);
-      return changes.length > 0 ? { ...others, [id]: changes } : others;
+      const marks = next(held);
+      return marks.some((one) => one !== 'refused') ? { ...others, [id]: marks } : others;
     });
 
   const send = createKeyedSingleFlight(async (id: string): Promise<Outcome> => {
     const bucket = workspaceCacheBucket();
     const isMine = () => isSignedIn() && stillCurrentWorkspace(bucket);
+    const marks = (await unsent.load())[id] ?? [];
     let outcome: Outcome = 'taken';
-    for (const change of (await unsent.load())[id] ?? []) {
+    for (const changes of callsFor(marks)) {
+      const isReworded = changes.some(isWord);
+      // Another device may have written the other words anew.
+      const page = isReworded ? await readNow() : null;
       const row = await find(id);
-      if (!isMine()) return 'waiting';
-      if (row || change === 'gone') {
-        const result = await (change === 'gone' ? list.remove(id) : list.send(row as Row, change));
+      if (!isMine() || (isReworded && !page)) return 'waiting';
+      let again: readonly Mark[] = [];
+      if (row || changes.includes('gone')) {
+        const there = page?.rows.find((one) => one.id === id);
+        const result = await call(id, changes, row, there);
         if (!isMine()) return 'waiting';
         // An older read of the row does not count.
         fresh.touch(id);
         if (!result.ok && !isFinal(result.failure)) return 'waiting';
         if (!result.ok) outcome = 'refused';
+        if (!result.ok && isReworded) {
+          if (result.failure.status === 404 && !there) return revive(id);
+          if (!marks.includes('refused')) await keepRefused(id);
+          continue;
+        }
         const now = await find(id);
         // Changed again meanwhile: the next run sends that.
-        if (row && now && change !== 'gone' && list.changesOf(now, row).includes(change)) continue;
+        again = row && now ? list.changesOf(now, row) : [];
       }
-      await mark(id, (held) => held.filter((one) => one !== change));
+      await mark(id, (held) => held.filter((one) => !changes.includes(one) || again.includes(one)));
     }
     return outcome;
   });
 
-  /** Marks the change, and sends it. True once the workspace has taken it. */
-  async function tell(id: string, change: Change): Promise<boolean> {
+  function call(
+    id: string,
+    changes: readonly Mark[],
+    row: Row | undefined,
+    there: ServerRow | undefined,
+  ): Promise<Result<unknown>> {
+    if (!row || changes.includes('gone')) return list.remove(id);
+    if (list.tick && changes.includes('tick')) return list.tick(row);
+    const { title, body: text, kind } = row;
+    return list.reword(withUnsent(there ?? { id, title, text, kind }, row, changes));
+  }
+
+  /** Deleted on another device, and written on here: it goes out as a new one. */
+  async function revive(id: string): Promise<Outcome> {
+    const draftId = list.newDraftId();
+    fresh.touch(draftId);
+    // Before the screens hear of it: they know the row by its old id.
+    ids.adopt(id, draftId);
+    const stored = await list.rows.change((held) =>
+      held.some((row) => row.id === id)
+        ? held.map((row) => (row.id === id ? { ...row, id: draftId } : row))
+        : null,
+    );
+    if (!stored) return 'waiting';
+    list.onLanded?.(id, draftId);
+    await mark(id, () => []);
+    onWaiting();
+    return 'waiting';
+  }
+
+  /** The words stay here as they were typed. The user hears of it once. */
+  function keepRefused(id: string) {
+    showToast(textsNow().today.toastWroteDevice, { type: 'warning' });
+    return mark(id, (held) => [...held, 'refused']);
+  }
+
+  /** Marks the changes of a row, and sends them. True once the workspace has taken them. */
+  async function tell(id: string, changes: readonly Change[]): Promise<boolean> {
+    if (changes.length === 0) return true;
     const marked = await mark(id, (held) => {
       // What is gone has no other news.
-      if (change === 'gone' || held.includes('gone')) return ['gone'];
-      return held.includes(change) ? held : [...held, change];
+      if (changes.includes('gone') || held.includes('gone')) return ['gone'];
+      // Other words may be taken.
+      const left = changes.some(isWord) ? held.filter((one) => one !== 'refused') : held;
+      return [...new Set([...left, ...changes])];
     });
     if (!marked) return false;
     // A run that is under way may have begun before this change.
@@ -77,12 +139,22 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
 
     /** The difference between a row and what the workspace was told of it. */
     tellSince(now: Row, told: Row): void {
-      for (const change of list.changesOf(now, list.told(told))) void tell(now.id, change);
+      void tell(now.id, list.changesOf(now, list.told(told)));
     },
   };
 }
 
 export type Telling<Row extends ListRow> = ReturnType<typeof createTelling<Row, ServerListRow>>;
+
+/** The words go out together, in one call. */
+function callsFor(marks: readonly Mark[]): readonly (readonly Mark[])[] {
+  const calls = [marks.filter(isWord), marks.filter((one) => one === 'tick' || one === 'gone')];
+  return calls.filter((changes) => changes.length > 0);
+}
+
+function isWord(mark: Mark): boolean {
+  return mark === 'title' || mark === 'body' || mark === 'kind';
+}
 
 function isFinal({ status }: Failure): boolean {
   return status !== 0 && status !== 401 && !isRetryableStatus(status);

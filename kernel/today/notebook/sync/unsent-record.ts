@@ -2,7 +2,9 @@ import { isRecord } from '@/kernel/net/values';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import type { Change, ListName } from './list-parts';
 
-type Marks = Readonly<Record<string, readonly Change[]>>;
+/** "refused": the workspace would not take the words, and the user knows. They stay here as they were typed. */
+export type Mark = Change | 'refused';
+type Marks = Readonly<Record<string, readonly Mark[]>>;
 
 interface Unsent {
   /** By the ids of the rows. What a row says now is what is sent. */
@@ -45,10 +47,16 @@ function readUnsent(stored: unknown): Unsent {
 }
 
 function readMarks(stored: Readonly<Record<string, unknown>>): Marks {
-  const isChange = (value: unknown): value is Change =>
-    value === 'words' || value === 'tick' || value === 'gone';
-  const entries = Object.entries(stored).flatMap(([id, changes]) =>
-    Array.isArray(changes) ? [[id, changes.filter(isChange)] as const] : [],
+  const entries = Object.entries(stored).flatMap(([id, marks]) =>
+    Array.isArray(marks) ? [[id, marks.flatMap(readMark)] as const] : [],
   );
-  return Object.fromEntries(entries.filter(([, changes]) => changes.length > 0));
+  return Object.fromEntries(entries.filter(([, marks]) => marks.length > 0));
+}
+
+const WORDS = ['title', 'body', 'kind'] as const;
+const MARKS = [...WORDS, 'tick', 'gone', 'refused'] as const;
+
+/** An earlier release did not tell one word from another. */
+function readMark(stored: unknown): readonly Mark[] {
+  return stored === 'words' ? WORDS : MARKS.filter((mark) => mark === stored);
 }

@@ -1,5 +1,10 @@
-import type { WorkspaceTask } from '@/kernel/bff/workspace/task-row';
+import {
+  LONGEST_TASK,
+  LONGEST_TASK_TITLE,
+  type WorkspaceTask,
+} from '@/kernel/bff/workspace/task-row';
 import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
+import { cutText } from '@/kernel/i18n/cut-text';
 import { joinRows } from '@/kernel/today/notebook/sync/join-rows';
 import type { JoinedRows } from '@/kernel/today/notebook/sync/list-parts';
 import { isSampleTask } from './sample-tasks';
@@ -42,15 +47,14 @@ export function joinWorkspaceTasks(
 }
 
 /** The same object when nothing has changed, so that no row is drawn anew. */
-function taskOfRow(
-  { id, title, text, done, createdAt }: WorkspaceTask,
-  own?: TodayTask,
-): TodayTask {
-  const isSame = own?.title === title && own.body === text && own.done === done;
+function taskOfRow({ id, done, createdAt, ...words }: WorkspaceTask, own?: TodayTask): TodayTask {
+  const title = cutText(words.title, LONGEST_TASK_TITLE);
+  const body = cutText(words.text, LONGEST_TASK);
+  const isSame = own?.title === title && own.body === body && own.done === done;
   if (own && isSame && (!createdAt || own.createdAt === createdAt)) return own;
   return {
     ...(own ?? { tag: '' }),
-    ...{ id, title, body: text, done },
+    ...{ id, title, body, done },
     createdAt: createdAt || (own?.createdAt ?? new Date().toISOString()),
   };
 }

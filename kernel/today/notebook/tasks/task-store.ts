@@ -30,17 +30,17 @@ const synced = createSyncedList({
   parse: parseStoredTask,
   read: fetchWorkspaceTaskPage,
   post: ({ title, body }: TodayTask) => postWorkspaceTask({ title, text: body }),
-  send: ({ id, title, body, done }, change) => {
-    if (change === 'words') return updateWorkspaceTask(id, { title, text: body });
-    return done ? completeWorkspaceTask(id) : reopenWorkspaceTask(id);
-  },
+  reword: ({ id, title, text }) => updateWorkspaceTask(id, { title, text }),
+  tick: ({ id, done }) => (done ? completeWorkspaceTask(id) : reopenWorkspaceTask(id)),
   remove: deleteWorkspaceTask,
   changesOf: (task, told) => [
-    ...(task.title !== told.title || task.body !== told.body ? (['words'] as const) : []),
+    ...(task.title !== told.title ? (['title'] as const) : []),
+    ...(task.body !== told.body && !(isCopy(task) && isCopy(told)) ? (['body'] as const) : []),
     ...(task.done !== told.done ? (['tick'] as const) : []),
   ],
   told: (draft) => ({ ...draft, done: false }),
   join: joinWorkspaceTasks,
+  newDraftId: () => newDraft().id,
   isSample: isSampleTask,
 });
 
@@ -75,17 +75,23 @@ export async function markTodayTaskDone(id: string, done: boolean): Promise<Writ
 
 /**
  * Makes of the to-do, as it is then, what the update says; the workspace hears of it as soon as it can. A sample becomes
- * the user's own. Null when there is no such to-do, or when it would be without words or too long.
+ * the user's own. Null when there is no such to-do, or when it would be without words or too long. `seen` is the to-do as
+ * the user began to change it: words that still say the same were not changed.
  */
 export async function updateTodayTask(
   id: string,
   update: (task: TodayTask) => TodayTask,
+  seen?: TodayTask,
 ): Promise<TodayTask | null> {
   let isSound = true;
   const changed = await synced.change(id, (task) => {
     const own = isSampleTask(task.id) ? { ...inWords(task), ...newDraft() } : task;
     const next = update(own);
-    const words = taskWords(next.title, next.body);
+    const title = next.title === seen?.title ? own.title : next.title;
+    const body = next.body === seen?.body ? own.body : next.body;
+    // What only repeated the title goes with it.
+    const isRepeat = isCopy(own) && body === own.body && title.trim() !== '';
+    const words = taskWords(title, isRepeat ? '' : body);
     isSound = words !== null;
     return words ? { ...next, ...words } : task;
   });
@@ -100,6 +106,10 @@ export async function deleteTodayTask(id: string): Promise<boolean> {
 export async function clearCompletedTodayTasks(): Promise<number> {
   const done = (await taskRows.load()).filter((task) => task.done);
   return (await synced.remove(done.map(({ id }) => id))).length;
+}
+
+function isCopy({ title, body }: TodayTask): boolean {
+  return title === body;
 }
 
 function inWords(task: TodayTask): TodayTask {

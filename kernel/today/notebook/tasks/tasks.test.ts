@@ -48,7 +48,7 @@ function keepRow(row: Row): void {
   serve(`${PATH}/${row.id}/done`, () => change({ done: true }));
   serve(`${PATH}/${row.id}/reopen`, () => change({ done: false }));
   serve(`${PATH}/${row.id}`, (method, body) => {
-    if (method === 'PUT') return change(body as Row);
+    if (method === 'PUT') return change(body as Row).found ? {} : null;
     workspace.rows = workspace.rows.filter(({ id }) => id !== row.id);
     return {};
   });
@@ -118,6 +118,44 @@ test('a tick that the workspace did not hear stays, and is told later; one that 
   server.received = [];
   await later();
   expect(server.received).toEqual([]);
+});
+
+test('of a to-do only the words that were changed here go out, with what repeated them', async () => {
+  signInAs('ana');
+  await settle();
+  const [one, two] = [await appendTodayTask(input('Bank')), await appendTodayTask(input('Figs'))];
+  const rename = (id = '', title: string) => updateTodayTask(id, (task) => ({ ...task, title }));
+  workspace.rows = workspace.rows.map((row) =>
+    row.id === one?.id ? { ...row, text: 'Ask' } : row,
+  );
+  await rename(one?.id, 'The bank');
+  await rename(two?.id, 'Water the figs');
+  await settle();
+  expect(workspace.rows.map(({ title, text }) => [title, text])).toEqual([
+    ['Water the figs', 'Water the figs'],
+    ['The bank', 'Ask'],
+  ]);
+  await hydrateTodayTasksFromWorkspace();
+  const seen = own().at(-1);
+  expect(seen).toMatchObject({ title: 'The bank', body: 'Ask' });
+  workspace.rows = workspace.rows.map((row) => ({ ...row, text: `${row.text}!` }));
+  await hydrateTodayTasksFromWorkspace();
+  const typed = { title: 'My bank', body: 'Ask' };
+  await updateTodayTask(one?.id ?? '', (task) => ({ ...task, ...typed }), seen);
+  await settle();
+  expect(workspace.rows.at(-1)).toMatchObject({ title: 'My bank', text: 'Ask!' });
+});
+
+test('changed words bring back what another device has deleted, a tick does not', async () => {
+  signInAs('ana');
+  await settle();
+  const [one, two] = [await appendTodayTask(input('One')), await appendTodayTask(input('Two'))];
+  workspace.rows = [];
+  await markTodayTaskDone(one?.id ?? '', true);
+  await updateTodayTask(two?.id ?? '', (task) => ({ ...task, title: 'Second', done: true }));
+  await later();
+  expect(kept()).toEqual(['x Second']);
+  expect(todayTaskId(two?.id ?? '')).toBe(workspace.rows[0]?.id);
 });
 
 test('a to-do whose answer was lost is there once, as it has been changed since', async () => {

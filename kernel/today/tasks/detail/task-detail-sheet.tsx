@@ -112,10 +112,18 @@ function TaskWords({ task }: { task: TodayTask }) {
         <AppBadge label={tag || today.tabTasks} tone="muted" />
         {dueDate && <AppBadge label={detail.duePrefix + dueDate} tone="muted" />}
       </View>
+      {isLong(title) && <AppText selectable>{title}</AppText>}
       {body !== title && <AppText selectable>{body}</AppText>}
     </>
   );
 }
+
+/** Whether the head of the sheet may cut it. Signs of Chinese and its neighbours take the room of two. */
+function isLong(title: string): boolean {
+  return title.replace(/[\u2e80-\uffdc]/g, '__').length > FITS_HEAD;
+}
+
+const FITS_HEAD = 48;
 
 function CreateAppButton({ task, onClose }: { task: TodayTask; onClose: () => void }) {
   const { detail } = useTexts(TODAY_TASKS_TEXTS);
