@@ -87,7 +87,7 @@ const SERVICES: Service[] = [
 ];
 
 interface Backend {
-  fetch(request: Request): Response | Promise<Response>;
+  fetch(request: Request, env: object): Response | Promise<Response>;
 }
 
 /** The platform's stand-in. It remembers in memory, and forgets all at `POST /_test/reset`. */
@@ -99,8 +99,8 @@ export function createBackend(): Backend {
     platform = createPlatform();
     return context.json({ ok: true });
   });
-  entrance.all('*', (context) => platform.fetch(context.req.raw));
-  return { fetch: (request) => entrance.fetch(request) };
+  entrance.all('*', (context) => platform.fetch(context.req.raw, context.env));
+  return { fetch: (request, env) => entrance.fetch(request, env) };
 }
 
 function createPlatform(): Hono {

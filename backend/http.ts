@@ -14,6 +14,22 @@ export function asUser(
   };
 }
 
+/** The same for what costs: however often it comes under one `Idempotency-Key`, it is carried out once. */
+export function asPayer(platform: Platform, answer: Parameters<typeof asUser>[1]): Handler {
+  const answers = new Map<string, Promise<Response>>();
+  return asUser(platform, async (account, context) => {
+    const key = context.req.header('idempotency-key');
+    if (!key) return answer(account, context);
+    const name = `${account.id} ${key}`;
+    const known = await answers.get(name);
+    // What was refused has cost nothing, and may do the next time.
+    if (known?.ok) return known.clone();
+    const given = Promise.resolve(answer(account, context));
+    answers.set(name, given);
+    return (await given).clone();
+  });
+}
+
 /** The fields of a JSON body. A broken body reads as an empty one. */
 export async function readBody(context: Context): Promise<Record<string, unknown>> {
   const body: unknown = await context.req.json().catch(() => null);

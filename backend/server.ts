@@ -15,8 +15,8 @@ interface RunningBackend {
  */
 export function startBackend(port: number, publicUrl?: string): Promise<RunningBackend> {
   const backend = createBackend();
-  const fetch = (request: Request) =>
-    backend.fetch(publicUrl ? askedAt(publicUrl, request) : request);
+  const fetch = (request: Request, env: object) =>
+    backend.fetch(publicUrl ? askedAt(publicUrl, request) : request, env);
   return new Promise((resolve, reject) => {
     const server: ServerType = serve({ fetch, port, hostname: HOST }, (info) => {
       resolve({ url: `http://${HOST}:${info.port}`, close: () => server.close() });

@@ -48,9 +48,12 @@ export function createSwitchboard() {
   return { routes, wishes, obey: obeyWishes(wishes, received) };
 }
 
-/** What holds for every service: `requests.delayMs`, and the next answers to a path in `requests.refuse`. */
+/**
+ * What holds for every service: `requests.delayMs`, the next answers to a path in `requests.refuse`, and in
+ * `requests.cut` the paths where the connection breaks the next time, after the service has acted.
+ */
 function obeyWishes(wishes: Wishes, received: Received[]): MiddlewareHandler {
-  const wish = wishes('requests', { delayMs: 0, refuse: [] as Refusal[] });
+  const wish = wishes('requests', { delayMs: 0, refuse: [] as Refusal[], cut: [] as string[] });
   return async (context, next) => {
     received.push(await noteRequest(context));
     if (received.length > KEPT_REQUESTS) received.shift();
@@ -60,8 +63,14 @@ function obeyWishes(wishes: Wishes, received: Received[]): MiddlewareHandler {
       ({ path, method = way }) => path === asked && method.toUpperCase() === way,
     );
     const refusal = at < 0 ? undefined : wish.refuse.splice(at, 1)[0];
-    if (!refusal) return next();
-    return Response.json(refusal.body ?? { error: 'refused' }, { status: refusal.status });
+    if (refusal) {
+      return Response.json(refusal.body ?? { error: 'refused' }, { status: refusal.status });
+    }
+    await next();
+    const cutAt = wish.cut.indexOf(asked);
+    if (cutAt < 0) return;
+    wish.cut.splice(cutAt, 1);
+    context.env.incoming.socket.destroy();
   };
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './fixtures.ts';
+import { expect, expectAccessible, pressUntil, test } from './fixtures.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
 const TIP_SPLITTER = '/market?app=app_0a1b2c3d4e';
@@ -65,6 +65,47 @@ test.describe('who has credits', () => {
     errors.splice(0);
   });
 
+  test('pays once for each order that the browser sends again after its connection broke', async ({
+    page,
+    backend,
+  }) => {
+    const orders = [
+      `${CREDITS}/purchase-app`,
+      `${CREDITS}/purchase-cloud-service`,
+      `${CREDITS}/exchange-vip`,
+      '/api/v1/mobile/apps/create-and-publish',
+    ];
+    await backend.steer({
+      purses: { credits: { ben: 900 }, earned: { ben: 1200 } },
+      requests: { cut: orders },
+    });
+    await page.goto(TIP_SPLITTER);
+    await button(page, 'Buy for 300 credits').click();
+    await expect(page).toHaveURL(RUNS);
+
+    await page.goto('/market?app=app_5f6a7b8c9d');
+    await button(page, 'Cloud services').click();
+    await button(page, /^Order, Custom Domain/).click();
+    await sheet(page, 'Order this service?').getByRole('button', { name: 'Order' }).click();
+    await expect(page.getByText('100 credits')).toBeVisible();
+
+    await page.goto('/market');
+    await button(page, /^Make your own app/).click();
+    await page.getByRole('textbox', { name: 'What should it do?' }).fill('A gong for tea');
+    await button(page, /^Create app for/).click();
+    await expect(page).toHaveURL(/\/run\/app_/);
+
+    await page.goto('/profile');
+    await button(page, 'Earnings').click();
+    const earnings = sheet(page, 'Creator Revenue Center');
+    await earnings.getByRole('radio', { name: /^Plus/ }).click();
+    await earnings.getByRole('button', { name: 'Exchange 1 Month for 990 Pts' }).click();
+    await expect(earnings.getByText('210', { exact: true })).toBeVisible();
+    await page.goto('/');
+    await expect(credits(page, '50')).toBeVisible();
+    for (const path of orders) expect(await backend.received(path)).toHaveLength(2);
+  });
+
   test('is told when they do not suffice', async ({ page, backend }) => {
     await backend.steer({ purses: { credits: { ben: 299 } } });
     await page.goto(TIP_SPLITTER);
@@ -72,6 +113,23 @@ test.describe('who has credits', () => {
     await expect(page.getByText('This takes 300 credits, and you have 299')).toBeVisible();
     expect(await backend.received(`${CREDITS}/purchase-app`)).toEqual([]);
     await expect(page).toHaveURL(/app=app_0a1b2c3d4e/);
+  });
+
+  test('is sold an app that has become dearer for its new price alone', async ({
+    page,
+    backend,
+    errors,
+  }) => {
+    await page.goto(TIP_SPLITTER);
+    await expect(button(page, 'Buy for 300 credits')).toBeVisible();
+    const dearer = { app_id: 'app_0a1b2c3d4e', title: 'Tip Splitter', price_credits: 310 };
+    await backend.steer({ catalog: { apps: [dearer] } });
+    await button(page, 'Buy for 300 credits').click();
+    await expect(page.getByText('This app costs 310 credits')).toBeVisible();
+    await pressUntil(button(page, 'Buy for 310 credits'), () => expect(page).toHaveURL(RUNS));
+    await page.goto('/');
+    await expect(credits(page, '10')).toBeVisible();
+    errors.splice(0);
   });
 
   test('shares an app with its line and a link', async ({ page }) => {

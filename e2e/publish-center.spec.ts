@@ -56,6 +56,30 @@ test.describe('signed in', () => {
     expect(await work(page, 'Sketch').count()).toBeLessThan(40);
   });
 
+  test('all that was taken down is shown from its beginning', async ({ page, backend }) => {
+    const rows = (status: string, count: number) =>
+      Array.from({ length: count }, (_, at) => {
+        const id = `${status}${at}`;
+        return { content_id: id, job_id: id, title: id, status };
+      });
+    await backend.steer({
+      publications: { given: [...rows('published', 10), ...rows('withdrawn', 24)] },
+    });
+    await page.goto('/publish');
+    await work(page, 'withdrawn5').hover();
+    await verb(page, 'Show all 24').click();
+    await expect(part(page, 'Taken down')).toHaveAttribute('aria-selected', 'true');
+    await expect(part(page, 'Taken down')).toBeInViewport();
+  });
+
+  test('a published app runs', async ({ page, backend }) => {
+    const app = { content_id: 'app_5f6a7b8c9d', title: 'Garden', status: 'published' };
+    await backend.steer({ publications: { given: [app] } });
+    await page.goto('/publish');
+    await work(page, 'Garden').click();
+    await expect(page).toHaveURL(/\/run\/app_5f6a7b8c9d/);
+  });
+
   test('a work that waits opens over Explore once it is live', async ({ page, backend }) => {
     await backend.steer({ publications: { given } });
     await page.goto('/publish');

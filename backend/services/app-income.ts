@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { asUser, found, readBody, refuse } from '../http.ts';
+import { asPayer, asUser, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 import type { Purses } from '../purses.ts';
 
@@ -13,7 +13,7 @@ export function appIncome(platform: Platform): Hono {
 
   service.post(
     `${CREDITS}/purchase-app`,
-    asUser(platform, async (account, context) => {
+    asPayer(platform, async (account, context) => {
       const { app_id, price_credits, subscription_type } = await readBody(context);
       const app = shelf.find(app_id);
       if (!app) return refuse(context, 422, 'There is no such app');
@@ -36,7 +36,7 @@ export function appIncome(platform: Platform): Hono {
   // Its answer stands bare, also the no.
   service.post(
     `${CREDITS}/purchase-cloud-service`,
-    asUser(platform, async (account, context) => {
+    asPayer(platform, async (account, context) => {
       const { app_id, service_key, cost_credits, period_days } = await readBody(context);
       if (typeof app_id !== 'string' || typeof service_key !== 'string') {
         return refuse(context, 422, 'Which service, and for which app?');

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { Account } from '../accounts.ts';
 import type { ListedApp } from '../app-shelf.ts';
-import { asUser, found, readBody, refuse } from '../http.ts';
+import { asPayer, asUser, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
 const APPS = '/api/v1/mobile/apps';
@@ -99,7 +99,7 @@ export function catalog(platform: Platform): Hono {
 
   service.post(
     `${APPS}/create-and-publish`,
-    asUser(platform, async (account, context) => {
+    asPayer(platform, async (account, context) => {
       const { name, prompt, hosting_plan, catalog_visibility, price_credits, price_usd } =
         await readBody(context);
       if (typeof name !== 'string' || !name.trim() || typeof prompt !== 'string') {

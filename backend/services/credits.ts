@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { asUser, found, readBody, refuse } from '../http.ts';
+import { asPayer, asUser, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
@@ -33,7 +33,7 @@ export function credits(platform: Platform): Hono {
 
   service.post(
     `${CREDITS}/exchange-vip`,
-    asUser(platform, async (account, context) => {
+    asPayer(platform, async (account, context) => {
       const { target_tier, duration_months } = await readBody(context);
       const months = Number(duration_months);
       const monthly = EXCHANGE_PRICES.get(target_tier);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
@@ -8,7 +8,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
-import { AppList } from '@/kernel/ui/lists/app-list';
+import { AppList, type ListHandle } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
 import { GuestBlank, NoMatchBlank, NothingBlank, UnreadBlank } from './blanks';
 import { PublishCenterConfirms, type PublishQuestion } from './confirms';
@@ -40,6 +40,7 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
   const { more, fold } = useTexts(SEARCH_TEXTS);
   const shelf = usePublishShelf();
   const { rows, undone, heldId } = shelf;
+  const list = useRef<ListHandle>(null);
   const [question, setQuestion] = useState<PublishQuestion | null>(null);
 
   const isHit = (term: string) => (row: Publication) =>
@@ -84,6 +85,7 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
     <>
       <AppList
         label={texts.centerTitle}
+        scrollRef={list}
         rows={rows && shown.rows}
         reading={shelf.reading}
         failure={shelf.failure}
@@ -119,7 +121,10 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
               folded={lists.folded}
               heldId={heldId}
               onPutBack={askTo('republish')}
-              onSeeAll={() => pickBucket('shelved')}
+              onSeeAll={() => {
+                pickBucket('shelved');
+                list.current?.scrollTo({ y: 0, animated: false });
+              }}
             />
           </View>
         }

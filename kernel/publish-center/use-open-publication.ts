@@ -1,9 +1,6 @@
+import { openApp } from '@/kernel/apps/open-app';
 import type { Publication } from '@/kernel/bff/publications/publication';
-import { appOfPublication } from '@/kernel/creation/publish/app-of-publication';
-import {
-  openPublishedWork,
-  publishedWorkType,
-} from '@/kernel/creation/publish/open-published-work';
+import { appOfPublication, isPublishedApp } from '@/kernel/creation/publish/app-of-publication';
 import { publicationSeed } from '@/kernel/creation/publish/publication-seed';
 import { loadPublications } from '@/kernel/creation/publish/publish-ledger';
 import { pagedMoreByIds, queueByIds, seedIndexOf } from '@/kernel/explore/screen/page-queue';
@@ -39,8 +36,7 @@ export function usePublishCenterOpen({ shelf, listOf, shown, step, onOpen }: Ope
       () => shelf.hold(publication, () => appOfPublication(publication)),
       (appId) =>
         closeThenOpen(onOpen, () => {
-          const { contentId } = publication;
-          if (appId) openPublishedWork({ ...publication, jobId: '', appId }, contentId);
+          if (appId) void openApp(appId, publication.title);
           else showAmong(publication, listed, count);
         }),
     );
@@ -88,6 +84,6 @@ export function usePublishCenterOpen({ shelf, listOf, shown, step, onOpen }: Ope
 
 /** Apps run, and nobody steps through them. */
 function seedFor(row: Publication) {
-  const isRead = row.status === 'published' && publishedWorkType(row.kind) !== 'app';
+  const isRead = row.status === 'published' && !isPublishedApp(row);
   return isRead ? { seed: publicationSeed(row) } : {};
 }

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
+import { readPublishState } from '@/kernel/creation/publish/publish-state';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
+import { lastToast } from '@/testing/toasts';
 import { usePublishShelf } from './use-shelf';
 
 test('a work is seen as taken down, or out again, though the answer got lost', async () => {
@@ -29,5 +31,25 @@ test('a work is seen as taken down, or out again, though the answer got lost', a
     await act(() => result.current[verb](row));
     await pass(0);
     expect(shown()?.status).toBe(after);
+  }
+});
+
+test('of two publications of one job the one that was picked is taken down', async () => {
+  const items = ['new', 'old'].map((id) => ({
+    ...{ content_id: `c-${id}`, job_id: 'a', title: id, status: 'published' },
+  }));
+  server.answer(PUBLICATIONS_PATH, { data: { items } });
+  for (const id of ['new', 'old']) server.answer(`${PUBLICATIONS_PATH}/c-${id}`, { ok: true });
+  const { result } = await renderHookInApp(usePublishShelf, { userId: 'bea' });
+  await pass(0);
+  const named = readPublishState('a').contentId;
+  for (const isNamed of [false, true]) {
+    const row = result.current.rows?.find(({ contentId }) => (contentId === named) === isNamed);
+    if (!row) throw new Error('Nothing is listed');
+    await act(() => result.current.takeDown(row));
+    expect(server.received.at(-1)?.path).toBe(`${PUBLICATIONS_PATH}/${row.contentId}`);
+    expect(readPublishState('a').contentId).toBe(isNamed ? undefined : named);
+    // The platform has each work once: beside the other one it could not come back.
+    expect(lastToast()?.action !== undefined).toBe(isNamed);
   }
 });

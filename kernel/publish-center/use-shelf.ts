@@ -79,9 +79,10 @@ export function usePublishShelf() {
 }
 
 /** One without a job cannot be put back. */
-async function withdraw({ contentId, jobId, title }: Publication): Promise<boolean> {
+async function withdraw(publication: Publication): Promise<boolean> {
+  const { contentId, jobId, title } = publication;
   const texts = textsNow(PUBLISH_TEXTS);
-  if (jobId) return withdrawWithUndo({ jobId, title }, texts);
+  if (jobId) return withdrawWithUndo({ jobId, title }, texts, publication);
   const isGone = await withdrawPublicationById(contentId);
   showToast(isGone ? texts.withdrawn : texts.retryLater);
   return isGone;

@@ -1,4 +1,4 @@
-import { flagOf, listOf, numberOf, recordOf, textOf } from '@/kernel/net/fields';
+import { flagOf, listOf, numberOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
 import type { JsonRecord } from '@/kernel/net/values';
 import { msSince } from '@/kernel/signals/elapsed';
 import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -8,6 +8,10 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 export interface SentOrder {
   /** What is bought. */
   key: string;
+  /** The exact wish, where `key` stands for several. */
+  wish?: string;
+  /** The server charges once for all that comes under it. */
+  idempotencyKey?: string;
   /** What tells this purchase from earlier ones. */
   before: JsonRecord;
   sentAt: number;
@@ -15,6 +19,8 @@ export interface SentOrder {
   doneAt: number | null;
   /** Nobody waited for the answer any longer, and the server may still have been at it. */
   isLate?: boolean;
+  /** No answer has come, and what was bought was not there: it may be ordered again, under the same key. */
+  isMissing?: boolean;
 }
 
 const KEPT_MS = 86_400_000;
@@ -27,7 +33,7 @@ const sent = createKeptRecord<readonly SentOrder[]>({
   echo: false,
 });
 
-/** The last order for the same, if nobody knows what became of it, or if it was carried out after that moment. */
+/** The last order for the same, if no answer has come to it, or if it was carried out after that moment. */
 export async function findSentOrder(key: string, since: number): Promise<SentOrder | null> {
   const bucket = workspaceCacheBucket();
   // Another tab may just have written it.
@@ -57,7 +63,13 @@ function readSentOrder(row: unknown): SentOrder | null {
   const [key, before] = [textOf(row, 'key'), recordOf(row, 'before')];
   const sentAt = numberOf(row, 'sentAt');
   if (!key || !before || sentAt === null) return null;
-  return { key, before, sentAt, doneAt: numberOf(row, 'doneAt'), isLate: flagOf(row, 'isLate') };
+  const [wish, idempotencyKey] = [textOf(row, 'wish'), textOf(row, 'idempotencyKey')];
+  return {
+    ...withoutNone({ key, wish, idempotencyKey, before, sentAt }),
+    doneAt: numberOf(row, 'doneAt'),
+    isLate: flagOf(row, 'isLate'),
+    isMissing: flagOf(row, 'isMissing'),
+  };
 }
 
 /** Once the clock was set back, an order of which nobody knows seems to lie ahead. It may have been paid all the same. */

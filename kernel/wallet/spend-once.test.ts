@@ -22,13 +22,11 @@ const find = () =>
   ask(BOUGHT, (body) => ({ isThere: body === true })).then((read) =>
     read.ok ? ({ ok: true, value: read.value.isThere ? {} : null } as const) : read,
   );
-const buy = (spend = spendOnce) =>
+const buy = (spend = spendOnce, wish?: string) =>
   spend({
     key: 'app_x',
-    async order(note) {
-      await note();
-      return askAppPurchase('app_x', 15);
-    },
+    wish,
+    order: async (note) => askAppPurchase(await note(), 'app_x', 15),
     find,
   });
 
@@ -147,6 +145,29 @@ test('an order whose answer got lost with the app is not paid for again by the n
   shop.answers = 'yes';
   expect(await buy(next.spendOnce)).toMatchObject({ ok: true });
   expect(orders()).toBe(2);
+});
+
+test('a wish keeps its key until an answer has come, also in the next run of the app', async () => {
+  signInAs('gil');
+  shop.answers = 'never reached';
+  await buy();
+  endApp();
+  const { spendOnce: next }: typeof import('./spend-once') = require('./spend-once');
+  const again: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
+  again.signInAs('gil');
+  await buy(next);
+  const purchase = server.responders.get(`${CREDITS}/purchase-app`);
+  server.answer(`${CREDITS}/purchase-app`, {}, 422);
+  await buy(next);
+  if (purchase) server.responders.set(`${CREDITS}/purchase-app`, purchase);
+  await buy(next);
+  await buy(next, 'another');
+  shop.answers = 'yes';
+  await buy(next, 'another');
+  await buy(next, 'another');
+  const sent = server.received.filter(({ path }) => path.endsWith('purchase-app'));
+  const keys = sent.map(({ headers }) => headers['Idempotency-Key']);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 0, 3, 4, 4, 6]);
 });
 
 test('nothing is ordered while balance or tier is unknown', async () => {

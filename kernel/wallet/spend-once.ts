@@ -1,4 +1,5 @@
 import { paidOf } from '@/kernel/net/paid';
+import { createRequestId } from '@/kernel/net/request-ids';
 import type { Failure, Result } from '@/kernel/net/result';
 import type { JsonRecord } from '@/kernel/net/values';
 import { inOneTab } from '@/kernel/platform/one-tab';
@@ -26,8 +27,13 @@ export const SIGNED_OUT: Failure = { reason: 'signed-out', status: 0, error: 'ht
 export interface Purchase<T> {
   /** Names what is bought. */
   key: string;
-  /** Sends the order. Just before it calls `note`, with what tells this purchase from earlier ones. */
-  order(note: (before?: JsonRecord) => Promise<void>): Promise<Result<T>>;
+  /** Says it exactly, where `key` stands for several wishes of which only one is ordered at a time. */
+  wish?: string;
+  /**
+   * Sends the order. Just before it calls `note`, with what tells this purchase from earlier ones, and gets the
+   * `Idempotency-Key` to send: when a connection breaks, browsers and phones send a request again by themselves.
+   */
+  order(note: (before?: JsonRecord) => Promise<string>): Promise<Result<T>>;
   /** Reads anew whether the account has got it since then: null for no. */
   find(before: JsonRecord, sentAt: number): Promise<Result<T | null>>;
 }
@@ -40,21 +46,20 @@ export interface Purchase<T> {
  * answer gets lost, `find` tells whether the order was carried out. Until it can, nobody pays for the same again, also
  * after the app has ended.
  */
-export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<T>> {
+export function spendOnce<T>({ key, wish, order, find }: Purchase<T>): Promise<Result<T>> {
   const name = orderName(currentAccount(), key);
   const bucket = workspaceCacheBucket();
   const askedAt = Date.now();
+  let earlier = null as SentOrder | null;
   let sent = null as SentOrder | null;
   const isOurs = () => name === orderName(currentAccount(), key);
 
-  async function note(before: JsonRecord = {}): Promise<void> {
-    sent = { key, before, sentAt: Date.now(), doneAt: null };
+  async function note(before: JsonRecord = {}): Promise<string> {
+    const isSame = earlier?.doneAt === null && earlier.wish === wish;
+    const idempotencyKey = (isSame && earlier?.idempotencyKey) || createRequestId();
+    sent = { key, wish, idempotencyKey, before, sentAt: Date.now(), doneAt: null };
     await noteSentOrder(sent, bucket);
-  }
-
-  function end(past: SentOrder, isDone: boolean): Promise<void> {
-    if (!isDone) return forgetSentOrder(key, bucket);
-    return noteSentOrder({ ...past, doneAt: Date.now() }, bucket);
+    return idempotencyKey;
   }
 
   async function lookAgain(past: SentOrder): Promise<Result<T | null>> {
@@ -64,7 +69,9 @@ export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<
     // It may come yet, and whoever orders again meanwhile would pay for both.
     const isAwaited = past.isLate && msSince(past.sentAt) < LATEST_MS;
     if (found.ok && found.value === null && isAwaited) return { ok: false, failure: UNREACHED };
-    if (found.ok) await end(past, found.value !== null);
+    if (!found.ok) return found;
+    const isFound = found.value !== null;
+    await noteSentOrder(isFound ? done(past) : { ...past, isMissing: true }, bucket);
     return found;
   }
 
@@ -75,8 +82,8 @@ export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<
     if (computeBalance === null || membershipSource === 'ready') {
       return { ok: false, failure: UNREACHED };
     }
-    const earlier = await findSentOrder(key, askedAt);
-    if (earlier) {
+    earlier = await findSentOrder(key, askedAt);
+    if (earlier && !earlier.isMissing) {
       const found = await lookAgain(earlier);
       if (!found.ok) return found;
       if (found.value !== null) return { ok: true, value: found.value };
@@ -85,7 +92,7 @@ export function spendOnce<T>({ key, order, find }: Purchase<T>): Promise<Result<
     if (!sent) return result;
     const rereading = readWallet(true);
     if (paidOf(result) !== 'unknown') {
-      await end(sent, result.ok);
+      await (result.ok ? noteSentOrder(done(sent), bucket) : forgetSentOrder(key, bucket));
       return result;
     }
     if (isLateAnswer(result)) {
@@ -109,6 +116,10 @@ export function spendOnDevice<T>(key: string, order: () => Promise<T>): Promise<
 
 export function orderName(account: SessionIdentityKey, key: string): string {
   return `${account} ${key}`;
+}
+
+function done(order: SentOrder): SentOrder {
+  return { ...order, doneAt: Date.now() };
 }
 
 function currentAccount(): SessionIdentityKey {

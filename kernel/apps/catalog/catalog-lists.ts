@@ -84,6 +84,15 @@ export function noteFavorite(appId: string, favorite: boolean): void {
   });
 }
 
+/** What the server has just told of an app, in every list that shows it. */
+export function noteApp(app: CatalogApp): void {
+  lists.change((apps) =>
+    apps.some(({ appId }) => appId === app.appId)
+      ? apps.map((other) => (other.appId === app.appId ? app : other))
+      : apps,
+  );
+}
+
 /** The account has made an app: its own ones are asked for again, at once where a shelf may be showing them. */
 export function noteOwnApp(): void {
   lists.change((apps, id) => (scopeOf(id) === 'mine' ? null : apps));

@@ -160,7 +160,7 @@ test('an app that an account has made is missing in no list of its own', async (
   server.answer(list('mine'), { items: [record('app_a')] });
   await fetchCatalogApps('mine');
   server.answer(list('mine'), { items: [record('app_new'), record('app_a')] });
-  await createAndPublishMicroApp({ name: 'Tea', prompt: 'A tea timer' });
+  await createAndPublishMicroApp({ name: 'Tea', prompt: 'A tea timer' }, 'k1');
   // A shelf that shows them has not been asked for anything.
   await settle();
   expect(ids(catalogApps('mine').get())).toEqual(['app_new', 'app_a']);

@@ -11,7 +11,7 @@ import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { Result } from '@/kernel/net/result';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { catalogApps, loadApps, noteFavorite, noteOwnApp } from './catalog-lists';
+import { catalogApps, loadApps, noteApp, noteFavorite, noteOwnApp } from './catalog-lists';
 import { underPresentId } from './merge-starters';
 
 type Apps = readonly CatalogApp[];
@@ -52,9 +52,21 @@ export async function getCatalogApp(appId: string): Promise<CatalogApp | null> {
   return app && underPresentId(app);
 }
 
-/** It costs credits: `spendOnce` gives the order. */
-export async function createAndPublishMicroApp(input: NewMicroApp): Promise<Result<CatalogApp>> {
-  const answer = await postNewMicroApp(input);
+/** The same for an app that may have changed: the lists that are remembered follow. */
+export async function rereadCatalogApp(appId: string): Promise<CatalogApp | null> {
+  const bucket = workspaceCacheBucket();
+  const app = await getCatalogApp(appId);
+  if (!app || !stillCurrentWorkspace(bucket)) return null;
+  noteApp(app);
+  return app;
+}
+
+/** It costs credits: `spendOnce` gives the order, and the key. */
+export async function createAndPublishMicroApp(
+  input: NewMicroApp,
+  idempotencyKey: string,
+): Promise<Result<CatalogApp>> {
+  const answer = await postNewMicroApp(input, idempotencyKey);
   noteOwnApp();
   return answer.ok ? { ok: true, value: underPresentId(answer.value) } : answer;
 }

@@ -60,7 +60,12 @@ export async function sendFavorite(
   return askAsUser(call, (body) => readFavorite(body, id, favorite)).then(valueOr(null));
 }
 
-export function postNewMicroApp(app: NewMicroApp): Promise<Result<CatalogApp>> {
+/** The server charges once for all that comes under one key. */
+export function postNewMicroApp(
+  app: NewMicroApp,
+  idempotencyKey: string,
+): Promise<Result<CatalogApp>> {
+  const headers = { 'Idempotency-Key': idempotencyKey };
   const body = {
     name: app.name,
     prompt: app.prompt,
@@ -75,7 +80,7 @@ export function postNewMicroApp(app: NewMicroApp): Promise<Result<CatalogApp>> {
     hosting_credits: app.hostingCredits,
   };
   const path = `${CATALOG_PATH}/create-and-publish`;
-  return ask({ path, body, timeoutMs: BUILD_TIMEOUT_MS }, readOneApp);
+  return ask({ path, body, headers, timeoutMs: BUILD_TIMEOUT_MS }, readOneApp);
 }
 
 function pathOf(appId: string): string {

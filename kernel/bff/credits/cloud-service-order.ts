@@ -5,6 +5,8 @@ import { isRecord } from '@/kernel/net/values';
 import { CREDITS_PATH } from './credits-path';
 
 interface CloudServiceOrder {
+  /** The server charges once for all that comes under it. */
+  idempotencyKey: string;
   appId: string;
   serviceKey: string;
   /** As the card says. */
@@ -23,14 +25,15 @@ interface CloudServiceReceipt {
 
 /** Buys a service for one app. The answer comes bare, and only an exact yes is one. */
 export function askCloudService(order: CloudServiceOrder): Promise<Result<CloudServiceReceipt>> {
-  const { appId, serviceKey, costCredits, periodDays } = order;
+  const { idempotencyKey, appId, serviceKey, costCredits, periodDays } = order;
+  const headers = { 'Idempotency-Key': idempotencyKey };
   const body = {
     app_id: appId,
     service_key: serviceKey,
     cost_credits: costCredits,
     period_days: periodDays,
   };
-  return askAsUser({ path: `${CREDITS_PATH}/purchase-cloud-service`, body }, (told) =>
+  return askAsUser({ path: `${CREDITS_PATH}/purchase-cloud-service`, body, headers }, (told) =>
     isRecord(told) && told.success === true
       ? withoutNone({
           orderId: textOf(told, 'order_id'),

@@ -50,7 +50,10 @@ test('a recharge that may have been paid is no refusal', async () => {
 
 test('a cloud service is bought by an exact yes alone', async () => {
   const path = `${CREDITS_PATH}/purchase-cloud-service`;
-  const order = { appId: 'app_x', serviceKey: 'spotlight_pin', costCredits: 180, periodDays: 7 };
+  const order = {
+    ...{ idempotencyKey: 'k1', appId: 'app_x', serviceKey: 'spotlight_pin' },
+    ...{ costCredits: 180, periodDays: 7 },
+  };
   server.answer(path, { success: true, order_id: 'svc_1', remaining_balance: 20 });
   const receipt = { orderId: 'svc_1', creditsSpent: 180, remainingBalance: 20 };
   expect(await askCloudService(order)).toEqual({ ok: true, value: receipt });

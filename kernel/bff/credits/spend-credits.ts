@@ -1,11 +1,15 @@
 import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { type Paid, paidOf } from '@/kernel/net/paid';
+import { createRequestId } from '@/kernel/net/request-ids';
 import type { Result } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
 import { askToChange } from './ask-to-change';
 import { CREDITS_PATH } from './credits-path';
 
-// What credits buy. `spendOnce` (`wallet/`) gives these orders: it looks what became of one whose answer got lost.
+// What credits buy. `spendOnce` (`wallet/`) gives these orders: it looks what became of one whose answer got lost, and
+// has the key under which the server charges once.
+
+type WithoutKey<Order> = Order extends [key: string, ...infer Rest] ? Rest : never;
 
 type Outcome<Bought> =
   ({ success: true } & Bought) | { success: false; paid: Exclude<Paid, 'done'>; error: string };
@@ -16,26 +20,28 @@ interface AppPurchase {
 
 /** Buys the use of a micro-app. */
 export function askAppPurchase(
+  idempotencyKey: string,
   appId: string,
   priceCredits: number,
   creatorUserId?: string,
   subscriptionType = 'annual',
 ): Promise<Result<AppPurchase>> {
+  const headers = { 'Idempotency-Key': idempotencyKey };
   const body = {
     app_id: appId,
     price_credits: priceCredits,
     creator_user_id: creatorUserId,
     subscription_type: subscriptionType,
   };
-  return askToChange({ path: `${CREDITS_PATH}/purchase-app`, body }, (told) =>
+  return askToChange({ path: `${CREDITS_PATH}/purchase-app`, body, headers }, (told) =>
     withoutNone({ remainingBalance: numberOf(told, 'remaining_balance') }),
   );
 }
 
 export function purchaseMicroAppWithCredits(
-  ...order: Parameters<typeof askAppPurchase>
+  ...order: WithoutKey<Parameters<typeof askAppPurchase>>
 ): Promise<Outcome<AppPurchase>> {
-  return askAppPurchase(...order).then(toOutcome('Purchase request failed'));
+  return askAppPurchase(createRequestId(), ...order).then(toOutcome('Purchase request failed'));
 }
 
 interface VipExchange {
@@ -45,11 +51,13 @@ interface VipExchange {
 
 /** Turns credits into time as a member. */
 export function askVipExchange(
+  idempotencyKey: string,
   targetTier: string,
   durationMonths = 1,
 ): Promise<Result<VipExchange>> {
+  const headers = { 'Idempotency-Key': idempotencyKey };
   const body = { target_tier: targetTier, duration_months: durationMonths };
-  return askToChange({ path: `${CREDITS_PATH}/exchange-vip`, body }, (told) =>
+  return askToChange({ path: `${CREDITS_PATH}/exchange-vip`, body, headers }, (told) =>
     withoutNone({
       remainingCredits: numberOf(told, 'remaining_credits'),
       vipExpiresAt: textOf(told, 'vip_expires_at'),
@@ -58,9 +66,9 @@ export function askVipExchange(
 }
 
 export function exchangeCreditsForVip(
-  ...order: Parameters<typeof askVipExchange>
+  ...order: WithoutKey<Parameters<typeof askVipExchange>>
 ): Promise<Outcome<VipExchange>> {
-  return askVipExchange(...order).then(toOutcome('VIP exchange request failed'));
+  return askVipExchange(createRequestId(), ...order).then(toOutcome('VIP exchange request failed'));
 }
 
 export async function recordVipUsageReward(

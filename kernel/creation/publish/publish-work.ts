@@ -9,7 +9,6 @@ import {
   forgetPublication,
   hasReceipt,
   hydratePublishStates,
-  IDLE,
   readPublishState,
   writePublishState,
 } from './publish-state';
@@ -69,21 +68,16 @@ export async function withdrawWork(jobId: string): Promise<boolean> {
   await hydratePublishStates();
   const state = readPublishState(jobId);
   if (!stillCurrentWorkspace(bucket) || !hasReceipt(state) || !state.contentId) return false;
-  if (!(await withdrawPublication(state.contentId))) return false;
-  if (stillCurrentWorkspace(bucket)) {
-    noteWithdrawal(state.contentId);
-    await Promise.all([writePublishState(jobId, IDLE), retirePublishIntent(jobId)]);
-  }
-  return true;
+  return withdrawPublicationById(state.contentId, jobId);
 }
 
-/** The same for a publication whose job may not be known here. */
-export async function withdrawPublicationById(contentId: string): Promise<boolean> {
+/** The same for one publication: its job may not be known here, or have others. */
+export async function withdrawPublicationById(contentId: string, jobId = ''): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   if (!(await withdrawPublication(contentId))) return false;
   if (stillCurrentWorkspace(bucket)) {
     noteWithdrawal(contentId);
-    await forgetPublication(contentId);
+    await Promise.all([forgetPublication(contentId), retirePublishIntent(jobId)]);
   }
   return true;
 }

@@ -47,7 +47,10 @@ function ShownAppSheet({
   async function buy(): Promise<void> {
     // Nothing is bought by itself afterwards: the user finds the app again, with its price.
     if (!ensureSignedIn(asked)) return;
-    const mayRun = await handlePurchaseWithCredits(shown, () => onReturn(shown));
+    const mayRun = await handlePurchaseWithCredits(shown, {
+      onBack: () => onReturn(shown),
+      onChange: (now) => isInFront(now.appId) && onStep(now),
+    });
     if (mayRun && isInFront(shown.appId)) onOpenApp(shown);
   }
 

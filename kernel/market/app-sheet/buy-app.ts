@@ -1,19 +1,28 @@
+import { rereadCatalogApp } from '@/kernel/apps/catalog/catalog';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { appPrice } from '@/kernel/market/rights/may-run';
+import { paidOf } from '@/kernel/net/paid';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { spendFailureWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { orderApp } from './order-app';
 
-/** Buys the app and tells how it went. True when the user may run it now. Who buys credits first comes back. */
+interface PurchaseSteps {
+  /** Who buys credits first comes back. */
+  onBack: () => void;
+  /** The app is another one than was shown: it has a new price, say. */
+  onChange: (app: CatalogApp) => void;
+}
+
+/** Buys the app and tells how it went. True when the user may run it now. */
 export async function handlePurchaseWithCredits(
   app: CatalogApp,
-  onBack: () => void,
+  { onBack, onChange }: PurchaseSteps,
 ): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   const result = await orderApp(app);
@@ -22,6 +31,8 @@ export async function handlePurchaseWithCredits(
   const texts = textsNow(APP_SHEET_TEXTS);
   if (!result.ok) {
     showToast(spendFailureWords(result.failure, { refused: texts.buyFailed }));
+    const now = paidOf(result) === 'refused' && (await rereadCatalogApp(app.appId));
+    if (now) onChange(now);
     return false;
   }
   const order = result.value;

@@ -29,7 +29,7 @@ export function orderApp(app: CatalogApp): Promise<Result<AppOrder>> {
   });
 }
 
-async function pay(app: CatalogApp, note: () => Promise<void>): Promise<Result<AppOrder>> {
+async function pay(app: CatalogApp, note: () => Promise<string>): Promise<Result<AppOrder>> {
   const bucket = workspaceCacheBucket();
   // All of it afresh: on another device the user may have bought it, or become a member.
   const [{ failure }] = await Promise.all([mySubscriptions.load(true), walletStore.reread()]);
@@ -40,8 +40,7 @@ async function pay(app: CatalogApp, note: () => Promise<void>): Promise<Result<A
   if (failure || right === 'unknown' || credits === null) return outcome({ kind: 'unread' });
   if (right !== 'priced') return outcome({ kind: 'held' });
   if (credits < price) return outcome({ kind: 'short', credits });
-  await note();
-  const result = await askAppPurchase(app.appId, price);
+  const result = await askAppPurchase(await note(), app.appId, price);
   if (!result.ok) return result;
   if (stillCurrentWorkspace(bucket)) noteLicence(app.appId, price);
   return outcome({ kind: 'bought' });

@@ -48,8 +48,9 @@ export function purchaseCloudServiceWithCredits({
       const { value, failure } = await mySubscriptions.load(true);
       if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
       if (failure) return { ok: true, value: 'unread' };
-      await note({ marks: marksOf(value) });
+      const idempotencyKey = await note({ marks: marksOf(value) });
       const result = await askCloudService({
+        idempotencyKey,
         appId,
         serviceKey: service.key,
         costCredits: cost,

@@ -29,6 +29,7 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
   const { value: shown } = myEarnings.get();
   return spendOnce<ExchangeOutcome>({
     key: EXCHANGE_KEY,
+    wish: option.tier,
     async order(note) {
       const [{ value, failure }] = await Promise.all([
         myEarnings.load(true),
@@ -45,8 +46,8 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       }
       if (isStepDown(option, held)) return { ok: true, value: { kind: 'lower', held } };
       if (available < option.cost) return { ok: true, value: { kind: 'short', available } };
-      await note({ tier: option.tier, spent: spentOf(value) });
-      const result = await askVipExchange(option.tier);
+      const idempotencyKey = await note({ tier: option.tier, spent: spentOf(value) });
+      const result = await askVipExchange(idempotencyKey, option.tier);
       if (!result.ok) return result;
       const { remainingCredits } = result.value;
       if (remainingCredits !== undefined && stillCurrentWorkspace(bucket)) {

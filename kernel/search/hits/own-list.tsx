@@ -1,9 +1,7 @@
+import { openApp } from '@/kernel/apps/open-app';
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { appOfPublication } from '@/kernel/creation/publish/app-of-publication';
-import {
-  openPublishedWork,
-  publishedWorkType,
-} from '@/kernel/creation/publish/open-published-work';
+import { publishedWorkType } from '@/kernel/creation/publish/open-published-work';
 import { publicationSeed } from '@/kernel/creation/publish/publication-seed';
 import { publicationStatusLabel } from '@/kernel/creation/publish/publish-words';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -44,7 +42,7 @@ export function SearchMineHits({ port: { hits, answered }, onOpen, onShelf }: Se
     void run(
       () => appOfPublication(hit),
       (appId) => {
-        if (appId) openPublishedWork({ ...hit, jobId: '', appId }, hit.contentId);
+        if (appId) void openApp(appId, hit.title);
         else showAmong(hit, shown);
       },
     );

@@ -43,6 +43,7 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
   const bucket = workspaceCacheBucket();
   const result = await spendOnce<Built>({
     key: APP_ORDER,
+    wish: JSON.stringify(request),
     async order(note) {
       trace = 'none';
       // By what is left of it later one can tell whether the app was paid for.
@@ -55,9 +56,9 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
       if (!mine.ok) return mine;
       const { name } = request;
       const apps = mine.value.map(({ appId }) => appId);
-      await note({ name, cost, balance, apps });
+      const idempotencyKey = await note({ name, cost, balance, apps });
       trace = 'sent';
-      const made = await createAndPublishMicroApp(request);
+      const made = await createAndPublishMicroApp(request, idempotencyKey);
       return made.ok ? { ok: true, value: { app: made.value, name } } : made;
     },
     async find(before, sentAt) {
