@@ -1,5 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, listWorkspace, pressUntil, test } from './fixtures.ts';
+import {
+  expect,
+  expectAccessible,
+  listWorkspace,
+  pressEscape,
+  pressUntil,
+  test,
+} from './fixtures.ts';
 
 const PATH = '/v1/workspace/notes';
 
@@ -137,6 +144,38 @@ test.describe('signed in', () => {
     await question.getByRole('button', { name: 'Sign out' }).click();
     await expect(page.getByRole('button', { name: /^Guest, / })).toBeVisible();
     await expect(page.getByText('Half a thought')).toBeHidden();
+  });
+
+  test('what one was changing when the sign-in expired is there after the next', async ({
+    page,
+    context,
+    backend,
+    errors,
+  }) => {
+    await backend.steer({ workspace: { notes: [row('wn_1', 'Plan the week')] } });
+    await page.goto('/today');
+    await note(page, 'Plan the week').click();
+    await button(page, 'Edit note').click();
+    const title = page.getByRole('dialog', { name: 'Edit note' }).getByLabel('Title');
+    await title.fill('Plan the month');
+    const refuse = [PATH, '/v1/workspace/tasks', ...Array(3).fill('/api/v1/auth/refresh')];
+    await backend.steer({ requests: { refuse: refuse.map((path) => ({ path, status: 401 })) } });
+    // Back in the network, the app reads the notes anew.
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await expect(title).toBeHidden();
+    await backend.steer({ requests: { refuse: [] } });
+
+    await button(page, 'Daily check-in: Sign in to check in').click();
+    await page.getByLabel('Email / Username').fill('ana');
+    await page.getByLabel('Password', { exact: true }).fill('ana-demo');
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('dialog', { name: 'Daily check-in' })).toBeVisible();
+    await pressEscape(page);
+    await expect(title).toHaveValue('Plan the month');
+    await button(page, 'Save').last().click();
+    await expect.poll(() => listWorkspace(backend.url, 'notes')).toEqual(['Plan the month']);
+    errors.length = 0;
   });
 
   test('among many notes one is found', async ({ page, backend }) => {

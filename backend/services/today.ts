@@ -6,7 +6,7 @@ const BRIEF = [
   { id: 'd1', title: 'Plan the week', body: 'Three things are open since Monday.', tag: 'Focus' },
   { id: 'd2', title: 'Read for ten minutes', body: 'The essay that you kept is a short one.' },
   { id: 'd3', title: 'Rain from four', body: 'Take the earlier tram if you can.', tag: 'Weather' },
-  { id: 'c4', title: 'Night song', body: 'A quiet song for the night, made yesterday.' },
+  { id: 'job_a1', title: 'Night song', body: 'A quiet song for the night, made yesterday.' },
   { id: 'd5', title: 'Mira’s birthday', body: 'It is on Friday. She likes seeds and maps.' },
   { id: 'd6', title: 'A calm evening', body: 'Nothing is planned after six.' },
   { id: 'd7', title: 'Two new recipes', body: 'Both take less than half an hour.', tag: 'Kitchen' },

@@ -51,11 +51,11 @@ export function workspace(platform: Platform): Hono {
     return desk;
   }
 
-  /** Null for what is no note or to-do. */
-  async function readRow(context: Context) {
+  /** Null for what is no note or to-do. Other apps have written longer texts, which may stay. */
+  async function readRow(context: Context, held = '') {
     const { text, content, title, kind, source, createdAt, assetRefs } = await readBody(context);
     const words = asText(text) ?? asText(content);
-    if (!words || words.length > LONGEST_TEXT) return null;
+    if (!words || (words.length > LONGEST_TEXT && words !== held)) return null;
     return {
       title: asText(title) ?? words.slice(0, 80),
       text: words,
@@ -82,7 +82,7 @@ export function workspace(platform: Platform): Hono {
       asUser(platform, async (account, context) => {
         const row = deskOf(account)[list].find(({ id }) => id === context.req.param('id'));
         if (!row) return refuse(context, 404, 'It is gone');
-        const changes = await readRow(context);
+        const changes = await readRow(context, row.text);
         if (!changes) return refuse(context, 400, 'A text of at most 2,000 characters is needed');
         const { title, text, kind } = changes;
         Object.assign(row, { title, text }, list === 'notes' && kind && { kind });

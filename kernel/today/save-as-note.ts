@@ -3,9 +3,11 @@ import type { TodayNote, TodayNoteInput } from '@/kernel/today/notebook/notes/no
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { tellTooLong } from './too-long';
 
 /** The line is what to say once the note is where it belongs. Null when nothing was kept. */
 export async function saveAsNote(note: TodayNoteInput, line: string): Promise<TodayNote | null> {
+  if (tellTooLong('note', note)) return null;
   const kept = await appendTodayNote(note);
   const receipt = todayWriteReceipt(textsNow().today, kept?.id);
   showToast(receipt.type === 'success' ? line : receipt.line, { type: receipt.type });

@@ -1,4 +1,7 @@
 import { type DayflowBriefItem, fetchDayflowBrief } from '@/kernel/bff/dayflow/brief';
+import { type SessionIdentityKey, sessionIdentityKey } from '@/kernel/session/session-record';
+import { readSession } from '@/kernel/session/session-store';
+import { createCell } from '@/kernel/signals/cell';
 import type { TodayNote } from './notebook/notes/note-record';
 import { hydrateTodayNotesFromWorkspace } from './notebook/notes/note-store';
 import type { TodayTask } from './notebook/tasks/task-record';
@@ -11,8 +14,13 @@ export async function fetchTodayNotes(): Promise<Probe<readonly TodayNote[]>> {
   return probeOf(await hydrateTodayNotesFromWorkspace());
 }
 
+/** Whose to-dos were read last. */
+export const tasksReadOf = createCell<SessionIdentityKey>('guest');
+
 export async function fetchTodayTasks(): Promise<Probe<readonly TodayTask[]>> {
-  return probeOf(await hydrateTodayTasksFromWorkspace());
+  const tasks = await hydrateTodayTasksFromWorkspace();
+  if (tasks) tasksReadOf.set(sessionIdentityKey(readSession()));
+  return probeOf(tasks);
 }
 
 /** An item without a tag of its own gets the given one. */

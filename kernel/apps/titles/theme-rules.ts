@@ -40,7 +40,7 @@ export const THEME_RULES: readonly ThemeRule[] = [
     enDesc: 'High-priority task organizer and minimalist workflow board',
   },
   {
-    pattern: ['喝水', '饮水', 'water', 'drink', '水分'],
+    pattern: ['喝水', '饮水', 'drink', 'hydration', 'water intake', 'water tracker', '水分'],
     zhTitle: '健康饮水提醒助手',
     enTitle: 'Healthy Hydration Reminder',
     zhDesc: '智能作息水分补充提醒与健康达标统计',
@@ -223,6 +223,8 @@ export const THEME_RULES: readonly ThemeRule[] = [
   },
 ];
 
+/** None for a reminder: it may be of anything, and only its own words tell of what. */
 export function findTheme(text: string): ThemeRule | undefined {
+  if (holdsWord(text, ['remind'])) return undefined;
   return THEME_RULES.find(({ pattern }) => holdsWord(text, pattern));
 }

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import type { DayflowBriefItem } from '@/kernel/bff/dayflow/brief';
 import { openJobSheet } from '@/kernel/creation/job-sheet/job-in-front';
-import { seedKindFromCopy } from '@/kernel/creation/jobs/seed-kind';
+import { seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
+import { createJobs } from '@/kernel/creation/jobs/job-list';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
+import { useValue } from '@/kernel/signals/use-value';
 import { askAbout } from '@/kernel/today/ask-about';
 import { TodayBriefRow } from '@/kernel/today/cards/brief-row';
 import { AppPromo } from '@/kernel/today/cards/promo-card';
@@ -19,14 +21,14 @@ import type { DayBrief } from './use-day-brief';
 export function TodayBrief({ brief: { kind, rows } }: { brief: DayBrief }) {
   const { today } = useTexts();
   const [lead, ...others] = rows;
+  const { rows: jobs } = useValue(createJobs);
   const ask = () => getImHost().openAssistant();
 
   function open(item: DayflowBriefItem): void {
-    const { id, title, body } = item;
-    if (isCreation(item, today.tabCreations)) {
+    const job = jobs?.find(({ id }) => id === item.id);
+    if (job) {
       hapticLight();
-      const kind = seedKindFromCopy(title, body);
-      openJobSheet({ id, title, summary: body, kind, live: false });
+      openJobSheet(seedFromAcceptedJob(job, item.title));
     } else askAbout(item);
   }
 
@@ -63,11 +65,6 @@ export function TodayBrief({ brief: { kind, rows } }: { brief: DayBrief }) {
       <TodayRhythm />
     </View>
   );
-}
-
-/** The platform tells of what it makes for the user by ids that begin so. */
-function isCreation({ id, tag }: DayflowBriefItem, creations: string): boolean {
-  return tag === creations || id.startsWith('c') || id === 'b4';
 }
 
 const styles = StyleSheet.create({ room: { gap: space.xl }, rows: { gap: space.sm } });

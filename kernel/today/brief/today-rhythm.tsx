@@ -1,4 +1,5 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
+import { useSession } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import { TodayBriefRow } from '@/kernel/today/cards/brief-row';
@@ -16,7 +17,8 @@ export function TodayRhythm() {
   const { tasks, kind, reload } = useDayTasks();
   const ask = () => getImHost().openAssistant();
   const done = tasks.filter((task) => task.done).length;
-  const samples = tasks.every(({ id }) => isSampleTask(id)) && tasks.length > 0;
+  const isGuest = useSession().kind === 'guest';
+  const samples = isGuest && tasks.every(({ id }) => isSampleTask(id)) && tasks.length > 0;
   return (
     <AppSection
       flush

@@ -1,24 +1,26 @@
-import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { useSessionIdentityKey } from '@/kernel/hooks';
+import { useValue } from '@/kernel/signals/use-value';
 import { isSampleTask } from '@/kernel/today/notebook/tasks/sample-tasks';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
-import { type SurfaceKind, settledProbe, surfaceFor } from '@/kernel/today/surface/surface-kind';
+import type { SurfaceKind } from '@/kernel/today/surface/surface-kind';
 import { useTodaySurface } from '@/kernel/today/surface/use-today-surface';
 import { useTaskRows } from '@/kernel/today/tasks/use-task-rows';
-import { fetchTodayTasks } from '@/kernel/today/today-probes';
+import { fetchTodayTasks, tasksReadOf } from '@/kernel/today/today-probes';
 
 const NONE: readonly TodayTask[] = [];
 
-/** The to-dos beside something else. A guest's samples count as theirs, an account has none. */
-export function useDayTasks(): {
-  tasks: readonly TodayTask[];
-  kind: SurfaceKind;
-  reload: () => Promise<boolean>;
-} {
-  const session = useSession();
+/**
+ * The to-dos, for their room and for all that counts them. Samples stand in an account's list only once that is known to
+ * be empty. With each `turn` they come as the store has them.
+ */
+export function useDayTasks(turn = '') {
   const account = useSessionIdentityKey();
-  const { probe, reload } = useTodaySurface(fetchTodayTasks, account);
-  const rows = useTaskRows(account) ?? NONE;
-  const tasks = session.kind === 'guest' ? rows : rows.filter(({ id }) => !isSampleTask(id));
-  const isKnown = tasks.length > 0 || probe.phase === 'settled';
-  return { tasks, kind: surfaceFor(session, isKnown ? settledProbe(tasks) : probe), reload };
+  const { probe, reload, reread } = useTodaySurface(fetchTodayTasks, account);
+  const rows = useTaskRows([account, turn].join('|'));
+  const readOf = useValue(tasksReadOf);
+  const isRead = account === 'guest' || account === readOf;
+  const tasks = (isRead ? rows : rows?.filter(({ id }) => !isSampleTask(id))) ?? NONE;
+  const awaited = isRead || probe.phase !== 'unreached' ? 'loading' : 'unreached';
+  const kind: SurfaceKind = tasks.length > 0 ? 'live' : awaited;
+  return { tasks, kind, reload, reread };
 }

@@ -1,6 +1,5 @@
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
-import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
@@ -48,7 +47,6 @@ export function CaptureFields({
           label={today.titlePlaceholder}
           placeholder={today.titlePlaceholder}
           value={title}
-          maxLength={LONGEST_NOTE_TITLE}
           onChangeText={onChangeTitle}
           style={styles.title}
         />
@@ -60,7 +58,6 @@ export function CaptureFields({
         label={today.notesPlaceholder}
         placeholder={today.notesPlaceholder}
         value={body}
-        maxLength={LONGEST_NOTE}
         onChangeText={onChangeBody}
         style={height}
       />

@@ -7,6 +7,7 @@ import { appendTodayNote, bindTodayNoteCloudSync } from '@/kernel/today/notebook
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
 import { askAboutNote } from './ask-about-note';
 import { noteAutoSave, saveNoteAutoSavePref } from './auto-save-pref';
 import type { ChatContext } from './chat-host';
@@ -14,6 +15,7 @@ import { savedLines } from './line-marks';
 import { modelLines } from './model-lines';
 import { openNoteChat } from './note-chats';
 import { extractInitialTitle, getNoteChatAiTitle } from './note-titles';
+import { saveNoteChatLineToTodayNote } from './save-line';
 
 jest.mock('@/kernel/assistant/chat/app-chat-port', () => ({ createAppChatPort: jest.fn() }));
 
@@ -67,6 +69,18 @@ test('the model hears the note, which goes on with each turn, and a real reply b
     'Norway · AI Sugges: Take boots',
     'Norway: Two weeks in Norway',
   ]);
+});
+
+test('a reply that is too long for a note is not kept, and the user hears why', async () => {
+  const reply = 'word '.repeat(401);
+  result = whole(reply);
+  await saveNoteAutoSavePref(true);
+  const before = todayNotes.get();
+  await ask({ contextId: 'wn_1', contextBody: 'Norway' }, 'All of it?');
+  await saveNoteChatLineToTodayNote('a-1', reply);
+  expect(toasts()).toEqual([expect.stringContaining('2,000'), expect.stringContaining('2,000')]);
+  expect(todayNotes.get()).toBe(before);
+  expect(await savedLines.load()).not.toContain('a-1');
 });
 
 test('the note of a job stays that, whatever is said about it', async () => {

@@ -1,6 +1,7 @@
 import { textsNow } from '@/kernel/i18n/texts';
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
 import { saveAsNote } from '@/kernel/today/save-as-note';
+import { tellTooLong } from '@/kernel/today/too-long';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { noteAutoSave } from './auto-save-pref';
 import { markNoteLineSaved } from './line-marks';
@@ -28,7 +29,9 @@ export async function saveByItself(
   contextTitle?: string,
 ): Promise<void> {
   if (!(await noteAutoSave.load()).enabled) return;
-  const note = await appendTodayNote({ ...noteOfLine(text, contextTitle), isTurn: true });
+  const input = noteOfLine(text, contextTitle);
+  if (tellTooLong('note', input)) return;
+  const note = await appendTodayNote({ ...input, isTurn: true });
   if (!note) return;
   await markNoteLineSaved(lineId);
   showToast(textsNow().today.autoSavedToNote, { type: 'success', icon: 'note' });

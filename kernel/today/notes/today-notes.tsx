@@ -148,11 +148,11 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
         attachments={files.count}
         attachBusy={files.busy}
         chips={find.chips}
-        filter={filter}
+        filter={writer.kind}
         selectedTag={draft.tag}
         onChangeTitle={(title) => change({ title })}
         onChangeBody={(body) => change({ body })}
-        onChangeFilter={setFilter}
+        onChangeFilter={writer.chooseKind}
         onChangeTag={(tag) => change({ tag })}
         onAttach={() => void files.pick('clip')}
         onClose={writer.close}

@@ -1,9 +1,17 @@
 import { act } from '@testing-library/react-native';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
-import { renderHookInApp } from '@/testing/render-in-app';
+import * as noteStore from '@/kernel/today/notebook/notes/note-store';
+import { pass, renderHookInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { lastToast } from '@/testing/toasts';
 import { useNoteWriter } from './use-note-writer';
+
+jest.mock('@/kernel/today/notebook/notes/note-store', () => {
+  const store = jest.requireActual<typeof noteStore>('@/kernel/today/notebook/notes/note-store');
+  return { ...store, appendTodayNote: jest.fn(store.appendTodayNote) };
+});
 
 const SONG: TodayNote = {
   id: 'wn_1',
@@ -23,7 +31,8 @@ async function open() {
 
 test('a note that was not kept comes back, beside what was typed since', async () => {
   const { result, type, files } = await open();
-  await type({ title: 'Long', body: 'x'.repeat(2001) });
+  jest.mocked(noteStore.appendTodayNote).mockResolvedValueOnce(null);
+  await type({ title: 'Long', body: 'A thought' });
   await act(async () => {
     const { draft, writeNote, change } = result.current;
     const writing = writeNote(draft.title, draft.body);
@@ -31,23 +40,66 @@ test('a note that was not kept comes back, beside what was typed since', async (
     await writing;
   });
   expect(lastToast()).toMatchObject({ type: 'error' });
-  expect(result.current.draft).toEqual({ title: 'Newer', body: 'x'.repeat(2001), tag: '' });
+  expect(result.current.draft).toEqual({ title: 'Newer', body: 'A thought', tag: '' });
   expect(files.putBack).toHaveBeenCalledWith(['ast_pic1']);
   expect(await todayNotes.load()).toEqual([]);
 });
 
+test('a text that is too long for a note stays where it is, and the user hears why', async () => {
+  const { result, type } = await open();
+  const draft = { title: '', body: 'x'.repeat(2001), tag: '' };
+  await type(draft);
+  await act(async () => result.current.compose());
+  await act(() => result.current.writeNote(draft.title, draft.body));
+  expect(lastToast()).toMatchObject({ message: expect.stringContaining('2,000') });
+  expect(result.current).toMatchObject({ isOpen: true, draft });
+  expect(await todayNotes.load()).toEqual([]);
+});
+
 test('an edit that failed opens again, and a new note waits behind it', async () => {
-  const { result, type, update, setFilter } = await open();
+  const { result, type, update } = await open();
   await type({ body: 'A thought' });
   await act(async () => result.current.edit(SONG));
-  expect(setFilter).toHaveBeenLastCalledWith('music');
+  expect(result.current.kind).toBe('music');
   update.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   await type({ body: 'Write two songs' });
   await act(() => result.current.writeNote('Song', 'Write two songs'));
   expect(lastToast()).toMatchObject({ type: 'error' });
   expect(result.current).toMatchObject({ isOpen: true, draft: { body: 'Write two songs' } });
   await act(() => result.current.writeNote('Song', 'Write two songs'));
-  expect(update).toHaveBeenLastCalledWith('wn_1', expect.not.objectContaining({ tag: '' }));
-  expect(setFilter).toHaveBeenLastCalledWith('all');
-  expect(result.current).toMatchObject({ isOpen: false, draft: { body: 'A thought' } });
+  expect(result.current).toMatchObject({
+    isOpen: false,
+    kind: 'all',
+    draft: { body: 'A thought' },
+  });
 });
+
+test('a tag that is taken off an old note goes', async () => {
+  const note = await noteStore.appendTodayNote({ body: 'Water the figs', tag: 'Garden' });
+  const { result, type, update } = await open();
+  update.mockImplementation(async (id, patch) => !!(await noteStore.updateTodayNote(id, patch)));
+  await act(async () => note && result.current.edit(note));
+  await type({ tag: '' });
+  await act(() => result.current.writeNote('Figs', 'Water the figs'));
+  expect(await todayNotes.load()).toEqual([expect.not.objectContaining({ tag: 'Garden' })]);
+});
+
+test.each([
+  ['the same user', 'ana', { isOpen: true, draft: { body: 'Write two songs' } }],
+  ['somebody else', 'ben', { isOpen: false, isEditing: false }],
+])(
+  'a note that was being changed when the sign-in expired: %s signs in',
+  async (_, user, found) => {
+    signInAs('ana');
+    const { result, type } = await open();
+    await act(async () => result.current.edit(SONG));
+    await type({ body: 'Write two songs' });
+    await act(async () => expireSession());
+    // Whoever is there now has a screen of their own.
+    const { result: next } = await open();
+    expect(next.current).toMatchObject({ isOpen: false, isEditing: false });
+    await act(async () => void signInAs(user));
+    await pass(300);
+    expect(next.current).toMatchObject(found);
+  },
+);

@@ -2,11 +2,14 @@ import { useState } from 'react';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createDraftCell } from '@/kernel/session/draft-cell';
+import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
 import { type NoteFilterId, shownNoteKind, todayNoteKind } from '@/kernel/today/note-look';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import { TITLE_MAX, type TodayNote } from '@/kernel/today/notebook/notes/note-record';
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
+import { useReopen } from '@/kernel/today/surface/use-reopen';
+import { tellTooLong } from '@/kernel/today/too-long';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -18,17 +21,11 @@ interface NoteDraft {
   tag: string;
 }
 
-/** The note that is changed, and the filter that was chosen before. */
+/** The note that is changed. */
 interface Editing {
   id: string;
-  filter: NoteFilterId;
+  kind: NoteFilterId;
   draft: NoteDraft;
-}
-
-interface WriterState {
-  isOpen: boolean;
-  /** Null while a new note is written. */
-  editing: Editing | null;
 }
 
 interface NoteWriterOptions {
@@ -38,7 +35,8 @@ interface NoteWriterOptions {
   files: { take(): readonly string[]; putBack(refs: readonly string[]): void };
 }
 
-const AT_REST: WriterState = { isOpen: false, editing: null };
+/** Null while a new note is written. */
+const edited = createDraftCell<Editing | null>(null);
 
 /** The new note, which waits behind one that is changed. */
 const newNote = createDraftCell<NoteDraft>({ title: '', body: '', tag: '' });
@@ -47,23 +45,39 @@ const newNote = createDraftCell<NoteDraft>({ title: '', body: '', tag: '' });
 export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOptions) {
   const { today } = useTexts();
   const newDraft = useValue(newNote);
-  const [{ isOpen, editing }, setState] = useState(AT_REST);
+  const editing = useValue(edited);
+  // A cell and not a state: who has waited for the workspace must know how it is by then.
+  const [open] = useState(() => createCell(false));
+  const isOpen = useValue(open);
+  useReopen(editing !== null && !isOpen, () => open.set(true));
   const draft = editing?.draft ?? newDraft;
+  const chosen = editing?.kind ?? filter;
 
-  function rest(): void {
-    setState(AT_REST);
-    if (editing) setFilter(editing.filter);
+  function change(part: Partial<NoteDraft>): void {
+    // Two fields may be changed at once.
+    const now = edited.get();
+    if (now) changeEditing({ draft: { ...now.draft, ...part } });
+    else newNote.set({ ...newNote.get(), ...part });
+  }
+
+  function close(): void {
+    open.set(false);
+    edited.reset();
   }
 
   async function writeNote(titleText: string, bodyText: string): Promise<void> {
     const body = bodyText.trim() || titleText.trim();
     if (body === '') return;
+    if (tellTooLong('note', { title: titleText, body: bodyText })) {
+      // What was spoken can be shortened there too.
+      change({ title: titleText, body: bodyText });
+      return;
+    }
     const title = titleText.trim() || cutText(body, TITLE_MAX).trim();
-    const kind = filter === 'all' ? classifyTaskIntent(body, title) : todayNoteKind(filter);
-    const tag = draft.tag.trim();
+    const kind = chosen === 'all' ? classifyTaskIntent(body, title) : todayNoteKind(chosen);
+    const note = { title, body, kind, tag: draft.tag.trim() };
     const typed = { ...draft, title: titleText, body: bodyText };
-    const note = { title, body, kind, ...(tag && { tag }) };
-    rest();
+    close();
     if (editing) return saveEdit(note, { ...editing, draft: typed });
     newNote.reset();
     await saveNew(note, typed);
@@ -82,10 +96,13 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
   }
 
   async function saveEdit(note: NotePatch, edit: Editing): Promise<void> {
+    const bucket = workspaceCacheBucket();
     if (await update(edit.id, note)) return showToast(today.noteUpdated);
     showToast(today.toastWroteMissed, { type: 'error' });
-    // Not over what is being written by then.
-    setState((now) => (now.isOpen ? now : { isOpen: true, editing: edit }));
+    // Not over what is being written by then, nor for the next user.
+    if (open.get() || !stillSameHand(bucket)) return;
+    edited.set(edit);
+    open.set(true);
   }
 
   return {
@@ -93,27 +110,31 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     newDraft,
     isOpen,
     isEditing: editing !== null,
+    /** What the note is to be filed under. */
+    kind: chosen,
     writeNote,
+    change,
 
-    change(part: Partial<NoteDraft>): void {
-      if (editing) setState((now) => ({ ...now, editing: withPart(now.editing, part) }));
-      else newNote.set({ ...newNote.get(), ...part });
+    chooseKind(kind: NoteFilterId): void {
+      if (editing) changeEditing({ kind });
+      else setFilter(kind);
     },
 
-    compose: () => setState((now) => ({ ...now, isOpen: true })),
+    compose: () => open.set(true),
 
     edit({ id, title, body, tag = '', kind }: TodayNote): void {
-      setState({ isOpen: true, editing: { id, filter, draft: { title, body, tag } } });
-      setFilter(shownNoteKind(kind, body, title));
+      edited.set({ id, kind: shownNoteKind(kind, body, title), draft: { title, body, tag } });
+      open.set(true);
     },
 
     /** What was written of a new note stays. */
-    close: rest,
+    close,
   };
 }
 
-function withPart(editing: Editing | null, part: Partial<NoteDraft>): Editing | null {
-  return editing && { ...editing, draft: { ...editing.draft, ...part } };
+function changeEditing(part: Partial<Editing>): void {
+  const editing = edited.get();
+  if (editing) edited.set({ ...editing, ...part });
 }
 
 /** What comes back takes no place of what has been typed since. */

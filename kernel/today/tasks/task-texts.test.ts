@@ -77,6 +77,8 @@ test('a report of a hundred to-dos still is a note', () => {
 
 test('the form gives a to-do as soon as there are words, in the words of the day', () => {
   expect(taskInput({ ...BLANK_FORM, title: ' ' }, options)).toBeNull();
+  const title = 'x'.repeat(300);
+  expect(taskInput({ ...BLANK_FORM, title }, options)).toMatchObject({ body: title });
   const input = taskInput(
     { ...BLANK_FORM, body: 'Thirty characters are too many', priority: 'low', due: 'today' },
     options,

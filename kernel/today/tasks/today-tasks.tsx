@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
 import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -15,12 +15,11 @@ import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
 import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
 import { TodayAgents } from '@/kernel/today/agents/today-agents';
-import { isSampleTask } from '@/kernel/today/notebook/tasks/sample-tasks';
+import { useDayTasks } from '@/kernel/today/brief/use-day-tasks';
 import type { TodayTask, TodayTaskInput } from '@/kernel/today/notebook/tasks/task-record';
 import { flushPendingDraftTasks, todayTaskId } from '@/kernel/today/notebook/tasks/task-store';
 import type { SurfaceKind } from '@/kernel/today/surface/surface-kind';
-import { useTodaySurface } from '@/kernel/today/surface/use-today-surface';
-import { fetchTodayTasks } from '@/kernel/today/today-probes';
+import { useReopen } from '@/kernel/today/surface/use-reopen';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
@@ -30,6 +29,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { TaskCreator } from './creator/task-creator';
 import { BLANK_FORM, type TaskForm } from './creator/task-input';
+import type { TaskEdit } from './detail/edit-fields';
 import { TodayTaskDetailSheet } from './detail/task-detail-sheet';
 import { TasksDoneBar } from './done-bar';
 import { TasksFilterBar } from './filter-tabs';
@@ -37,7 +37,6 @@ import { countTasks, filterTasks, type TaskFilterKey } from './task-filter';
 import { TodayTodoRow } from './task-row';
 import { TasksEmptyView } from './tasks-empty';
 import { useTaskActions } from './use-task-actions';
-import { useTaskRows } from './use-task-rows';
 
 interface TodayTasksProps {
   /** Grows with each pull to refresh. */
@@ -46,7 +45,9 @@ interface TodayTasksProps {
 
 const STEP = 10;
 const LEAST_TO_SEARCH = 2;
-const NONE: readonly TodayTask[] = [];
+
+/** The open to-do that is changed, and what it is about to say. */
+const edited = createDraftCell<{ id: string; edit: TaskEdit } | null>(null);
 
 /** The to-do that is being written; null while the form is closed. */
 const openForm = createDraftCell<TaskForm | null>(null);
@@ -62,9 +63,11 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
   const [filter, setFilter] = useState<TaskFilterKey>('all');
   const form = useValue(openForm);
   const [openId, setOpenId] = useState<string | null>(null);
+  const editing = useValue(edited);
+  useReopen(editing !== null && openId === null, () => setOpenId(editing?.id ?? null));
   const [query, setQuery] = useState('');
 
-  const { tasks, emptyKind, reload } = useListedTasks(account, reloadKey);
+  const { tasks, emptyKind, reload } = useListedTasks(reloadKey);
   const noteHit = useSearchHit(todayTasksSearchLane, query);
   const needle = searchNeedle(query);
   const matches = (term: string) => (task: TodayTask) => matchesWords(term, task.title, task.body);
@@ -157,35 +160,34 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
       <TodayTaskDetailSheet
         openId={openId}
         task={openId === null ? null : findTask(tasks, openId)}
+        edit={editing?.id === openId ? editing.edit : null}
+        onEdit={(edit) => edited.set(edit && openId !== null ? { id: openId, edit } : null)}
         actions={actions}
-        onClose={() => setOpenId(null)}
+        onClose={() => {
+          setOpenId(null);
+          edited.reset();
+        }}
       />
     </View>
   );
 }
 
-/** Samples stand in an account's list only once that is known to be empty. */
-function useListedTasks(account: string, reloadKey: number) {
-  const isGuest = useSession().kind === 'guest';
-  const surface = useTodaySurface(fetchTodayTasks, account);
+/** They are read anew with each pull to refresh. */
+function useListedTasks(reloadKey: number) {
   const [refreshes, setRefreshes] = useState(0);
-  const rows = useTaskRows([account, refreshes, useIsInFront()].join('|'));
+  const { tasks, kind, reload, reread } = useDayTasks([refreshes, useIsInFront()].join('|'));
 
   const refresh = useEffectEvent(async () => {
     await flushPendingDraftTasks();
-    await surface.reread();
+    await reread();
     setRefreshes((count) => count + 1);
   });
   useEffect(() => {
     if (reloadKey > 0) void refresh();
   }, [reloadKey]);
 
-  const { phase } = surface.probe;
-  const isRead = isGuest || phase === 'settled';
-  const tasks = isRead ? rows : rows?.filter(({ id }) => !isSampleTask(id));
-  const emptyKind: SurfaceKind =
-    rows && (isRead || tasks?.length) ? 'empty' : phase === 'unreached' ? phase : 'loading';
-  return { tasks: tasks ?? NONE, emptyKind, reload: surface.reload };
+  const emptyKind: SurfaceKind = kind === 'live' ? 'empty' : kind;
+  return { tasks, emptyKind, reload };
 }
 
 /** Its id changes once the workspace has it, and when a sample becomes the user's own. */

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'القراءة',
   },
   chatHint: 'اطلب أفكارًا أو ملخصًا أو الخطوة التالية.',
+  tooLong: {
+    note: 'تعذّر الحفظ، الحد الأقصى لأحرف الملاحظة: {most}',
+    task: 'تعذّر الحفظ، الحد الأقصى لأحرف المهمة: {most}',
+    title: 'تعذّر الحفظ، الحد الأقصى لأحرف العنوان: {most}',
+  },
 };

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Lesen',
   },
   chatHint: 'Frag nach Ideen, einer Zusammenfassung oder dem nächsten Schritt.',
+  tooLong: {
+    note: 'Speichern nicht möglich: höchstens {most} Zeichen pro Notiz',
+    task: 'Speichern nicht möglich: höchstens {most} Zeichen pro Aufgabe',
+    title: 'Speichern nicht möglich: höchstens {most} Zeichen im Titel',
+  },
 };

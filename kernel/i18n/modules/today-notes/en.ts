@@ -26,4 +26,9 @@ export const TODAY_NOTES_TEXTS = defineTexts('todayNotes', {
     reads: 'Reading',
   },
   chatHint: 'Ask for ideas, a summary or the next step.',
+  tooLong: {
+    note: 'Couldn’t save: a note can have up to {most} characters',
+    task: 'Couldn’t save: a to-do can have up to {most} characters',
+    title: 'Couldn’t save: a title can have up to {most} characters',
+  },
 });

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Lectura',
   },
   chatHint: 'Pide ideas, un resumen o el siguiente paso.',
+  tooLong: {
+    note: 'No se pudo guardar: una nota admite hasta {most} caracteres',
+    task: 'No se pudo guardar: una tarea admite hasta {most} caracteres',
+    title: 'No se pudo guardar: un título admite hasta {most} caracteres',
+  },
 };

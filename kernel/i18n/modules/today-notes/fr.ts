@@ -28,4 +28,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Lecture',
   },
   chatHint: 'Demandez des idées, un résumé ou la prochaine étape.',
+  tooLong: {
+    note: 'Impossible d’enregistrer\u00a0: une note est limitée à {most} caractères',
+    task: 'Impossible d’enregistrer\u00a0: une tâche est limitée à {most} caractères',
+    title: 'Impossible d’enregistrer\u00a0: un titre est limité à {most} caractères',
+  },
 };

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Membaca',
   },
   chatHint: 'Minta ide, ringkasan, atau langkah berikutnya.',
+  tooLong: {
+    note: 'Gagal menyimpan: catatan maksimal {most} karakter',
+    task: 'Gagal menyimpan: tugas maksimal {most} karakter',
+    title: 'Gagal menyimpan: judul maksimal {most} karakter',
+  },
 };

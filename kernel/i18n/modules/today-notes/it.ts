@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Lettura',
   },
   chatHint: 'Chiedi idee, un riassunto o il prossimo passo.',
+  tooLong: {
+    note: 'Impossibile salvare: una nota può avere al massimo {most} caratteri',
+    task: 'Impossibile salvare: una cosa da fare può avere al massimo {most} caratteri',
+    title: 'Impossibile salvare: un titolo può avere al massimo {most} caratteri',
+  },
 };

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: '読書',
   },
   chatHint: 'アイデアや要約、次の一歩を聞いてみましょう。',
+  tooLong: {
+    note: 'メモは {most} 文字までのため、保存できませんでした',
+    task: 'ToDoは {most} 文字までのため、保存できませんでした',
+    title: 'タイトルは {most} 文字までのため、保存できませんでした',
+  },
 };

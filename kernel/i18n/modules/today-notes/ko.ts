@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: '독서',
   },
   chatHint: '아이디어나 요약, 다음 단계를 물어보세요.',
+  tooLong: {
+    note: '메모는 {most}자까지만 저장할 수 있어요',
+    task: '할 일은 {most}자까지만 저장할 수 있어요',
+    title: '제목은 {most}자까지만 저장할 수 있어요',
+  },
 };

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Lezen',
   },
   chatHint: 'Vraag om ideeën, een samenvatting of de volgende stap.',
+  tooLong: {
+    note: 'Opslaan mislukt: een notitie mag hooguit {most} tekens hebben',
+    task: 'Opslaan mislukt: een taak mag hooguit {most} tekens hebben',
+    title: 'Opslaan mislukt: een titel mag hooguit {most} tekens hebben',
+  },
 };

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Lesing',
   },
   chatHint: 'Be om ideer, et sammendrag eller neste steg.',
+  tooLong: {
+    note: 'Kunne ikke lagre: et notat kan ha høyst {most} tegn',
+    task: 'Kunne ikke lagre: et gjøremål kan ha høyst {most} tegn',
+    title: 'Kunne ikke lagre: en tittel kan ha høyst {most} tegn',
+  },
 };

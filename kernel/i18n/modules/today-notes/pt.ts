@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Leitura',
   },
   chatHint: 'Peça ideias, um resumo ou o próximo passo.',
+  tooLong: {
+    note: 'Não foi possível salvar: uma nota pode ter até {most} caracteres',
+    task: 'Não foi possível salvar: uma tarefa pode ter até {most} caracteres',
+    title: 'Não foi possível salvar: um título pode ter até {most} caracteres',
+  },
 };

@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Läsning',
   },
   chatHint: 'Be om idéer, en sammanfattning eller nästa steg.',
+  tooLong: {
+    note: 'Det gick inte att spara: en anteckning får ha högst {most} tecken',
+    task: 'Det gick inte att spara: en uppgift får ha högst {most} tecken',
+    title: 'Det gick inte att spara: en rubrik får ha högst {most} tecken',
+  },
 };

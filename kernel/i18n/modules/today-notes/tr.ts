@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Okuma',
   },
   chatHint: 'Fikir, özet ya da sıradaki adımı sor.',
+  tooLong: {
+    note: 'Kaydedilemedi: Bir not en fazla {most} karakter olabilir',
+    task: 'Kaydedilemedi: Bir iş en fazla {most} karakter olabilir',
+    title: 'Kaydedilemedi: Başlık en fazla {most} karakter olabilir',
+  },
 };

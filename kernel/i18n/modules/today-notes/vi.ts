@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: 'Đọc sách',
   },
   chatHint: 'Hỏi ý tưởng, bản tóm tắt hoặc bước tiếp theo.',
+  tooLong: {
+    note: 'Không lưu được: ghi chú dài tối đa {most} ký tự',
+    task: 'Không lưu được: việc cần làm dài tối đa {most} ký tự',
+    title: 'Không lưu được: tiêu đề dài tối đa {most} ký tự',
+  },
 };

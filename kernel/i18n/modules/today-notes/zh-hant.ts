@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: '閱讀',
   },
   chatHint: '可以問問想法、請它摘要，或聊聊下一步。',
+  tooLong: {
+    note: '儲存失敗：筆記最多 {most} 字',
+    task: '儲存失敗：待辦最多 {most} 字',
+    title: '儲存失敗：標題最多 {most} 字',
+  },
 };

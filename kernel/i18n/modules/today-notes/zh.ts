@@ -27,4 +27,9 @@ export const todayNotes: TextsOf<typeof TODAY_NOTES_TEXTS> = {
     reads: '阅读',
   },
   chatHint: '可以问问想法、让它总结，或聊聊下一步。',
+  tooLong: {
+    note: '保存失败：笔记最多 {most} 字',
+    task: '保存失败：待办最多 {most} 字',
+    title: '保存失败：标题最多 {most} 字',
+  },
 };

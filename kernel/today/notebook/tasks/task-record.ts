@@ -45,7 +45,9 @@ export function isDraftTask({ id }: { id: string }): boolean {
 /** With at least one of the two, both. Null when there is none, or more than the workspace takes. */
 export function taskWords(title: string, body: string): Pick<TodayTask, 'title' | 'body'> | null {
   const text = body.trim() || title.trim();
-  const head = title.trim() || cutText(text, TITLE_FROM_BODY).trim();
+  // A long title alone is kept whole as the text.
+  const name = body.trim() ? title.trim() : cutText(text, LONGEST_TASK_TITLE).trim();
+  const head = name || cutText(text, TITLE_FROM_BODY).trim();
   if (text === '' || text.length > LONGEST_TASK || head.length > LONGEST_TASK_TITLE) return null;
   return { title: head, body: text };
 }

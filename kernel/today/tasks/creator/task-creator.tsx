@@ -5,7 +5,9 @@ import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
 import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { hasWords } from '@/kernel/today/capture/capture-fields';
 import type { TodayTaskInput } from '@/kernel/today/notebook/tasks/task-record';
+import { tellTooLong } from '@/kernel/today/too-long';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
@@ -41,16 +43,17 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
   const danger = dangerInk(useColors(), useIsDark());
   const [isPlanning, setIsPlanning] = useState(false);
   const input = taskInput(form, options);
+  const ready = hasWords(form);
   const change = (changes: Partial<TaskForm>) => onChange({ ...form, ...changes });
 
   function save(): void {
     dismissKeyboard();
-    if (input) onSave(input, form);
+    if (!tellTooLong('task', form) && input) onSave(input, form);
   }
 
   function plan(): void {
     dismissKeyboard();
-    if (!input) return;
+    if (tellTooLong('task', form) || !input) return;
     setIsPlanning(true);
     // Also when the form has been closed meanwhile: it was asked for.
     setTimeout(() => onSave(plannedInput(input, agents), form), PLANNING_MS);
@@ -76,7 +79,7 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
         onChange={(priority) => change({ priority })}
       />
       <DueChips label={creator.dueLabel} value={form.due} onChange={(due) => change({ due })} />
-      <AppButton label={creator.saveTask} disabled={!input || isPlanning} onPress={save} />
+      <AppButton label={creator.saveTask} disabled={!ready || isPlanning} onPress={save} />
       <View style={styles.pair}>
         <View style={styles.cancel}>
           <AppButton variant="ghost" feedback="light" label={common.cancel} onPress={onCancel} />
@@ -86,7 +89,7 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
             variant="ghost"
             label={isPlanning ? creator.planning : creator.planAndCreate}
             busy={isPlanning}
-            disabled={!input}
+            disabled={!ready}
             onPress={plan}
           />
         </View>

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { LONGEST_TASK, LONGEST_TASK_TITLE } from '@/kernel/bff/workspace/task-row';
 import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -24,7 +23,6 @@ export function WordFields({ title, body, onChange }: WordFieldsProps) {
         label={today.titlePlaceholder}
         placeholder={today.titlePlaceholder}
         value={title}
-        maxLength={LONGEST_TASK_TITLE}
         onChangeText={(text) => onChange({ title: text })}
       />
       <AppInput
@@ -33,7 +31,6 @@ export function WordFields({ title, body, onChange }: WordFieldsProps) {
         label={today.notesPlaceholder}
         placeholder={creator.notesPlaceholder}
         value={body}
-        maxLength={LONGEST_TASK}
         onChangeText={(text) => onChange({ body: text })}
         style={height}
       />

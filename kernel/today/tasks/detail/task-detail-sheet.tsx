@@ -16,7 +16,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { TaskDetailActions } from './detail-actions';
-import { EditFields } from './edit-fields';
+import { EditFields, type TaskEdit } from './edit-fields';
 import { TaskTovraneCard } from './plan-card';
 import { isAppLike } from './task-text';
 
@@ -25,6 +25,9 @@ interface TodayTaskDetailSheetProps {
   openId: string | null;
   /** As it is now. */
   task: TodayTask | null;
+  /** Null while it is read. */
+  edit: TaskEdit | null;
+  onEdit: (edit: TaskEdit | null) => void;
   actions: TaskActions;
   onClose: () => void;
 }
@@ -33,23 +36,22 @@ interface TodayTaskDetailSheetProps {
 export function TodayTaskDetailSheet({
   openId,
   task,
+  edit,
+  onEdit,
   actions,
   onClose,
 }: TodayTaskDetailSheetProps) {
   const { today } = useTexts();
   const stampOf = useDayStamps(useLocale());
-  const [editedId, setEditedId] = useState<string | null>(null);
   // While it slides out it still shows what it showed.
   const [shown, setShown] = useState(task);
   if (task && task !== shown) setShown(task);
   if (!shown) return null;
-  const isEditing = editedId !== null && editedId === openId;
-  // Opened again, it is to be read first.
-  if (editedId !== null && !isEditing) setEditedId(null);
+  const { title, body, dueDate } = shown;
 
-  async function save(edit: Pick<TodayTask, 'title' | 'body' | 'dueDate'>): Promise<void> {
-    if (!shown || !(await actions.update(shown.id, (now) => ({ ...now, ...edit })))) return;
-    setEditedId(null);
+  async function save(words: TaskEdit): Promise<void> {
+    if (!shown || !(await actions.update(shown.id, (now) => ({ ...now, ...words })))) return;
+    onEdit(null);
     showToast(today.toastWrote, { type: 'success' });
   }
 
@@ -65,21 +67,22 @@ export function TodayTaskDetailSheet({
       bodyKey={openId}
       onClose={onClose}
       footer={
-        !isEditing && (
+        !edit && (
           <TaskDetailActions
             task={shown}
             onToggleDone={() => void actions.toggle(shown)}
-            onStartEdit={() => setEditedId(openId)}
+            onStartEdit={() => onEdit({ title, body, dueDate })}
             onDelete={() => void remove()}
           />
         )
       }
     >
-      {isEditing ? (
+      {edit ? (
         <EditFields
-          task={shown}
-          onSave={(edit) => void save(edit)}
-          onCancel={() => setEditedId(null)}
+          edit={edit}
+          onChange={onEdit}
+          onSave={(words) => void save(words)}
+          onCancel={() => onEdit(null)}
         />
       ) : (
         <View style={styles.body}>

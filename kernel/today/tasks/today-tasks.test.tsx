@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { textsNow } from '@/kernel/i18n/texts';
+import { expireSession } from '@/kernel/session/session-renewal';
+import { appendTodayTask } from '@/kernel/today/notebook/tasks/task-store';
+import { pass, renderInApp } from '@/testing/render-in-app';
+import { settle } from '@/testing/settle';
+import { signInAs } from '@/testing/sign-in-as';
+import { lastToast } from '@/testing/toasts';
+import { TodayTasks } from './today-tasks';
+
+const { common, today } = textsNow();
+
+/** A to-do of Ana's, whose title is being changed. */
+async function edit(title: string) {
+  signInAs('ana');
+  await appendTodayTask({ title: 'Rent', body: 'Pay it', tag: '' });
+  const view = await renderInApp(<TodayTasks />);
+  await act(settle);
+  await fireEvent.press(screen.getByRole('button', { name: 'Rent' }));
+  await pass(300);
+  await fireEvent.press(screen.getByLabelText(today.todoEdit));
+  await fireEvent.changeText(screen.getByDisplayValue('Rent'), title);
+  return view;
+}
+
+test('a to-do that was closed while it was edited opens to be read', async () => {
+  await edit('Rent for June');
+  await fireEvent.press(screen.getAllByLabelText(common.close)[0] as never);
+  await pass(1000);
+  await fireEvent.press(screen.getByRole('button', { name: 'Rent' }));
+  await pass(300);
+  expect(screen.queryByText(today.todoSaveEdit)).toBeNull();
+  expect(screen.getByText(today.tovraneDispatch)).toBeOnTheScreen();
+});
+
+test.each([
+  ['is back when they sign in again', 'ana', true],
+  ['is nothing for another user', 'ben', false],
+])('what somebody changed when their sign-in expired %s', async (_, user, isBack) => {
+  const { unmount } = await edit('Rent for June');
+  await act(async () => expireSession());
+  await unmount();
+  await renderInApp(<TodayTasks />);
+  expect(screen.queryByText(today.todoSaveEdit)).toBeNull();
+  await act(async () => void signInAs(user));
+  await pass(600);
+  expect(screen.queryByDisplayValue('Rent for June') !== null).toBe(isBack);
+});
+
+test('a text that is too long for a to-do stays where it is, and the user hears why', async () => {
+  await edit('Rent '.repeat(60));
+  await fireEvent.press(screen.getByText(today.todoSaveEdit));
+  expect(lastToast()?.message).toMatch('256');
+  expect(screen.getByDisplayValue('Rent '.repeat(60))).toBeOnTheScreen();
+});

@@ -1,0 +1,32 @@
+import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
+import { LONGEST_TASK, LONGEST_TASK_TITLE } from '@/kernel/bff/workspace/task-row';
+import { groupCount } from '@/kernel/i18n/group-amount';
+import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+
+const LIMITS = {
+  note: { text: LONGEST_NOTE, title: LONGEST_NOTE_TITLE },
+  task: { text: LONGEST_TASK, title: LONGEST_TASK_TITLE },
+};
+const READING_MS = 4200;
+
+/** Whether a note or to-do with these words can't be kept: then it tells the user why. */
+export function tellTooLong(
+  what: keyof typeof LIMITS,
+  { title = '', body }: { title?: string; body: string },
+): boolean {
+  const text = body.trim();
+  const name = title.trim();
+  const most = LIMITS[what];
+  // A title alone is the text as well.
+  const isLong = (text || name).length > most.text;
+  if (!isLong && (!text || name.length <= most.title)) return false;
+  const { tooLong } = textsNow(TODAY_NOTES_TEXTS);
+  const line = interpolate(isLong ? tooLong[what] : tooLong.title, {
+    most: groupCount(isLong ? most.text : most.title),
+  });
+  showToast(line, { type: 'error', durationMs: READING_MS });
+  return true;
+}
