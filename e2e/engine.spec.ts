@@ -91,6 +91,7 @@ test('a request that nobody understood stays in the field', async ({ page, backe
 test('a link asks, and starts nothing by itself', async ({ page, backend }) => {
   await page.goto('/?prompt=Draw%20a%20fox&auto=1');
   await expect(page.getByText('Choose a direction')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Visual creation' })).toBeVisible();
   await expect(page).not.toHaveURL(/prompt=/);
   expect(await backend.received('/v1/creation/visual/jobs')).toEqual([]);
 });

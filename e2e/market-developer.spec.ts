@@ -81,6 +81,16 @@ test.describe('with an account', () => {
     expect(await backend.received(CREATION)).toEqual([]);
   });
 
+  test('who gets no app is told why', async ({ page, backend, errors }) => {
+    const body = { error: 'This name is taken' };
+    await backend.steer({ requests: { refuse: [{ path: CREATION, status: 409, body }] } });
+    await openLab(page);
+    await field(page, 'Name').fill('Tea Timer');
+    await create(page).click();
+    await expect(page.getByText('This name is taken')).toBeVisible();
+    errors.splice(0);
+  });
+
   test('an app whose answer got lost is found, and not paid for again', async ({
     page,
     errors,
@@ -156,9 +166,21 @@ test.describe('with an account', () => {
   });
 });
 
-test('a guest signs in before anything is made, and keeps the draft', async ({ page }) => {
+test('a guest signs in before anything is made, and gets what they have asked for', async ({
+  page,
+  backend,
+}) => {
+  const idea = { appName: 'Coffee', prompt: 'With milk', isModified: true };
+  const earlier = { ...idea, activeTab: 'test' };
+  await page.addInitScript(
+    (draft) => localStorage.setItem('orvanta.market.dev_lab_draft.u.u-ana', draft),
+    JSON.stringify(earlier),
+  );
   await openLab(page);
   await field(page, 'Name').fill('Tea Timer');
+  await lab(page)
+    .getByRole('radio', { name: /^Private Light/ })
+    .click();
   await create(page).click();
   const signIn = page.getByRole('dialog', { name: /Sign in/ });
   await signIn.getByRole('textbox').first().fill('ana');
@@ -167,4 +189,13 @@ test('a guest signs in before anything is made, and keeps the draft', async ({ p
   await expect(signIn).toBeHidden();
   // It is in front again by itself.
   await expect(field(page, 'Name')).toHaveValue('Tea Timer');
+  await create(page).click();
+  await expect(page).toHaveURL(/\/run\/app_/);
+  const [sent] = await backend.received(CREATION);
+  expect(JSON.parse(sent?.body ?? '')).toMatchObject({
+    name: 'Tea Timer',
+    prompt: 'Tea Timer',
+    catalog_visibility: 'private',
+    hosting_plan: 'private_monthly_light',
+  });
 });

@@ -38,7 +38,8 @@ test('the App Center shows its apps step by step, and is as it was after one has
 test('a search finds what it names, stays in the address, and is kept only if it found something', async ({
   page,
 }) => {
-  await page.goto('/market');
+  await page.goto('/market?q=garden%20planner');
+  await expect(app(page, 'Balcony Garden')).toBeVisible();
   await field(page).fill('habit');
   await expect(page).toHaveURL(/q=habit/);
   await expect(app(page, 'Routine Tracker')).toBeVisible();

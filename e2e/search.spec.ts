@@ -199,3 +199,11 @@ test('others hand over what to search for', async ({ page }) => {
   await button(page, 'Compose music').first().click();
   await expect(field(page)).toHaveValue('Compose music');
 });
+
+test('what Home suggests leads to what it names', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Auto brief').first().click();
+  await row(page, 'Auto brief').click();
+  await expect(page).toHaveURL(/\/today\?room=brief/);
+  await expect(search(page)).toBeHidden();
+});

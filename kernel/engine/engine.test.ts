@@ -1,6 +1,6 @@
 import { routeIntent } from '@/kernel/bff/intent/route-intent';
 import { server } from '@/testing/fake-server';
-import { branchToStart, intentSheetChoices } from './branches/branch-choices';
+import { branchToStart, intentSheetChoices, intentSheetPreferred } from './branches/branch-choices';
 import {
   cleanEnginePrompt,
   type EngineAttachment,
@@ -45,6 +45,22 @@ test.each([
     const candidates = ids.map((id) => ({ id }));
     const route = { branch, confidence, candidates, missing: [], restated: '' };
     expect(branchToStart(route, guess)).toBe(starts);
+  },
+);
+
+test.each([
+  ['visual', ['visual', 'writing', 'analysis']],
+  ['coding', ['coding', 'writing', 'analysis']],
+  ['music', ['writing', 'music', 'analysis']],
+  [null, ['writing', 'analysis']],
+] as const)(
+  'a link asks with what sending by hand would begin first, for the guess %s',
+  (guess, offered) => {
+    const candidates = [{ id: 'writing' as const }, { id: 'analysis' as const }];
+    const branch = 'writing' as const;
+    const route = { branch, confidence: 0.9, candidates, missing: [], restated: '' };
+    const preferred = intentSheetPreferred(route, guess);
+    expect(intentSheetChoices(candidates, preferred, guess)).toEqual(offered);
   },
 );
 

@@ -1,6 +1,5 @@
 import { INTENT_BRANCHES, type IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { type IntentRoute, isAutoIntent } from '@/kernel/bff/intent/route-intent';
-import { suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 
 /** What to begin without a question; null when the user has to choose. */
 export function branchToStart(
@@ -15,18 +14,21 @@ export function branchToStart(
   return routed === 'coding' || (route && isAutoIntent(route)) ? routed : null;
 }
 
+/** A link asks also where sending by hand would begin at once: then with what that would begin. */
 export function intentSheetPreferred(
-  routed: IntentBranch | null | undefined,
-  prompt: string,
+  route: IntentRoute | null,
+  guess: IntentBranch | null,
 ): IntentBranch | null {
-  return routed ?? suggestIntentBranch(prompt);
+  if (guess === 'coding') return guess;
+  return branchToStart(route, guess) ?? route?.branch ?? guess;
 }
 
 /** One choice is none: then all are offered. */
 export function intentSheetChoices(
   candidates: IntentRoute['candidates'],
-  preferred: IntentBranch | null,
+  ...likely: readonly (IntentBranch | null)[]
 ): IntentBranch[] {
-  const named = new Set([...(preferred ? [preferred] : []), ...candidates.map(({ id }) => id)]);
+  const ids = [...likely, ...candidates.map(({ id }) => id)];
+  const named = new Set(ids.filter((id) => id !== null));
   return [...(named.size < 2 ? new Set([...named, ...INTENT_BRANCHES]) : named)];
 }

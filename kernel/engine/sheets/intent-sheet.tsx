@@ -9,6 +9,7 @@ import type { IntentSheetState } from '@/kernel/engine/engine-state';
 import { holdsWord } from '@/kernel/i18n/holds-word';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
@@ -61,7 +62,8 @@ function IntentQuestion({
   const copy = useTexts();
   const { home, assistant } = copy;
   const { prompt, route } = state;
-  const preferred = intentSheetPreferred(route?.branch, prompt);
+  const guess = suggestIntentBranch(prompt);
+  const preferred = intentSheetPreferred(route, guess);
   const [text, setText] = useState(prompt);
   const [branch, setBranch] = useState(preferred);
   const [asked, setAsked] = useState(state);
@@ -108,7 +110,7 @@ function IntentQuestion({
         </View>
       )}
       <View style={styles.chips}>
-        {intentSheetChoices(route?.candidates ?? [], preferred).map((choice) => (
+        {intentSheetChoices(route?.candidates ?? [], preferred, guess).map((choice) => (
           <AppChip
             key={choice}
             label={intentBranchLabel(copy, choice)}

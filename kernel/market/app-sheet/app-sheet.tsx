@@ -64,17 +64,15 @@ function ShownAppSheet({
       footer={
         <AppStepRow
           index={steps.findIndex(({ id }) => id === shown.appId)}
-          total={steps.length}
+          total={steps.length + shelfLeft}
           onStep={(by) => {
             const next = stepInList(steps, shown.appId, by);
             if (next) onStep(next.listed);
+            else if (by > 0) onMore();
           }}
           prevLabel={copy.detailPrev}
           nextLabel={copy.detailNext}
           position={copy.detailPosition}
-          more={shelfLeft}
-          onMore={onMore}
-          moreLabel={copy.detailNext}
         />
       }
     >

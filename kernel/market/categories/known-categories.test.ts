@@ -35,9 +35,12 @@ test.each([{ ok: false, data: { categories: [{ id: 'all' }] } }, { categories: [
   async (body) => {
     server.answer(MARKET_CATEGORIES_PATH, body);
     expect(await shown('de', true)).toHaveLength(8);
-    for (const { q } of shownCategories(null, labels, 'de', false)) {
-      const words = 'calculator code music story habit game money app_1';
-      expect(appMatcher(q)({ title: words })).toBe(true);
+    for (const [locale, title] of [
+      ['de', 'calculator code music story habit game money app_1'],
+      ['zh-Hant', '應用 計算 聲音 故事 習慣 遊戲 匯率'],
+    ] as const) {
+      const categories = shownCategories(null, labels, locale, false);
+      expect(categories.filter(({ q }) => !appMatcher(q)({ title }))).toEqual([]);
     }
   },
 );

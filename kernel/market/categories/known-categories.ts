@@ -5,16 +5,18 @@ import type { MARKET_CATEGORIES_TEXTS } from '@/kernel/i18n/modules/market-categ
 
 type Labels = TextsOf<typeof MARKET_CATEGORIES_TEXTS>;
 
-/** What they search for, in English and in Chinese: keys of the synonyms, without which a category finds nothing. */
-const WORDS: Readonly<Record<keyof Labels, readonly [string, string]>> = {
-  all: ['', ''],
-  microapp: ['Featured', '应用'],
-  interactive: ['Interactive', '交互'],
-  create: ['Creative', '创作'],
-  office: ['Productivity', '效率'],
-  code: ['Dev', '代码'],
-  media: ['Audio', '音乐'],
-  business: ['Business', '商业'],
+type Words = Partial<Record<LocaleCode, string>> & { en: string };
+
+/** What they search for, in three languages: keys of the synonyms, without which a category finds nothing. */
+const WORDS: Readonly<Record<keyof Labels, Words>> = {
+  all: { en: '', zh: '', 'zh-Hant': '' },
+  microapp: { en: 'Featured', zh: '应用', 'zh-Hant': '應用' },
+  interactive: { en: 'Interactive', zh: '交互', 'zh-Hant': '互動' },
+  create: { en: 'Creative', zh: '创作', 'zh-Hant': '創作' },
+  office: { en: 'Productivity', zh: '效率', 'zh-Hant': '效率' },
+  code: { en: 'Dev', zh: '代码', 'zh-Hant': '程式' },
+  media: { en: 'Audio', zh: '音乐', 'zh-Hant': '音樂' },
+  business: { en: 'Business', zh: '商业', 'zh-Hant': '商業' },
 };
 
 /** Only for the dev channel, when the server names none of them. */
@@ -28,8 +30,8 @@ export function shownCategories(
   isDev: boolean,
 ): MarketCategory[] {
   const own = (id: keyof Labels): MarketCategory => {
-    const [english, chinese] = WORDS[id];
-    return { id, label: labels[id], q: locale.startsWith('zh') ? chinese : english };
+    const words = WORDS[id];
+    return { id, label: labels[id], q: words[locale] ?? words.en };
   };
   const isOwn = (id: string): id is keyof Labels => Object.hasOwn(WORDS, id);
   const listed = (told ?? [])

@@ -8,13 +8,14 @@ import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { shownCategories } from './known-categories';
 
 interface CategoryRail {
-  options: readonly MarketCategory[];
+  /** Null until the server has told its own: others would change under the finger. */
+  options: readonly MarketCategory[] | null;
   /** The id of the one that the search is about; empty for none. */
   selected: string;
   pick: (id: string) => void;
 }
 
-/** Categories are ready searches. Those that come with the app stand there until the server has told its own. */
+/** Categories are ready searches. Those that come with the app stand in where the server tells none. */
 export function useMarketCategoryRail(
   search: string,
   onSearch: (term: string) => void,
@@ -22,18 +23,18 @@ export function useMarketCategoryRail(
   const labels = useTexts(MARKET_CATEGORIES_TEXTS);
   const locale = useLocale();
   const isDev = useAppChannel() === 'dev';
-  const [told, setTold] = useState<readonly MarketCategory[] | null>(null);
+  const [told, setTold] = useState<readonly MarketCategory[] | null | undefined>();
   const run = useLatestRun();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the server words its categories in the user's language.
   useEffect(() => void run(fetchMarketCategories, setTold), [run, locale]);
 
-  const options = shownCategories(told, labels, locale, isDev);
-  const chosen = options.find(({ q }) => q === search) ?? (search ? null : options[0]);
+  const options = told === undefined ? null : shownCategories(told, labels, locale, isDev);
+  const chosen = options?.find(({ q }) => q === search) ?? (search ? null : options?.[0]);
   return {
     options,
     selected: chosen?.id ?? '',
     pick(id) {
-      const picked = options.find((option) => option.id === id);
+      const picked = options?.find((option) => option.id === id);
       if (picked) onSearch(picked.q);
     },
   };

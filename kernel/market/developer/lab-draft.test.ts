@@ -39,17 +39,34 @@ test('a stored draft counts as begun only with something of an app in it', async
   });
 });
 
+const COFFEE = { appName: 'Coffee', prompt: 'With milk', isModified: true };
+
 test.each([
-  ['nothing of its own', { activeTab: 'test', isModified: true }, 'Tea'],
-  ['a draft', { appName: 'Coffee', isModified: true }, 'Coffee'],
-])('a guest signs in to an account that has %s', async (_, own, appName) => {
-  const account = `sam-${appName}`;
-  store(`u.${account}`, own);
-  updateDevLabDraft(APP);
+  ['nothing of its own', { activeTab: 'test', isModified: true }, 'Tea', ''],
+  ['a draft of an earlier release', COFFEE, 'Tea', ''],
+  ['an older draft', { ...COFFEE, at: '2020-01-01T00:00:00.000Z' }, 'Tea', ''],
+  ['a later draft', { ...COFFEE, at: '2999-01-01T00:00:00.000Z' }, 'Coffee', 'With milk'],
+])('a guest signs in to an account that has %s', async (has, own, appName, prompt) => {
+  const evolvePrompt = 'Larger';
+  store(`u.${has}`.replaceAll(' ', '_'), { ...own, evolvePrompt });
+  updateDevLabDraft({ appName: 'Tea' });
   await jest.advanceTimersByTimeAsync(1000);
-  signInAs(account);
+  signInAs(has);
   await settle();
-  expect((await loadDevLabDraft()).appName).toBe(appName);
+  // Of two ideas one stands there whole; what the guest had left alone is the account's.
+  expect(await loadDevLabDraft()).toMatchObject({ appName, prompt, evolvePrompt });
+});
+
+test('plan and price of an app outlive the sign-in, and go with it', async () => {
+  const terms = { hostingPlan: 'private_monthly_light', annualPrice: 500 };
+  store('u.una', { ...APP, isModified: true, hostingPlan: 'private_yearly' });
+  updateDevLabDraft(terms);
+  await jest.advanceTimersByTimeAsync(1000);
+  signInAs('una');
+  await settle();
+  expect(await loadDevLabDraft()).toMatchObject({ appName: '', ...terms });
+  dropSentDraft({ ...APP, appName: '', prompt: '' });
+  expect(getDevLabDraft()).toMatchObject({ hostingPlan: 'shared_free', annualPrice: 0 });
 });
 
 test('a draft of which an app has come goes, unless it was changed since', async () => {

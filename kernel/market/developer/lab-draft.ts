@@ -6,7 +6,11 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { PRIVATE_HOSTING_PLANS } from '@/kernel/wallet/economy/hosting-plans';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { laterDraft } from '@/kernel/workspace/later-draft';
+import { PUBLIC_PLAN } from './create/create-request';
+import { readPrice } from './create/price-input';
 
 const DEV_LAB_TABS = ['create', 'evolve', 'test'] as const;
 type DevLabTab = (typeof DEV_LAB_TABS)[number];
@@ -18,6 +22,10 @@ export interface DevLabDraft {
   selectedTemplateId: string;
   appName: string;
   prompt: string;
+  /** Who may use the app. */
+  hostingPlan: string;
+  /** What a year of it costs others, in credits. */
+  annualPrice: number;
   selectedTestAppId: string;
   testUrl: string;
   evolveAppId: string;
@@ -27,11 +35,22 @@ export interface DevLabDraft {
 }
 
 /** What stands there once it was typed; the others have what the app proposes. */
-type Typed = Partial<DevLabDraft>;
+type Typed = Partial<DevLabDraft> & {
+  /** When something was changed last, in ISO 8601. */
+  at?: string;
+};
 
 /** These make an app. */
 const APP_FIELDS = ['selectedTemplateId', 'appName', 'prompt'] as const;
-const OTHER_FIELDS = ['selectedTestAppId', 'testUrl', 'evolveAppId', 'evolvePrompt'] as const;
+const TEST_FIELDS = ['selectedTestAppId', 'testUrl'] as const;
+const EVOLVE_FIELDS = ['evolveAppId', 'evolvePrompt'] as const;
+/** What belongs together: half of one draft beside half of another would be nobody's. */
+const PARTS = [
+  [...APP_FIELDS, 'hostingPlan', 'annualPrice', 'isModified'],
+  TEST_FIELDS,
+  EVOLVE_FIELDS,
+] as const;
+const PUBLIC_AND_FREE = { hostingPlan: PUBLIC_PLAN, annualPrice: 0 };
 const QUIET_MS = 400;
 const NOTHING: Typed = {};
 
@@ -39,7 +58,7 @@ const record = createKeptRecord<Typed>({
   prefix: 'orvanta.market.dev_lab_draft',
   empty: NOTHING,
   parse: readTyped,
-  merge: (account, guest) => (account.isModified ? account : { ...account, ...guest }),
+  merge: joinDrafts,
 });
 
 /** Typed a moment ago: the record does not have it yet. */
@@ -54,6 +73,7 @@ export function createDefaultDraft(baseUrl: string): DevLabDraft {
     selectedTemplateId: '',
     appName: '',
     prompt: '',
+    ...PUBLIC_AND_FREE,
     selectedTestAppId: DEFAULT_STARTER_APP_ID,
     testUrl: `${baseUrl.replace(/\/+$/, '')}/run/${DEFAULT_STARTER_APP_ID}`,
     evolveAppId: STARTER_APP_IDS.FORGED_SAMPLE,
@@ -77,7 +97,7 @@ export async function loadDevLabDraft(): Promise<DevLabDraft> {
 /** Shown at once, and written after a moment without another change. */
 export function updateDevLabDraft(patch: Partial<DevLabDraft>): void {
   follow();
-  fresh.set({ ...fresh.get(), isModified: true, ...patch });
+  fresh.set({ ...fresh.get(), isModified: true, ...patch, at: new Date().toISOString() });
   clearTimeout(timer);
   timer = setTimeout(keepDevLabDraft, QUIET_MS);
 }
@@ -98,7 +118,8 @@ function keepDevLabDraft(): void {
 export function dropSentDraft(sent: Pick<DevLabDraft, (typeof APP_FIELDS)[number]>): void {
   const now = getDevLabDraft();
   if (APP_FIELDS.some((field) => now[field] !== sent[field])) return;
-  updateDevLabDraft({ selectedTemplateId: '', appName: '', prompt: '', isModified: false });
+  const blank = { selectedTemplateId: '', appName: '', prompt: '', isModified: false };
+  updateDevLabDraft({ ...blank, ...PUBLIC_AND_FREE });
   keepDevLabDraft();
 }
 
@@ -120,9 +141,20 @@ const follow = createOnce(() => {
   });
 });
 
+/** Each part as it was written last, in the tab in which its writer is. */
+function joinDrafts(account: Typed, guest: Typed): Typed {
+  const later = laterDraft(account, guest);
+  const earlier = later === account ? guest : account;
+  const fields = PARTS.flatMap((part) => {
+    const draft = part.some((field) => later[field]) ? later : earlier;
+    return part.map((field) => [field, draft[field]]);
+  });
+  return { ...Object.fromEntries(fields), activeTab: later.activeTab, at: later.at };
+}
+
 function readTyped(stored: unknown): Typed | null {
   if (!isRecord(stored)) return null;
-  const textsIn = (fields: readonly (keyof DevLabDraft)[]) =>
+  const textsIn = (fields: readonly (keyof Typed)[]) =>
     Object.fromEntries(
       fields.flatMap((field) =>
         typeof stored[field] === 'string' ? [[field, stored[field]]] : [],
@@ -132,9 +164,12 @@ function readTyped(stored: unknown): Typed | null {
   // Whoever has only looked around has begun nothing.
   const isModified = stored.isModified === true && Object.values(app).some(Boolean);
   const activeTab = oneOf(stored, 'activeTab', DEV_LAB_TABS);
+  const plan = PRIVATE_HOSTING_PLANS.find(({ id }) => id === stored.hostingPlan);
   return {
-    ...textsIn(OTHER_FIELDS),
+    ...textsIn([...TEST_FIELDS, ...EVOLVE_FIELDS, 'at']),
     ...(activeTab && { activeTab }),
+    ...(plan && { hostingPlan: plan.id }),
+    annualPrice: readPrice(`${stored.annualPrice ?? ''}`),
     ...(isModified && { ...app, isModified }),
   };
 }

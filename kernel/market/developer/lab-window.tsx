@@ -53,12 +53,16 @@ export function DevLabWindow({ visible, onClose, onReturn, onOpenConsole }: DevL
           appName={draft.appName}
           prompt={draft.prompt}
           selectedTemplateId={draft.selectedTemplateId}
+          hostingPlan={draft.hostingPlan}
+          annualPrice={draft.annualPrice}
           onSignedIn={onReturn}
           onChangeAppName={(appName) => setPatch({ appName })}
           onChangePrompt={(prompt) => setPatch({ prompt })}
           onSelectTemplate={({ id, name, prompt }) =>
             setPatch({ selectedTemplateId: id, appName: name, prompt })
           }
+          onSelectPlan={(hostingPlan) => setPatch({ hostingPlan })}
+          onChangePrice={(annualPrice) => setPatch({ annualPrice })}
         />
       )}
       {activeTab === 'evolve' && (

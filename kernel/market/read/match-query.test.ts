@@ -13,14 +13,17 @@ test.each([
   [' ', garden, true],
   ['GARDEN', garden, true],
   ['garden balcony', garden, true],
-  ['garden party', garden, false],
+  ['garden party', garden, true],
   ['a tea timer', garden, false],
+  ['the zebra', lineage, false],
   ['商业', rates, true],
   ['Business', rates, true],
   ['族谱', lineage, true],
   ['app', rates, true],
   ['happy', rates, false],
   ['happy', garden, false],
+  ['創作', { title: '海報設計' }, true],
+  ['创作', { title: '海報設計' }, true],
 ])('"%s" finds %j: %s', (query, app, found) => {
   expect(appMatcher(query)(app)).toBe(found);
 });

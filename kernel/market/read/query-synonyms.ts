@@ -29,9 +29,9 @@ export const ANY_APP_WORDS: ReadonlyMap<string, readonly string[]> = new Map(
 /** What else to look for, by what somebody searches for. */
 export const QUERY_SYNONYMS: ReadonlyMap<string, readonly string[]> = new Map([
   ...under(['效率', 'productivity'], PRODUCTIVITY),
-  ...under(['交互', 'interactive'], PLAY),
+  ...under(['交互', '互动', 'interactive'], PLAY),
   ...under(['创作', 'creation', 'creative'], CREATION),
-  ...under(['代码', 'dev', 'developer'], CODE),
+  ...under(['代码', '程式', 'dev', 'developer'], CODE),
   ...under(['音乐', 'audio'], SOUND),
   ...under(['商业', 'business'], BUSINESS),
   ...under(['族谱', '家谱'], LINEAGE),
@@ -51,6 +51,22 @@ export const QUERY_SYNONYMS: ReadonlyMap<string, readonly string[]> = new Map([
   ...under(['地图'], words('地图 路线 坐标 网格 巡检 map route grid')),
   ...under(['健康'], words('健康 医疗 疫苗 门诊 宠物 medical clinic health pet')),
 ]);
+
+/** The characters of these words as they are written in Traditional Chinese, each before its simplified form. */
+const SIMPLIFIED: ReadonlyMap<string, string> = new Map(
+  words(
+    '應应 習习 慣惯 單单 辦办 曆历 備备 計计 劃划 專专 數数 遊游 戲戏 動动 轉转 盤盘 對对 決决 ' +
+      '獎奖 閒闲 塊块 創创 報报 劇剧 場场 設设 畫画 靈灵 話话 視视 覺觉 碼码 開开 發发 學学 進进 ' +
+      '樂乐 頻频 聲声 電电 錄录 語语 調调 節节 業业 匯汇 貨货 幣币 賬账 帳账 費费 攤摊 貸贷 財财 ' +
+      '務务 資资 譜谱 脈脉 親亲 屬属 檔档 樹树 圖图 撫抚 養养 兒儿 輔辅 時时 間间 鬧闹 鐘钟 連连 ' +
+      '擊击 記记 貼贴 會会 級级 線线 標标 網网 檢检 醫医 療疗 門门 診诊 寵宠',
+  ).map((pair) => [pair.charAt(0), pair.charAt(1)]),
+);
+
+/** As the words above are written, for searches and apps in Traditional Chinese. */
+export function inSimplified(text: string): string {
+  return text.replace(/[\u4e00-\u9fff]/g, (char) => SIMPLIFIED.get(char) ?? char);
+}
 
 function words(text: string): readonly string[] {
   return text.split(' ');

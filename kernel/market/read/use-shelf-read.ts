@@ -56,7 +56,13 @@ export function useMarketShelfRead(scope: MarketScope, search: string): MarketSh
   const isWaiting = count > (answer?.count ?? 0);
   const readNow = useEffectEvent(() => {
     void run(
-      () => loadApps(scope, search, isWaiting),
+      async () => {
+        // A server may look for all words together: the others are searched here.
+        const all = scope === 'featured' && search ? loadApps(scope, '', false) : null;
+        const hits = await loadApps(scope, search, isWaiting);
+        await all;
+        return hits;
+      },
       (result) => {
         // A guest has no list of their own, which is no failure.
         const failed = !result.ok && result.failure.reason !== 'signed-out';

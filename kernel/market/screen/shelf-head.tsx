@@ -73,7 +73,8 @@ export function MarketShelfHead({
             onScope(next);
           }}
         />
-        {categories.options.length > 1 && (
+        {categories.options === null && <View style={styles.room} />}
+        {categories.options && categories.options.length > 1 && (
           <AppFilterRail
             bleed
             options={categories.options}
@@ -93,4 +94,6 @@ export function MarketShelfHead({
 const styles = StyleSheet.create({
   head: { gap: space.sm },
   ways: { flexDirection: 'row', gap: space.sm },
+  /** What the categories take. */
+  room: { height: 39 },
 });

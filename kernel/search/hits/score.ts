@@ -1,5 +1,5 @@
 import { searchNeedle } from '@/kernel/surfaces/search/match-words';
-import { isSmallWord } from './small-words';
+import { isSmallWord } from '@/kernel/surfaces/search/small-words';
 
 /** 3: the title holds the whole term. 2: the text below does. 1: one of several words is found. 0: none. */
 export function scoreOf(term: string, title: string, detail: string): 0 | 1 | 2 | 3 {

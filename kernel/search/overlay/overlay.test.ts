@@ -54,9 +54,13 @@ test('a search that could not be made is no search without results', () => {
   });
   const lanes = (works: object, mine: object) =>
     ({ apps: port('cats'), works: { all: [], ...works }, mine }) as unknown as SearchLanes;
-  expect(findsNothing(lanes(port('cats'), port('cats')), lists)).toBe('none');
-  expect(findsNothing(lanes(port('cats'), port(null)), lists)).toBe('unread');
-  expect(findsNothing(lanes({ ...port(null), loading: true }, port('cats')), lists)).toBeNull();
+  expect(findsNothing('cats', lanes(port('cats'), port('cats')), lists)).toBe('none');
+  expect(findsNothing('cats', lanes(port('cats'), port(null)), lists)).toBe('unread');
+  // Nobody was asked for that, and there is no such thing.
+  expect(findsNothing('x'.repeat(129), lanes(port(null), port(null)), lists)).toBe('none');
+  expect(
+    findsNothing('cats', lanes({ ...port(null), loading: true }, port('cats')), lists),
+  ).toBeNull();
   const own = { contentId: 'c1', title: 'Cats' };
   const twins = lanes({ ...port('cats', { id: 'c1' }), all: [{ id: 'c1' }] }, port('cats', own));
   expect(withoutTwins(twins).hits).toEqual([]);

@@ -4,7 +4,10 @@ import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { askForApp, SearchHitList } from '@/kernel/search/hits/catalog-list';
 import { SearchContentHits } from '@/kernel/search/hits/content-list';
+import { HitRow } from '@/kernel/search/hits/hit-row';
 import { SearchMineHits } from '@/kernel/search/hits/own-list';
+import { closeThenOpen } from '@/kernel/stage/stage';
+import { closeOverlay } from '@/kernel/surfaces/overlay/overlay-store';
 import type { SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppScroll } from '@/kernel/ui/layout/app-scroll';
@@ -15,6 +18,7 @@ import { RecommendGrid } from './recommend-grid';
 import { SearchHistory } from './search-history-chips';
 import { SearchTabs } from './search-tabs';
 import { findsNothing, type SearchLanes, type ShownLists } from './shown-lists';
+import { suggestedPlace } from './suggested-place';
 import { SearchTermExits } from './term-exits';
 import { SearchTrending } from './trending-list';
 import { useFirstLook } from './use-first-look';
@@ -57,7 +61,8 @@ export function SearchResults({
 }: SearchResultsProps) {
   const texts = useTexts(SEARCH_TEXTS);
   const term = query.trim();
-  const miss = term ? findsNothing(lanes, lists) : null;
+  const miss = term ? findsNothing(term, lanes, lists) : null;
+  const place = suggestedPlace(term, useTexts());
   const listKey = `${tab}|${term}`;
   const { apps, works } = lanes;
   const isFirstLook = useFirstLook(term !== '' && works.loading && works.answered === null);
@@ -74,25 +79,38 @@ export function SearchResults({
     </AppSection>
   );
 
+  const way = place && (
+    <HitRow
+      icon={place.icon}
+      title={term}
+      body={place.where}
+      onPress={() => {
+        onHitOpen();
+        closeThenOpen(closeOverlay, place.open);
+      }}
+    />
+  );
+
   if (miss) {
     return (
       <AppScroll contentContainerStyle={GAPS}>
-        {miss === 'none' ? (
-          <SignedEmpty
-            icon="search"
-            title={texts.noMatch}
-            body={texts.empty}
-            actionLabel={texts.hitCreateCustom}
-            onAction={() => askForApp(term)}
-          />
-        ) : (
-          <SignedEmpty
-            icon="search"
-            title={texts.unreadTitle}
-            body={texts.unreadBody}
-            onRetry={onRetry}
-          />
-        )}
+        {way ??
+          (miss === 'none' ? (
+            <SignedEmpty
+              icon="search"
+              title={texts.noMatch}
+              body={texts.empty}
+              actionLabel={texts.hitCreateCustom}
+              onAction={() => askForApp(term)}
+            />
+          ) : (
+            <SignedEmpty
+              icon="search"
+              title={texts.unreadTitle}
+              body={texts.unreadBody}
+              onRetry={onRetry}
+            />
+          ))}
         <SearchTermExits term={term} onGo={onHitOpen} />
         {guess}
       </AppScroll>
@@ -103,6 +121,7 @@ export function SearchResults({
     <AppScroll scrollRef={scroller} contentContainerStyle={GAPS}>
       {term !== '' && (
         <>
+          {way}
           <SearchHitList port={lanes.apps} onOpen={onHitOpen} />
           <SearchMineHits port={lanes.mine} onOpen={onHitOpen} onShelf={onMineShelf} />
           <SearchContentHits port={lanes.works} onOpen={onHitOpen} />

@@ -2,6 +2,7 @@ import type { SearchRow } from '@/kernel/apps/search-row';
 import type { Publication } from '@/kernel/bff/publications/publication';
 import type { SearchHit } from '@/kernel/search/hits/catalog-hits';
 import type { ContentHits } from '@/kernel/search/hits/content-hits';
+import { normalizeSearchQuery } from '@/kernel/search/hits/search-query';
 import type { HitPort } from '@/kernel/search/hits/use-hit-lane';
 import { filterSearchCatalog, otherTabWithHits, type SearchCatalog } from './filter-rows';
 
@@ -45,12 +46,18 @@ export function withoutTwins({ apps, works, mine }: SearchLanes): ContentHits {
 }
 
 /** Nothing anywhere. "unread": a lane could not be asked, so that there may be something all the same. */
-export function findsNothing(lanes: SearchLanes, lists: ShownLists): 'none' | 'unread' | null {
+export function findsNothing(
+  query: string,
+  lanes: SearchLanes,
+  lists: ShownLists,
+): 'none' | 'unread' | null {
   const ports = [lanes.apps, lanes.works, lanes.mine];
   if (ports.some(({ hits, loading }) => loading || hits.length > 0)) return null;
   // What the user has hidden can be had back.
   if (lanes.works.all.length > 0 || lists.elsewhere) return null;
   const { history, trending, bucket, recommend } = lists;
   if ([history, trending, bucket, recommend].some(({ length }) => length > 0)) return null;
-  return ports.some(({ answered }) => answered === null) ? 'unread' : 'none';
+  // Nobody is asked for more than can be searched for.
+  const isAsked = normalizeSearchQuery(query) !== null;
+  return isAsked && ports.some(({ answered }) => answered === null) ? 'unread' : 'none';
 }

@@ -11,6 +11,7 @@ import {
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { laterDraft } from '@/kernel/workspace/later-draft';
 
 /** Feedback that has not been sent yet, as it was typed. */
 export interface FeedbackDraft {
@@ -35,7 +36,7 @@ export const feedbackDrafts = createKeptRecord<FeedbackDraft>({
       at: textOf(stored, 'at') ?? '',
     };
   },
-  merge: (account, guest) => draftIn(account) ?? guest,
+  merge: (account, guest) => (draftIn(account) ? laterDraft(account, guest) : guest),
 });
 
 export async function loadFeedbackDraft(): Promise<FeedbackDraft | null> {

@@ -21,6 +21,18 @@ test('a draft goes along with a guest who signs in, and to nobody else', async (
   expect(await loadFeedbackDraft()).toBeNull();
 });
 
+test.each([
+  ['an older draft', '2020-01-01T00:00:00.000Z', 'Bigger buttons'],
+  ['a later draft', '2999-01-01T00:00:00.000Z', 'Smaller ones'],
+])('a guest signs in to an account that has %s', async (has, at, left) => {
+  const own = { ...idea, message: 'Smaller ones', at };
+  device.values.set(`orvanta.feedback.draft.u.${has.replaceAll(' ', '_')}`, JSON.stringify(own));
+  saveFeedbackDraft(idea);
+  await settle();
+  signInAs(has);
+  expect((await loadFeedbackDraft())?.message).toBe(left);
+});
+
 test('what was sent leaves a receipt in place of the draft', async () => {
   signInAs('cleo');
   server.answer(FEEDBACK_PATH, null, 500);

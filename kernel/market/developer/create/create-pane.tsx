@@ -28,11 +28,15 @@ interface DevCreatePaneProps {
   prompt: string;
   /** Empty for none. */
   selectedTemplateId: string;
+  hostingPlan: string;
+  annualPrice: number;
   /** After a sign-in that it asked for. */
   onSignedIn: () => void;
   onChangeAppName: (text: string) => void;
   onChangePrompt: (text: string) => void;
   onSelectTemplate: (template: DevAppTemplate) => void;
+  onSelectPlan: (planId: string) => void;
+  onChangePrice: (credits: number) => void;
 }
 
 /** What the Create tab takes. */
@@ -48,15 +52,17 @@ export function DevCreatePane({
   appName,
   prompt,
   selectedTemplateId,
+  hostingPlan,
+  annualPrice,
   onSignedIn,
   onChangeAppName,
   onChangePrompt,
   onSelectTemplate,
+  onSelectPlan,
+  onChangePrice,
 }: DevCreatePaneProps) {
   const texts = useTexts(DEVELOPER_CREATE_TEXTS);
   const { computeBalance } = useWalletBalance();
-  const [hostingPlan, setHostingPlan] = useState(PUBLIC_PLAN);
-  const [annualPrice, setAnnualPrice] = useState(0);
   const [earnings, setEarnings] = useState<'unseen' | 'open' | 'closed'>('unseen');
 
   const templates = devAppTemplates(texts);
@@ -125,13 +131,13 @@ export function DevCreatePane({
       </AppField>
       <DevHostingSelector
         selectedPlan={hostingPlan}
-        onSelectPlan={setHostingPlan}
+        onSelectPlan={onSelectPlan}
         userBalance={computeBalance}
       />
       {hostingPlan === PUBLIC_PLAN && (
         <DevPricingTierSelector
           priceCredits={annualPrice}
-          onChangePriceCredits={setAnnualPrice}
+          onChangePriceCredits={onChangePrice}
           onOpenEarnings={() => setEarnings('open')}
         />
       )}

@@ -7,6 +7,7 @@ import { askComputeBalance } from '@/kernel/bff/credits/compute-balance';
 import { listOf, numberOf, textOf } from '@/kernel/net/fields';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure, Result } from '@/kernel/net/result';
+import { serverWords } from '@/kernel/net/server-words';
 import { asText, type JsonRecord } from '@/kernel/net/values';
 import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -18,13 +19,13 @@ export const APP_ORDER = 'new-app';
 /**
  * - made: by its name it may be the app before, whose answer had got lost
  * - short: there are too few credits
- * - failed: there is no app, and nothing was paid
+ * - failed: there is no app, and nothing was paid; the server may say why
  * - unreached: nothing was sent, or nobody can tell yet what came of it
  */
 type AppOrderOutcome =
   | { state: 'made'; app: CatalogApp; name: string }
   | { state: 'short'; balance: number }
-  | { state: 'failed' | 'unreached' };
+  | { state: 'failed' | 'unreached'; reason?: string };
 
 interface Built {
   app: CatalogApp;
@@ -78,7 +79,7 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
     return { state: 'short', balance: walletStore.getState().computeBalance ?? 0 };
   }
   const isOver = paidOf(result) === 'refused' || (trace as string) === 'over';
-  return { state: isOver ? 'failed' : 'unreached' };
+  return { state: isOver ? 'failed' : 'unreached', reason: serverWords(failure) ?? undefined };
 }
 
 /** The app that has come of an order since. */

@@ -27,6 +27,8 @@ import {
 } from './create-request';
 import { APP_ORDER, orderApp } from './order-app';
 
+const WITH_REASON_MS = 5200;
+
 /** What can be done with the description of an app. */
 export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
   const texts = useTexts(DEVELOPER_CREATE_TEXTS);
@@ -82,7 +84,10 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
       case 'unreached':
         return showToast(common.unreachedBody, { type: 'error' });
       case 'failed':
-        showToast(texts.deployFailedToast, { type: 'error' });
+        showToast([texts.deployFailedToast, outcome.reason].filter(Boolean).join('\n'), {
+          type: 'error',
+          durationMs: outcome.reason ? WITH_REASON_MS : undefined,
+        });
         if (isThere.current) openPreview(passingAppId('dev'), request.name);
     }
   }
