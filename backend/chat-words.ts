@@ -11,13 +11,13 @@ const ANSWERS: Record<string, string> = {
   progress: blocks({
     type: 'progress',
     title: 'Painting your poster',
-    status: 'Colours',
+    status: 'Colors',
     progress: 0.4,
   }),
   confirm: blocks({
     type: 'confirm',
     title: 'Save this as a note?',
-    body: 'You find it under Today.',
+    body: 'You’ll find it in Today.',
     accept: 'Save',
     reject: 'Not now',
   }),

@@ -62,6 +62,7 @@ test('a reply that was asked for on the tab can be stopped in the overlay, and a
 }) => {
   await backend.steer({ chat: { pieceMs: 400 } });
   await page.goto('/assistant');
+  await expect(button(page, '⚡ Replies are free')).toBeVisible();
   await ask(page, 'Which is the best month of the year for a trip to the north of Norway?');
   await expect(messages(page).getByText(/^In short/)).toBeVisible();
   await section(page, 'Home').click();

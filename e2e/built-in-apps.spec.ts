@@ -128,7 +128,7 @@ test('a reminder rings in its page and in the app; what is done can be cleared',
   await page.clock.runFor(11_000);
   await expect(tea).toContainText('Done');
   await expect(page.getByText('Reminder · Tea')).toBeVisible();
-  await app(page).getByRole('button', { name: 'Clear done' }).click();
+  await app(page).getByRole('button', { name: 'Clear completed' }).click();
   await expect(tea).toBeHidden();
   await expect(app(page).getByText('Look out of the window')).toBeVisible();
   await app(page).getByPlaceholder('What should I remind you of?').fill('Bread');

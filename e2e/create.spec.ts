@@ -125,14 +125,14 @@ test.describe('signed in', () => {
     await page.goto('/create?category=visual');
     await field(page).fill('My own picture');
     await page.goto('/explore?content=cnt_harbour');
-    await dialog(page, 'Moonlit harbour')
+    await dialog(page, 'Moonlit harbor')
       .getByRole('button', { name: 'Create', exact: true })
       .click();
     const question = dialog(page, 'Replace your text with the new idea?');
     await expect(question).toBeVisible();
     await expect(field(page)).toHaveValue('My own picture');
     await question.getByRole('button', { name: 'Replace', exact: true }).click();
-    await expect(field(page)).toHaveValue(/Moonlit harbour/);
+    await expect(field(page)).toHaveValue(/Moonlit harbor/);
     await expect(page.getByRole('button', { name: 'Make music', exact: true })).toBeVisible();
   });
 

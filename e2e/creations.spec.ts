@@ -219,8 +219,8 @@ test('an app that went wrong is opened, and deleted for good', async ({ page, ba
   await work(page, 'Seating plan').click();
   await sheet(page).getByRole('button', { name: 'Delete' }).click();
   await page
-    .getByRole('dialog', { name: 'Delete this task?' })
-    .getByRole('button', { name: 'Delete task' })
+    .getByRole('dialog', { name: 'Delete this work?' })
+    .getByRole('button', { name: 'Delete work' })
     .click();
   await expect(page).not.toHaveURL(/job_f1/);
   await page.reload();

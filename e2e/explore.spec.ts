@@ -104,7 +104,7 @@ test('the feed goes on at its end, and so do the steps through it', async ({ pag
   await expect(all.getByText('1 match')).toBeVisible();
   await all.getByRole('searchbox').fill('zxqvw');
   await all.getByRole('button', { name: 'Clear search' }).last().click();
-  await all.getByRole('button', { name: /^Insights Why naps work/ }).click();
+  await all.getByRole('button', { name: /^Briefs Why naps work/ }).click();
   await press(page, 'Next (+15)');
   await expect(page.getByText('11 of 20')).toBeVisible();
 });
@@ -132,7 +132,7 @@ test('what was put away stays away, and comes back by Undo', async ({ page, back
 
 test('a link opens its piece, whose star stays lit', async ({ page }) => {
   await page.goto('/explore?content=cnt_harbour');
-  const piece = sheet(page, 'Moonlit harbour');
+  const piece = sheet(page, 'Moonlit harbor');
   await piece.getByRole('button', { name: 'Save' }).click();
   await page.reload();
   await expect(piece.getByRole('button', { name: 'Saved' })).toBeVisible();

@@ -81,7 +81,7 @@ test.describe('with an account', () => {
     await button(ben, 'App Center').click();
     await button(ben, /^Tea Oracle/).click();
     await button(ben, 'Buy for 500 credits').click();
-    await expect(ben.getByText('This takes 500 credits, and you have 320')).toBeVisible();
+    await expect(ben.getByText('Not enough credits: this takes 500, you have 320')).toBeVisible();
     await button(ben, /^Top up/).click();
     await payFor(ben, '1,000');
     await button(ben, 'Buy for 500 credits').click();
@@ -205,7 +205,7 @@ test.describe('with an account', () => {
     await expect(page.getByText('-10 credits')).toHaveCount(2);
     await pressEscape(page);
     await page.goto('/orders');
-    await expect(button(page, /^1,000 credits.*Settled/)).toBeVisible();
+    await expect(button(page, /^1,000 credits.*Paid/)).toBeVisible();
   });
 
   test('what is done without a network is in the account once, though the app was closed meanwhile', async ({

@@ -77,7 +77,7 @@ test.describe('with an account', () => {
       .getByRole('radio', { name: /^Private Light/ })
       .click();
     await create(page).click();
-    await expect(page.getByText('You have 149 credits. This takes 150')).toBeVisible();
+    await expect(page.getByText('Not enough credits: you have 149, this takes 150')).toBeVisible();
     expect(await backend.received(CREATION)).toEqual([]);
   });
 
@@ -130,10 +130,10 @@ test.describe('with an account', () => {
     await button(page, /^Make your own app/).click();
     await field(page, 'App ID').fill('../../elsewhere');
     await lab(page).getByRole('button', { name: 'Open version' }).click();
-    await expect(page.getByText('This is not an app ID')).toBeVisible();
+    await expect(page.getByText('Pick an app or enter its ID first')).toBeVisible();
     await field(page, 'App ID').fill('daraz_tidemark');
     await field(page, 'What should change?').fill('Show $& the moon too');
-    await lab(page).getByRole('button', { name: 'Have it improved' }).click();
+    await lab(page).getByRole('button', { name: 'Improve app' }).click();
     await expect(page).toHaveURL(/\/create/);
     await expect(inFront(page.getByRole('textbox')).first()).toHaveValue(
       'Improve the app daraz_tidemark: Show $& the moon too',

@@ -110,7 +110,7 @@ test.describe('who has credits', () => {
     await backend.steer({ purses: { credits: { ben: 299 } } });
     await page.goto(TIP_SPLITTER);
     await button(page, 'Buy for 300 credits').click();
-    await expect(page.getByText('This takes 300 credits, and you have 299')).toBeVisible();
+    await expect(page.getByText('Not enough credits: this takes 300, you have 299')).toBeVisible();
     expect(await backend.received(`${CREDITS}/purchase-app`)).toEqual([]);
     await expect(page).toHaveURL(/app=app_0a1b2c3d4e/);
   });

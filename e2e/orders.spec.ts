@@ -31,12 +31,12 @@ test.describe('signed in', () => {
 
     const receipt = page.getByRole('dialog', { name: 'Receipt' });
     await order(page, 7003).click();
-    await expect(receipt.getByText('Not settled')).toBeVisible();
+    await expect(receipt.getByText('Not completed')).toBeVisible();
     await expect(receipt.getByText('Paid and added')).toBeHidden();
     await pressEscape(page);
     await order(page, 7001).click();
     await expect(receipt.getByText('Paid and added')).toBeVisible();
-    await receipt.getByRole('button', { name: /Trade number/ }).click();
+    await receipt.getByRole('button', { name: /Payment number/ }).click();
     await expect.poll(copied).toBe('OT-7001');
   });
 

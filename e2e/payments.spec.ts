@@ -116,7 +116,7 @@ test("a link to somebody else's payment does not say that it has brought anythin
   await page.request.post(`${backend.url}/cashier/${id}`);
   for (const back of [`pay/result?paymentRequestId=${id}`, `pay/stripe-result?session_id=${id}`]) {
     await page.goto(`/${back}`);
-    await expect(page.getByText('it belongs to whoever ordered it')).toBeVisible();
+    await expect(page.getByText('it belongs to the account that ordered it')).toBeVisible();
     await expect(page).toHaveURL('/');
   }
 });

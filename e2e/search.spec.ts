@@ -66,7 +66,7 @@ test.describe('signed in', () => {
     await field(page).fill('zxqvw');
     await field(page).press('Enter');
     await expect(search(page).getByText('No results')).toBeVisible();
-    await button(search(page), 'Have an app made').click();
+    await button(search(page), 'Make an app for this').click();
     const assistant = page.getByRole('dialog', { name: 'AI Assistant' });
     await expect(assistant.getByRole('textbox')).toHaveValue(/zxqvw/);
     expect(await backend.received('/v1/chat/completions')).toEqual([]);
@@ -83,8 +83,8 @@ test.describe('signed in', () => {
     await page.goto('/');
     await openSearch(page);
     await field(page).fill('quiet');
-    await row(page, 'Moonlit harbour').click();
-    await expect(page.getByRole('dialog', { name: 'Moonlit harbour' })).toBeVisible();
+    await row(page, 'Moonlit harbor').click();
+    await expect(page.getByRole('dialog', { name: 'Moonlit harbor' })).toBeVisible();
     await button(page, 'Next').click();
     await expect(page.getByRole('dialog', { name: /Nocturne/ })).toBeVisible();
   });
@@ -105,7 +105,7 @@ test.describe('signed in', () => {
     await expect(toast(page, 'Recent searches cleared')).toBeVisible();
     await expect(recent(page)).toHaveCount(0);
     await searchFor(page, 'quiet');
-    await expect(row(page, 'Moonlit harbour')).toBeVisible();
+    await expect(row(page, 'Moonlit harbor')).toBeVisible();
     await button(page, /^Undo/).first().click();
     await field(page).fill('');
     await expect(recent(page)).toHaveText(['quiet', 'tip', 'garden', 'Clear']);
@@ -189,7 +189,7 @@ test('what a guest has searched for goes along, and is gone once it is cleared',
 test('others hand over what to search for', async ({ page }) => {
   await page.goto('/search?q=quiet&tab=history');
   await expect(field(page)).toHaveValue('quiet');
-  await expect(row(page, 'Moonlit harbour')).toBeVisible();
+  await expect(row(page, 'Moonlit harbor')).toBeVisible();
   await field(page).fill('');
   await expect(search(page).getByRole('tab', { name: 'Recent' })).toHaveAttribute(
     'aria-selected',

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './fixtures.ts';
 
 const GENERATE = '/api/v1/sparks/generate';
+/** Stands on each idea of the platform, and on none of the app’s own. */
+const PLATFORM = 'Begin with ';
 
 const title = (page: Page) => page.getByText('Today’s spark rail');
 const reshuffle = (page: Page) => page.getByRole('button', { name: 'Reshuffle' });
@@ -35,10 +37,10 @@ test('Home has three ideas at once, the platform’s take their place, and none 
   await page.goto('/');
   await expect(title(page)).toBeVisible();
   await expect(cards(page)).toHaveCount(3);
-  expect((await titlesOf(page)).join()).not.toContain('en: ');
+  expect((await cards(page).allInnerTexts()).join()).not.toContain(PLATFORM);
   const top = async () => Math.round((await title(page).boundingBox())?.y ?? 0);
   const place = await top();
-  await expect(cards(page).first()).toContainText('en: ');
+  await expect(cards(page).first()).toContainText(PLATFORM);
   expect(await top()).toBe(place);
   expect(await backend.received(GENERATE)).toHaveLength(1);
 
@@ -47,7 +49,7 @@ test('Home has three ideas at once, the platform’s take their place, and none 
     if (step === 'start') await page.reload();
     else await shuffle(page);
     await expect.poll(async () => (await titlesOf(page))[0]).not.toBe(seen.at(-3));
-    await expect(cards(page).first()).toContainText('en: ');
+    await expect(cards(page).first()).toContainText(PLATFORM);
     seen.push(...(await titlesOf(page)));
   }
   expect(seen).toHaveLength(15);
@@ -69,7 +71,7 @@ test('without an answer of the platform there are the app’s own ideas', async 
 
 test('an idea is kept, and Create has it in its satchel', async ({ page }) => {
   await page.goto('/');
-  await expect(cards(page).first()).toContainText('en: ');
+  await expect(cards(page).first()).toContainText(PLATFORM);
   const [name = ''] = await titlesOf(page);
   await cards(page).first().click();
   const sheet = page.getByRole('dialog', { name });
@@ -88,7 +90,7 @@ test('an idea is kept, and Create has it in its satchel', async ({ page }) => {
 
 test('an idea leads to Create with its prompt, or elsewhere', async ({ page }) => {
   await page.goto('/');
-  await expect(cards(page).first()).toContainText('en: ');
+  await expect(cards(page).first()).toContainText(PLATFORM);
   const open = () => cards(page).first().click();
   await open();
   const prompt =

@@ -39,7 +39,7 @@ test('a guest’s thought is written down in a moment, and is there after a relo
 
 test('written in the list, and it stays so', async ({ page }) => {
   await page.goto('/today');
-  await page.getByRole('tab', { name: 'In list' }).click();
+  await page.getByRole('tab', { name: 'In place' }).click();
   await body(page).fill('Buy oat milk');
   await save(page).click();
   await expect(body(page)).toHaveValue('');

@@ -74,8 +74,10 @@ test.describe('signed in', () => {
     await tab(page, 'Done').click();
     await button(page, 'Write report').click();
     await expect(page.getByText('Your report is ready')).toBeVisible();
-    expect(await listWorkspace(backend.url, 'notes')).toEqual([expect.stringMatching(/^Done by/)]);
-    await button(page, 'Clear done').click();
+    expect(await listWorkspace(backend.url, 'notes')).toEqual([
+      expect.stringMatching(/^Done to-dos/),
+    ]);
+    await button(page, 'Clear completed').click();
     await expect(tick(page, 'Water the figs')).toBeHidden();
     await page.reload();
     await expect(tick(page, 'Call the bank')).toBeVisible();

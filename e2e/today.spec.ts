@@ -82,7 +82,7 @@ test.describe('with an account', () => {
     await page.goto('/today?room=creations');
     const song = card(page, 'Rain on tin').first();
     await song.click();
-    await expect(page.getByText('Syncing didn’t work. Try again in a moment')).toBeVisible();
+    await expect(page.getByText('That didn’t go through. Try again in a moment.')).toBeVisible();
     await expect(song).toContainText('Couldn’t be completed');
     errors.splice(0);
     await song.click();

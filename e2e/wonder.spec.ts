@@ -51,14 +51,14 @@ test('a spark, a topic and a quest end in the studio, and a kept one in the satc
   page,
 }) => {
   await page.goto('/wonder');
-  const spark = page.getByText(/^en: a /).first();
+  const spark = page.getByText(/^A \w+ of /).first();
   await expect(spark).toBeVisible();
   const first = await spark.innerText();
   await button(page, 'Shake for another spark').click();
   await expect(spark).not.toHaveText(first);
   const title = await spark.innerText();
   await button(page, 'Start making').click();
-  await expect(prompt(page)).toHaveValue(new RegExp(title.replace('en: a', 'Make a')));
+  await expect(prompt(page)).toHaveValue(new RegExp(title.replace('A ', 'Make a ')));
 
   await tab(page, 'Wonder').click();
   await button(page, '# Cyber Zen').click();

@@ -25,7 +25,7 @@ type Sample = readonly [name: string, title: string, detail: string, author: str
 // biome-ignore format: a line a piece
 const SAMPLES: Record<string, { meta: string; kind: string; pieces: readonly Sample[] }> = {
   music: { meta: 'Music', kind: 'music', pieces: [
-    ['harbour', 'Moonlit harbour', 'Piano over quiet water.', 'mira', 128],
+    ['harbour', 'Moonlit harbor', 'Piano over quiet water.', 'mira', 128],
     ['nocturne', '夜曲 · Nocturne', '一首安静的夜曲。A quiet nocturne.', 'mira', 96],
     ['kitchen', 'Kitchen Samba', 'Spoons, pans and a bass line.', 'tomas', 74],
     ['attic', 'Rain on the Attic', 'Forty minutes to fall asleep to.', 'yuki', 212],
@@ -42,7 +42,7 @@ const SAMPLES: Record<string, { meta: string; kind: string; pieces: readonly Sam
     ['grammar', 'Gentle Grammar', 'Corrects you and says why.', 'ines', 143],
     ['bikes', 'Bike Doctor', 'Describe the noise, get the repair.', 'tomas', 39],
   ] },
-  insights: { meta: 'Insights', kind: 'article', pieces: [
+  insights: { meta: 'Briefs', kind: 'article', pieces: [
     ['apps2026', 'The best app of 2026', 'What ten thousand people opened every day.', 'ana', 512],
     ['sleep', 'Why naps work', 'Twenty minutes, and not one more.', 'yuki', 88],
     ['bread', 'The chemistry of bread', 'Time does most of the kneading.', 'paula', 131],
@@ -50,7 +50,7 @@ const SAMPLES: Record<string, { meta: string; kind: string; pieces: readonly Sam
     ['trees', 'Streets with trees', 'Ten degrees cooler on a summer day.', 'ines', 102],
   ] },
   creative: { meta: 'Image', kind: 'simple', pieces: [
-    ['fox', 'Fox in the Snow', 'Watercolour, two colours only.', 'mira', 264],
+    ['fox', 'Fox in the Snow', 'Watercolor, two colors only.', 'mira', 264],
     ['city', 'City of Paper', 'Folded towers at sunrise.', 'leo', 119],
     ['tea', 'Tea with a Whale', 'A picture for a nursery wall.', 'noor', 95],
     ['masks', 'Four Masks', 'One for each season.', 'ines', 53],
@@ -64,7 +64,7 @@ const SAMPLES: Record<string, { meta: string; kind: string; pieces: readonly Sam
 };
 
 const APPS = [
-  { id: 'cnt_tips', title: 'Tip splitter', app: 'app_0a1b2c3d4e', cover: 'tips' },
+  { id: 'cnt_tips', title: 'Tip Splitter', app: 'app_0a1b2c3d4e', cover: 'tips' },
   { id: 'cnt_garden', title: 'Balcony Garden', app: 'app_5f6a7b8c9d', cover: 'garden' },
 ];
 

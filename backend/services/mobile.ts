@@ -9,7 +9,7 @@ export function mobile(platform: Platform): Hono {
     latest: '1.0.0',
     minimum: '1.0.0',
     notes: ['Faster start'],
-    announcement: 'More colours',
+    announcement: 'More colors',
   };
   const wish = platform.wishes('mobile', { modules: {}, params: {}, release });
 

@@ -36,7 +36,7 @@ export function sparks(platform: Platform): Hono {
     const locale = String(asked);
     if (wish.silent) return context.json({ ok: true, data: { sparks: [] } });
     const length = Math.min(Number(count) || 5, MOST);
-    const news = Array.from({ length }, () => describeSpark(made++, locale));
+    const news = Array.from({ length }, () => describeSpark(made++));
     const repeated = last.get(locale) ?? [];
     if (news[0]) last.set(locale, news[0]);
     return context.json({ ok: true, data: { sparks: [repeated, news].flat() } });
@@ -44,17 +44,16 @@ export function sparks(platform: Platform): Hono {
   return service;
 }
 
-/** Its title begins with the language in which it was asked for. */
-function describeSpark(index: number, locale: string) {
+function describeSpark(index: number) {
   const thing = THINGS[index % THINGS.length];
   const subject = SUBJECTS[index % SUBJECTS.length];
   const look = LOOKS[index % LOOKS.length];
   return {
     id: `sp-${FIRST_NUMBER + index}`,
     kicker: 'Today',
-    title: `${locale}: a ${thing} of ${subject}`,
-    body: `Idea ${index + 1}: begin with ${subject}`,
-    prompt: `Make a ${thing} of ${subject}, as one would find it on a long walk`,
+    title: `A ${thing} of ${subject}`,
+    body: `Begin with ${subject}`,
+    prompt: `Make a ${thing} of ${subject}, like one you’d find on a long walk`,
     ...look,
   };
 }

@@ -4,7 +4,7 @@ import type { Platform } from '../platform.ts';
 
 const BRIEF = [
   { id: 'd1', title: 'Plan the week', body: 'Three things are open since Monday.', tag: 'Focus' },
-  { id: 'd2', title: 'Read for ten minutes', body: 'The essay that you kept is a short one.' },
+  { id: 'd2', title: 'Read for ten minutes', body: 'The essay you saved is a short one.' },
   { id: 'd3', title: 'Rain from four', body: 'Take the earlier tram if you can.', tag: 'Weather' },
   { id: 'job_a1', title: 'Night song', body: 'A quiet song for the night, made yesterday.' },
   { id: 'd5', title: 'Mira’s birthday', body: 'It is on Friday. She likes seeds and maps.' },
@@ -32,7 +32,7 @@ const AGENTS = [
     id: 'cap.hero',
     lab_id: 'retro-rpg',
     name: 'Hero maker',
-    summary: 'Finds the hero that you are',
+    summary: 'Finds the hero in you',
   },
 ];
 

@@ -74,12 +74,16 @@ test.each([
   ['zh', '2026年3月7日 10:05'],
   ['zh-Hant', '2026年3月7日 上午10:05'],
   ['ar', '7 مارس 2026، 10:05 ص'],
+  ['th', '7 มี.ค. 2026 10:05'],
 ] as const)(
   'a phone, which misreads some tags, writes dates for %s like a browser',
   (locale, text) => {
     const write = Intl.DateTimeFormat;
     const misread = (tag: string) =>
-      tag.startsWith('ar-SA') ? 'ar-SA-u-ca-islamic-umalqura' : /^zh-..$/.test(tag) ? 'en' : tag;
+      tag
+        .replace(/^ar-SA.*/, 'ar-SA-u-ca-islamic-umalqura')
+        .replace(/^zh-..$/, 'en')
+        .replace('-u-ca-gregory', '');
     // Nor does it know styles.
     const phone = (tag: string, { dateStyle, timeStyle, ...fields }: Fields) =>
       write(misread(tag), fields);

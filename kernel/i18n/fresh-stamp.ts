@@ -105,7 +105,9 @@ export function localeText(date: Date, locale: Stamp, fields: DateFields): strin
     const key = [tag, date.getTimezoneOffset(), ...Object.entries(fields)].join(' ');
     const writer = writers.get(key) ?? new Intl.DateTimeFormat(tag, fields);
     writers.set(key, writer);
-    const text = writer.format(date);
+    const year = date.getFullYear();
+    // Phones count Thai years from the Buddha, whatever calendar is asked for.
+    const text = writer.format(date).replace(String(year + 543), String(year));
     return text === '' || text.includes('not implemented') ? null : text;
   } catch {
     return null;

@@ -24,9 +24,13 @@ export const COUNTRY_TAGS: Readonly<Record<LocaleCode, string>> = {
   vi: 'vi-VN',
 };
 
-// Phones with older language data write Saudi dates in the Islamic calendar, unless told otherwise. The digits are those
-// of all other numbers in the app.
 const ARABIC_DATES = '-u-ca-gregory-nu-latn';
+
+/**
+ * Saudi dates would be in the Islamic calendar and Thai ones 543 years ahead, unlike those that the app writes by hand.
+ * The digits are those of all other numbers in the app.
+ */
+const DATES: Partial<Record<LocaleCode, string>> = { ar: ARABIC_DATES, th: '-u-ca-gregory' };
 
 /**
  * What a phone's JavaScript engine (Hermes) misreads, and the same for both. Chinese without its script it takes for
@@ -48,5 +52,6 @@ export function dateFormatTag(locale: string | null | undefined): string {
 export function resolveIntlTag(locale: string | null | undefined): string {
   if (!locale) return COUNTRY_TAGS.en;
   if (!Object.hasOwn(COUNTRY_TAGS, locale)) return locale;
-  return COUNTRY_TAGS[locale as LocaleCode] + (locale === 'ar' ? ARABIC_DATES : '');
+  const code = locale as LocaleCode;
+  return COUNTRY_TAGS[code] + (DATES[code] ?? '');
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useSession } from '@/kernel/hooks';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import {
   billingEvents,
@@ -15,6 +16,8 @@ interface AssistantBilling {
   balance: number | null;
   formattedBalance: string | null;
   costPerTurn: number;
+  /** A guest without credits pays nothing for a reply. */
+  isFree: boolean;
   config: BillingConfig;
   /** Of the last turn that was paid while the view was there. */
   lastSettlement: TurnSettlement | null;
@@ -22,7 +25,8 @@ interface AssistantBilling {
 }
 
 export function useAssistantBilling(): AssistantBilling {
-  const { computeBalance, formattedBalance } = useWalletBalance();
+  const { computeBalance, computeSource, formattedBalance } = useWalletBalance();
+  const isGuest = useSession().kind !== 'signed-in';
   const [costPerTurn] = useState(() => calculateTurnCost());
   const [config, setConfig] = useState(getBillingConfig);
   const [lastSettlement, setLastSettlement] = useState<TurnSettlement | null>(null);
@@ -38,6 +42,7 @@ export function useAssistantBilling(): AssistantBilling {
     balance: computeBalance,
     formattedBalance,
     costPerTurn,
+    isFree: isGuest && computeSource === 'showcase',
     config,
     lastSettlement,
     precheck: (taskKind, isDeepThinking) => precheckTurnCompute({ taskKind, isDeepThinking }),

@@ -79,11 +79,11 @@ export function AssistantHeader({
 function ComputePill({ onPress }: { onPress: () => void }) {
   const { assistant } = useTexts();
   const { accent } = useColors();
-  const { formattedBalance, costPerTurn } = useAssistantBilling();
+  const { formattedBalance, costPerTurn, isFree } = useAssistantBilling();
   const balance = formattedBalance ?? '–';
   return (
     <Touchable
-      label={assistant.fuelA11y(balance, costPerTurn)}
+      label={isFree ? assistant.fuelFree : assistant.fuelA11y(balance, costPerTurn)}
       worded
       onPress={onPress}
       style={[
@@ -98,7 +98,7 @@ function ComputePill({ onPress }: { onPress: () => void }) {
         maxFontSizeMultiplier={1.3}
         style={[styles.label, styles.figures]}
       >
-        {assistant.fuelStatus(balance, costPerTurn)}
+        {isFree ? `⚡ ${assistant.fuelFree}` : assistant.fuelStatus(balance, costPerTurn)}
       </AppText>
     </Touchable>
   );

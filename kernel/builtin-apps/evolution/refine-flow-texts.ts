@@ -47,7 +47,7 @@ export const APP_REFINE_FLOW_DICT = {
     ar: 'يمكن لمالك التطبيق وحده تحسينه.',
   },
   insufficientCompute: {
-    en: 'You don’t have enough credits for this.',
+    en: 'Not enough credits — top up, or check in to get some',
     zh: '算力不足，无法改进。',
     'zh-Hant': '算力不足，無法改進。',
     ja: 'クレジットが足りません。',

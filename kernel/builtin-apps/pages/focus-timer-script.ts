@@ -47,7 +47,7 @@ function drawClock() {
   const now = new Date();
   find('#clock time').textContent = [now.getHours(), now.getMinutes(), now.getSeconds()].map(twoDigits).join(':');
   find('#date').textContent =
-    now.toLocaleDateString(PAGE.language, { year: 'numeric', month: 'numeric', day: 'numeric' }) + ' · ' + PAGE.days[now.getDay()];
+    now.toLocaleDateString(LANGUAGE, { year: 'numeric', month: 'numeric', day: 'numeric' }) + ' · ' + PAGE.days[now.getDay()];
 }
 
 function setCountdown(change) {

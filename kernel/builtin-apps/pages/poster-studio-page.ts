@@ -9,7 +9,7 @@ const SAMPLE_PICTURE = '/design/poster-studio/sample.jpg';
 
 export const generateAppPosterStudioHtml: PageGenerator = (appId, user, options) => {
   const setting = readPageSetting(appId, user, options);
-  const { common, langCode, texts: all } = setting.i18n;
+  const { common, texts: all } = setting.i18n;
   const texts = all.posterStudio;
   const button = (id: string, icon: string, label: string, look = '') =>
     `<button id="${id}" class="button ${look}">${icon} ${escapeXml(label)}</button>`;
@@ -31,7 +31,6 @@ export const generateAppPosterStudioHtml: PageGenerator = (appId, user, options)
 <div class="actions">${button('save', '💾', texts.btnSavePhotos, 'primary')}${button('share', '📤', texts.btnSharePhoto)}</div>`,
     data: {
       texts,
-      language: langCode,
       sample: buildCdnAssetUrl(SAMPLE_PICTURE),
     },
     script: SLOGAN_SCRIPT + POSTER_STUDIO_SCRIPT,

@@ -100,8 +100,8 @@ onClick('#close', () => {
   if (window.vokt && window.vokt.close) window.vokt.close();
 });
 
-const today = new Date().toLocaleDateString(PAGE.language + '-u-nu-latn', { year: 'numeric', month: 'long', day: 'numeric' });
-find('#date').textContent = today.toLocaleUpperCase(PAGE.language) + ' · ORVANTA';
+const today = new Date().toLocaleDateString(LANGUAGE, { year: 'numeric', month: 'long', day: 'numeric' });
+find('#date').textContent = today.toLocaleUpperCase(LANGUAGE) + ' · ORVANTA';
 // Without a network the poster's own colours show.
 find('#picture').addEventListener('error', ({ target }) => {
   target.hidden = true;

@@ -91,9 +91,9 @@ test('a search finds words wherever they stand in a row', () => {
 
 test.each([
   [3, 3, 0, 'All 3 tasks are back in the queue'],
-  [3, 1, 0, '1 back in the queue, 2 failed. Try again in a moment'],
-  [3, 0, 3, 'These had already finished, nothing changed'],
-  [3, 0, 1, 'No task could be queued. Try again in a moment'],
+  [3, 1, 0, '1 back in the queue, 2 failed. Try again in a moment.'],
+  [3, 0, 3, 'These were already finished, so nothing changed'],
+  [3, 0, 1, 'No task could be queued. Try again in a moment.'],
 ])('of %i jobs %i run again and %i had ended: "%s"', (total, ok, unchanged, text) => {
   const copy = CREATE_TODAY_TEXTS.english.retryBatch;
   expect(retryBatchToast(copy, { total, ok, unchanged })).toBe(text);

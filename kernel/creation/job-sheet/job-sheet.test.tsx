@@ -63,7 +63,7 @@ test.each([
   ['running', true, ['Cancel task'], ['Run again', 'Publish']],
   ['failed', true, ['Run again'], ['Cancel task', 'Publish']],
   ['completed', true, ['Publish'], ['Cancel task', 'Run again']],
-  ['failed', false, ['Delete task'], ['Cancel task', 'Run again', 'Publish']],
+  ['failed', false, ['Delete work'], ['Cancel task', 'Run again', 'Publish']],
 ])('a job that is %s (live: %s) offers what can be done', async (status, live, offered, not) => {
   answer(status);
   await open({ ...seed, live, status });
@@ -107,7 +107,7 @@ test.each([
   [false, 1],
 ])('a removed job closes its sheet unless another takes its place (%s)', async (taken, closed) => {
   const { onClose } = await open({ ...seed, live: false }, { onRemoved: () => taken });
-  await pressAndConfirm('Delete task');
-  expect(lastToast()?.message).toBe('Task deleted');
+  await pressAndConfirm('Delete work');
+  expect(lastToast()?.message).toBe('Work deleted');
   expect(onClose).toHaveBeenCalledTimes(closed);
 });

@@ -16,7 +16,7 @@ beforeEach(() => signInAs('ana'));
 
 test.each([
   ['queued', 'Running the task again…'],
-  ['completed', 'This task has already finished, nothing changed'],
+  ['completed', 'This was already finished, so nothing changed'],
 ])('a job that is %s after a retry is told of so, once for two taps', async (status, words) => {
   server.answer(RETRY, { job_id: 'j1', kind: 'music', status });
   void retryAndTell('j1', 'retryInPlaceToast');
@@ -29,7 +29,7 @@ test.each([
 test('what nobody has answered is not said to run, and is none of the next account’s news', async () => {
   void retryAndTell('j1');
   await later();
-  expect([toasts(), asked()]).toEqual([['Syncing didn’t work. Try again in a moment'], 2]);
+  expect([toasts(), asked()]).toEqual([['That didn’t go through. Try again in a moment.'], 2]);
   void retryAndTell('j1');
   signInAs('ben');
   await later();

@@ -15,7 +15,7 @@ const payment = {
 
 test.each([
   ['ana herself', 'u.ana', 'paid', /^$/],
-  ['the guest of before', 'guest', 'guest', /^You paid before you signed in/],
+  ['the guest of before', 'guest', 'guest', /^You paid as a guest/],
   ['somebody else', 'u.ben', 'another', /^Payment completed — it belongs to the account/],
 ])(
   'ana reads what %s has paid for, also after the screen has left',

@@ -217,7 +217,7 @@ test('who signs in before paying is told where it is, and has it as a guest agai
   cashierSays('paid');
   await jest.advanceTimersByTimeAsync(2500);
   await settle();
-  expect(app.toasts().at(-1)).toContain('You paid before you signed in');
+  expect(app.toasts().at(-1)).toContain('You paid as a guest');
   app.clearSession();
   await settle();
   await settle();

@@ -133,7 +133,7 @@ test.each([
   expect(screen.getByText('Not finished')).toBeTruthy();
   expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual([
     'Back',
-    'Explore',
+    'Discover',
   ]);
   expect(onForgingComplete).not.toHaveBeenCalled();
 });

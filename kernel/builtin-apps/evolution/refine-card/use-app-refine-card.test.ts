@@ -35,13 +35,13 @@ test('credits that are too few are told at once, unknown ones by the order, whic
   const poor = await openCard(9, 'poor');
   expect(poor.card().isComputeLow).toBe(true);
   await act(() => poor.card().handleSubmit());
-  expect(toasts()).toEqual(['This takes 10 credits, and you have fewer.']);
+  expect(toasts()).toEqual(['Not enough credits: this takes 10, you have 9']);
   await poor.unmount();
 
   const unknown = await openCard(null, 'unknown');
   expect(unknown.card()).toMatchObject({ computeBalance: null, isComputeLow: false });
   await act(() => unknown.card().handleSubmit());
-  expect(toasts().at(-1)).toBe('You don’t have enough credits for this.');
+  expect(toasts().at(-1)).toBe('Not enough credits — top up, or check in to get some');
   expect(unknown.onClose).not.toHaveBeenCalled();
 });
 

@@ -92,7 +92,8 @@ export function useAppRefineCard({
     if (isRunning.current) return;
     const prompt = given || inputText.trim() || selectedOption || texts.defaultPrompt;
     if (isComputeLow && refineCost(prompt, appTitle) > 0) {
-      return tellShortage(interpolate(texts.insufficientCreditsToast, cost));
+      const figures = { ...cost, balance: computeBalance };
+      return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
     }
     isRunning.current = true;
     setSubmitting(true);

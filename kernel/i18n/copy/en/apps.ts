@@ -14,7 +14,7 @@ export const enApps = {
   unavailableDefault: 'Try again a little later.',
   generating: 'Building your app…',
   ready: 'Ready to use',
-  specNative: '⚡ Runs natively',
+  specNative: '⚡ Runs in Orvanta',
   specInteractive: 'Interactive',
   specInstant: 'Opens instantly',
   losslessAudio: 'Lossless',

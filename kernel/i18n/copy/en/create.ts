@@ -59,7 +59,7 @@ export const enCreate = {
   sparkHabits: 'Habit tracker',
   sparkHabitsBody: 'See your streak grow',
   sparkHabitsPrompt:
-    'Build a habit tracker where I tick off each day and see my current streak for every habit.',
+    'Build a habit tracker where I check off each day and see my current streak for every habit.',
   sparkTodo: 'Family to-dos',
   sparkTodoBody: 'Who does what, and when',
   sparkTodoPrompt:

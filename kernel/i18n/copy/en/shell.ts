@@ -39,7 +39,7 @@ export const enShell = {
   computePreviewTitle: 'Your credits',
   computeHint: 'You use credits to create and chat',
   computeHintLive: 'Up to date',
-  computeHintPending: 'Syncing…',
+  computeHintPending: 'Updating…',
   computeHintUnreached: 'Couldn’t update — tap to retry',
   computeRetry: 'Refresh',
   computeRetryUnreached: 'Couldn’t update your balance — try again shortly',

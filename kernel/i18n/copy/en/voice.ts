@@ -15,7 +15,7 @@ export const enVoice = {
   hintTip: 'Ask a question, describe an idea or dictate a note.',
   tooShort: 'Too short — record for at least 3 seconds',
   attachAudio: 'Send the recording too',
-  attachAudioHint: 'Untick to send only the text',
+  attachAudioHint: 'Uncheck to send only the text',
   draftSaved: 'Draft saved',
   draftRestored: 'Your draft is back',
   editHint: 'Tap the text to edit it',

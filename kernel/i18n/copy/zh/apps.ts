@@ -16,7 +16,7 @@ export const zhApps: CopyTree['apps'] = {
   unavailableDefault: '请稍后再试。',
   generating: '正在生成应用…',
   ready: '可以使用了',
-  specNative: '⚡ 原生运行',
+  specNative: '⚡ 在 Orvanta 中运行',
   specInteractive: '可交互',
   specInstant: '即点即开',
   losslessAudio: '无损音质',

@@ -9,10 +9,10 @@ export const ABOUT_TEXTS = defineTexts('about', {
   infoTitle: 'Good to know',
   infoCaption: 'About this app and your data',
   openHint: 'Read',
-  editionTitle: 'This edition',
+  editionTitle: 'Updates',
   editionBody:
-    'This is the Orvanta app for phones. New functions come with updates. Some open step by step, so yours may look a little different from a friend’s.',
+    'New features come with updates. Some reach people a few at a time, so your app may look a little different from a friend’s.',
   dataTitle: 'Your data',
   dataBody:
-    'Searches, drafts and recently opened apps are kept on this device. Your works, notes and credits belong to your account and are there wherever you sign in. Here in the settings you can clear what the device keeps.',
+    'Searches, drafts and recently opened apps are kept on this device. Your works, notes and credits belong to your account and are there wherever you sign in. You can clear what this device keeps in Settings.',
 });

@@ -1,7 +1,7 @@
 import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const APP_PRICING_TEXTS = defineTexts('appPricing', {
-  estimateShare: 'You get {pts} credits a sale',
+  estimateShare: 'You get {pts} credits per sale',
   activeShareRules:
-    '• {pts} credits for you each time somebody buys a year of it\n• 10% of what its users spend on AI inside it\n• Credits can be used for creations or VIP time',
+    '• You get {pts} credits each time someone buys a year of your app\n• You get 10% of what people spend on AI inside it\n• Spend your credits on creations or VIP time',
 });

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'UI جديد ونصائح AI',
   addTag: 'أضف: {tag}',
   appendTag: '{trimmed}، {tag}',
-  insufficientCreditsToast: 'يتطلب ذلك {cost} من الرصيد، وليس لديك ما يكفي.',
+  insufficientCreditsToast: 'السعر {cost} ورصيدك {balance}',
   deductedToast: 'استُخدم {cost} من الرصيد',
   refinementSubmitted: 'حسّنتُ للتو هذا التطبيق: {prompt}',
   evolvedToast: 'تم تحسين تطبيقك',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Ein modernes Aussehen und AI-Tipps',
   addTag: 'Hinzufügen: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Das kostet {cost} Credits, so viele hast du nicht.',
+  insufficientCreditsToast: 'Das kostet {cost} Credits, du hast {balance}',
   deductedToast: '{cost} Credits verbraucht',
   refinementSubmitted: 'Ich habe gerade diese App verbessert: {prompt}',
   evolvedToast: 'Deine App wurde verbessert',

@@ -11,7 +11,7 @@ export const APP_REFINE_TEXTS = defineTexts('appRefine', {
   defaultPrompt: 'Give the app a modern look and AI tips',
   addTag: 'Add: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'This takes {cost} credits, and you have fewer.',
+  insufficientCreditsToast: 'Not enough credits: this takes {cost}, you have {balance}',
   deductedToast: '{cost} credits used',
   refinementSubmitted: 'I’ve just improved this app: {prompt}',
   evolvedToast: 'Your app has been improved',

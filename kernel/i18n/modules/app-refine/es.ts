@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Un aspecto moderno y consejos AI',
   addTag: 'Añade: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Cuesta {cost} créditos y no tienes suficientes.',
+  insufficientCreditsToast: 'Cuesta {cost} créditos y tienes {balance}',
   deductedToast: '{cost} créditos usados',
   refinementSubmitted: 'Acabo de mejorar esta app: {prompt}',
   evolvedToast: 'Tu app ha mejorado',

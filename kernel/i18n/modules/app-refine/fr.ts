@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Un look moderne et des conseils AI',
   addTag: 'Ajoute\u00a0: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Il faut {cost} crédits, vous n’en avez pas assez.',
+  insufficientCreditsToast: 'Il faut {cost} crédits, vous en avez {balance}',
   deductedToast: '{cost} crédits utilisés',
   refinementSubmitted: 'Je viens d’améliorer cette app\u00a0: {prompt}',
   evolvedToast: 'Votre app a été améliorée',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'नया UI और AI सुझाव',
   addTag: 'जोड़ो: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'इसमें {cost} क्रेडिट लगते हैं, आपके पास कम हैं।',
+  insufficientCreditsToast: '{cost} क्रेडिट चाहिए, आपके पास {balance} हैं',
   deductedToast: '{cost} क्रेडिट इस्तेमाल हुए',
   refinementSubmitted: 'मैंने अभी यह ऐप बेहतर बनाया: {prompt}',
   evolvedToast: 'आपका ऐप बेहतर हो गया',

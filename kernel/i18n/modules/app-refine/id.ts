@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Tampilan modern dan tips AI',
   addTag: 'Tambahkan: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Perlu {cost} kredit, saldomu kurang.',
+  insufficientCreditsToast: 'Perlu {cost} kredit, kamu punya {balance}',
   deductedToast: '{cost} kredit terpakai',
   refinementSubmitted: 'Aku baru saja menyempurnakan aplikasi ini: {prompt}',
   evolvedToast: 'Aplikasimu sudah disempurnakan',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Un aspetto moderno e consigli AI',
   addTag: 'Aggiungi: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Servono {cost} crediti e non ne hai abbastanza.',
+  insufficientCreditsToast: 'Servono {cost} crediti e ne hai {balance}',
   deductedToast: '{cost} crediti usati',
   refinementSubmitted: 'Ho appena migliorato questa app: {prompt}',
   evolvedToast: 'La tua app è stata migliorata',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'モダンなデザインと AI のコツを追加',
   addTag: '追加：{tag}',
   appendTag: '{trimmed}、{tag}',
-  insufficientCreditsToast: '{cost} クレジット必要ですが、残高が足りません',
+  insufficientCreditsToast: '{cost} クレジット必要です（残高 {balance}）',
   deductedToast: '{cost} クレジットを使いました',
   refinementSubmitted: 'このアプリを改良しました：{prompt}',
   evolvedToast: 'アプリを改良しました',

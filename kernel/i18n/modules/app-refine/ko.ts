@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: '모던한 스타일과 AI 팁 추가',
   addTag: '추가: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: '{cost} 크레딧이 필요한데 잔액이 부족해요.',
+  insufficientCreditsToast: '{cost} 크레딧이 필요해요 (잔액 {balance})',
   deductedToast: '{cost} 크레딧을 사용했어요',
   refinementSubmitted: '방금 이 앱을 개선했어요: {prompt}',
   evolvedToast: '앱이 개선되었어요',

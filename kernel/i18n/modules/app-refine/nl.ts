@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Een moderne look en AI-tips',
   addTag: 'Voeg toe: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Dit kost {cost} credits, en zoveel heb je niet.',
+  insufficientCreditsToast: 'Dit kost {cost} credits en je hebt er {balance}',
   deductedToast: '{cost} credits gebruikt',
   refinementSubmitted: 'Ik heb net deze app verbeterd: {prompt}',
   evolvedToast: 'Je app is verbeterd',

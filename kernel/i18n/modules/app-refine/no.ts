@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Et moderne utseende og AI-tips',
   addTag: 'Legg til: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Det koster {cost} kreditter, og så mange har du ikke.',
+  insufficientCreditsToast: 'Det koster {cost} kreditter, og du har {balance}',
   deductedToast: '{cost} kreditter brukt',
   refinementSubmitted: 'Jeg har nettopp forbedret denne appen: {prompt}',
   evolvedToast: 'Appen din er forbedret',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Um visual moderno e dicas AI',
   addTag: 'Adicione: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Custa {cost} créditos, e você não tem o suficiente.',
+  insufficientCreditsToast: 'Custa {cost} créditos e você tem {balance}',
   deductedToast: '{cost} créditos usados',
   refinementSubmitted: 'Acabei de melhorar este app: {prompt}',
   evolvedToast: 'Seu app foi melhorado',

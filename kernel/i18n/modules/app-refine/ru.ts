@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Новый UI и советы AI',
   addTag: 'Добавь: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Нужно кредитов: {cost}. У вас меньше.',
+  insufficientCreditsToast: 'Нужно кредитов: {cost}, у вас: {balance}',
   deductedToast: 'Списано кредитов: {cost}',
   refinementSubmitted: 'Это приложение улучшено: {prompt}',
   evolvedToast: 'Приложение улучшено',

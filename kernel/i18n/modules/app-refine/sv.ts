@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Ett modernt utseende och AI-tips',
   addTag: 'Lägg till: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Det kostar {cost} krediter, och så många har du inte.',
+  insufficientCreditsToast: 'Det kostar {cost} krediter och du har {balance}',
   deductedToast: '{cost} krediter användes',
   refinementSubmitted: 'Jag har precis förbättrat den här appen: {prompt}',
   evolvedToast: 'Din app har förbättrats',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'UI ใหม่และเคล็ดลับ AI',
   addTag: 'เพิ่ม: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'ต้องใช้ {cost} เครดิต แต่คุณมีไม่พอ',
+  insufficientCreditsToast: 'ต้องใช้ {cost} เครดิต คุณมี {balance}',
   deductedToast: 'ใช้ไป {cost} เครดิต',
   refinementSubmitted: 'ฉันเพิ่งปรับปรุงแอปนี้: {prompt}',
   evolvedToast: 'ปรับปรุงแอปแล้ว',

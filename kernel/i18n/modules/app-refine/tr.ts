@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'Modern bir görünüm ve AI ipuçları',
   addTag: 'Ekle: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Bunun için {cost} kredi gerekiyor, bakiyen yetersiz.',
+  insufficientCreditsToast: '{cost} kredi gerekiyor, sende {balance} var',
   deductedToast: '{cost} kredi kullanıldı',
   refinementSubmitted: 'Bu uygulamayı az önce iyileştirdim: {prompt}',
   evolvedToast: 'Uygulaman iyileştirildi',

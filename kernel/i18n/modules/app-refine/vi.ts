@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: 'UI mới và mẹo từ AI',
   addTag: 'Thêm: {tag}',
   appendTag: '{trimmed}, {tag}',
-  insufficientCreditsToast: 'Cần {cost} tín dụng, số dư của bạn không đủ.',
+  insufficientCreditsToast: 'Cần {cost} tín dụng, bạn có {balance}',
   deductedToast: 'Đã dùng {cost} tín dụng',
   refinementSubmitted: 'Tôi vừa cải thiện ứng dụng này: {prompt}',
   evolvedToast: 'Ứng dụng của bạn đã được cải thiện',

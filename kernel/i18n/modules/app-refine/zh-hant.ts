@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: '換上現代外觀，並加上 AI 建議',
   addTag: '加入{tag}',
   appendTag: '{trimmed}，{tag}',
-  insufficientCreditsToast: '需要 {cost} 算力，你的餘額不足',
+  insufficientCreditsToast: '需要 {cost} 算力，你有 {balance}',
   deductedToast: '已使用 {cost} 算力',
   refinementSubmitted: '我剛改進了這個應用程式：{prompt}',
   evolvedToast: '應用程式已改進',

@@ -12,7 +12,7 @@ export const appRefine: TextsOf<typeof APP_REFINE_TEXTS> = {
   defaultPrompt: '换一个现代外观，并加上 AI 建议',
   addTag: '添加{tag}',
   appendTag: '{trimmed}，{tag}',
-  insufficientCreditsToast: '需要 {cost} 算力，你的余额不足',
+  insufficientCreditsToast: '需要 {cost} 算力，你有 {balance}',
   deductedToast: '已使用 {cost} 算力',
   refinementSubmitted: '我刚改进了这个应用：{prompt}',
   evolvedToast: '应用已改进',

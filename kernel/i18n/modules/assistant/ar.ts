@@ -20,7 +20,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'محادثة',
-    pickTitle: 'أي محادثة تريد؟',
+    pickTitle: 'لم يُعثر على المحادثة',
     pickBody: 'لا يؤدي هذا الرابط إلى محادثة معروفة. كل محادثاتك موجودة في المساعد.',
     pickAction: 'فتح المساعد',
     pickActionReading: 'فتح المساعد مع كل محادثاتك',

@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Welchen Chat möchtest du?',
+    pickTitle: 'Chat nicht gefunden',
     pickBody: 'Zu diesem Link gibt es keinen Chat. Alle deine Chats findest du im Assistenten.',
     pickAction: 'Assistent öffnen',
     pickActionReading: 'Den Assistenten mit allen Chats öffnen',

@@ -22,8 +22,8 @@ export const ASSISTANT_TEXTS = defineTexts('assistant', {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Which chat would you like?',
-    pickBody: 'We can’t find the chat behind this link. Your chats are all in the assistant.',
+    pickTitle: 'Chat not found',
+    pickBody: 'This link doesn’t lead to a chat of yours. You’ll find them all in the assistant.',
     pickAction: 'Open the assistant',
     pickActionReading: 'Open the assistant with all your chats',
   },

@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: '¿Qué chat quieres ver?',
+    pickTitle: 'No se encontró el chat',
     pickBody: 'Este enlace no lleva a ningún chat conocido. Todos tus chats están en el asistente.',
     pickAction: 'Abrir el asistente',
     pickActionReading: 'Abrir el asistente con todos tus chats',

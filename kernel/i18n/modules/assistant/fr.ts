@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Discussion',
-    pickTitle: 'Quelle discussion voulez-vous\u00a0?',
+    pickTitle: 'Discussion introuvable',
     pickBody:
       'Ce lien ne mène à aucune discussion connue. Toutes vos discussions sont dans l’assistant.',
     pickAction: 'Ouvrir l’assistant',

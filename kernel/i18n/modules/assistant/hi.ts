@@ -20,7 +20,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'चैट',
-    pickTitle: 'कौन-सी चैट देखनी है?',
+    pickTitle: 'चैट नहीं मिली',
     pickBody: 'इस लिंक की कोई चैट नहीं मिली। आपकी सभी चैट असिस्टेंट में हैं।',
     pickAction: 'असिस्टेंट खोलें',
     pickActionReading: 'सभी चैट के साथ असिस्टेंट खोलें',

@@ -22,7 +22,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Chat mana yang ingin kamu lihat?',
+    pickTitle: 'Chat tidak ditemukan',
     pickBody: 'Tautan ini tidak menuju chat yang dikenal. Semua chat-mu ada di asisten.',
     pickAction: 'Buka asisten',
     pickActionReading: 'Buka asisten dengan semua chat-mu',

@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Quale chat vuoi vedere?',
+    pickTitle: 'Chat non trovata',
     pickBody:
       'Questo link non porta a nessuna chat conosciuta. Tutte le tue chat sono nell’assistente.',
     pickAction: 'Apri l’assistente',

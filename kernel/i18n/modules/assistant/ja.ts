@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'チャット',
-    pickTitle: 'どのチャットを開きますか？',
+    pickTitle: 'チャットが見つかりません',
     pickBody: 'このリンクに対応するチャットはありません。チャットはすべてアシスタントにあります。',
     pickAction: 'アシスタントを開く',
     pickActionReading: 'すべてのチャットがあるアシスタントを開く',

@@ -22,7 +22,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: '채팅',
-    pickTitle: '어떤 채팅을 볼까요?',
+    pickTitle: '채팅을 찾을 수 없어요',
     pickBody: '이 링크에 해당하는 채팅이 없어요. 채팅은 모두 어시스턴트에 있어요.',
     pickAction: '어시스턴트 열기',
     pickActionReading: '모든 채팅이 있는 어시스턴트 열기',

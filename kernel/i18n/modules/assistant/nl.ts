@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Welke chat wil je zien?',
+    pickTitle: 'Chat niet gevonden',
     pickBody: 'Deze link leidt niet naar een bekende chat. Al je chats staan in de assistent.',
     pickAction: 'Assistent openen',
     pickActionReading: 'De assistent met al je chats openen',

@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Hvilken chat vil du se?',
+    pickTitle: 'Fant ikke chatten',
     pickBody: 'Lenken fører ikke til noen kjent chat. Alle chattene dine er i assistenten.',
     pickAction: 'Åpne assistenten',
     pickActionReading: 'Åpne assistenten med alle chattene dine',

@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Qual chat você quer ver?',
+    pickTitle: 'Chat não encontrado',
     pickBody:
       'Este link não leva a nenhum chat conhecido. Todos os seus chats estão no assistente.',
     pickAction: 'Abrir o assistente',

@@ -22,7 +22,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Чат',
-    pickTitle: 'Какой чат открыть?',
+    pickTitle: 'Чат не найден',
     pickBody: 'По этой ссылке чата нет. Все ваши чаты — в ассистенте.',
     pickAction: 'Открыть ассистента',
     pickActionReading: 'Открыть ассистента со всеми чатами',

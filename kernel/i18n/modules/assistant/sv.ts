@@ -23,7 +23,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chatt',
-    pickTitle: 'Vilken chatt vill du se?',
+    pickTitle: 'Chatten hittades inte',
     pickBody: 'Länken leder inte till någon känd chatt. Alla dina chattar finns i assistenten.',
     pickAction: 'Öppna assistenten',
     pickActionReading: 'Öppna assistenten med alla dina chattar',

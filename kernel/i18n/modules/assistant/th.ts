@@ -20,7 +20,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'แชท',
-    pickTitle: 'ต้องการดูแชทไหน',
+    pickTitle: 'ไม่พบแชท',
     pickBody: 'ลิงก์นี้ไม่ตรงกับแชทใด แชททั้งหมดของคุณอยู่ในผู้ช่วย',
     pickAction: 'เปิดผู้ช่วย',
     pickActionReading: 'เปิดผู้ช่วยพร้อมแชททั้งหมดของคุณ',

@@ -22,7 +22,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Sohbet',
-    pickTitle: 'Hangi sohbeti görmek istersin?',
+    pickTitle: 'Sohbet bulunamadı',
     pickBody: 'Bu bağlantı bilinen bir sohbete gitmiyor. Tüm sohbetlerin asistanda.',
     pickAction: 'Asistanı aç',
     pickActionReading: 'Tüm sohbetlerinle asistanı aç',

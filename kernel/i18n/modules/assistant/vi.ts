@@ -22,7 +22,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: 'Chat',
-    pickTitle: 'Bạn muốn xem đoạn chat nào?',
+    pickTitle: 'Không tìm thấy đoạn chat',
     pickBody:
       'Liên kết này không dẫn tới đoạn chat nào. Mọi đoạn chat của bạn đều nằm trong trợ lý.',
     pickAction: 'Mở trợ lý',

@@ -20,7 +20,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: '對話',
-    pickTitle: '想看哪個對話？',
+    pickTitle: '找不到這個對話',
     pickBody: '這個連結沒有對應的對話。你的對話都在助理裡。',
     pickAction: '開啟助理',
     pickActionReading: '開啟助理，查看所有對話',

@@ -20,7 +20,7 @@ export const assistant: TextsOf<typeof ASSISTANT_TEXTS> = {
   },
   conversation: {
     title: '对话',
-    pickTitle: '想看哪个对话？',
+    pickTitle: '找不到这个对话',
     pickBody: '这个链接没有对应的对话。你的对话都在助理里。',
     pickAction: '打开助理',
     pickActionReading: '打开助理，查看所有对话',

@@ -55,7 +55,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     sample1: 'ボードを試してみる',
     sample2: '今週の予定を立てる',
     sample3: '友だちに電話する',
-    signInRewardHint: 'ログインすると、タスク完了で報酬がもらえます',
+    signInRewardHint: 'ログインすると、タスク完了でクレジットがもらえます',
     rewardGranted: '報酬を獲得',
     deletedToast: 'タスクを削除しました',
   },

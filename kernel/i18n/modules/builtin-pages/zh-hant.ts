@@ -51,7 +51,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     sample1: '試用任務看板',
     sample2: '規劃這一週',
     sample3: '打電話給朋友',
-    signInRewardHint: '登入後，完成任務可獲得獎勵',
+    signInRewardHint: '登入後，完成任務可獲得算力',
     rewardGranted: '獲得獎勵',
     deletedToast: '任務已刪除',
   },

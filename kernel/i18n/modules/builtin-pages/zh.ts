@@ -51,7 +51,7 @@ export const builtinPages: TextsOf<typeof BUILTIN_PAGES_TEXTS> = {
     sample1: '试用任务看板',
     sample2: '规划这一周',
     sample3: '给朋友打个电话',
-    signInRewardHint: '登录后，完成任务可获得奖励',
+    signInRewardHint: '登录后，完成任务可获得算力',
     rewardGranted: '获得奖励',
     deletedToast: '任务已删除',
   },

@@ -13,9 +13,9 @@ export const CAPABILITIES_TEXTS = defineTexts('capabilities', {
   biometricPrompt: 'Confirm it’s you',
   biometricFallback: 'Use screen lock',
   signInRequired: 'Sign in to continue',
-  actionSubmitFailed: 'Couldn’t send that. Please try again',
-  serverFormatError: 'Something went wrong on our side. Try again later',
-  networkNotConnected: 'You’re offline. Check your connection',
+  actionSubmitFailed: 'Couldn’t send that. Please try again.',
+  serverFormatError: 'Something went wrong on our side. Try again later.',
+  networkNotConnected: 'You’re offline. Check your connection.',
   noteTitle: 'Quick Note',
   describeImage:
     'Please analyze and describe the key information, subjects, and scene in this image in detail.',

@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} für ein ganzes Jahr',
     promoVipYearlyAntom: '+{bonus} Credits',
     promoVipMonthly: '+{bonus} Credits',
-    promoPackBonusStore: '{bonus} Bonus-Credits im Store',
+    promoPackBonusStore: '{bonus} Bonus-Credits',
     promoPackBonusAntom: '{bonus} Bonus-Credits dazu',
     promoPackStandard: 'Credits verfallen nie',
     savePercentDefault: 'Günstiger',

@@ -56,11 +56,11 @@ export const CHECKOUT_TEXTS = defineTexts('checkout', {
     promoVipYearlyStore: '{tier} for a whole year',
     promoVipYearlyAntom: '+{bonus} credits',
     promoVipMonthly: '+{bonus} credits',
-    promoPackBonusStore: '{bonus} bonus credits in the store',
-    promoPackBonusAntom: '{bonus} bonus credits on top',
+    promoPackBonusStore: '+{bonus} bonus credits',
+    promoPackBonusAntom: '+{bonus} bonus credits',
     promoPackStandard: 'Credits never expire',
     savePercentDefault: 'Save more',
-    activeInstant: 'Active at once',
+    activeInstant: 'Active right away',
     packBonusTag: '+{percent}%',
     instantTag: 'Instant',
     activePlanTitle: 'This plan is already yours',
@@ -83,7 +83,7 @@ export const CHECKOUT_TEXTS = defineTexts('checkout', {
   },
   antom: {
     title: 'Payment method',
-    subHint: 'Charged in its currency',
+    subHint: 'Each in its own currency',
     expandAll: 'Show all',
     collapse: 'Show less',
     regions: {

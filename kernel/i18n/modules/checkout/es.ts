@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} durante todo un año',
     promoVipYearlyAntom: '+{bonus} créditos',
     promoVipMonthly: '+{bonus} créditos',
-    promoPackBonusStore: '{bonus} créditos de regalo en la tienda',
+    promoPackBonusStore: '{bonus} créditos de regalo',
     promoPackBonusAntom: '{bonus} créditos de regalo',
     promoPackStandard: 'Los créditos no caducan',
     savePercentDefault: 'Ahorra más',

@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} pendant toute une année',
     promoVipYearlyAntom: '+{bonus} crédits',
     promoVipMonthly: '+{bonus} crédits',
-    promoPackBonusStore: '{bonus} crédits offerts dans le store',
+    promoPackBonusStore: '{bonus} crédits offerts',
     promoPackBonusAntom: '{bonus} crédits offerts en plus',
     promoPackStandard: 'Les crédits n’expirent jamais',
     savePercentDefault: 'Économique',

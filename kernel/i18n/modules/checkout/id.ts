@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} setahun penuh',
     promoVipYearlyAntom: '+{bonus} kredit',
     promoVipMonthly: '+{bonus} kredit',
-    promoPackBonusStore: 'Bonus {bonus} kredit di toko',
+    promoPackBonusStore: 'Bonus {bonus} kredit',
     promoPackBonusAntom: 'Tambahan bonus {bonus} kredit',
     promoPackStandard: 'Kredit tidak kedaluwarsa',
     savePercentDefault: 'Lebih hemat',

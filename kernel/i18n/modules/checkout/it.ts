@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} per un anno intero',
     promoVipYearlyAntom: '+{bonus} crediti',
     promoVipMonthly: '+{bonus} crediti',
-    promoPackBonusStore: '{bonus} crediti bonus nello store',
+    promoPackBonusStore: '{bonus} crediti bonus',
     promoPackBonusAntom: '{bonus} crediti bonus in più',
     promoPackStandard: 'I crediti non scadono mai',
     savePercentDefault: 'Conviene',

@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} voor een heel jaar',
     promoVipYearlyAntom: '+{bonus} credits',
     promoVipMonthly: '+{bonus} credits',
-    promoPackBonusStore: '{bonus} bonuscredits in de store',
+    promoPackBonusStore: '{bonus} bonuscredits',
     promoPackBonusAntom: '{bonus} bonuscredits erbij',
     promoPackStandard: 'Credits verlopen nooit',
     savePercentDefault: 'Voordeliger',

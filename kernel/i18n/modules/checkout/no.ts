@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} et helt år',
     promoVipYearlyAntom: '+{bonus} kreditter',
     promoVipMonthly: '+{bonus} kreditter',
-    promoPackBonusStore: '{bonus} bonuskreditter i butikken',
+    promoPackBonusStore: '{bonus} bonuskreditter',
     promoPackBonusAntom: '{bonus} bonuskreditter på kjøpet',
     promoPackStandard: 'Kreditter utløper aldri',
     savePercentDefault: 'Spar mer',

@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} por um ano inteiro',
     promoVipYearlyAntom: '+{bonus} créditos',
     promoVipMonthly: '+{bonus} créditos',
-    promoPackBonusStore: '{bonus} créditos de bônus na loja',
+    promoPackBonusStore: '{bonus} créditos de bônus',
     promoPackBonusAntom: 'Mais {bonus} créditos de bônus',
     promoPackStandard: 'Os créditos não expiram',
     savePercentDefault: 'Economize',

@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} на целый год',
     promoVipYearlyAntom: '+{bonus} кредитов',
     promoVipMonthly: '+{bonus} кредитов',
-    promoPackBonusStore: 'Бонус в магазине: {bonus} кредитов',
+    promoPackBonusStore: 'Бонус: {bonus} кредитов',
     promoPackBonusAntom: 'Бонус: {bonus} кредитов',
     promoPackStandard: 'Кредиты не сгорают',
     savePercentDefault: 'Выгоднее',

@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} ett helt år',
     promoVipYearlyAntom: '+{bonus} krediter',
     promoVipMonthly: '+{bonus} krediter',
-    promoPackBonusStore: '{bonus} bonuskrediter i butiken',
+    promoPackBonusStore: '{bonus} bonuskrediter',
     promoPackBonusAntom: '{bonus} bonuskrediter på köpet',
     promoPackStandard: 'Krediter går aldrig ut',
     savePercentDefault: 'Spara mer',

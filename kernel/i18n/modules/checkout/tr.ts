@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: 'Tam bir yıl {tier}',
     promoVipYearlyAntom: '+{bonus} kredi',
     promoVipMonthly: '+{bonus} kredi',
-    promoPackBonusStore: 'Mağazada {bonus} bonus kredi',
+    promoPackBonusStore: '{bonus} bonus kredi',
     promoPackBonusAntom: 'Üstüne {bonus} bonus kredi',
     promoPackStandard: 'Kredilerin süresi dolmaz',
     savePercentDefault: 'Daha hesaplı',

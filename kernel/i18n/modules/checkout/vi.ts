@@ -57,7 +57,7 @@ export const checkout: TextsOf<typeof CHECKOUT_TEXTS> = {
     promoVipYearlyStore: '{tier} trọn một năm',
     promoVipYearlyAntom: '+{bonus} tín dụng',
     promoVipMonthly: '+{bonus} tín dụng',
-    promoPackBonusStore: 'Thưởng {bonus} tín dụng tại cửa hàng',
+    promoPackBonusStore: 'Thưởng {bonus} tín dụng',
     promoPackBonusAntom: 'Thưởng thêm {bonus} tín dụng',
     promoPackStandard: 'Tín dụng không hết hạn',
     savePercentDefault: 'Tiết kiệm hơn',

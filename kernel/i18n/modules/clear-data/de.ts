@@ -14,8 +14,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   returning: (list) => `Beim nächsten Start wieder da: ${list}`,
   terms: 'Letzte Suchen löschen',
   termsDesc: 'Wonach du zuletzt in deinen Listen gesucht hast',
-  termsConfirm:
-    'Deine Listen vergessen, wonach du gesucht hast. Der Verlauf der großen Suche bleibt.',
+  termsConfirm: 'Deine Listen vergessen, wonach du gesucht hast. Der Verlauf unter „Suche“ bleibt.',
   again: 'Noch einmal löschen',
   traces: 'Likes und Gelesen-Markierungen löschen',
   tracesDesc: 'Likes in „Staunen“, wem du dort folgst und welche Mitteilungen du gelesen hast',

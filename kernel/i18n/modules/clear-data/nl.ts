@@ -13,8 +13,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   returning: (list) => `Bij de volgende start terug: ${list}`,
   terms: 'Recente zoekopdrachten wissen',
   termsDesc: 'Wat je het laatst in je lijsten zocht',
-  termsConfirm:
-    'Je lijsten vergeten wat je zocht. De geschiedenis van de grote zoekfunctie blijft.',
+  termsConfirm: 'Je lijsten vergeten wat je zocht. De geschiedenis in ‘Zoeken’ blijft.',
   again: 'Opnieuw wissen',
   traces: 'Likes en leesmarkeringen wissen',
   tracesDesc: 'Likes en gevolgde makers in ‘Wonder’, en welke meldingen je las',

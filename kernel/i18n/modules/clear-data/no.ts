@@ -13,8 +13,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   returning: (list) => `Tilbake ved neste start: ${list}`,
   terms: 'Slett nylige søk',
   termsDesc: 'Det du sist lette etter i listene dine',
-  termsConfirm:
-    'Listene dine glemmer hva du lette etter. Historikken i det store søket blir værende.',
+  termsConfirm: 'Listene dine glemmer hva du lette etter. Historikken i «Søk» blir værende.',
   again: 'Slett igjen',
   traces: 'Slett likerklikk og lest-merker',
   tracesDesc: 'Likerklikk og profiler du følger i «Eventyr», og hvilke varsler du har lest',

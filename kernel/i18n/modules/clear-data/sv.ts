@@ -13,8 +13,7 @@ export const clearData: TextsOf<typeof CLEAR_DATA_TEXTS> = {
   returning: (list) => `Tillbaka vid nästa start: ${list}`,
   terms: 'Rensa senaste sökningar',
   termsDesc: 'Det du senast letade efter i dina listor',
-  termsConfirm:
-    'Dina listor glömmer vad du letade efter. Den stora sökningens historik finns kvar.',
+  termsConfirm: 'Dina listor glömmer vad du letade efter. Historiken i ”Sök” finns kvar.',
   again: 'Rensa igen',
   traces: 'Rensa gillningar och läsmarkeringar',
   tracesDesc: 'Det du gillar och vilka du följer i ”Underland”, och vilka notiser du har läst',

@@ -3,18 +3,18 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 export const CLOUD_SERVICES_TEXTS = defineTexts('cloudServices', {
   sheetTitle: 'Cloud services',
   availableBalance: 'Available balance',
-  discountTag: 'tier pricing',
+  discountTag: 'member prices',
   btnOrder: 'Order',
   btnOrdering: 'Ordering…',
   confirmTitle: 'Order this service?',
   confirmBody: '{service} for “{app}” costs {cost} credits.',
   ordered: '{service} is ordered',
-  orderFailed: 'That was not ordered — try again shortly',
+  orderFailed: 'The order didn’t go through — try again shortly',
   period: {
     yearly: 'a year',
     monthly: 'a month',
     days: 'for 7 days',
-    per_use: 'each time',
+    per_use: 'per use',
   },
   services: {
     custom_domain: {

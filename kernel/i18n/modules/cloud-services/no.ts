@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Skytjenester',
   availableBalance: 'Tilgjengelig',
-  discountTag: 'nivåpris',
+  discountTag: 'medlemspris',
   btnOrder: 'Bestill',
   btnOrdering: 'Bestiller…',
   confirmTitle: 'Bestille denne tjenesten?',

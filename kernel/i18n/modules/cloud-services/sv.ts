@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Molntjänster',
   availableBalance: 'Tillgängligt',
-  discountTag: 'nivåpris',
+  discountTag: 'medlemspris',
   btnOrder: 'Beställ',
   btnOrdering: 'Beställer…',
   confirmTitle: 'Beställa tjänsten?',

@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: 'Dịch vụ đám mây',
   availableBalance: 'Số dư khả dụng',
-  discountTag: 'giá theo hạng',
+  discountTag: 'giá hội viên',
   btnOrder: 'Đặt',
   btnOrdering: 'Đang đặt…',
   confirmTitle: 'Đặt dịch vụ này?',

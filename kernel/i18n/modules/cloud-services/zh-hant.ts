@@ -4,7 +4,7 @@ import type { CLOUD_SERVICES_TEXTS } from './en';
 export const cloudServices: TextsOf<typeof CLOUD_SERVICES_TEXTS> = {
   sheetTitle: '雲端服務',
   availableBalance: '可用餘額',
-  discountTag: '等級價',
+  discountTag: '會員價',
   btnOrder: '訂購',
   btnOrdering: '正在訂購…',
   confirmTitle: '訂購這項服務？',

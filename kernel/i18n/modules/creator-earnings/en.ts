@@ -32,5 +32,5 @@ export const CREATOR_EARNINGS_TEXTS = defineTexts('creatorEarnings', {
   reviewAlert: 'Pricing exceeds 1,000 Pts/Yr (~$10). Manual review required upon publish.',
   rewardNoteDesc:
     '• 50% of annual fee rewarded directly to creator\n• 10% commission on in-app AI inference calls\n• Credits can be used for platform generation or VIP exchange',
-  stepDown: 'You have {held}. {name} would lower it.',
+  stepDown: 'You already have {held}, which is more than {name}',
 });

@@ -15,7 +15,7 @@ export const DEVELOPER_CREATE_TEXTS = defineTexts('developerCreate', {
   studioAction: 'Open in Create',
   previewAction: 'Preview',
   hostingCostExtra: ', {cost} of them for hosting',
-  insufficientCreditsToast: 'You have {current} credits. This takes {needed}{extra}.',
+  insufficientCreditsToast: 'Not enough credits: you have {current}, this takes {needed}{extra}',
   creatingHint:
     'Your app is being built. This can take a minute. You can leave: your app will still be made.',
   deploySuccessToast: 'Your app is ready',
@@ -29,7 +29,7 @@ export const DEVELOPER_CREATE_TEXTS = defineTexts('developerCreate', {
     habits: {
       name: 'Habit tracker',
       prompt:
-        'A list of daily habits to tick off, with the streak of each one and a calendar of the month.',
+        'A list of daily habits to check off, with the streak of each one and a calendar of the month.',
     },
     tripMoney: {
       name: 'Trip expenses',
@@ -39,7 +39,7 @@ export const DEVELOPER_CREATE_TEXTS = defineTexts('developerCreate', {
     checklist: {
       name: 'Checklist',
       prompt:
-        'A checklist for every morning that starts afresh each day, with large boxes and a cheer when all is done.',
+        'A checklist for every morning that starts fresh each day, with large boxes and a cheer when all is done.',
     },
     familyTree: {
       name: 'Family tree',

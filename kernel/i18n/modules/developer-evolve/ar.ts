@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'ما الذي يجب تغييره؟',
   promptPlaceholder: 'ملخص أسبوعي وأزرار أكبر',
   evolveAction: 'اطلب تحسينه',
-  invalidIdToast: 'هذا ليس معرّف تطبيق',
+  invalidIdToast: 'اختر تطبيقًا أو أدخل معرّفه أولًا',
   latestLabel: 'الأحدث',
   launchingToast: 'جارٍ فتح {ver}: {id}',
   appTitleVer: 'معاينة، {ver}',

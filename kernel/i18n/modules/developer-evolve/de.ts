@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Was soll anders werden?',
   promptPlaceholder: 'Eine Wochenübersicht und größere Tasten',
   evolveAction: 'Verbessern lassen',
-  invalidIdToast: 'Das ist keine App-ID',
+  invalidIdToast: 'Wähle erst eine App oder gib ihre ID ein',
   latestLabel: 'Neueste',
   launchingToast: '{ver} wird geöffnet: {id}',
   appTitleVer: 'Vorschau, {ver}',

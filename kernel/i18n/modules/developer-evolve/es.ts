@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: '¿Qué debe cambiar?',
   promptPlaceholder: 'Un resumen semanal y botones más grandes',
   evolveAction: 'Pedir la mejora',
-  invalidIdToast: 'Esto no es un ID de app',
+  invalidIdToast: 'Primero elige una app o escribe su ID',
   latestLabel: 'Última',
   launchingToast: 'Abriendo {ver}: {id}',
   appTitleVer: 'Vista previa, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Qu’est-ce qui doit changer\u00a0?',
   promptPlaceholder: 'Un aperçu de la semaine et des boutons plus grands',
   evolveAction: 'Faire améliorer',
-  invalidIdToast: 'Ce n’est pas un ID d’app',
+  invalidIdToast: 'Choisissez d’abord une app ou saisissez son ID',
   latestLabel: 'Dernière',
   launchingToast: 'Ouverture de {ver}\u00a0: {id}',
   appTitleVer: 'Aperçu, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'क्या बदलना है?',
   promptPlaceholder: 'हफ़्ते की झलक और बड़े बटन',
   evolveAction: 'बेहतर करवाएँ',
-  invalidIdToast: 'यह ऐप ID नहीं है',
+  invalidIdToast: 'पहले कोई ऐप चुनें या उसका ID डालें',
   latestLabel: 'सबसे नया',
   launchingToast: '{ver} खुल रहा है: {id}',
   appTitleVer: 'झलक, {ver}',

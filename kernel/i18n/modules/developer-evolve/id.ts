@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Apa yang perlu diubah?',
   promptPlaceholder: 'Ringkasan mingguan dan tombol yang lebih besar',
   evolveAction: 'Minta disempurnakan',
-  invalidIdToast: 'Ini bukan ID aplikasi',
+  invalidIdToast: 'Pilih aplikasi atau masukkan ID-nya dulu',
   latestLabel: 'Terbaru',
   launchingToast: 'Membuka {ver}: {id}',
   appTitleVer: 'Pratinjau, {ver}',

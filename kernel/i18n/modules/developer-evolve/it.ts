@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Cosa deve cambiare?',
   promptPlaceholder: 'Un riepilogo settimanale e pulsanti più grandi',
   evolveAction: 'Falla migliorare',
-  invalidIdToast: 'Non è un ID di app',
+  invalidIdToast: 'Prima scegli un’app o inserisci il suo ID',
   latestLabel: 'Ultima',
   launchingToast: 'Apertura di {ver}: {id}',
   appTitleVer: 'Anteprima, {ver}',

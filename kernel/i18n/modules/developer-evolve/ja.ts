@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'どこを変えますか？',
   promptPlaceholder: '週のまとめと、大きめのボタン',
   evolveAction: '改良を頼む',
-  invalidIdToast: 'アプリ ID ではありません',
+  invalidIdToast: '先にアプリを選ぶか、アプリ ID を入力してください',
   latestLabel: '最新',
   launchingToast: '{ver} を開いています：{id}',
   appTitleVer: 'プレビュー {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: '무엇을 바꿀까요?',
   promptPlaceholder: '주간 요약과 더 큰 버튼',
   evolveAction: '개선 요청하기',
-  invalidIdToast: '앱 ID가 아니에요',
+  invalidIdToast: '먼저 앱을 고르거나 앱 ID를 입력해 주세요',
   latestLabel: '최신',
   launchingToast: '{ver} 여는 중: {id}',
   appTitleVer: '미리보기 {ver}',

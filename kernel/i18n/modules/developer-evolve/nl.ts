@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Wat moet er anders?',
   promptPlaceholder: 'Een weekoverzicht en grotere knoppen',
   evolveAction: 'Laten verbeteren',
-  invalidIdToast: 'Dit is geen app-ID',
+  invalidIdToast: 'Kies eerst een app of vul de ID in',
   latestLabel: 'Nieuwste',
   launchingToast: '{ver} wordt geopend: {id}',
   appTitleVer: 'Voorbeeld, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Hva skal endres?',
   promptPlaceholder: 'En ukesoversikt og større knapper',
   evolveAction: 'Få den forbedret',
-  invalidIdToast: 'Dette er ingen app-ID',
+  invalidIdToast: 'Velg en app eller skriv inn ID-en først',
   latestLabel: 'Nyeste',
   launchingToast: 'Åpner {ver}: {id}',
   appTitleVer: 'Forhåndsvisning, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'O que deve mudar?',
   promptPlaceholder: 'Um resumo da semana e botões maiores',
   evolveAction: 'Pedir a melhoria',
-  invalidIdToast: 'Isto não é um ID de app',
+  invalidIdToast: 'Primeiro escolha um app ou digite o ID dele',
   latestLabel: 'Última',
   launchingToast: 'Abrindo {ver}: {id}',
   appTitleVer: 'Prévia, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Что нужно изменить?',
   promptPlaceholder: 'Обзор недели и кнопки покрупнее',
   evolveAction: 'Отправить на улучшение',
-  invalidIdToast: 'Это не ID приложения',
+  invalidIdToast: 'Сначала выберите приложение или введите его ID',
   latestLabel: 'Последняя',
   launchingToast: 'Открывается {ver}: {id}',
   appTitleVer: 'Просмотр, {ver}',

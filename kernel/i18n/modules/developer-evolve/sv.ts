@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Vad ska ändras?',
   promptPlaceholder: 'En veckoöversikt och större knappar',
   evolveAction: 'Låt förbättra',
-  invalidIdToast: 'Det här är inget app-ID',
+  invalidIdToast: 'Välj först en app eller ange dess ID',
   latestLabel: 'Senaste',
   launchingToast: 'Öppnar {ver}: {id}',
   appTitleVer: 'Förhandsvisning, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'อยากเปลี่ยนอะไร',
   promptPlaceholder: 'เพิ่มสรุปรายสัปดาห์และปุ่มที่ใหญ่ขึ้น',
   evolveAction: 'ขอให้ปรับปรุง',
-  invalidIdToast: 'นี่ไม่ใช่ ID แอป',
+  invalidIdToast: 'เลือกแอปหรือใส่ ID แอปก่อน',
   latestLabel: 'ล่าสุด',
   launchingToast: 'กำลังเปิด {ver}: {id}',
   appTitleVer: 'ตัวอย่าง {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Ne değişsin?',
   promptPlaceholder: 'Haftalık özet ve daha büyük düğmeler',
   evolveAction: 'İyileştirilsin',
-  invalidIdToast: 'Bu bir uygulama kimliği değil',
+  invalidIdToast: 'Önce bir uygulama seç ya da kimliğini gir',
   latestLabel: 'En yeni',
   launchingToast: '{ver} açılıyor: {id}',
   appTitleVer: 'Önizleme, {ver}',

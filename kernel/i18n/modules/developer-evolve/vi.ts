@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: 'Cần thay đổi điều gì?',
   promptPlaceholder: 'Thêm tổng quan tuần và nút to hơn',
   evolveAction: 'Yêu cầu cải thiện',
-  invalidIdToast: 'Đây không phải ID ứng dụng',
+  invalidIdToast: 'Hãy chọn ứng dụng hoặc nhập ID trước',
   latestLabel: 'Mới nhất',
   launchingToast: 'Đang mở {ver}: {id}',
   appTitleVer: 'Xem trước, {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: '要改什麼？',
   promptPlaceholder: '加上每週概覽，按鈕再大一些',
   evolveAction: '幫我改進',
-  invalidIdToast: '這不是應用程式 ID',
+  invalidIdToast: '請先選擇一個應用程式，或輸入它的 ID',
   latestLabel: '最新版',
   launchingToast: '正在開啟 {ver}：{id}',
   appTitleVer: '預覽 {ver}',

@@ -9,7 +9,7 @@ export const developerEvolve: TextsOf<typeof DEVELOPER_EVOLVE_TEXTS> = {
   promptLabel: '要改什么？',
   promptPlaceholder: '加上每周概览，按钮再大一些',
   evolveAction: '帮我改进',
-  invalidIdToast: '这不是应用 ID',
+  invalidIdToast: '请先选择一个应用，或输入它的 ID',
   latestLabel: '最新版',
   launchingToast: '正在打开 {ver}：{id}',
   appTitleVer: '预览 {ver}',

@@ -6,7 +6,7 @@ export const EVOLUTION_TEXTS = defineTexts('evolution', {
     diffSummaryNotKept: 'The new page could not be saved on this device, so nothing was changed.',
     customTitle: 'Your wish',
     diffSummarySuccess: 'Added: {features}',
-    copyFailed: 'Copying didn’t work',
+    copyFailed: 'Couldn’t copy',
   },
   features: {
     holiday: 'Holiday countdown',

@@ -6,7 +6,7 @@ export const FEEDBACK_TEXTS = defineTexts('feedback', {
   submittedNotYours: 'Your feedback was sent from the account you used before',
   successToast: (reference: string) => `Thank you! Your reference: ${reference}`,
   successToastCopied: (reference: string) => `Thank you! Reference ${reference} copied`,
-  tooShort: 'Write a few more words, so that we can understand you',
+  tooShort: 'Write a few more words so we can understand you',
   tooLong: (most: string) => `Please keep it to ${most} characters`,
   entryTitle: 'Send feedback',
   entryHint: 'Tell us what works and what doesn’t',

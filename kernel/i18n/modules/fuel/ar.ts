@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'سجّل الدخول لتبدأ',
   runAvailable: 'مرة واحدة متاحة',
   left: 'بقي {count}',
-  more: '{count} أخرى',
+  more: 'يكفي لـ {count}',
 };

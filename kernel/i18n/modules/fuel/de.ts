@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Anmelden und loslegen',
   runAvailable: 'Reicht für 1',
   left: 'Noch {count}',
-  more: '{count} weitere',
+  more: 'Reicht für {count}',
 };

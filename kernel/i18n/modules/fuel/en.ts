@@ -12,5 +12,5 @@ export const FUEL_TEXTS = defineTexts('fuel', {
   runAvailable: '1 run',
   /** Where there is little room: what is left, and for how many more works. */
   left: '{count} left',
-  more: '{count} more',
+  more: 'Enough for {count}',
 });

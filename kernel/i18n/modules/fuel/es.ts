@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Inicia sesión para crear',
   runAvailable: '1 disponible',
   left: 'Saldo {count}',
-  more: '{count} más',
+  more: 'Alcanza para {count}',
 };

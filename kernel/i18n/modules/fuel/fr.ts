@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Se connecter pour créer',
   runAvailable: '1 possible',
   left: 'Reste {count}',
-  more: 'Encore {count}',
+  more: 'Assez pour {count}',
 };

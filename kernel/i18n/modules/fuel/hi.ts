@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'बनाने के लिए साइन इन करें',
   runAvailable: '1 बार और',
   left: '{count} बाकी',
-  more: '{count} और',
+  more: '{count} के लिए काफ़ी',
 };

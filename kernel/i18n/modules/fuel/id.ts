@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Masuk untuk berkreasi',
   runAvailable: 'Cukup untuk 1 kali',
   left: 'Sisa {count}',
-  more: '{count} lagi',
+  more: 'Cukup untuk {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Accedi per creare',
   runAvailable: '1 disponibile',
   left: 'Saldo {count}',
-  more: 'Altri {count}',
+  more: 'Bastano per {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Log in om te maken',
   runAvailable: 'Nog 1 keer',
   left: '{count} over',
-  more: 'Nog {count}',
+  more: 'Goed voor {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Logg inn for å lage noe',
   runAvailable: 'Nok til 1',
   left: '{count} igjen',
-  more: '{count} til',
+  more: 'Nok til {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Entre para criar',
   runAvailable: '1 disponível',
   left: 'Saldo {count}',
-  more: 'Mais {count}',
+  more: 'Dá para {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Войдите, чтобы создавать',
   runAvailable: 'Доступен 1 запуск',
   left: 'Есть {count}',
-  more: 'Ещё {count}',
+  more: 'Хватит на {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Logga in för att skapa',
   runAvailable: 'Räcker till 1',
   left: '{count} kvar',
-  more: '{count} till',
+  more: 'Räcker till {count}',
 };

@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Oluşturmak için giriş yap',
   runAvailable: '1 kullanım hakkı',
   left: '{count} kaldı',
-  more: '{count} tane daha',
+  more: '{count} esere yeter',
 };

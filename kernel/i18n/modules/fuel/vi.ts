@@ -10,5 +10,5 @@ export const fuel: TextsOf<typeof FUEL_TEXTS> = {
   signInToCreate: 'Đăng nhập để sáng tạo',
   runAvailable: 'Còn 1 lượt',
   left: 'Còn {count}',
-  more: 'Thêm {count}',
+  more: 'Đủ làm {count} lần',
 };

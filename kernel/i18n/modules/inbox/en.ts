@@ -33,7 +33,7 @@ export const INBOX_TEXTS = defineTexts('inbox', {
   undoNotYours: 'That batch belongs to the previous account — this inbox no longer holds it',
   /** The account has no messages at all. */
   inboxEmptyTitle: 'No messages yet',
-  inboxEmptyBody: 'News about your works and the people who follow them will show up here.',
+  inboxEmptyBody: 'News about your works and your followers will show up here.',
   placeholder: 'Search your messages',
   emptyTitle: 'No message matches that word',
   emptyBody: 'Nothing here matches “{q}”. Try another wording, or clear it to see them all.',

@@ -33,7 +33,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
     count === 1 ? '1 mensaje de nuevo sin leer' : `${count} mensajes de nuevo sin leer`,
   undoNotYours: 'Esos mensajes son de la cuenta anterior y ya no están en esta bandeja',
   inboxEmptyTitle: 'Aún no hay mensajes',
-  inboxEmptyBody: 'Aquí verás las novedades de tus creaciones y de quienes las siguen.',
+  inboxEmptyBody: 'Aquí verás las novedades de tus creaciones y de tus seguidores.',
   placeholder: 'Buscar en tus mensajes',
   emptyTitle: 'Ningún mensaje coincide',
   emptyBody: 'Nada coincide con «{q}». Prueba con otras palabras o borra la búsqueda.',

@@ -34,8 +34,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
     count < 2 ? `${count} message de nouveau non lu` : `${count} messages de nouveau non lus`,
   undoNotYours: 'Ces messages appartiennent au compte précédent et ne sont plus dans cette boîte',
   inboxEmptyTitle: 'Pas encore de messages',
-  inboxEmptyBody:
-    'Les nouvelles de vos créations et des personnes qui les suivent apparaîtront ici.',
+  inboxEmptyBody: 'Les nouvelles de vos créations et de vos abonnés apparaîtront ici.',
   placeholder: 'Rechercher dans vos messages',
   emptyTitle: 'Aucun message ne correspond',
   emptyBody:

@@ -33,7 +33,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
     count === 1 ? '1 messaggio di nuovo da leggere' : `${count} messaggi di nuovo da leggere`,
   undoNotYours: 'Quei messaggi sono dell’account precedente e non sono più in questa casella',
   inboxEmptyTitle: 'Ancora nessun messaggio',
-  inboxEmptyBody: 'Qui troverai le novità sulle tue creazioni e su chi le segue.',
+  inboxEmptyBody: 'Qui troverai le novità sulle tue creazioni e sui tuoi follower.',
   placeholder: 'Cerca nei messaggi',
   emptyTitle: 'Nessun messaggio corrisponde',
   emptyBody: 'Niente corrisponde a “{q}”. Prova altre parole o cancella la ricerca.',

@@ -34,7 +34,7 @@ export const inbox: TextsOf<typeof INBOX_TEXTS> = {
     count === 1 ? '1 mensagem voltou a não lida' : `${count} mensagens voltaram a não lidas`,
   undoNotYours: 'Essas mensagens são da conta anterior e não estão mais nesta caixa',
   inboxEmptyTitle: 'Nenhuma mensagem ainda',
-  inboxEmptyBody: 'As novidades das suas criações e de quem as acompanha aparecem aqui.',
+  inboxEmptyBody: 'As novidades das suas criações e dos seus seguidores aparecem aqui.',
   placeholder: 'Pesquisar nas mensagens',
   emptyTitle: 'Nenhuma mensagem encontrada',
   emptyBody: 'Nada corresponde a “{q}”. Tente outras palavras ou limpe a pesquisa.',

@@ -68,7 +68,7 @@ export const MARKET_TEXTS = defineTexts('market', {
   favoritesSub: 'Apps you saved',
   recentSub: 'Apps you opened recently',
   recentOpenedAt: 'Last opened · {time}',
-  emptyMine: 'No apps of your own yet. Have one made and you’ll find it here.',
+  emptyMine: 'No apps of your own yet. Make one and you’ll find it here.',
   emptyFavorites:
     'Nothing saved yet. Tap the star on a card in Featured and it stays on this shelf.',
   emptyRecent: 'Nothing opened recently. Pick one and get started.',

@@ -18,10 +18,10 @@ export const NATIVE_DEV_TEXTS = defineTexts('nativeDev', {
   stopwatchDoneTotal: '{sec} s in total',
   secondsUnit: 's',
   deployPendingDesc: 'Most of it happens by itself',
-  deployDoneDesc: 'Built, tested and in its place',
+  deployDoneDesc: 'Built, tested and ready',
   launchBtnReady: 'Open app',
   launchTipReadyPrompt: 'It also opens by itself in a moment',
   launchWaitingHint: 'You can leave this screen. Your app will still be made.',
   btnBackHistory: 'Back',
-  btnExplore: 'Explore',
+  btnExplore: 'Discover',
 });

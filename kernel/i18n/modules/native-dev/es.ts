@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'También se abrirá sola en un momento',
   launchWaitingHint: 'Puedes salir de esta pantalla. Tu app se seguirá creando.',
   btnBackHistory: 'Atrás',
-  btnExplore: 'Explorar',
+  btnExplore: 'Descubrir',
 };

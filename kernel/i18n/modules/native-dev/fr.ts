@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'Elle s’ouvre aussi toute seule dans un instant',
   launchWaitingHint: 'Vous pouvez quitter cet écran. La création de votre app continue.',
   btnBackHistory: 'Retour',
-  btnExplore: 'Explorer',
+  btnExplore: 'Découvrir',
 };

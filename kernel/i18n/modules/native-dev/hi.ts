@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'थोड़ी देर में यह अपने आप भी खुल जाएगा',
   launchWaitingHint: 'आप यह स्क्रीन छोड़ सकते हैं। आपका ऐप बनता रहेगा।',
   btnBackHistory: 'वापस',
-  btnExplore: 'एक्सप्लोर करें',
+  btnExplore: 'एक्सप्लोर',
 };

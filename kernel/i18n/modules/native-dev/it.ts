@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'Tra un attimo si apre anche da sola',
   launchWaitingHint: 'Puoi uscire da questa schermata. La tua app verrà creata comunque.',
   btnBackHistory: 'Indietro',
-  btnExplore: 'Esplora',
+  btnExplore: 'Scopri',
 };

@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'Hij opent zo ook vanzelf',
   launchWaitingHint: 'Je kunt dit scherm verlaten. Je app wordt gewoon gemaakt.',
   btnBackHistory: 'Terug',
-  btnExplore: 'Ontdekken',
+  btnExplore: 'Ontdek',
 };

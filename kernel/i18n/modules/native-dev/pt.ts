@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'Ele também abre sozinho em instantes',
   launchWaitingHint: 'Você pode sair desta tela. Seu app continuará sendo criado.',
   btnBackHistory: 'Voltar',
-  btnExplore: 'Explorar',
+  btnExplore: 'Descobrir',
 };

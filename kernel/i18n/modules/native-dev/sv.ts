@@ -24,5 +24,5 @@ export const nativeDev: TextsOf<typeof NATIVE_DEV_TEXTS> = {
   launchTipReadyPrompt: 'Den öppnas också av sig själv om en liten stund',
   launchWaitingHint: 'Du kan lämna den här skärmen. Appen skapas ändå.',
   btnBackHistory: 'Tillbaka',
-  btnExplore: 'Utforska',
+  btnExplore: 'Upptäck',
 };

@@ -27,6 +27,6 @@ export const ORDER_NUMBERS_TEXTS = defineTexts('orderNumbers', {
   landedCredits: (amount: string, unit: string) => `${amount} ${unit} added`,
   landedTier: (tier: string) => `${tier} is live`,
   paidNotYours: 'Payment completed — it belongs to the account you were signed in to before',
-  paidAsGuest: 'You paid before you signed in — sign out to use it',
-  paidElsewhere: 'Payment completed — it belongs to whoever ordered it',
+  paidAsGuest: 'You paid as a guest — sign out to use what you bought',
+  paidElsewhere: 'Payment completed — it belongs to the account that ordered it',
 });

@@ -6,9 +6,9 @@ export const PROFILE_EDIT_TEXTS = defineTexts('profileEdit', {
   membershipHint: 'What each plan brings, and when yours renews',
   storeTitle: 'Store and purchases',
   dangerTitle: 'Account security',
-  dangerCaption: 'Sign out or delete your account. A deletion can’t be undone.',
+  dangerCaption: 'Sign out or delete your account. Deleting can’t be undone.',
   deleteClearsLocal:
-    'Feedback drafts, order numbers, recent searches and saved items on this device go too. Note down any order number you still need.',
+    'Feedback drafts, order numbers, recent searches and saved items on this device are deleted too. Note down any order number you still need.',
   deleteClearsThese: (list: string) => `Also deleted from this device: ${list}.`,
   signOutKeepsThese: (list: string) =>
     `Kept on this device: ${list}. Sign in again to get them back.`,
@@ -56,7 +56,7 @@ export const PROFILE_EDIT_TEXTS = defineTexts('profileEdit', {
   avatarLabel: 'Profile photo',
   avatarUpload: 'Add photo',
   avatarChange: 'Change photo',
-  avatarPickHint: 'Choose one from your gallery',
+  avatarPickHint: 'Choose one from your photos',
   avatarRemove: 'Remove photo',
   avatarPickFailed: 'Couldn’t use this picture. Try another.',
   avatarUpdated: 'Profile photo updated',

@@ -26,7 +26,7 @@ export const PUBLISH_TEXTS = defineTexts('publish', {
   queuedStill: 'Still processing',
   needSignIn: 'Sign in to publish',
   needFinished: 'Only finished works can be published',
-  retryLater: 'That didn’t work. Please try again later',
+  retryLater: 'That didn’t work. Please try again later.',
   withdrawn: 'Taken down',
   undo: 'Undo',
   autoOn: 'Finished works are published automatically',
@@ -59,7 +59,7 @@ export const PUBLISH_TEXTS = defineTexts('publish', {
   share: 'Share',
   copyLink: 'Copy link',
   shareOpened: 'Ready to share',
-  shareCopied: 'Copied. Paste it wherever you like',
+  shareCopied: 'Copied. Paste it wherever you like.',
   shareFailed: 'Couldn’t share this work',
   linkCopied: 'Link copied',
 });

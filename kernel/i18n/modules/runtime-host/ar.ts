@@ -7,5 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'لن يستغرق الأمر سوى لحظات',
   connectingSecure: 'تعذّر الاتصال بالتطبيق',
   urlNotAllowed: 'لا يمكن فتح هذا العنوان هنا',
-  offlineVersion: 'نسخة من التطبيق تعمل دون اتصال. ما تدخله يبقى هنا إلى أن تعيد تحميل التطبيق.',
+  offlineVersion: 'نسخة من التطبيق تعمل دون اتصال. ما تدخله هنا لن يبقى بعد إعادة تحميل التطبيق.',
 };

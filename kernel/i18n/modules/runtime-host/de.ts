@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Keine Verbindung zur App',
   urlNotAllowed: 'Diese Adresse lässt sich hier nicht öffnen',
   offlineVersion:
-    'Offline-Version dieser App. Was du einträgst, bleibt hier, bis du die App neu lädst.',
+    'Offline-Version dieser App. Was du hier einträgst, wird beim Neuladen nicht übernommen.',
 };

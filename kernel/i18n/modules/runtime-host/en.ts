@@ -7,5 +7,5 @@ export const RUNTIME_HOST_TEXTS = defineTexts('runtimeHost', {
   connectingSecure: 'Couldn’t connect to the app',
   urlNotAllowed: 'This address can’t be opened here',
   offlineVersion:
-    'Offline version of this app. What you enter stays here until you reload the app.',
+    'Offline version of this app. What you enter here won’t carry over when you reload it.',
 });

@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'No se pudo conectar con la app',
   urlNotAllowed: 'Esta dirección no se puede abrir aquí',
   offlineVersion:
-    'Versión sin conexión de esta app. Lo que escribas sigue aquí hasta que la recargues.',
+    'Versión sin conexión de esta app. Lo que escribas aquí no se conservará al recargarla.',
 };

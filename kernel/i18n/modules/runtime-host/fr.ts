@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Connexion à l’app impossible',
   urlNotAllowed: 'Cette adresse ne peut pas être ouverte ici',
   offlineVersion:
-    'Version hors ligne de cette app. Vos saisies restent ici jusqu’à ce que vous la rechargiez.',
+    'Version hors ligne de cette app. Ce que vous saisissez ici ne sera pas repris quand vous la rechargerez.',
 };

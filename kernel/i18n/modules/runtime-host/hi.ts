@@ -7,5 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'बस एक पल लगेगा',
   connectingSecure: 'ऐप से कनेक्ट नहीं हो सका',
   urlNotAllowed: 'यह पता यहाँ नहीं खुल सकता',
-  offlineVersion: 'ऐप का ऑफ़लाइन रूप। आप जो लिखेंगे, ऐप फिर से लोड करने तक यहीं रहेगा।',
+  offlineVersion: 'ऐप का ऑफ़लाइन रूप। यहाँ आप जो लिखेंगे, वह ऐप फिर से लोड करने पर नहीं रहेगा।',
 };

@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Tidak dapat terhubung ke aplikasi',
   urlNotAllowed: 'Alamat ini tidak dapat dibuka di sini',
   offlineVersion:
-    'Versi offline aplikasi ini. Yang kamu isi tetap di sini sampai aplikasi dimuat ulang.',
+    'Versi offline aplikasi ini. Yang kamu isi di sini tidak terbawa saat aplikasi dimuat ulang.',
 };

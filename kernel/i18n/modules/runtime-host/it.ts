@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Impossibile connettersi all’app',
   urlNotAllowed: 'Questo indirizzo non si può aprire qui',
   offlineVersion:
-    'Versione offline di questa app. Ciò che scrivi resta qui finché non la ricarichi.',
+    'Versione offline di questa app. Ciò che scrivi qui non resta quando la ricarichi.',
 };

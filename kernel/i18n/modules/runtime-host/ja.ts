@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'アプリに接続できませんでした',
   urlNotAllowed: 'このアドレスはここでは開けません',
   offlineVersion:
-    'このアプリのオフライン版です。アプリを再読み込みするまで、入力した内容はここに残ります。',
+    'このアプリのオフライン版です。ここに入力した内容は、再読み込みすると引き継がれません。',
 };

@@ -7,5 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: '잠시만 기다려 주세요',
   connectingSecure: '앱에 연결하지 못했어요',
   urlNotAllowed: '이 주소는 여기서 열 수 없어요',
-  offlineVersion: '앱의 오프라인 버전이에요. 앱을 새로고침할 때까지 입력한 내용이 여기에 남아요.',
+  offlineVersion: '앱의 오프라인 버전이에요. 여기에 입력한 내용은 새로고침하면 이어지지 않아요.',
 };

@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Geen verbinding met de app',
   urlNotAllowed: 'Dit adres kan hier niet worden geopend',
   offlineVersion:
-    'Offlineversie van deze app. Wat je invoert, blijft hier tot je de app opnieuw laadt.',
+    'Offlineversie van deze app. Wat je hier invoert, gaat niet mee als je de app opnieuw laadt.',
 };

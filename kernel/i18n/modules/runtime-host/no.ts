@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Fikk ikke kontakt med appen',
   urlNotAllowed: 'Denne adressen kan ikke åpnes her',
   offlineVersion:
-    'Frakoblet versjon av appen. Det du skriver, blir her til du laster appen på nytt.',
+    'Frakoblet versjon av appen. Det du skriver her, blir ikke med når du laster appen på nytt.',
 };

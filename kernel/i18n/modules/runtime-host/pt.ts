@@ -7,5 +7,6 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'É só um instante',
   connectingSecure: 'Não foi possível conectar ao app',
   urlNotAllowed: 'Este endereço não pode ser aberto aqui',
-  offlineVersion: 'Versão offline deste app. O que você escrever fica aqui até recarregar o app.',
+  offlineVersion:
+    'Versão offline deste app. O que você escrever aqui não será mantido ao recarregar o app.',
 };

@@ -7,6 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'Это займёт пару секунд',
   connectingSecure: 'Не удалось связаться с приложением',
   urlNotAllowed: 'Этот адрес нельзя открыть здесь',
-  offlineVersion:
-    'Офлайн-версия приложения. Введённое остаётся здесь, пока вы его не перезагрузите.',
+  offlineVersion: 'Офлайн-версия приложения. Введённое здесь не сохранится после перезагрузки.',
 };

@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Det gick inte att nå appen',
   urlNotAllowed: 'Adressen kan inte öppnas här',
   offlineVersion:
-    'Offlineversion av appen. Det du skriver finns kvar här tills du laddar om appen.',
+    'Offlineversion av appen. Det du skriver här följer inte med när du laddar om den.',
 };

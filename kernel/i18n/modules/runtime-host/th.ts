@@ -7,5 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: 'รอสักครู่',
   connectingSecure: 'เชื่อมต่อกับแอปไม่ได้',
   urlNotAllowed: 'เปิดที่อยู่นี้ที่นี่ไม่ได้',
-  offlineVersion: 'แอปเวอร์ชันออฟไลน์ สิ่งที่คุณกรอกจะอยู่ที่นี่จนกว่าจะโหลดแอปใหม่',
+  offlineVersion: 'แอปเวอร์ชันออฟไลน์ สิ่งที่คุณกรอกที่นี่จะไม่อยู่แล้วเมื่อโหลดแอปใหม่',
 };

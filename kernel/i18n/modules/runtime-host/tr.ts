@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Uygulamaya bağlanılamadı',
   urlNotAllowed: 'Bu adres burada açılamaz',
   offlineVersion:
-    'Uygulamanın çevrimdışı sürümü. Uygulamayı yeniden yükleyene kadar girdiklerin burada kalır.',
+    'Uygulamanın çevrimdışı sürümü. Buraya girdiklerin, uygulamayı yeniden yükleyince kalmaz.',
 };

@@ -8,5 +8,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   connectingSecure: 'Không thể kết nối với ứng dụng',
   urlNotAllowed: 'Không thể mở địa chỉ này ở đây',
   offlineVersion:
-    'Bản ngoại tuyến của ứng dụng. Nội dung bạn nhập ở lại đây cho đến khi tải lại ứng dụng.',
+    'Bản ngoại tuyến của ứng dụng. Nội dung bạn nhập ở đây sẽ không được giữ khi tải lại.',
 };

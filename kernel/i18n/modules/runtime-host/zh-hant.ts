@@ -7,5 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: '馬上就好',
   connectingSecure: '無法連線到應用程式',
   urlNotAllowed: '無法在此開啟這個網址',
-  offlineVersion: '這是應用程式的離線版。重新載入前，你輸入的內容都留在這裡。',
+  offlineVersion: '這是應用程式的離線版。你在這裡輸入的內容，重新載入後不會保留。',
 };

@@ -7,5 +7,5 @@ export const runtimeHost: TextsOf<typeof RUNTIME_HOST_TEXTS> = {
   loadingAssetsSub: '马上就好',
   connectingSecure: '无法连接到应用',
   urlNotAllowed: '此处无法打开该地址',
-  offlineVersion: '这是应用的离线版。重新加载应用前，你输入的内容都保留在这里。',
+  offlineVersion: '这是应用的离线版。你在这里输入的内容，重新加载后不会保留。',
 };

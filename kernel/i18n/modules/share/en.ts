@@ -7,7 +7,7 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 export const SHARE_TEXTS = defineTexts('share', {
   successToast: 'Also copied to the clipboard',
   fallbackToast: 'Copied to the clipboard',
-  failedToast: 'Couldn’t share or copy. Please try again',
+  failedToast: 'Couldn’t share or copy. Please try again.',
   defaultReportTitle: 'Analysis report',
   exportReportDialog: 'Share report',
   reportShareSuccess: 'Report also copied, ready to paste',

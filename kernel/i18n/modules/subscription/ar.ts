@@ -4,7 +4,7 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'إدارة الاشتراك',
   manageHint: 'غيّره أو ألغِه من المتجر',
-  manageFailed: 'لا يوجد على هذا الجهاز متجر لاشتراكك',
+  manageFailed: 'اشتراكك ليس في متجر هذا الجهاز. أدِره من المكان الذي اشتريته منه',
   manageFailedCopied: 'لم يُفتح المتجر. نُسخ عنوانه، افتحه في المتصفح',
   manageFailedAt: (address: string) => `لم يُفتح المتجر. انتقل إلى ${address}`,
   cancelFirst: 'إلغاء الاشتراك أولًا',

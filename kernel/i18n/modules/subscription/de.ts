@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Abo verwalten',
   manageHint: 'Im Store ändern oder kündigen',
-  manageFailed: 'Auf diesem Gerät gibt es keinen Store mit deinem Abo',
+  manageFailed:
+    'Dein Abo ist nicht im Store dieses Geräts – verwalte es dort, wo du es gekauft hast',
   manageFailedCopied: 'Der Store ging nicht auf. Seine Adresse ist kopiert, öffne sie im Browser',
   manageFailedAt: (address: string) => `Der Store ging nicht auf. Geh zu ${address}`,
   cancelFirst: 'Erst das Abo kündigen',

@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Gestionar suscripción',
   manageHint: 'Cámbiala o cancélala en la tienda',
-  manageFailed: 'Este dispositivo no tiene una tienda con tu suscripción',
+  manageFailed:
+    'Tu suscripción no está en la tienda de este dispositivo: gestiónala donde la compraste',
   manageFailedCopied: 'La tienda no se abrió. Su dirección está copiada: ábrela en un navegador',
   manageFailedAt: (address: string) => `La tienda no se abrió. Ve a ${address}`,
   cancelFirst: 'Cancelar antes la suscripción',

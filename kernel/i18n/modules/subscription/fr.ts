@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Gérer l’abonnement',
   manageHint: 'Modifiez-le ou annulez-le dans le store',
-  manageFailed: 'Cet appareil n’a pas de store pour votre abonnement',
+  manageFailed:
+    'Votre abonnement n’est pas dans le store de cet appareil : gérez-le là où vous l’avez acheté',
   manageFailedCopied:
     'Le store ne s’est pas ouvert. Son adresse est copiée\u00a0: ouvrez-la dans un navigateur',
   manageFailedAt: (address: string) => `Le store ne s’est pas ouvert. Rendez-vous sur ${address}`,

@@ -4,7 +4,7 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'सदस्यता मैनेज करें',
   manageHint: 'इसे स्टोर में बदलें या रद्द करें',
-  manageFailed: 'इस डिवाइस पर आपकी सदस्यता वाला स्टोर नहीं है',
+  manageFailed: 'आपकी सदस्यता इस डिवाइस के स्टोर में नहीं है। जहाँ से खरीदी थी, वहीं मैनेज करें',
   manageFailedCopied: 'स्टोर नहीं खुला। उसका पता कॉपी हो गया है, ब्राउज़र में खोलें',
   manageFailedAt: (address: string) => `स्टोर नहीं खुला। ${address} पर जाएँ`,
   cancelFirst: 'पहले सदस्यता रद्द करें',

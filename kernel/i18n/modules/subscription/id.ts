@@ -4,7 +4,7 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Kelola langganan',
   manageHint: 'Ubah atau batalkan di toko',
-  manageFailed: 'Perangkat ini tidak punya toko dengan langgananmu',
+  manageFailed: 'Langgananmu tidak ada di toko perangkat ini. Kelola di tempat kamu membelinya',
   manageFailedCopied: 'Toko tidak terbuka. Alamatnya sudah disalin, buka di browser',
   manageFailedAt: (address: string) => `Toko tidak terbuka. Buka ${address}`,
   cancelFirst: 'Batalkan langganan dulu',

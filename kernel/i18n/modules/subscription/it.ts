@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Gestisci abbonamento',
   manageHint: 'Modificalo o annullalo nello store',
-  manageFailed: 'Su questo dispositivo non c’è uno store con il tuo abbonamento',
+  manageFailed:
+    'Il tuo abbonamento non è nello store di questo dispositivo: gestiscilo dove l’hai acquistato',
   manageFailedCopied: 'Lo store non si è aperto. L’indirizzo è copiato: aprilo nel browser',
   manageFailedAt: (address: string) => `Lo store non si è aperto. Vai su ${address}`,
   cancelFirst: 'Annulla prima l’abbonamento',

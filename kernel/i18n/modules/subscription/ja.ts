@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'サブスクリプションを管理',
   manageHint: '変更と解約はストアで行えます',
-  manageFailed: 'この端末にはサブスクリプションを管理できるストアがありません',
+  manageFailed:
+    'この端末のストアにはこのサブスクリプションがありません。購入したストアで管理してください',
   manageFailedCopied:
     'ストアを開けませんでした。アドレスをコピーしたので、ブラウザで開いてください',
   manageFailedAt: (address: string) => `ストアを開けませんでした。${address} を開いてください`,

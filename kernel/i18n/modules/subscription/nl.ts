@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Abonnement beheren',
   manageHint: 'Wijzig of stop het in de store',
-  manageFailed: 'Op dit apparaat is geen store met je abonnement',
+  manageFailed:
+    'Je abonnement staat niet in de store van dit apparaat. Beheer het waar je het hebt gekocht',
   manageFailedCopied: 'De store ging niet open. Het adres is gekopieerd, open het in een browser',
   manageFailedAt: (address: string) => `De store ging niet open. Ga naar ${address}`,
   cancelFirst: 'Eerst abonnement opzeggen',

@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Hantera prenumeration',
   manageHint: 'Ändra eller avsluta den i butiken',
-  manageFailed: 'Den här enheten har ingen butik med din prenumeration',
+  manageFailed:
+    'Din prenumeration finns inte i den här enhetens butik – hantera den där du köpte den',
   manageFailedCopied: 'Butiken öppnades inte. Adressen är kopierad, öppna den i en webbläsare',
   manageFailedAt: (address: string) => `Butiken öppnades inte. Gå till ${address}`,
   cancelFirst: 'Avsluta prenumerationen först',

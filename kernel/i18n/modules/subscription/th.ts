@@ -4,7 +4,7 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'จัดการการสมัครสมาชิก',
   manageHint: 'เปลี่ยนหรือยกเลิกได้ในสโตร์',
-  manageFailed: 'อุปกรณ์นี้ไม่มีสโตร์ที่คุณสมัครสมาชิกไว้',
+  manageFailed: 'การสมัครสมาชิกของคุณไม่ได้อยู่ในสโตร์ของอุปกรณ์นี้ จัดการได้จากที่ที่คุณซื้อ',
   manageFailedCopied: 'เปิดสโตร์ไม่ได้ คัดลอกที่อยู่ไว้แล้ว เปิดในเบราว์เซอร์ได้เลย',
   manageFailedAt: (address: string) => `เปิดสโตร์ไม่ได้ ไปที่ ${address}`,
   cancelFirst: 'ยกเลิกการสมัครสมาชิกก่อน',

@@ -4,7 +4,8 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: 'Quản lý gói đăng ký',
   manageHint: 'Thay đổi hoặc hủy trong cửa hàng',
-  manageFailed: 'Thiết bị này không có cửa hàng chứa gói đăng ký của bạn',
+  manageFailed:
+    'Gói đăng ký của bạn không có trong cửa hàng của thiết bị này. Hãy quản lý ở nơi bạn đã mua',
   manageFailedCopied: 'Cửa hàng không mở được. Đã sao chép địa chỉ, hãy mở bằng trình duyệt',
   manageFailedAt: (address: string) => `Cửa hàng không mở được. Hãy truy cập ${address}`,
   cancelFirst: 'Hủy gói đăng ký trước',

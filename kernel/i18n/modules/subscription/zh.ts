@@ -4,7 +4,7 @@ import type { SUBSCRIPTION_TEXTS } from './en';
 export const subscription: TextsOf<typeof SUBSCRIPTION_TEXTS> = {
   manage: '管理订阅',
   manageHint: '在商店里更改或取消',
-  manageFailed: '这台设备上没有可管理订阅的商店',
+  manageFailed: '这台设备的商店里没有你的订阅，请在购买的地方管理',
   manageFailedCopied: '商店没有打开，网址已复制，请在浏览器中打开',
   manageFailedAt: (address: string) => `商店没有打开，请访问 ${address}`,
   cancelFirst: '先取消订阅',

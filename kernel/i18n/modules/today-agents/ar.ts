@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: 'اكتمل {done} من {all}، مع خطة',
+    tovraneMeta: 'اكتمل {done} من {all}',
     tasksMeta: 'اكتمل {done} من {all}',
     stepTasks: 'المهام',
     stepTovraneActive: 'المخططة: {count}',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} von {all} erledigt, mit Plan',
+    tovraneMeta: '{done} von {all} erledigt',
     tasksMeta: '{done} von {all} erledigt',
     stepTasks: 'Aufgaben',
     stepTovraneActive: '{count} geplant',

@@ -2,7 +2,7 @@ import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const TODAY_AGENTS_TEXTS = defineTexts('todayAgents', {
   bar: {
-    tovraneMeta: '{done} of {all} done, with a plan',
+    tovraneMeta: '{done} of {all} done',
     tasksMeta: '{done} of {all} done',
     stepTasks: 'To-dos',
     stepTovraneActive: '{count} planned',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} de {all} terminadas, con un plan',
+    tovraneMeta: '{done} de {all} terminadas',
     tasksMeta: '{done} de {all} terminadas',
     stepTasks: 'Tareas',
     stepTovraneActive: 'Planificadas: {count}',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} sur {all} terminées, avec un plan',
+    tovraneMeta: '{done} sur {all} terminées',
     tasksMeta: '{done} sur {all} terminées',
     stepTasks: 'Tâches',
     stepTovraneActive: 'Planifiées\u00a0: {count}',

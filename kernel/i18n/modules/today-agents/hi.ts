@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{all} में से {done} पूरे, योजना के साथ',
+    tovraneMeta: '{all} में से {done} पूरे',
     tasksMeta: '{all} में से {done} पूरे',
     stepTasks: 'काम',
     stepTovraneActive: '{count} की योजना बनी',

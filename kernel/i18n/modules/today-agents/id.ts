@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} dari {all} selesai, ada rencana',
+    tovraneMeta: '{done} dari {all} selesai',
     tasksMeta: '{done} dari {all} selesai',
     stepTasks: 'Tugas',
     stepTovraneActive: '{count} terencana',

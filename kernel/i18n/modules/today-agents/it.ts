@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} su {all} fatte, con un piano',
+    tovraneMeta: '{done} su {all} fatte',
     tasksMeta: '{done} su {all} fatte',
     stepTasks: 'Cose da fare',
     stepTovraneActive: 'Pianificate: {count}',

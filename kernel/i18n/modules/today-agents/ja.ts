@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{all}件中{done}件完了（計画あり）',
+    tovraneMeta: '{all}件中{done}件完了',
     tasksMeta: '{all}件中{done}件完了',
     stepTasks: 'ToDo',
     stepTovraneActive: '{count}件計画済み',

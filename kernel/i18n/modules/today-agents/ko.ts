@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{all}개 중 {done}개 완료, 계획 있음',
+    tovraneMeta: '{all}개 중 {done}개 완료',
     tasksMeta: '{all}개 중 {done}개 완료',
     stepTasks: '할 일',
     stepTovraneActive: '{count}개 계획됨',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} van {all} klaar, met een plan',
+    tovraneMeta: '{done} van {all} klaar',
     tasksMeta: '{done} van {all} klaar',
     stepTasks: 'Taken',
     stepTovraneActive: '{count} gepland',

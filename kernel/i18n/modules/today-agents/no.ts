@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} av {all} ferdige, med en plan',
+    tovraneMeta: '{done} av {all} ferdige',
     tasksMeta: '{done} av {all} ferdige',
     stepTasks: 'Gjøremål',
     stepTovraneActive: '{count} planlagt',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} de {all} concluídas, com um plano',
+    tovraneMeta: '{done} de {all} concluídas',
     tasksMeta: '{done} de {all} concluídas',
     stepTasks: 'Tarefas',
     stepTovraneActive: 'Planejadas: {count}',

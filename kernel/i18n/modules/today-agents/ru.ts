@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: 'Готово {done} из {all}, есть план',
+    tovraneMeta: 'Готово {done} из {all}',
     tasksMeta: 'Готово {done} из {all}',
     stepTasks: 'Дела',
     stepTovraneActive: 'С планом: {count}',

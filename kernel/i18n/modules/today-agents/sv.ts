@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{done} av {all} klara, med en plan',
+    tovraneMeta: '{done} av {all} klara',
     tasksMeta: '{done} av {all} klara',
     stepTasks: 'Att göra',
     stepTovraneActive: '{count} planerade',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: 'เสร็จ {done} จาก {all} มีแผนแล้ว',
+    tovraneMeta: 'เสร็จ {done} จาก {all}',
     tasksMeta: 'เสร็จ {done} จาก {all}',
     stepTasks: 'สิ่งที่ต้องทำ',
     stepTovraneActive: 'วางแผนแล้ว {count}',

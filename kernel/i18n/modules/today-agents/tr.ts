@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '{all} işten {done} tanesi bitti, planlı',
+    tovraneMeta: '{all} işten {done} tanesi bitti',
     tasksMeta: '{all} işten {done} tanesi bitti',
     stepTasks: 'İşler',
     stepTovraneActive: '{count} planlı',

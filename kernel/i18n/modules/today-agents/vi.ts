@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: 'Xong {done}/{all}, có kế hoạch',
+    tovraneMeta: 'Xong {done}/{all}',
     tasksMeta: 'Xong {done}/{all}',
     stepTasks: 'Việc',
     stepTovraneActive: '{count} việc có kế hoạch',

@@ -3,7 +3,7 @@ import type { TODAY_AGENTS_TEXTS } from './en';
 
 export const todayAgents: TextsOf<typeof TODAY_AGENTS_TEXTS> = {
   bar: {
-    tovraneMeta: '已完成 {done}/{all}，有計畫',
+    tovraneMeta: '已完成 {done}/{all}',
     tasksMeta: '已完成 {done}/{all}',
     stepTasks: '待辦',
     stepTovraneActive: '已規劃 {count} 項',

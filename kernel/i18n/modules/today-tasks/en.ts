@@ -23,7 +23,7 @@ export const TODAY_TASKS_TEXTS = defineTexts('todayTasks', {
   doneBar: {
     tasksCompleted: '{count} done',
     generating: 'Writing…',
-    title: 'Done by {date}',
+    title: 'Done to-dos · {date}',
     heading: '# What got done',
     generatedMeta: '{time} · {count} done',
     completedSection: '## Done',

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'Terminadas: {count}',
     generating: 'Escribiendo…',
-    title: 'Hecho hasta el {date}',
+    title: 'Hecho · {date}',
     heading: '# Lo que está hecho',
     generatedMeta: '{time} · Terminadas: {count}',
     completedSection: '## Terminado',

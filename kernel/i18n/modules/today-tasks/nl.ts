@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: '{count} klaar',
     generating: 'Schrijven…',
-    title: 'Klaar tot {date}',
+    title: 'Klaar · {date}',
     heading: '# Dit is gedaan',
     generatedMeta: '{time} · {count} klaar',
     completedSection: '## Klaar',

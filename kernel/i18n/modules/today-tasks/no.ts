@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: '{count} ferdige',
     generating: 'Skriver…',
-    title: 'Ferdig til {date}',
+    title: 'Ferdig · {date}',
     heading: '# Dette er gjort',
     generatedMeta: '{time} · {count} ferdige',
     completedSection: '## Ferdig',

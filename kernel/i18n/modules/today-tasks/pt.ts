@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'Concluídas: {count}',
     generating: 'Escrevendo…',
-    title: 'Feito até {date}',
+    title: 'Feito · {date}',
     heading: '# O que foi feito',
     generatedMeta: '{time} · Concluídas: {count}',
     completedSection: '## Concluído',

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'Готово: {count}',
     generating: 'Пишем…',
-    title: 'Сделано к {date}',
+    title: 'Сделано · {date}',
     heading: '# Что сделано',
     generatedMeta: '{time} · Готово: {count}',
     completedSection: '## Готово',

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: '{count} klara',
     generating: 'Skriver…',
-    title: 'Klart till {date}',
+    title: 'Klart · {date}',
     heading: '# Det här blev gjort',
     generatedMeta: '{time} · {count} klara',
     completedSection: '## Klart',

@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'เสร็จแล้ว {count} รายการ',
     generating: 'กำลังเขียน…',
-    title: 'เสร็จถึงวันที่ {date}',
+    title: 'เสร็จแล้ว · {date}',
     heading: '# สิ่งที่ทำเสร็จ',
     generatedMeta: '{time} · เสร็จแล้ว {count} รายการ',
     completedSection: '## เสร็จแล้ว',

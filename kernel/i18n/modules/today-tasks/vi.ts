@@ -24,7 +24,7 @@ export const todayTasks: TextsOf<typeof TODAY_TASKS_TEXTS> = {
   doneBar: {
     tasksCompleted: 'Đã xong {count}',
     generating: 'Đang viết…',
-    title: 'Xong đến {date}',
+    title: 'Đã xong · {date}',
     heading: '# Những gì đã làm',
     generatedMeta: '{time} · Đã xong {count}',
     completedSection: '## Đã xong',

@@ -117,7 +117,7 @@ export const WONDER_LAB_TEXTS = defineTexts('wonderLab', {
           text: 'Sun, smoke, a little honey',
         },
         {
-          title: 'Miso aubergine',
+          title: 'Miso eggplant',
           text: 'Salt, caramel, warm earth',
         },
         {
@@ -293,7 +293,7 @@ export const WONDER_LAB_TEXTS = defineTexts('wonderLab', {
       seed: 'Write a calm text to breathe to.',
       slices: [
         {
-          title: 'The harbour',
+          title: 'The harbor',
           text: 'Still water, one boat',
         },
         {
