@@ -65,6 +65,43 @@ test('a work that is finished while one is elsewhere is published as was promise
   await expect(page.getByText(/red fox.*” is live/)).toBeVisible({ timeout: 15_000 });
 });
 
+test('a work that was deleted comes back by no message and no link', async ({ page }) => {
+  await page.goto('/create?tab=history&job=job_a1');
+  await sheet(page).getByRole('button', { name: 'Delete', exact: true }).click();
+  const question = page.getByRole('dialog', { name: 'Delete this task?' });
+  await question.getByRole('button', { name: 'Delete task' }).click();
+  await expect(sheet(page)).toBeHidden();
+  const gone = page.getByText('This work no longer exists');
+  await page.getByRole('button', { name: /^Alerts/ }).click();
+  await page.getByRole('button', { name: 'Your song is ready' }).click();
+  await expect(gone).toBeVisible();
+  await page.goto('/create?tab=history&job=job_a1');
+  await expect(gone).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('a work whose sign-in had expired is published after the next one, and there again', async ({
+  page,
+  backend,
+  errors,
+}) => {
+  await page.goto('/create?tab=history&job=job_a1');
+  const publish = sheet(page).getByRole('button', { name: 'Publish', exact: true });
+  await expect(publish).toBeVisible();
+  const refuse = [
+    { path: '/v1/publish-bridge/publications', method: 'POST', status: 401 },
+    { path: '/api/v1/auth/refresh', status: 401 },
+  ];
+  await backend.steer({ requests: { refuse } });
+  await publish.click();
+  const signIn = page.getByRole('dialog', { name: 'Sign in to Orvanta' });
+  await signIn.getByLabel('Email / Username').fill('ana');
+  await signIn.getByLabel('Password', { exact: true }).fill('ana-demo');
+  await signIn.getByRole('button', { name: 'Secure sign in' }).click();
+  await expect(sheet(page).getByRole('button', { name: 'Published' })).toBeVisible();
+  expect(errors.splice(0).filter((error) => !error.includes('401'))).toEqual([]);
+});
+
 test('a wish whose answer gets lost is made and paid once, also after a reload', async ({
   page,
   backend,

@@ -15,6 +15,29 @@ test('a toast leaves the composer free', async ({ page }) => {
   expect((await frameOf(toast)).bottom).toBeLessThan(composer.top);
 });
 
+for (const [width, height, category, name] of [
+  [360, 640, 'coding', 'Build app'],
+  [412, 839, 'visual', 'Create image'],
+] as const) {
+  test.describe(`on a phone of ${width} × ${height}`, () => {
+    test.use({ viewport: { width, height } });
+
+    test('the assistant’s round button leaves free what one creates with', async ({ page }) => {
+      await page.goto(`/create?category=${category}`);
+      const round = await frameOf(page.getByRole('button', { name: 'AI Assistant' }));
+      const bar = await frameOf(page.getByRole('tablist').last());
+      for (const part of [
+        page.getByRole('textbox').first(),
+        page.getByRole('button', { name, exact: true }),
+      ]) {
+        const { right, bottom } = await frameOf(part);
+        expect(bottom <= round.top || right <= round.left).toBe(true);
+        expect(bottom).toBeLessThanOrEqual(bar.top);
+      }
+    });
+  });
+}
+
 test.describe('on a computer', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 

@@ -103,7 +103,7 @@ function Studio({ head, studio, refreshing, onRefresh }: StudioProps) {
 
 const styles = StyleSheet.create({
   studio: {
-    gap: space.md,
+    gap: space.sm,
     paddingHorizontal: space.lg,
     paddingTop: space.sm,
     paddingBottom: TAB_SCROLL_PAD,

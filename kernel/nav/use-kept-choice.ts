@@ -27,6 +27,10 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
   const isRead = useRef(false);
   /** What is to be kept as soon as it does. */
   const waiting = useRef(keepsAsked ? asked : null);
+  const left = useRef<T | null>(null);
+  const learn = useEffectEvent((kept: T | null) => {
+    left.current = kept ?? usual;
+  });
 
   const restore = useEffectEvent((kept: T | null) => {
     setValue(kept ?? usual);
@@ -45,6 +49,7 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
     void lane.load().then((kept) => {
       if (!isCurrent) return;
       isRead.current = true;
+      learn(kept);
       setKnown(true);
       if ((kept !== null || hasLeft) && !isChosen.current) restore(kept);
       else if (waiting.current !== null) lane.keep(waiting.current);
@@ -81,6 +86,8 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
     value,
     /** Before that the value may still give way to what was kept, and need not be shown. */
     isKnown,
+    /** With what the last visit ended, also when this one was asked for another; null until it has been read. */
+    left,
     show,
     choose,
     fallBack,

@@ -1,4 +1,5 @@
 import { ask } from '@/kernel/net/ask';
+import { unwrapData } from '@/kernel/net/envelope';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { asId } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
@@ -31,9 +32,15 @@ export function fetchCreationJobs(etag?: string | null): Promise<Result<JobsAnsw
 }
 
 /** Takes the id of a job or of the app made by it. Null for whatever can't be read. */
-export function fetchCreationJob(id: string): Promise<CreationJob | null> {
+export async function fetchCreationJob(id: string): Promise<CreationJob | null> {
+  const job = await lookForCreationJob(id);
+  return job === 'none' ? null : job;
+}
+
+/** The same. "none": the server says that the account has no such job, as when it was deleted on another device. */
+export async function lookForCreationJob(id: string): Promise<CreationJob | 'none' | null> {
   const jobId = asId(id) ?? asId(withoutPrefix(id));
-  return jobId ? askForJob(jobPath(jobId), id) : Promise.resolve(null);
+  return jobId ? askForJob(jobPath(jobId), id) : null;
 }
 
 /** The job as it is afterwards: its status tells whether it was still to be had. */
@@ -67,19 +74,23 @@ export async function startCreation(submit: CreationJobSubmit): Promise<Result<C
 
 async function change(id: string, action: 'cancel' | 'retry'): Promise<CreationJob | null> {
   const jobId = asId(id);
-  return jobId ? askForJob(`${jobPath(jobId)}/${action}`, jobId, 'post') : null;
+  const job = jobId ? await askForJob(`${jobPath(jobId)}/${action}`, jobId, 'post') : null;
+  return job === 'none' ? null : job;
 }
 
 async function askForJob(
   path: string,
   asked: string,
   method: 'get' | 'post' = 'get',
-): Promise<CreationJob | null> {
+): Promise<CreationJob | 'none' | null> {
   const signedIn = await isSignedInSettled();
-  const job: Result<CreationJob> = await ask({ path, method }, (body) =>
-    parseJob(unwrapCreation(body), signedIn),
+  const job = await ask<CreationJob | 'none'>({ path, method }, (body) =>
+    unwrapData(body).state === 'empty' ? 'none' : parseJob(unwrapCreation(body), signedIn),
   );
-  return job.ok && belongsTo(job.value, asked) ? job.value : null;
+  const isNone = job.ok ? job.value === 'none' : job.failure.status === 404;
+  // A guest has none at all, and is to sign in.
+  if (isNone) return signedIn ? 'none' : null;
+  return job.ok && job.value !== 'none' && belongsTo(job.value, asked) ? job.value : null;
 }
 
 function jobPath(jobId: string): string {

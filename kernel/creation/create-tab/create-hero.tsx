@@ -127,10 +127,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: 76,
     paddingHorizontal: space.md,
-    paddingTop: space.md,
-    paddingBottom: space.sm,
+    paddingVertical: space.sm,
     overflow: 'hidden',
   },
   // The credits go below the words.

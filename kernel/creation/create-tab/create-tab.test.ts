@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { markWorkDeleted } from '@/kernel/creation/works/deleted-works';
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { device } from '@/testing/fake-device';
 import { currentAddress } from '@/testing/fake-router';
@@ -30,14 +31,22 @@ test('a link opens its job, and closing the job clears the address', async () =>
   expect(inAddress('job')).toBe('j2');
 });
 
-test('a link to a job that is gone says so, and leaves nothing behind', async () => {
-  const { result } = await openTab('/create?job=gone');
+test('a link to a job that can’t be shown says why, and leaves nothing behind', async () => {
+  answerJob('deleted');
+  server.answer(`${CREATION_JOBS_PATH}/gone`, { ok: true, data: null });
+  const { result } = await openTab('/create?job=unreached');
   await act(settle);
+  markWorkDeleted('deleted');
+  for (const id of ['gone', 'deleted']) {
+    expect([result.current.sheet.job, inAddress('job')]).toEqual([null, null]);
+    await act(async () => navigateScreen(`/create?job=${id}`));
+    await act(settle);
+  }
   expect([result.current.sheet.job, inAddress('job')]).toEqual([null, null]);
-  await act(async () => navigateScreen('/create?job=lost'));
-  await act(settle);
-  expect([result.current.sheet.job, inAddress('job')]).toEqual([null, null]);
-  expect(toasts()).toEqual(Array(2).fill('This content can’t be opened right now'));
+  expect(toasts()).toEqual([
+    'This content can’t be opened right now',
+    ...Array(2).fill('This work no longer exists'),
+  ]);
 });
 
 test('the sheet steps on in the list, past what is removed and into what is unfolded', async () => {

@@ -7,6 +7,8 @@ export interface PromptOffer {
   note?: string;
   /** Chosen along with it. */
   category?: CreateCategory;
+  /** That of a text which only comes back. */
+  writing?: number;
 }
 
 export interface PromptLane {
@@ -19,6 +21,8 @@ export interface PromptLane {
   incoming: PromptOffer | null;
   /** Another number is another text: the field was emptied in between, or got one from elsewhere. */
   writing: number;
+  /** The latest of these numbers: none is given twice. */
+  writings: number;
 }
 
 export const EMPTY_LANE: PromptLane = {
@@ -27,17 +31,23 @@ export const EMPTY_LANE: PromptLane = {
   sparkId: null,
   incoming: null,
   writing: 0,
+  writings: 0,
 };
 
 export function typed(lane: PromptLane, prompt: string): PromptLane {
   const isEmpty = prompt.trim() === '';
   const isSpark = !isEmpty && isSame(prompt, lane.planted);
-  const writing = isEmpty ? lane.writing + 1 : lane.writing;
-  return { ...lane, prompt, sparkId: isSpark ? lane.sparkId : null, writing };
+  return { ...(isEmpty ? begun(lane) : lane), prompt, sparkId: isSpark ? lane.sparkId : null };
 }
 
 export function planted(lane: PromptLane, text: string, sparkId: string | null = null): PromptLane {
-  return { ...lane, prompt: text, planted: text, sparkId, writing: lane.writing + 1 };
+  return { ...begun(lane), prompt: text, planted: text, sparkId };
+}
+
+/** Whatever comes next is another text. */
+function begun(lane: PromptLane): PromptLane {
+  const writings = lane.writings + 1;
+  return { ...lane, writing: writings, writings };
 }
 
 export function isOwnText({ prompt, planted: last }: PromptLane, offered: string): boolean {

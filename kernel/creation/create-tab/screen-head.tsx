@@ -21,7 +21,7 @@ export function CreateScreenHead({
   onChangeMode,
 }: CreateScreenHeadProps) {
   return (
-    <View style={{ gap: space.md }}>
+    <View style={{ gap: space.sm }}>
       <ModuleGate id="create.hero">
         <CreateHero category={category} jobCount={jobCount} />
       </ModuleGate>

@@ -11,7 +11,7 @@ import { loadKeptPrompt } from './kept-prompt';
 import { useCreateStudio } from './use-studio';
 
 const onOpenJob = jest.fn();
-const openStudio = (userId?: string) =>
+const openStudio = (userId?: string, address = '/create?category=music') =>
   renderHookInApp(
     ({ account }: { account: string }) =>
       useCreateStudio({
@@ -20,7 +20,7 @@ const openStudio = (userId?: string) =>
         onMode: jest.fn(),
         onOpenJob,
       }),
-    { userId, address: '/create?category=music', initialProps: { account: userId ?? 'guest' } },
+    { userId, address, initialProps: { account: userId ?? 'guest' } },
   );
 type Studio = Awaited<ReturnType<typeof openStudio>>['result'];
 
@@ -51,13 +51,16 @@ test('the text is gone once a job has come of it, and back when none has', async
   const { result } = await openStudio('ana');
   await act(settle);
   await write(result, 'A song about a whale');
+  // By which a draft knows its text.
+  const { writing } = result.current.prompt;
   await generate(result);
-  expect(result.current.prompt.prompt).toBe('A song about a whale');
+  expect(result.current.prompt).toMatchObject({ prompt: 'A song about a whale', writing });
   expect(result.current.run.isRunning).toBe(false);
 
   await write(result, 'A song about a fox');
   await generate(result);
   expect([result.current.prompt.prompt, await loadKeptPrompt()]).toEqual(['', '']);
+  expect(result.current.prompt.writing).toBeGreaterThan(writing);
   expect(started).toEqual(['A song about a fox']);
   expect(onOpenJob).toHaveBeenCalledWith(expect.objectContaining({ id: 'j1' }));
 });
@@ -140,6 +143,22 @@ test('a text that is handed over meets the one from the last visit, and asks', a
   expect(result.current.prompt.incoming).toMatchObject({ text: 'A fox', category: 'visual' });
   await act(async () => result.current.prompt.replaceDraft());
   expect([result.current.prompt.prompt, result.current.category.id]).toEqual(['A fox', 'visual']);
+});
+
+test('a text that stays keeps its kind, though the other one has opened the screen with its own', async () => {
+  const first = await openStudio('iris');
+  await act(settle);
+  await write(first.result, 'My own song');
+  await first.unmount();
+  openCreateStudio('visual', 'A fox');
+  const { result } = await openStudio('iris', '/create?category=visual');
+  await act(settle);
+  expect(result.current.category.id).toBe('visual');
+  await act(async () => result.current.keepDraft(''));
+  expect([result.current.prompt.prompt, result.current.category.id]).toEqual([
+    'My own song',
+    'music',
+  ]);
 });
 
 test('a guest’s text and its kind go along into the account, and no further', async () => {

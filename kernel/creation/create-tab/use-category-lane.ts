@@ -16,6 +16,8 @@ export function useCreateCategoryLane(account: string) {
   const wanted = useKeptChoice<CreateCategory>({
     lane: keptCreateCategory,
     asked: address.parked,
+    // The text in the composer is kept as well, and belongs to it.
+    keepsAsked: true,
     usual: 'coding',
     account,
     onRestored: address.mark,
@@ -33,5 +35,5 @@ export function useCreateCategoryLane(account: string) {
     address.mark(next);
   }
 
-  return { categories, category, isKnown: wanted.isKnown, choose };
+  return { categories, category, isKnown: wanted.isKnown, left: wanted.left, choose };
 }

@@ -17,8 +17,8 @@ import { submitCreateRun } from './submit-run';
 
 /** The text in the composer, as far as a run takes it away and brings it back. */
 interface PromptHolder {
-  take: () => void;
-  giveBack: (text: string) => void;
+  take: () => number;
+  giveBack: (text: string, taken?: number) => void;
   retire: (text: string) => void;
 }
 
@@ -31,6 +31,8 @@ interface CreateRunOptions {
 
 interface Run {
   text: string;
+  /** Which text it was in the composer. */
+  taken: number;
   /** Whose text it is. */
   bucket: string;
   controller: AbortController;
@@ -52,11 +54,11 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     const parts = splitIntoSubtasks(text, category);
     if (current.current || !mayRun(text, category, parts.length)) return;
     const bucket = workspaceCacheBucket();
-    const run: Run = { text, bucket, controller: new AbortController() };
+    const taken = prompt.take();
+    const run: Run = { text, taken, bucket, controller: new AbortController() };
     const { signal } = run.controller;
     current.current = run;
     setRunning(true);
-    prompt.take();
 
     if (parts.length > 1) {
       showToast(interpolate(textsNow(CREATE_SUBMIT_TEXTS).split, { count: parts.length }));
@@ -78,7 +80,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     const failed = parts.filter((_, at) => !answers[at]).map((part) => part.prompt);
     const first = parts.find((_, at) => answers[at]);
     if (!first) {
-      prompt.giveBack(text);
+      prompt.giveBack(text, taken);
       return;
     }
     prompt.retire(text);
@@ -99,7 +101,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       run.controller.abort();
       current.current = null;
       setRunning(false);
-      if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text);
+      if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text, run.taken);
     },
   };
 }

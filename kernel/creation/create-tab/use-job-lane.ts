@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useJobQueue } from '@/kernel/creation/job-sheet/use-job-queue';
+import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useItemLane } from '@/kernel/nav/use-item-lane';
@@ -21,10 +22,11 @@ export function useCreateJobLane() {
     const found = await findJobSeed(id);
     // Meanwhile the user may have opened another, or left this one.
     if (wanted.current !== id) return;
-    if (found) return queue.openAlone(found);
+    if (found && found !== 'gone') return queue.openAlone(found);
     queue.close();
     address.clear();
-    showToast(textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
+    const { gone } = textsNow(CREATE_TODAY_TEXTS).job;
+    showToast(found ? gone : textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
   }
 
   function follow(id: string | null) {

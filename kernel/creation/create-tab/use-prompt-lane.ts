@@ -52,9 +52,10 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
     if (isRead && next.prompt !== before) keep(next.prompt);
   }
 
-  function insert({ text, note, category }: PromptOffer) {
+  function insert({ text, note, category, writing }: PromptOffer) {
     if (category) onCategory(category);
-    show({ ...planted(lane.get(), text), incoming: null });
+    const next = planted(lane.get(), text);
+    show({ ...next, writing: writing ?? next.writing, incoming: null });
     if (note) showToast(note);
     if (text.trim()) onPlanted();
   }
@@ -109,12 +110,17 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
       if (lane.get().sparkId) onPlanted();
     },
     dropSpark: () => lane.set({ ...lane.get(), sparkId: null }),
-    /** Empties the field for a run. The device keeps the text until a job has come of it. */
-    take: () => lane.set({ ...lane.get(), ...planted(lane.get(), ''), isTouched: true }),
-    /** Nothing has come of the text: it is the user's again. */
-    giveBack(text: string) {
-      if (lane.get().prompt.trim()) accept({ text });
-      else edit(text);
+    /** Empties the field for a run, and says which text that was. The device keeps it until a job has come of it. */
+    take(): number {
+      const { writing: taken } = lane.get();
+      lane.set({ ...lane.get(), ...planted(lane.get(), ''), isTouched: true });
+      return taken;
+    },
+    /** Nothing has come of the text: it is the user's again, and `taken` leaves it with its draft. */
+    giveBack(text: string, taken?: number) {
+      if (lane.get().prompt.trim()) return accept({ text, writing: taken });
+      edit(text);
+      if (taken !== undefined) lane.set({ ...lane.get(), writing: taken });
     },
     retire(text: string) {
       lane.set({ ...lane.get(), ...retired(lane.get(), text) });

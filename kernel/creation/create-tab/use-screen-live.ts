@@ -1,14 +1,11 @@
-import { createJobs, readCreateJobs } from '@/kernel/creation/jobs/job-list';
-import { useSession } from '@/kernel/hooks';
-import { useValue } from '@/kernel/signals/use-value';
+import { useCreateHistoryRead } from '@/kernel/creation/history/use-history-read';
+import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { useRefresh } from '@/kernel/ui/state/use-refresh';
 
 /** What the tab shows of the account, and how it is read again. */
 export function useCreateScreenLive() {
-  const signedIn = useSession().kind === 'signed-in';
-  const { rows } = useValue(createJobs);
   return {
-    jobCount: signedIn && rows ? rows.length : 0,
+    jobCount: useCreateHistoryRead().works?.length ?? 0,
     ...useRefresh(() => readCreateJobs({ force: true })),
   };
 }

@@ -22,7 +22,7 @@ interface StudioOptions {
 /** What the studio holds. It outlives a look at the history. */
 export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOptions) {
   const [focusNonce, setFocusNonce] = useState(0);
-  const { categories, category, isKnown, choose } = useCreateCategoryLane(account);
+  const { categories, category, isKnown, left, choose } = useCreateCategoryLane(account);
   const prompt = useCreatePromptLane({
     account,
     onCategory: choose,
@@ -36,12 +36,15 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOp
     prompt.dropSpark();
   }
 
-  /** What the user's text was to become before another text was offered in its place. */
-  const ownCategory = useRef(category.id);
+  /**
+   * What the user's text was to become before another text was offered in its place. Null when that one has opened the
+   * screen: then the last visit tells.
+   */
+  const ownCategory = useRef<CreateCategory | null>(null);
   const follow = useEffectEvent((intent: CreateIntent) => {
     const { mode = 'create', prompt: text, note, category: id } = intent;
     onMode(mode);
-    ownCategory.current = category.id;
+    ownCategory.current = left.current && category.id;
     if (text) prompt.accept({ text, note, category: id });
     else selectCategory(id);
   });
@@ -49,7 +52,7 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOp
 
   /** The address has brought the other text's category along. */
   function keepDraft(message: string) {
-    if (prompt.incoming?.category) choose(ownCategory.current);
+    if (prompt.incoming?.category) choose(ownCategory.current ?? left.current ?? category.id);
     prompt.keepDraft(message);
   }
 

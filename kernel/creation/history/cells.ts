@@ -47,5 +47,5 @@ export function coverOf(row: CreateHistoryEntry): string {
 
 function actionOf(row: CreateHistoryEntry, canPublish: boolean): CreateHistoryCell['action'] {
   if (isJobLost(row)) return 'retry';
-  return canPublish && row.status === 'completed' ? 'publish' : 'none';
+  return canPublish && row.status === 'completed' && !row.seed ? 'publish' : 'none';
 }

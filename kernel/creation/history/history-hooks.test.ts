@@ -9,7 +9,8 @@ import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast, toasts } from '@/testing/toasts';
-import { historyRow } from './rows';
+import { createHistoryCell } from './cells';
+import { type HistoryJob, historyRow, seedFromRow } from './rows';
 import { deliverCreateHistoryTerm } from './search-word';
 import { useCreateHistoryLane } from './use-history-lane';
 import { useCreateHistoryRead } from './use-history-read';
@@ -48,6 +49,27 @@ test('works that can’t be had are asked for again, and are gone with their acc
     await settle();
   });
   expect(result.current).toEqual({ works: null, unread: true });
+});
+
+test('where the server has no jobs any more, the works that notes tell of are listed', async () => {
+  const conversation = { threadId: 'create', userLineId: 'u', replyLineId: 'j9' };
+  const note = { id: 'n1', title: 'Rain', body: 'A song about rain', kind: 'music', conversation };
+  const createdAt = '2026-12-01T09:00:00Z';
+  device.values.set('orvanta.today.notes.u.cleo', JSON.stringify([{ ...note, createdAt }]));
+  answerJobs();
+  const { result } = await renderHookInApp(useCreateHistoryRead, { userId: 'cleo' });
+  await act(settle);
+  const [work] = result.current.works ?? [];
+  expect(work).toMatchObject({ id: 'n1', kind: 'music', status: 'completed', progress: 1 });
+  // No server would find it, and none could publish it.
+  const row = historyRow(work as HistoryJob, 'en');
+  expect(seedFromRow(row)).toMatchObject({ live: false, prompt: 'A song about rain' });
+  const options = { phases: new Map(), locale: 'en', canPublish: true };
+  expect(createHistoryCell(row, options).action).toBe('none');
+
+  answerJobs('completed');
+  await act(() => readCreateJobs({ force: true }));
+  expect(result.current.works).toMatchObject([{ id: 'j0' }]);
 });
 
 test('the part that was chosen last is there again, unless a word is to be searched for', async () => {

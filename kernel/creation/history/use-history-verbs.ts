@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { showJobSheet } from '@/kernel/creation/job-sheet/show-job-sheet';
 import { retryAndTell } from '@/kernel/creation/jobs/retry-and-tell';
 import { publishWithUndo } from '@/kernel/creation/publish/publish-with-undo';
 import { publishableWork } from '@/kernel/creation/publish/publishable-work';
-import type { CreateHistoryEntry } from './rows';
+import { type CreateHistoryEntry, seedFromRow } from './rows';
 
 /** What the button of a row does, one row at a time. */
 export function useCreateHistoryVerbs() {
@@ -17,7 +18,9 @@ export function useCreateHistoryVerbs() {
   return {
     actingId,
     publishRow: (row: CreateHistoryEntry) =>
-      void act(row, () => publishWithUndo(publishableWork(row, row.title))),
+      void act(row, () =>
+        publishWithUndo(publishableWork(row, row.title), () => void showJobSheet(seedFromRow(row))),
+      ),
     retryRow: (row: CreateHistoryEntry) => void act(row, () => retryAndTell(row.id)),
   };
 }

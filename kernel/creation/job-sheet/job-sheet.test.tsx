@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import type { CreateJobSeed } from '@/kernel/creation/jobs/create-job';
+import { markWorkDeleted } from '@/kernel/creation/works/deleted-works';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
@@ -70,6 +71,20 @@ test.each([
   const has = (name: string) => screen.queryAllByRole('button', { name }).length > 0;
   expect(offered.filter((name) => !has(name))).toEqual([]);
   expect(not.filter(has)).toEqual([]);
+});
+
+test.each([
+  ['here', () => markWorkDeleted('job_a')],
+  ['on another device', () => server.answer(PATH, { ok: true, data: null })],
+])('a work that was deleted %s is not offered again', async (_, remove) => {
+  answer('completed');
+  await open();
+  expect(screen.getByText('Publish')).toBeOnTheScreen();
+  await screen.unmount();
+  remove();
+  await open();
+  expect(screen.getByText('This work no longer exists')).toBeOnTheScreen();
+  expect(screen.queryByText('Publish')).toBeNull();
 });
 
 test('what became of one job is no news in the sheet of the next', async () => {

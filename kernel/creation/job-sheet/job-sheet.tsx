@@ -12,6 +12,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
+import { AppEmpty } from '@/kernel/ui/empty/app-empty';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppStepRow } from '@/kernel/ui/progress/app-step-row';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -85,6 +86,13 @@ function ShownJobSheet({
     if (next) onStep?.(next);
   }
 
+  if (state.isGone) {
+    return (
+      <AppBottomSheet visible={job !== null} title={title} onClose={onClose}>
+        <AppEmpty title={texts.gone} />
+      </AppBottomSheet>
+    );
+  }
   return (
     <AppBottomSheet
       visible={job !== null}

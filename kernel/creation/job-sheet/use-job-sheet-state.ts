@@ -14,6 +14,7 @@ import {
 import { createJobs, fetchCreateJobDetail, watchCreateJob } from '@/kernel/creation/jobs/job-list';
 import { hasReceipt, readPublishState } from '@/kernel/creation/publish/publish-state';
 import { resolveFriendlyJobTitle } from '@/kernel/creation/titles/job-title';
+import { deletedWorks } from '@/kernel/creation/works/deleted-works';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -42,6 +43,8 @@ interface Visit {
   confirmKind: 'cancel' | 'remove' | null;
   /** Its work stays published when the job is removed. */
   removeShared: boolean;
+  /** By this sheet, which shows it until it has slid out. */
+  isRemoved: boolean;
 }
 
 export interface ShownJob extends Visit {
@@ -50,10 +53,10 @@ export interface ShownJob extends Visit {
 
 export type JobSheetState = ReturnType<typeof useCreateJobSheetState>;
 
-/** For a sheet that is closed, or whose job no server knows: it has nothing read. */
+/** For a sheet that is closed, or whose job no server knows: it has nothing read but what was deleted. */
 const atHand: Source<ReturnType<typeof createJobs.get>> = {
   get: createJobs.get,
-  subscribe: () => () => undefined,
+  subscribe: (listener) => deletedWorks.subscribe(() => listener(createJobs.get())),
 };
 
 /** One job as it is known, and what can be done to it. */
@@ -68,7 +71,7 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
 
   const jobId = job?.id ?? null;
   const live = job?.live === true;
-  const { find } = useValue(live ? createJobs : atHand);
+  const { find, isGone } = useValue(live ? createJobs : atHand);
   const seed = visit?.seed;
   const detail = seed ? (seed.live && find(seed.id)) || detailFromSeed(seed) : null;
   const shown: ShownJob | null = visit && detail && { ...visit, detail };
@@ -110,10 +113,10 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
 
   async function remove(): Promise<void> {
     if (jobId === null || visit?.busy) return;
-    change(jobId, { busy: true });
-    const isGone = await removeCreateJobDetail(detail?.id ?? jobId);
+    change(jobId, { busy: true, isRemoved: true });
+    const isDone = await removeCreateJobDetail(detail?.id ?? jobId);
     change(jobId, { busy: false });
-    if (isGone) {
+    if (isDone) {
       showToast(texts.removed, { type: 'success' });
       if (!onRemoved?.(jobId)) onClose();
     } else {
@@ -142,6 +145,7 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
     // A work gets its own title when it is finished. Until then it is called as it was when the sheet was opened.
     title: resolveFriendlyJobTitle({ ...detail, title: detail?.title || seed?.title }, locale),
     live,
+    isGone: seed !== undefined && !visit?.isRemoved && isGone(seed.id),
     inFlight: live && canCancelCreateJob(detail),
     canRetry: canRetryCreateJob(detail),
     askCancel: () => ask('cancel'),
@@ -160,7 +164,14 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
 }
 
 function begin(seed: CreateJobSeed): Visit {
-  return { seed, busy: false, reloading: false, confirmKind: null, removeShared: false };
+  return {
+    seed,
+    busy: false,
+    reloading: false,
+    confirmKind: null,
+    removeShared: false,
+    isRemoved: false,
+  };
 }
 
 function isSameJob(job: CreateJobSeed, other: CreateJobSeed): boolean {

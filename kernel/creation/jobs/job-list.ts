@@ -1,5 +1,5 @@
 import { type CreationJob, isJobInFlight } from '@/kernel/bff/creation/creation-job';
-import { fetchCreationJob, fetchCreationJobs } from '@/kernel/bff/creation/jobs-api';
+import { fetchCreationJobs, lookForCreationJob } from '@/kernel/bff/creation/jobs-api';
 import {
   deleteAgain,
   deletedWorks,
@@ -23,7 +23,7 @@ import {
 import { type CreateJob, toCreateJob } from './create-job';
 import { withoutDemoJobs } from './demo-persona';
 import { keepJobs, readKeptJobs } from './kept-jobs';
-import { findJob, NO_JOBS, withList, withNews } from './known-jobs';
+import { findJob, isMissing, NO_JOBS, withList, withNews } from './known-jobs';
 import { createPollClock } from './poll-steps';
 
 export interface CreateJobs {
@@ -33,6 +33,8 @@ export interface CreateJobs {
   unread: boolean;
   /** A job as it was last read, whoever has read it, also one that stands in no row. */
   find: (id: string) => CreateJob | null;
+  /** It was deleted, here or on another device. What is still known of it is nothing to show. */
+  isGone: (id: string) => boolean;
 }
 
 const FRESH_MS = 8000;
@@ -56,6 +58,7 @@ const shown = joinSources(
       all.listed?.filter((id) => !deleted.has(id)).flatMap((id) => all.jobs.get(id) ?? []) ?? null,
     unread: all.failed && all.listed === null,
     find: (id) => findJob(all, id),
+    isGone: (id) => deleted.has(findJob(all, id)?.id ?? id) || isMissing(all, id),
   }),
 );
 
@@ -170,8 +173,11 @@ const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
 const readOne = createKeyedSingleFlight(async (id: string) => {
   const bucket = await settledWorkspaceBucket();
   const asked = moment;
-  const answer = await fetchCreationJob(id);
-  return answer && stillCurrentWorkspace(bucket) ? take(toCreateJob(answer), asked, id) : null;
+  const answer = await lookForCreationJob(id);
+  if (!answer || !stillCurrentWorkspace(bucket)) return null;
+  if (answer !== 'none') return take(toCreateJob(answer), asked, id);
+  known.set({ ...known.get(), names: new Map(known.get().names).set(id, '') });
+  return null;
 });
 
 function take(job: CreateJob, asked: number, name = job.id): CreateJob {
@@ -196,7 +202,9 @@ function wind(options?: { afresh: boolean }): void {
 /** What is being made, and what is looked at while nothing is known of it. */
 function awaited(): string[] {
   const running = [...known.get().jobs.values()].filter(isJobInFlight).map(({ id }) => id);
-  const unknown = [...watched].filter((id) => !findJob(known.get(), id));
+  const unknown = [...watched].filter(
+    (id) => !findJob(known.get(), id) && !isMissing(known.get(), id),
+  );
   return [...running.filter((id) => !isDeletedWork(id)), ...unknown];
 }
 

@@ -6,7 +6,7 @@ interface KnownJobs {
   jobs: ReadonlyMap<string, CreateJob>;
   /** The ids of the account's list, in its order. Null while it is not known. */
   listed: readonly string[] | null;
-  /** Other ids by which jobs were asked for, each with the job's own. */
+  /** Other ids by which jobs were asked for, each with the job's own; an empty one when there is no such job. */
   names: ReadonlyMap<string, string>;
   /** When each was written: what was asked for before that is older news. */
   writtenAt: ReadonlyMap<string, number>;
@@ -30,7 +30,14 @@ export const NO_JOBS: KnownJobs = {
 };
 
 export function findJob({ jobs, names }: KnownJobs, id: string): CreateJob | null {
-  return jobs.get(names.get(id) ?? id) ?? null;
+  return jobs.get(names.get(id) || id) ?? null;
+}
+
+/** The server has said so, and its list doesn't name it either. It may not have heard yet of one that was just started. */
+export function isMissing(known: KnownJobs, id: string): boolean {
+  const job = findJob(known, id);
+  const isGrowing = job !== null && isJobInFlight(job);
+  return known.names.get(id) === '' && !known.listed?.includes(id) && !isGrowing;
 }
 
 export function withNews(known: KnownJobs, { rows, asked, heard }: News): KnownJobs {

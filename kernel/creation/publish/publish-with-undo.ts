@@ -7,10 +7,16 @@ import { publishSignedIn } from './publish-signed-in';
 import { publishOutcomeToast } from './publish-words';
 import { withdrawWork } from './publish-work';
 
-/** Publishes a work and says what came of it. As long as that stands there, it can be taken back. */
-export async function publishWithUndo(work: PublishableWork): Promise<void> {
+/**
+ * Publishes a work and says what came of it. As long as that stands there, it can be taken back. `onResume` hears that it
+ * goes on after a sign-in, which may have taken the user elsewhere.
+ */
+export async function publishWithUndo(work: PublishableWork, onResume?: () => void): Promise<void> {
   const undo = inThisWorkspace(() => void takeBack(work.jobId));
-  const outcome = await publishSignedIn(work, () => void publishWithUndo(work));
+  const outcome = await publishSignedIn(work, () => {
+    onResume?.();
+    void publishWithUndo(work, onResume);
+  });
   if (!outcome) return;
   const copy = textsNow(PUBLISH_TEXTS);
   const isNew = outcome === 'published' || outcome === 'queued';

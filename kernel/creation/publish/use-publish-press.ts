@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
+import { showJobSheet } from '@/kernel/creation/job-sheet/show-job-sheet';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -36,7 +37,11 @@ export function usePublishPress(work: PublishableWork, onChanged?: () => void) {
 }
 
 async function publish(work: PublishableWork): Promise<boolean> {
-  const outcome = await publishSignedIn(work, () => void publish(work));
+  const outcome = await publishSignedIn(work, () => {
+    // The sheet in which it was asked for has closed with the account.
+    void showJobSheet({ id: work.jobId, title: work.title, live: true });
+    void publish(work);
+  });
   if (!outcome) return false;
   showToast(publishOutcomeToast(textsNow(PUBLISH_TEXTS), outcome));
   return outcome !== 'need-finished' && outcome !== 'failed';

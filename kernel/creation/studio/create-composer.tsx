@@ -153,7 +153,14 @@ function Guidelines() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.sm, paddingVertical: space.md, overflow: 'hidden' },
+  card: {
+    gap: 6,
+    // What follows is another matter.
+    marginBottom: space.xs,
+    paddingTop: space.sm,
+    paddingBottom: space.md,
+    overflow: 'hidden',
+  },
   edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
   head: { gap: 2 },
   refine: { flex: 1, minWidth: 0 },

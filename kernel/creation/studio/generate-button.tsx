@@ -4,6 +4,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { BESIDE_FLOATING } from '@/kernel/ui/layout/use-scroller';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
@@ -51,7 +52,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
-    paddingHorizontal: space.lg,
+    // In a card, whose edge is that much nearer: the assistant's round button floats beside it.
+    marginHorizontal: BESIDE_FLOATING.marginHorizontal - space.lg,
+    paddingHorizontal: space.md,
     paddingVertical: space.md,
     borderRadius: radius.md,
   },

@@ -4,12 +4,12 @@ import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 
-/** Cards of one origin in the rail of ideas, close below their heading. */
+/** Cards of one origin in the rail of ideas, beside their heading: above them it would push the field out of sight. */
 export function IdeaGroup({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.group}>
       <Heading style={styles.head}>
-        <AppText size="caption" tone="muted" numberOfLines={1} style={styles.title}>
+        <AppText size="caption" tone="muted" numberOfLines={3} style={styles.title}>
           {title}
         </AppText>
       </Heading>
@@ -19,9 +19,8 @@ export function IdeaGroup({ title, children }: { title: string; children: ReactN
 }
 
 const styles = StyleSheet.create({
-  group: { gap: space.xs },
-  // In Arabic it would stand at the far end of a rail that is longer than the screen.
-  head: { alignSelf: 'flex-start' },
+  group: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  head: { maxWidth: 76 },
   title: { fontWeight: '700' },
   cards: { flexDirection: 'row', alignItems: 'stretch', gap: space.sm },
 });

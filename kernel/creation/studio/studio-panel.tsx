@@ -15,7 +15,7 @@ export function CreateStudioPanel({ studio }: { studio: CreateStudio }) {
   const { categories, category, selectCategory, prompt, run, focusNonce } = studio;
   const { accent, id, sparks } = category;
   return (
-    <View style={{ gap: space.md }}>
+    <View style={{ gap: space.sm }}>
       <ModuleGate id="create.categories">
         <CreateCategoryRail items={categories} selected={id} onSelect={selectCategory} />
       </ModuleGate>

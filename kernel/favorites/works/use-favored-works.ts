@@ -23,6 +23,7 @@ const UNASKED: Source<CreateJobs> = createCell<CreateJobs>({
   rows: null,
   unread: false,
   find: () => null,
+  isGone: () => false,
 });
 
 /** The latest star first. */

@@ -7,6 +7,7 @@ import { askAbout } from '@/kernel/today/ask-about';
 import { AppPromo } from '@/kernel/today/cards/promo-card';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSection } from '@/kernel/ui/layout/app-section';
+import { BESIDE_FLOATING } from '@/kernel/ui/layout/use-scroller';
 import { AppMediaRow } from '@/kernel/ui/rows/app-media-row';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -22,7 +23,9 @@ export function TodayCompanion() {
   const talk = (
     <>
       <CompanionMessages />
-      <AppButton label={today.manage} onPress={() => getImHost().openAssistant()} />
+      <View style={BESIDE_FLOATING}>
+        <AppButton label={today.manage} onPress={() => getImHost().openAssistant()} />
+      </View>
     </>
   );
   return (

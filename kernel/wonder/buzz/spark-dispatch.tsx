@@ -8,6 +8,7 @@ import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
+import { useFloatingRoom } from '@/kernel/ui/layout/use-scroller';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { CARD_PRESSED } from '@/kernel/wonder/cards/card-shell';
@@ -40,7 +41,7 @@ export function WonderSparkDispatch({ onDropSpark }: { onDropSpark: (text: strin
     : { backgroundColor: float, borderColor: line };
   return (
     <PlayCard title={dispatch.title} sub={dispatch.sub}>
-      <View style={styles.entry}>
+      <View style={[styles.entry, useFloatingRoom()]}>
         <AppInput
           label={dispatch.title}
           value={text}

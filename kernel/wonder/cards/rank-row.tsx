@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
+import { useFloatingRoom } from '@/kernel/ui/layout/use-scroller';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { wonderRadius, wonderRhythm, wonderType } from '@/kernel/wonder/sparks/look/tokens';
@@ -27,6 +28,7 @@ export function WonderRankRow({
   const ink = tagInk(mark, skin.isDark);
   const accent = tagInk(skin.accent, skin.isDark);
   const isFirst = rank === 1;
+  const room = useFloatingRoom();
   return (
     <View style={[RANK_STYLES.row, wonderCardShell(skin, wonderRadius.tile, isFirst)]}>
       {isFirst && <WonderMarkGlow color={mark} size={120} place="bottom" />}
@@ -55,7 +57,7 @@ export function WonderRankRow({
         label={`${actionLabel} · ${name}`}
         selected={active}
         onPress={() => onAction(id, !active)}
-        style={[RANK_STYLES.action, { backgroundColor: active ? skin.accent : skin.float }]}
+        style={[RANK_STYLES.action, room, { backgroundColor: active ? skin.accent : skin.float }]}
         pressedStyle={CARD_PRESSED}
       >
         <AppText

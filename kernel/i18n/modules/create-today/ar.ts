@@ -106,6 +106,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'يجري إنشاء العمل مجددًا…',
     appDeployingToast: 'يجري تجهيز تطبيقك، لحظة من فضلك…',
     openApp: 'فتح التطبيق',
+    gone: 'هذا العمل لم يعد موجودًا',
   },
   jobStatus: {
     queued: 'في الانتظار',

@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Der Auftrag läuft noch einmal…',
     appDeployingToast: 'Deine App wird vorbereitet, einen Moment…',
     openApp: 'App öffnen',
+    gone: 'Dieses Werk gibt es nicht mehr',
   },
   jobStatus: {
     queued: 'In der Warteschlange',

@@ -108,6 +108,7 @@ export const CREATE_TODAY_TEXTS = defineTexts('createToday', {
     retryInPlaceToast: 'Running the task again…',
     appDeployingToast: 'Your app is being prepared, one moment…',
     openApp: 'Open app',
+    gone: 'This work no longer exists',
   },
   jobStatus: {
     queued: 'In the queue',

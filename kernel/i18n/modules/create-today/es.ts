@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Generando la creación de nuevo…',
     appDeployingToast: 'Tu app se está preparando, un momento…',
     openApp: 'Abrir app',
+    gone: 'Esta creación ya no existe',
   },
   jobStatus: {
     queued: 'En cola',

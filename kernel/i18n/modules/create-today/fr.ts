@@ -111,6 +111,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'La création est relancée…',
     appDeployingToast: 'Votre app est en préparation, un instant…',
     openApp: 'Ouvrir l’app',
+    gone: 'Cette création n’existe plus',
   },
   jobStatus: {
     queued: 'En attente',

@@ -107,6 +107,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'टास्क फिर से चल रहा है…',
     appDeployingToast: 'आपका ऐप तैयार हो रहा है, ज़रा रुकें…',
     openApp: 'ऐप खोलें',
+    gone: 'यह रचना अब मौजूद नहीं है',
   },
   jobStatus: {
     queued: 'कतार में',

@@ -110,6 +110,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Menjalankan tugas lagi…',
     appDeployingToast: 'Aplikasimu sedang disiapkan, tunggu sebentar…',
     openApp: 'Buka aplikasi',
+    gone: 'Karya ini sudah tidak ada',
   },
   jobStatus: {
     queued: 'Dalam antrean',

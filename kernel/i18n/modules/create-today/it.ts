@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'La creazione riparte…',
     appDeployingToast: 'La tua app è in preparazione, un attimo…',
     openApp: 'Apri app',
+    gone: 'Questa creazione non esiste più',
   },
   jobStatus: {
     queued: 'In coda',

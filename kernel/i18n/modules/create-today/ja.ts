@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'もう一度実行しています…',
     appDeployingToast: 'アプリを準備しています。お待ちください…',
     openApp: 'アプリを開く',
+    gone: 'この作品はもうありません',
   },
   jobStatus: {
     queued: '順番待ち',

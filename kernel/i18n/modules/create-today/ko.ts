@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: '작업을 다시 실행하는 중이에요…',
     appDeployingToast: '앱을 준비하고 있어요. 잠시만 기다려 주세요…',
     openApp: '앱 열기',
+    gone: '이 작품은 더 이상 없어요',
   },
   jobStatus: {
     queued: '대기 중',

@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'De taak wordt opnieuw uitgevoerd…',
     appDeployingToast: 'Je app wordt voorbereid, een ogenblik…',
     openApp: 'App openen',
+    gone: 'Dit werk bestaat niet meer',
   },
   jobStatus: {
     queued: 'In de wachtrij',

@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Kjører oppgaven på nytt…',
     appDeployingToast: 'Appen din gjøres klar, et øyeblikk…',
     openApp: 'Åpne appen',
+    gone: 'Verket finnes ikke lenger',
   },
   jobStatus: {
     queued: 'I kø',

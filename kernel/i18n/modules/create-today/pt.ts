@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Gerando a criação de novo…',
     appDeployingToast: 'Seu app está sendo preparado, um momento…',
     openApp: 'Abrir app',
+    gone: 'Esta criação não existe mais',
   },
   jobStatus: {
     queued: 'Na fila',

@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Задание запускается снова…',
     appDeployingToast: 'Приложение готовится, подождите немного…',
     openApp: 'Открыть приложение',
+    gone: 'Этой работы больше нет',
   },
   jobStatus: {
     queued: 'В очереди',

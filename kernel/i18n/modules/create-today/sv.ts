@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Kör uppgiften igen…',
     appDeployingToast: 'Din app förbereds, ett ögonblick…',
     openApp: 'Öppna appen',
+    gone: 'Verket finns inte längre',
   },
   jobStatus: {
     queued: 'I kö',

@@ -106,6 +106,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'กำลังทำงานอีกครั้ง…',
     appDeployingToast: 'กำลังเตรียมแอปของคุณ รอสักครู่…',
     openApp: 'เปิดแอป',
+    gone: 'ผลงานนี้ไม่มีอยู่แล้ว',
   },
   jobStatus: {
     queued: 'อยู่ในคิว',

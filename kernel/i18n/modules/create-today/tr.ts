@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Görev yeniden çalıştırılıyor…',
     appDeployingToast: 'Uygulaman hazırlanıyor, biraz bekle…',
     openApp: 'Uygulamayı aç',
+    gone: 'Bu eser artık yok',
   },
   jobStatus: {
     queued: 'Sırada',

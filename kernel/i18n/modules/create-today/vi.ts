@@ -109,6 +109,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: 'Đang chạy lại tác vụ…',
     appDeployingToast: 'Đang chuẩn bị ứng dụng của bạn, chờ một chút…',
     openApp: 'Mở ứng dụng',
+    gone: 'Tác phẩm này không còn nữa',
   },
   jobStatus: {
     queued: 'Đang chờ',

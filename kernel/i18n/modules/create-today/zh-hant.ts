@@ -107,6 +107,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: '正在重新生成…',
     appDeployingToast: '應用程式正在準備中，請稍候…',
     openApp: '開啟應用程式',
+    gone: '這個作品已不存在',
   },
   jobStatus: {
     queued: '排隊中',

@@ -107,6 +107,7 @@ export const createToday: TextsOf<typeof CREATE_TODAY_TEXTS> = {
     retryInPlaceToast: '正在重新生成…',
     appDeployingToast: '应用正在准备中，请稍候…',
     openApp: '打开应用',
+    gone: '这个作品已不存在',
   },
   jobStatus: {
     queued: '排队中',
