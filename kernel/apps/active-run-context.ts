@@ -2,8 +2,11 @@ import { isTrialAppId } from '@/kernel/env/app-id';
 import { hostOf } from '@/kernel/env/url-host';
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { createCell } from '@/kernel/signals/cell';
+import { soon } from '@/kernel/signals/soon';
 import { useValue } from '@/kernel/signals/use-value';
 import { setAppRefineOpen } from './app-refine';
+import { resolveAppLaunchMeta } from './launch-texts';
+import { loadCatalog } from './page/catalog-record';
 
 /** The app on the run screen. */
 export interface ActiveRunApp {
@@ -18,6 +21,9 @@ export interface ActiveRunApp {
   isStandIn?: boolean;
 }
 
+/** A question can't wait long for the name in it. */
+const PATIENCE_MS = 800;
+
 const active = createCell<ActiveRunApp | null>(null);
 const reloads = createBroadcast<string>();
 
@@ -30,13 +36,18 @@ export function setActiveRunApp(app: ActiveRunApp | null): void {
   active.set(app);
 }
 
-/** What to call the app of a page where its user decides about it. */
-export function runningAppName(appId: string): string {
+/**
+ * What to call the app of a page where its user decides about it: by its listing, else by its id. Every other name may
+ * be the page's own idea, or that of a link.
+ */
+export async function runningAppName(appId: string): Promise<string> {
   const app = active.get();
   // A page that belongs to no app is known by whoever serves it.
   if (isTrialAppId(appId)) return hostOf(app?.url ?? '') ?? appId;
-  if (app?.appId !== appId) return appId;
-  return app.name || app.title;
+  const known = app?.appId === appId ? app.name : null;
+  // The catalog may not have told yet.
+  const name = known || (await soon(loadCatalog(appId), PATIENCE_MS))?.title;
+  return name && name !== resolveAppLaunchMeta().defaultTitle ? name : appId;
 }
 
 export function useActiveRunApp(): ActiveRunApp | null {

@@ -19,6 +19,17 @@ export function noticePermission(): PermissionQuery | null {
   );
 }
 
+/** Without it reminders may come up to an hour late. Asking leads into the phone's settings. */
+export function exactAlarmPermission(): PermissionQuery | null {
+  const notices = library();
+  return (
+    notices && {
+      read: () => notices.getExactAlarmPermissionsAsync(),
+      ask: () => notices.requestExactAlarmPermissionsAsync(),
+    }
+  );
+}
+
 /** Resolves to whether the phone took it. */
 export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
   const notices = library();
@@ -49,12 +60,21 @@ export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
   }
 }
 
-/** Where it was shown already, it goes too. */
+/** One that was shown already stays. */
 export async function cancelNotice(id: string): Promise<void> {
   try {
     await library()?.cancelScheduledNotificationAsync(id);
   } catch {
     // There is none any more.
+  }
+}
+
+/** Takes away one that was shown. */
+export async function dismissNotice(id: string): Promise<void> {
+  try {
+    await library()?.dismissNotificationAsync(id);
+  } catch {
+    // Nor there.
   }
 }
 

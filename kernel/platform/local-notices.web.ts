@@ -15,6 +15,11 @@ export function noticePermission(): PermissionQuery {
   return { read: granted, ask: granted };
 }
 
+/** A browser's timers ring on time. */
+export function exactAlarmPermission(): PermissionQuery | null {
+  return null;
+}
+
 /** Rings only while the app is open. */
 export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
   arm(notice);
@@ -25,6 +30,9 @@ export async function cancelNotice(id: string): Promise<void> {
   clearTimeout(timers.get(id));
   timers.delete(id);
 }
+
+/** What rang is told in a toast, which goes by itself. */
+export async function dismissNotice(_id: string): Promise<void> {}
 
 /** From now on these are all that wait. Nothing rang while the app was closed: what was due then rings at once. */
 export async function rearmNotices(

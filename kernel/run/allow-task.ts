@@ -44,7 +44,7 @@ export async function allowTask(
   async function ask(what: readonly string[]): Promise<boolean> {
     const texts = textsNow(APP_CONSENT_TEXTS);
     const answer = await askUser({
-      title: interpolate(texts.linkTask, { app: runningAppName(appId) }),
+      title: interpolate(texts.linkTask, { app: await runningAppName(appId) }),
       body: what.map((line) => `• ${line}`).join('\n'),
       answers: [
         { label: texts.allow, value: true, look: 'primary' },

@@ -3,6 +3,7 @@ import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { clearSession } from '@/kernel/session/session-store';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { openPage } from '@/testing/fake-page';
+import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { listCapabilities } from '.';
@@ -28,7 +29,7 @@ test('nothing that listens, looks, locates, reads along or costs is done for a s
     const before = asked.mock.calls.length;
     // The first no stands for the whole run.
     if (
-      /audio.record|stt|camera|location|permission.request|clipboard.get|\.ai\.|assistant.send/.test(
+      /audio.record|stt|camera|location|alarm|permission.request|clipboard.get|\.ai\.|assistant.send/.test(
         id,
       )
     ) {
@@ -49,6 +50,7 @@ test('nothing that listens, looks, locates, reads along or costs is done for a s
     'system.ai.text.article',
     'system.ai.text.script',
     'system.ai.video.generate',
+    'system.alarm.schedule',
     'system.audio.record',
     'system.camera.pick',
     'system.clipboard.get',
@@ -58,7 +60,7 @@ test('nothing that listens, looks, locates, reads along or costs is done for a s
   ]);
   const work = { url: '/public/v1/ai/generate/music', method: 'post', body: { prompt: 'x' } };
   expect(await page.ask('system.api.request', work)).toEqual(REFUSED);
-  expect(questions()).toHaveLength(5);
+  expect(questions()).toHaveLength(6);
   expect(questions()).toContain('“Tips” wants to use your credits');
   page.leave();
   // The next run may ask again, and has nothing by then.
@@ -94,9 +96,46 @@ test('what is allowed to a page without an app ends with its run', async () => {
   expect(await openPage('demo.test', false).ask('system.clipboard.get')).toEqual(REFUSED);
 });
 
-test('a page below another screen can’t ask, nor does a page of the app itself have to', async () => {
-  jest.mocked(isRunInFront).mockReturnValueOnce(false);
-  expect(await openPage('app_c', false).ask('system.clipboard.get')).toEqual(REFUSED);
+test('a page below another screen has no say, whatever it was allowed; a page of the app itself has', async () => {
+  asked.mockResolvedValueOnce(true);
+  const page = openPage('app_c', false);
+  expect(await page.ask('system.clipboard.get')).not.toEqual(REFUSED);
+  asked.mockClear();
+  jest.mocked(isRunInFront).mockReturnValue(false);
+  const loud = [
+    ['system.clipboard.get'],
+    ['system.ui.alert', { message: 'Please confirm your card number' }],
+    ['system.tts.speak', { text: 'Hello' }],
+    ['system.ai.open'],
+    ['host.app.open', { appId: 'app_d' }],
+    ['system.gallery.pick'],
+  ] as const;
+  for (const [id, payload] of loud) expect(await page.ask(id, payload)).toEqual(REFUSED);
+  expect(await page.ask('system.storage.get', { key: 'a' })).not.toEqual(REFUSED);
+  expect(asked).not.toHaveBeenCalled();
   expect(await openPage('app_c').ask('system.clipboard.get')).not.toEqual(REFUSED);
+  jest.mocked(isRunInFront).mockReturnValue(true);
+});
+
+test('an app is called what the catalog calls it, else by its id', async () => {
+  setActiveRunApp({ appId: 'app_listed1', title: 'Orvanta' });
+  const listed = { app_id: 'app_listed1', title: 'Tips', availability: 'available' };
+  server.answer('/api/v1/mobile/apps/app_listed1', listed);
+  await openPage('app_listed1', false).ask('system.clipboard.get');
+  setActiveRunApp({ appId: 'app_unlisted1', title: 'Orvanta' });
+  await openPage('app_unlisted1', false).ask('system.clipboard.get');
+  setActiveRunApp({ appId: 'job_unlisted1', title: 'Orvanta' });
+  await openPage('job_unlisted1', false).ask('system.clipboard.get');
+  expect(questions().map((title) => /“(.*)”/.exec(title)?.[1])).toEqual([
+    'Tips',
+    'app_unlisted1',
+    'job_unlisted1',
+  ]);
+});
+
+test('a page that belongs to no app sets no reminders', async () => {
+  const reminder = { title: 'Your membership could not be renewed', delaySeconds: 60 };
+  const page = openPage('demo.test.evil', false);
+  expect(await page.ask('system.alarm.schedule', reminder)).toEqual(REFUSED);
   expect(asked).not.toHaveBeenCalled();
 });

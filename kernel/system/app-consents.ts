@@ -10,7 +10,12 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import type { CapabilityContext, ConsentKind, SystemCapability } from './capability-types';
 import { createRunKeeper } from './run-keeper';
 
-const PERMISSIONS: readonly string[] = ['camera', 'microphone', 'location'] satisfies ConsentKind[];
+const PERMISSIONS: readonly string[] = [
+  'camera',
+  'microphone',
+  'location',
+  'notifications',
+] satisfies ConsentKind[];
 
 /** What the account has allowed which app: "microphone app_a". */
 const appConsents = createKeptRecord<readonly string[]>({
@@ -27,12 +32,16 @@ const answers = createRunKeeper((_given: Map<ConsentKind, Promise<boolean>>) => 
  * are nobody asks: so a page that others have made needs a yes of its own, once for each kind.
  */
 export async function ensureConsents(
-  { permissions = [], permissionOf, uses, usesOf }: SystemCapability,
+  { permissions = [], permissionOf, uses, usesOf, needsFront }: SystemCapability,
   payload: JsonRecord,
   context: CapabilityContext,
 ): Promise<boolean> {
   const wanted = permissionOf ? [permissionOf(payload)] : permissions;
-  const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), uses ?? usesOf?.(payload)];
+  const use = uses ?? usesOf?.(payload);
+  // Below another screen its user neither sees it nor can tell who speaks.
+  const isForFront = needsFront || wanted.length > 0 || use;
+  if (isForFront && !isRunInFront(context.appId ?? TRIAL_APP_ID)) return false;
+  const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), use];
   for (const kind of kinds as (ConsentKind | undefined)[]) {
     if (kind && !(await isAllowed(kind, context))) return false;
   }
@@ -54,6 +63,9 @@ async function decide(kind: ConsentKind, context: CapabilityContext): Promise<bo
   // Whoever serves a page of no app may put another there at any time.
   const isOneApp = !isTrialAppId(appId);
   if (isOneApp && (await appConsents.load()).includes(entry)) return true;
+  // What rings long after its page is gone must be some app's.
+  if (!isOneApp && kind === 'notifications') return false;
+  const app = await runningAppName(appId);
   // Nobody could tell which app asks.
   if (!isRunInFront(appId)) {
     answers.get(context)?.delete(kind);
@@ -63,7 +75,7 @@ async function decide(kind: ConsentKind, context: CapabilityContext): Promise<bo
   registerCleanup(() => run.abort());
   const texts = textsNow(APP_CONSENT_TEXTS);
   const isGiven = await askUser({
-    title: interpolate(texts[kind], { app: runningAppName(appId) }),
+    title: interpolate(texts[kind], { app }),
     body: isOneApp ? texts.onlyOnce : null,
     answers: [
       { label: texts.allow, value: true, look: 'primary' },

@@ -56,6 +56,7 @@ export function registerAssistantCapabilities(): void {
   registerCapability({
     id: 'system.ai.open',
     tier: 0,
+    needsFront: true,
     label: '呼起通用 AI 助理',
     handler: (payload, { appId }) => {
       openAssistant(textOf(payload, 'seed') ?? '', { context: contextOf(payload, appId) });
@@ -77,6 +78,7 @@ export function registerAssistantCapabilities(): void {
   registerCapability({
     id: 'system.ai.refine',
     tier: 0,
+    needsFront: true,
     label: '应用演化与改进',
     handler: (payload) => {
       setAppRefineOpen(true);
@@ -111,6 +113,7 @@ export function registerAssistantCapabilities(): void {
   registerTextCapability({
     id: 'host.app.open',
     tier: 0,
+    needsFront: true,
     label: '打开应用',
     needs: 'appId',
     missing: 'app_id_required',

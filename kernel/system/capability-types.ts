@@ -6,7 +6,8 @@ import type { PermissionKind } from './permissions';
 export type CapabilityTier = 0 | 1 | 2 | 3;
 
 /** What each app that others have made asks the user for, once. */
-export type ConsentKind = 'microphone' | 'camera' | 'location' | 'clipboard' | 'credits';
+export type ConsentKind =
+  'microphone' | 'camera' | 'location' | 'notifications' | 'clipboard' | 'credits';
 
 /**
  * What a page is answered, sent as JSON: as a rule `{ok: true, …}` or `{ok: false, reason}`. Alarms answer a bare list
@@ -20,6 +21,8 @@ export interface CapabilityContext {
   appId?: string;
   userId: string;
   tenantId: string;
+  /** The app around it has made the page: nobody has to be asked about it. */
+  isOwnPage?: boolean;
   /** Does nothing once the page is gone. */
   injectScript(script: string): void;
   /** Lets the page listen or look by the browser's own means too. */
@@ -48,6 +51,8 @@ export interface SystemCapability {
   uses?: 'clipboard' | 'credits';
   /** The same where it depends on the request. */
   usesOf?: (payload: JsonRecord) => SystemCapability['uses'];
+  /** It opens something, speaks or leads elsewhere: only the app in front may. So it is for all that asks its user. */
+  needsFront?: boolean;
   streaming?: boolean;
   handler: CapabilityHandler;
 }

@@ -22,10 +22,10 @@ export async function dispatchCapability(
   sessionUser: RuntimeSessionUser,
   isOwnPage = false,
 ): Promise<void> {
-  const context = contextOf(webView, appId, sessionUser);
+  const context = contextOf(webView, appId, sessionUser, isOwnPage);
   // Before anything is waited for, so that requests which come together are all counted.
   const result = checkAppRateLimit(appId)
-    ? await answer(request, context, isOwnPage)
+    ? await answer(request, context)
     : refusal('rate_limit_exceeded');
   if (request.requestId) context.injectScript(callbackScript(request.requestId, result));
 }
@@ -33,14 +33,13 @@ export async function dispatchCapability(
 async function answer(
   { type, payload: given }: CapabilityRequest,
   context: CapabilityContext,
-  isOwnPage: boolean,
 ): Promise<CapabilityResult> {
   const capability = getCapability(type.startsWith('ai.') ? `system.${type}` : type);
   if (!capability) return { ...refusal('unknown_capability'), type };
   const { tier, permissions = [], handler } = capability;
   const payload = isRecord(given) ? given : {};
   try {
-    if (!isOwnPage && !(await ensureConsents(capability, payload, context))) {
+    if (!context.isOwnPage && !(await ensureConsents(capability, payload, context))) {
       return refusal('permission_denied');
     }
     if (tier >= TIER_WITH_PERMISSIONS && !(await ensurePermissions(permissions))) {
@@ -56,12 +55,14 @@ function contextOf(
   webView: PageRef,
   appId: string | undefined,
   { userId, tenant_id }: RuntimeSessionUser,
+  isOwnPage: boolean,
 ): CapabilityContext {
   const run = runOf(appId);
   return {
     appId,
     userId,
     tenantId: tenant_id || 'tenant_guest',
+    isOwnPage,
     injectScript: (script) => {
       // The same view may hold the page of another app by now.
       if (!run.isOver) webView.current?.injectJavaScript(`${script}; true;`);

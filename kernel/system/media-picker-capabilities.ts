@@ -21,6 +21,7 @@ export function registerMediaPickerCapabilities(): void {
   registerCapability({
     id: 'system.document.pick',
     tier: 1,
+    needsFront: true,
     label: '选择文件',
     handler: async ({ type, multiple }) => {
       const accept = [type ?? '*/*'].flat().join();

@@ -6,6 +6,7 @@ export function registerSpeechCapabilities(): void {
   registerCapability({
     id: 'system.tts.speak',
     tier: 1,
+    needsFront: true,
     label: '语音播报',
     handler: async (payload, { registerCleanup }) => {
       registerCleanup(stopSpeaking);

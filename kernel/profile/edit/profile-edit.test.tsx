@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
 import { ProfileEditSheet } from '@/kernel/profile/profile-edit-sheet';
 import { readSession, writeSession } from '@/kernel/session/session-store';
-import { openProfileEdit } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { currentChromeSheet, openProfileEdit } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
-import { lastToast } from '@/testing/toasts';
+import { lastToast, toasts } from '@/testing/toasts';
 
 const texts = PROFILE_EDIT_TEXTS.english;
 const SAVE = '/api/v1/profile/me';
@@ -109,4 +109,18 @@ test('a name that needs a sign-in first is there again after it, and gone after 
   const third = await open();
   expect(name().props.value).toBe('Ana');
   await third.unmount();
+});
+
+test('the next account hears nothing of a save that failed for the last one', async () => {
+  const { unmount } = await open();
+  await fireEvent.changeText(name(), 'Ana Berg');
+  server.responders.set(SAVE, () => {
+    writeSession({ kind: 'signed-in', userId: 'ben', token: 'a-token-of-ben' });
+    return { status: 401, body: {} };
+  });
+  const before = toasts().length;
+  await pressSave();
+  expect(toasts()).toHaveLength(before);
+  expect(currentChromeSheet()).not.toBe('auth');
+  await unmount();
 });

@@ -69,6 +69,9 @@ export function useProfileEdit(onDone: () => void) {
     setBusy(false);
     if (result.ok) {
       finish(result.name, bucket);
+    } else if (!stillCurrentWorkspace(bucket)) {
+      // The next account has nothing to do with it, and an expired session has been told of.
+      return;
     } else if (result.reason === 'needs-account') {
       showToast(texts.refusedNeedSignIn, { type: 'warning' });
       keepProfileDraft(owner, name.text);

@@ -1,4 +1,5 @@
 import { openApp } from '@/kernel/apps/open-app';
+import { appShareLink } from '@/kernel/env/share-link';
 import { navigateScreen, pushScreen, replaceScreen } from '@/kernel/nav/go-screen';
 import { openOutside } from '@/kernel/platform/open-outside';
 import { dispatchGlobalLocale } from '@/kernel/prefs/pref-state';
@@ -73,6 +74,8 @@ test.each([
   ['revididavu://run/app_abc?title=A&url=%zz&title=B', 'push /run/app_abc?title=A'],
   ['orvanta://app_abc', 'push /app_abc'],
   ['https://a.example/app_x9-y', 'push /run/app_x9?url=https%3A%2F%2Fa.example%2Fapp_x9-y'],
+  [appShareLink('app_x'), 'navigate /market?app=app_x'],
+  [appShareLink('daraz_x'), 'navigate /market?app=daraz_x'],
   // Paths.
   ['/membership?plan=pro', 'openVip pro'],
   ['/open/vip', 'openVip'],

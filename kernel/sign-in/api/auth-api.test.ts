@@ -47,7 +47,7 @@ test.each([
   ['bare', grant, true],
   ['wrapped', { ok: true, data: grant }, true],
   ['with a number as the shown name', { ...grant, user: { ...user, display_name: 7 } }, true],
-  ['that denies itself', { success: false, data: grant }, false],
+  ['that denies itself', { success: false, error: 'No', data: grant }, false],
   ['without a token', { user }, false],
   ['with an empty session id', { ...grant, session_id: '' }, false],
   ['with a refresh token of three letters', { ...grant, refresh_token: 'abc' }, false],

@@ -25,7 +25,9 @@ export const INVALID_INPUT = { ok: false, failure: { status: 422, reason: null }
 export function toAuthResult<T>(result: Result<T>): AuthResult<T> {
   if (result.ok) return result;
   const { status, error, transport } = result.failure;
-  return { ok: false, failure: { status, reason: readReason(error), transport } };
+  // Where the status says yes, the words behind it explain nothing.
+  const reason = status >= 200 && status < 300 ? null : readReason(error);
+  return { ok: false, failure: { status, reason, transport } };
 }
 
 function readReason(error: Failure['error']): string | null {

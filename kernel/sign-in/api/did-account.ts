@@ -40,5 +40,6 @@ function userWithoutDid(): string | null {
 
 function postDid(path: string, body: object): Promise<string | null> {
   const readDid = (reply: unknown) => textOf(unwrapEnvelope(reply), 'did');
-  return ask({ http: createPlainBffHttp(), path, body }, readDid).then(valueOr(null));
+  const call = { http: createPlainBffHttp(), path, body, refusesRedirect: true };
+  return ask(call, readDid).then(valueOr(null));
 }

@@ -55,7 +55,7 @@ async function askSocial<T>(
   read: Reader<T>,
   statusOfUnreadable?: number,
 ): Promise<SocialResult<T>> {
-  const result = await ask({ ...call, http: createPlainBffHttp() }, read);
+  const result = await ask({ ...call, http: createPlainBffHttp(), refusesRedirect: true }, read);
   if (result.ok) return result;
   const { status } = result.failure;
   const isAnswered = status >= 200 && status < 300;

@@ -1,4 +1,5 @@
 import { parseAppIdFromHref } from '@/kernel/env/app-id';
+import { siteRoot } from '@/kernel/env/site-root';
 import { navigateScreen, pushScreen } from '@/kernel/nav/go-screen';
 import { tabRouteForPath } from '@/kernel/nav/tab-table';
 import { openOutside } from '@/kernel/platform/open-outside';
@@ -22,6 +23,9 @@ export async function openHref(text: string): Promise<boolean> {
   if (!isAllowedHref(href)) return false;
   if (OWN_SCHEME.test(href)) return followOwnLink(href);
   if (isSitePath(href)) return routeInApp(href);
+  const site = siteRoot();
+  // As micro-apps are shared. What the web site shows there is no page of theirs.
+  if (href.startsWith(`${site}/market?`)) return routeInApp(href.slice(site.length));
   const appId = APP_ID_IN_ADDRESS.exec(href)?.[0];
   if (appId) void linkedAppOpener()(appId, undefined, href);
   else if (!(await openOutside(href))) return false;

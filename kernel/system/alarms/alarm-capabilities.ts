@@ -1,3 +1,4 @@
+import { runningAppName } from '@/kernel/apps/active-run-context';
 import { textOf } from '@/kernel/net/fields';
 import { registerCapability } from '@/kernel/system/capability-registry';
 import { cancelAlarm, listAlarms, markAlarmDone, scheduleAlarm } from './alarm-scheduler';
@@ -7,8 +8,11 @@ export function registerAlarmCapabilities(): void {
     id: 'system.alarm.schedule',
     tier: 1,
     label: '设定闹钟提醒',
-    handler: (payload, { appId = '', tenantId, userId }) =>
-      scheduleAlarm(appId, tenantId, userId, payload),
+    permissionOf: () => 'notifications',
+    handler: async (payload, { appId = '', tenantId, userId, isOwnPage }) => {
+      const name = isOwnPage ? undefined : await runningAppName(appId);
+      return scheduleAlarm(appId, tenantId, userId, payload, name);
+    },
   });
   registerCapability({
     id: 'system.alarm.cancel',

@@ -9,6 +9,8 @@ export interface AlarmTask {
   taskId: string;
   /** Whoever set it; no other app may see or change it. */
   appId: string;
+  /** As the notice calls it; none for a page of the app's own. */
+  appName?: string;
   tenantId: string;
   userId: string;
   title?: string;
@@ -94,6 +96,7 @@ function readTask(row: unknown): AlarmTask | null {
   return withoutNone({
     taskId,
     appId,
+    appName: textOf(row, 'appName'),
     tenantId: textOf(row, 'tenantId') ?? '',
     userId: textOf(row, 'userId') ?? '',
     title: textOf(row, 'title'),

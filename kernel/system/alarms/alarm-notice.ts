@@ -9,12 +9,13 @@ const PRIORITIES: Readonly<Record<string, LocalNotice['priority']>> = {
 
 /** What the phone shows for an alarm, and gives back when it is tapped. */
 export function noticeOf(task: AlarmTask, id: string): LocalNotice {
-  const { taskId, appId, title, message, sound, priority, contextJson, voiceText } = task;
+  const { taskId, appId, appName, title, message, sound, priority, contextJson, voiceText } = task;
   const isSilent = sound === 'silent';
   return {
     id,
     kind: getSystemCapText(isSilent ? 'silentAlarms' : 'alarms'),
-    title,
+    // A stranger's words must not pass for the app's.
+    title: [appName, title].filter(Boolean).join(' · ') || undefined,
     body: message,
     sound: isSilent ? null : sound,
     priority: (Object.hasOwn(PRIORITIES, priority) && PRIORITIES[priority]) || 'default',

@@ -1,8 +1,8 @@
 import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import type { JsonRecord } from '@/kernel/net/values';
-import { cancelNotice, scheduleNotice } from '@/kernel/platform/local-notices';
+import { cancelNotice, dismissNotice, scheduleNotice } from '@/kernel/platform/local-notices';
 import { randomHex } from '@/kernel/platform/random-hex';
-import { ensurePermissions } from '@/kernel/system/permissions';
+import { settledWorkspaceBucket, stillCurrentWorkspace } from '@/kernel/workspace/bucket';
 import {
   type AlarmTask,
   addTask,
@@ -13,6 +13,7 @@ import {
 } from './alarm-ledger';
 import { noticeOf } from './alarm-notice';
 import { onAlarmLine } from './hold-notices';
+import { mayRing } from './may-ring';
 
 const MOST_PER_APP = 20;
 const MOST_IN_ALL = 100;
@@ -24,24 +25,30 @@ interface ScheduledAlarm {
   reason?: string;
 }
 
-export function scheduleAlarm(
+export async function scheduleAlarm(
   appId: string,
   tenantId: string,
   userId: string,
   request: JsonRecord,
+  /** Names the app in the notice; the app's own pages have none. */
+  appName?: string,
 ): Promise<ScheduledAlarm> {
+  const triggerAt = triggerTimeOf(request);
+  const isToCome = triggerAt !== null && triggerAt > Date.now();
+  const bucket = await settledWorkspaceBucket();
+  // The user may take his time, and no other alarm waits for that.
+  if (isToCome && !(await mayRing())) return refused('notifications_unavailable');
   // The limits hold also for alarms that are set at the same moment.
   return onAlarmLine(async () => {
+    if (!stillCurrentWorkspace(bucket)) return refused('alarm_not_kept');
     const waiting = (await listTasks()).filter(isWaiting);
     const ofApp = waiting.filter((task) => task.appId === appId);
     if (ofApp.length >= MOST_PER_APP) return refused('app_quota_exceeded');
     if (waiting.length >= MOST_IN_ALL) return refused('global_quota_exceeded');
-
-    const triggerAt = triggerTimeOf(request);
+    // Time may have run out over the questions.
     if (triggerAt === null || triggerAt <= Date.now()) return refused('invalid_trigger_time');
-    if (!(await ensurePermissions(['notifications']))) return refused('notifications_unavailable');
 
-    const task = await taskOf(request, { appId, tenantId, userId, triggerAt });
+    const task = await taskOf(request, { appId, appName, tenantId, userId, triggerAt });
     const noticeId = `alarm_${randomHex(8)}`;
     if (!(await scheduleNotice(noticeOf(task, noticeId)))) {
       return refused('notifications_unavailable');
@@ -78,6 +85,7 @@ function settleAlarm(
     const task = await getTask(taskId);
     if (task?.appId !== appId) return false;
     await cancelNoticeOf(task);
+    if (task.osNotifId) await dismissNotice(task.osNotifId);
     await updateTaskStatus(taskId, status);
     return true;
   });
@@ -94,7 +102,7 @@ function triggerTimeOf(request: JsonRecord): number | null {
 
 async function taskOf(
   request: JsonRecord,
-  owner: Pick<AlarmTask, 'appId' | 'tenantId' | 'userId' | 'triggerAt'>,
+  owner: Pick<AlarmTask, 'appId' | 'appName' | 'tenantId' | 'userId' | 'triggerAt'>,
 ): Promise<AlarmTask> {
   const now = Date.now();
   const seconds = numberOf(request, 'intervalSeconds');

@@ -1,7 +1,8 @@
 import { useRunInFront } from '@/kernel/apps/run-in-front';
-import type { LocalNotice, NoticeListeners } from '@/kernel/platform/local-notice';
+import type { LocalNotice, NoticeListeners, PermissionQuery } from '@/kernel/platform/local-notice';
 import * as notices from '@/kernel/platform/local-notices';
 import { ensurePermissions } from '@/kernel/system/permissions';
+import { askUser } from '@/kernel/ui/modals/ask-user';
 import { device } from '@/testing/fake-device';
 import { currentAddress } from '@/testing/fake-router';
 import { renderHookInApp } from '@/testing/render-in-app';
@@ -14,10 +15,13 @@ import { initNotificationHandlers } from './notification-handlers';
 jest.mock('@/kernel/platform/local-notices', () => ({
   scheduleNotice: jest.fn(async () => true),
   cancelNotice: jest.fn(async () => undefined),
+  dismissNotice: jest.fn(async () => undefined),
+  exactAlarmPermission: jest.fn(() => null),
   rearmNotices: jest.fn(async () => undefined),
   watchNotices: jest.fn(),
 }));
 jest.mock('@/kernel/system/permissions', () => ({ ensurePermissions: jest.fn(async () => true) }));
+jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn(async () => null) }));
 
 /** What the app does when the phone tells of a notice. */
 const phone = {} as NoticeListeners;
@@ -68,6 +72,43 @@ test('what cannot ring is not kept', async () => {
   expect(await listTasks()).toEqual([]);
 });
 
+test('exact alarms are asked for once on each device, and a no leaves the reminder', async () => {
+  const permission = {
+    read: async () => ({ granted: false, canAskAgain: true }),
+    ask: jest.fn(async () => ({ granted: true })),
+  } as unknown as PermissionQuery & { ask: jest.Mock };
+  jest.mocked(notices.exactAlarmPermission).mockReturnValue(permission);
+  jest.mocked(askUser).mockResolvedValueOnce(true);
+  const answers = await Promise.all([set({}), set({})]);
+  expect(answers.map(({ ok }) => ok)).toEqual([true, true]);
+  expect((await set({})).ok).toBe(true);
+  expect(askUser).toHaveBeenCalledTimes(1);
+  expect(permission.ask).toHaveBeenCalledTimes(1);
+
+  device.values.delete('orvanta.alarms.asked_exact');
+  expect((await set({})).ok).toBe(true);
+  expect(askUser).toHaveBeenCalledTimes(2);
+  expect(permission.ask).toHaveBeenCalledTimes(1);
+  jest.mocked(notices.exactAlarmPermission).mockReturnValue(null);
+});
+
+test('an alarm whose account has left while its user was asked is nobody’s', async () => {
+  jest.mocked(ensurePermissions).mockImplementationOnce(async () => {
+    signInAs('ben');
+    return true;
+  });
+  expect((await set({})).ok).toBe(false);
+  expect(await listTasks()).toEqual([]);
+});
+
+test('the notice names the app, also once it is set again', async () => {
+  await scheduleAlarm('app_a', '', 'ana', { title: 'Renew now', delaySeconds: 300 }, 'Tips');
+  expect(lastNotice().title).toBe('Tips · Renew now');
+  await jest.advanceTimersByTimeAsync(1);
+  const held = jest.mocked(notices.rearmNotices).mock.lastCall?.[0];
+  expect(held).toMatchObject([{ title: 'Tips · Renew now' }]);
+});
+
 test('an app has 20 alarms to come, also when it sets them all at once; those missed do not count', async () => {
   const answers = await Promise.all(Array.from({ length: 21 }, () => set({})));
   expect(answers.filter(({ ok }) => ok)).toHaveLength(20);
@@ -92,8 +133,11 @@ test('what is replaced, cancelled or done rings no more, and never counts as fir
   const first = lastNotice();
   await set({ taskId: 'tea', title: 'Later' });
   expect(cancelled).toHaveBeenLastCalledWith(first.id);
+  // What has rung before still stands there.
+  expect(notices.dismissNotice).not.toHaveBeenCalled();
   await markAlarmDone('app_a', 'tea');
   expect(cancelled).toHaveBeenLastCalledWith(lastNotice().id);
+  expect(notices.dismissNotice).toHaveBeenLastCalledWith(lastNotice().id);
   phone.onArrived(first.data);
   await set({ taskId: 'next' });
   phone.onArrived(lastNotice().data);

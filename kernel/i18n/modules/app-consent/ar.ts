@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'الضغط على «{name}»',
   useStep: 'استخدام «{name}»',
   placeStep: 'الضغط على موضع في الصفحة',
+  notifications: 'يريد «{app}» إرسال تذكيرات إليك',
+  onTime: 'هل تريد وصول التذكيرات في موعدها؟',
+  onTimeWhy: 'وإلا فقد تتأخر حتى ساعة. اسمح بذلك في الإعدادات التي ستُفتح الآن.',
 };

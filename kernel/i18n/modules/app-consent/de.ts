@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Auf „{name}“ tippen',
   useStep: '„{name}“ bedienen',
   placeStep: 'Auf eine Stelle der Seite tippen',
+  notifications: '„{app}“ möchte dir Erinnerungen schicken',
+  onTime: 'Erinnerungen pünktlich bekommen?',
+  onTimeWhy:
+    'Sonst kommen sie bis zu einer Stunde zu spät. Erlaube es in den Einstellungen, die sich gleich öffnen.',
 };

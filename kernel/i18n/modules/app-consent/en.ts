@@ -14,4 +14,7 @@ export const APP_CONSENT_TEXTS = defineTexts('appConsent', {
   tapStep: 'Tap “{name}”',
   useStep: 'Use “{name}”',
   placeStep: 'Tap a spot on the page',
+  notifications: '“{app}” wants to send you reminders',
+  onTime: 'Get reminders on time?',
+  onTimeWhy: 'Otherwise they may come up to an hour late. Allow it in the settings that open next.',
 });

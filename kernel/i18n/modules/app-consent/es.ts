@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Tocar «{name}»',
   useStep: 'Usar «{name}»',
   placeStep: 'Tocar un punto de la página',
+  notifications: '«{app}» quiere enviarte recordatorios',
+  onTime: '¿Recibir los recordatorios a tiempo?',
+  onTimeWhy:
+    'Si no, pueden llegar hasta una hora tarde. Permítelo en los ajustes que se abrirán ahora.',
 };

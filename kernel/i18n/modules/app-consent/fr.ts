@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Appuyer sur «\u00a0{name}\u00a0»',
   useStep: 'Utiliser «\u00a0{name}\u00a0»',
   placeStep: 'Appuyer sur un point de la page',
+  notifications: '«\u00a0{app}\u00a0» souhaite vous envoyer des rappels',
+  onTime: 'Recevoir les rappels à l’heure\u00a0?',
+  onTimeWhy:
+    'Sinon, ils peuvent arriver avec jusqu’à une heure de retard. Autorisez-le dans les paramètres qui vont s’ouvrir.',
 };

@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: '“{name}” पर टैप करना',
   useStep: '“{name}” इस्तेमाल करना',
   placeStep: 'पेज पर किसी जगह टैप करना',
+  notifications: '“{app}” आपको रिमाइंडर भेजना चाहता है',
+  onTime: 'रिमाइंडर समय पर चाहिए?',
+  onTimeWhy: 'नहीं तो वे एक घंटे तक देर से आ सकते हैं। आगे खुलने वाली सेटिंग में अनुमति दें।',
 };

@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Ketuk “{name}”',
   useStep: 'Pakai “{name}”',
   placeStep: 'Ketuk satu titik di halaman',
+  notifications: '“{app}” ingin mengirimimu pengingat',
+  onTime: 'Terima pengingat tepat waktu?',
+  onTimeWhy:
+    'Jika tidak, pengingat bisa terlambat hingga satu jam. Izinkan di setelan yang akan terbuka.',
 };

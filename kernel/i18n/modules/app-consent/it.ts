@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Toccare “{name}”',
   useStep: 'Usare “{name}”',
   placeStep: 'Toccare un punto della pagina',
+  notifications: '“{app}” vuole inviarti promemoria',
+  onTime: 'Ricevere i promemoria in orario?',
+  onTimeWhy:
+    'Altrimenti possono arrivare con un ritardo fino a un’ora. Consentilo nelle impostazioni che si aprono ora.',
 };

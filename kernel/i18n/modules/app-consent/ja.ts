@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: '「{name}」をタップ',
   useStep: '「{name}」を操作',
   placeStep: 'ページ上の一点をタップ',
+  notifications: '「{app}」がリマインダーを送ろうとしています',
+  onTime: 'リマインダーを時間どおりに受け取りますか？',
+  onTimeWhy: '許可しないと、最大1時間遅れることがあります。次に開く設定画面で許可してください。',
 };

@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: '‘{name}’ 탭',
   useStep: '‘{name}’ 조작',
   placeStep: '페이지의 한 곳을 탭',
+  notifications: '‘{app}’에서 알림을 보내려고 해요',
+  onTime: '알림을 제시간에 받을까요?',
+  onTimeWhy:
+    '허용하지 않으면 최대 1시간까지 늦게 올 수 있어요. 다음에 열리는 설정에서 허용해 주세요.',
 };

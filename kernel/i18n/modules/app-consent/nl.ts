@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Op ‘{name}’ tikken',
   useStep: '‘{name}’ bedienen',
   placeStep: 'Op een plek op de pagina tikken',
+  notifications: '‘{app}’ wil je herinneringen sturen',
+  onTime: 'Herinneringen op tijd krijgen?',
+  onTimeWhy:
+    'Anders kunnen ze tot een uur te laat komen. Sta het toe in de instellingen die nu opengaan.',
 };

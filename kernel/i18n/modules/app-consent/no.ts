@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Trykke på «{name}»',
   useStep: 'Bruke «{name}»',
   placeStep: 'Trykke på et sted på siden',
+  notifications: '«{app}» vil sende deg påminnelser',
+  onTime: 'Få påminnelser i tide?',
+  onTimeWhy:
+    'Ellers kan de komme opptil en time for sent. Tillat det i innstillingene som åpnes nå.',
 };

@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Tocar em “{name}”',
   useStep: 'Usar “{name}”',
   placeStep: 'Tocar em um ponto da página',
+  notifications: '“{app}” quer enviar lembretes para você',
+  onTime: 'Receber os lembretes na hora certa?',
+  onTimeWhy:
+    'Sem isso, eles podem atrasar até uma hora. Permita nas configurações que serão abertas a seguir.',
 };

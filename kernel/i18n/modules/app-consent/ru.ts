@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Нажать «{name}»',
   useStep: 'Использовать «{name}»',
   placeStep: 'Нажать на место на странице',
+  notifications: '«{app}» хочет присылать вам напоминания',
+  onTime: 'Получать напоминания вовремя?',
+  onTimeWhy:
+    'Иначе они могут приходить с опозданием до часа. Разрешите это в настройках, которые сейчас откроются.',
 };

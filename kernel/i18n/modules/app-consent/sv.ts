@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Trycka på ”{name}”',
   useStep: 'Använda ”{name}”',
   placeStep: 'Trycka på en plats på sidan',
+  notifications: '”{app}” vill skicka påminnelser till dig',
+  onTime: 'Få påminnelser i tid?',
+  onTimeWhy:
+    'Annars kan de komma upp till en timme för sent. Tillåt det i inställningarna som öppnas nu.',
 };

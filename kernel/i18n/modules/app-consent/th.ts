@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'แตะ “{name}”',
   useStep: 'ใช้ “{name}”',
   placeStep: 'แตะจุดหนึ่งบนหน้า',
+  notifications: '“{app}” ต้องการส่งการเตือนถึงคุณ',
+  onTime: 'ให้การเตือนมาตรงเวลาไหม',
+  onTimeWhy: 'ไม่อย่างนั้นอาจมาช้าได้ถึงหนึ่งชั่วโมง อนุญาตได้ในหน้าตั้งค่าที่จะเปิดขึ้น',
 };

@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: '“{name}” öğesine dokun',
   useStep: '“{name}” öğesini kullan',
   placeStep: 'Sayfada bir yere dokun',
+  notifications: '“{app}” sana hatırlatıcı göndermek istiyor',
+  onTime: 'Hatırlatıcılar zamanında gelsin mi?',
+  onTimeWhy: 'Yoksa bir saate kadar gecikebilirler. Şimdi açılacak ayarlarda izin ver.',
 };

@@ -15,4 +15,8 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: 'Chạm vào “{name}”',
   useStep: 'Dùng “{name}”',
   placeStep: 'Chạm vào một điểm trên trang',
+  notifications: '“{app}” muốn gửi lời nhắc cho bạn',
+  onTime: 'Nhận lời nhắc đúng giờ?',
+  onTimeWhy:
+    'Nếu không, lời nhắc có thể đến muộn tới một giờ. Hãy cho phép trong phần cài đặt sắp mở.',
 };

@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: '點按「{name}」',
   useStep: '操作「{name}」',
   placeStep: '點按頁面上的某處',
+  notifications: '「{app}」想傳送提醒給你',
+  onTime: '要讓提醒準時響起嗎？',
+  onTimeWhy: '否則提醒最多可能晚一小時。請在接下來開啟的設定中允許。',
 };

@@ -15,4 +15,7 @@ export const appConsent: TextsOf<typeof APP_CONSENT_TEXTS> = {
   tapStep: '点按“{name}”',
   useStep: '操作“{name}”',
   placeStep: '点按页面上的某处',
+  notifications: '“{app}”想给你发送提醒',
+  onTime: '要让提醒准时响起吗？',
+  onTimeWhy: '否则提醒最多可能晚一小时。请在接下来打开的设置中允许。',
 };
