@@ -103,3 +103,29 @@ test('a guest sees the prices and no ledger', async ({ page }) => {
   await expect(page.getByRole('button', { name: /^Pay US\$99/ })).toBeVisible();
   await expect(page.getByText('Recent credit activity')).toBeHidden();
 });
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('a guest sees every plan at once, and is not sold a lesser one than they have', async ({
+    page,
+    context,
+  }) => {
+    await page.goto('/vip?plan=max_year');
+    const dialog = membership(page);
+    for (const tier of ['PLUS', 'PRO', 'MAX', 'ULTRA']) {
+      const plan = dialog.getByRole('button', { name: new RegExp(`^${tier} *US`) });
+      await expect(plan).toBeInViewport({ ratio: 1 });
+    }
+    const cashier = await openCashier(page, context, /^Subscribe for US\$699 · Stripe/);
+    await cashier.getByRole('button', { name: 'Pay' }).click();
+    await expect(dialog).toBeHidden();
+    await cashier.close();
+
+    await page.goto('/vip?plan=pro_month');
+    await expect(dialog.getByText(/^MAX runs until .* You can switch then/)).toBeVisible();
+    await expect(dialog.getByRole('button', { name: /^Subscribe/ })).toBeHidden();
+    await dialog.getByRole('button', { name: /^ULTRA/ }).click();
+    await expect(dialog.getByRole('button', { name: /^Subscribe for US\$99 / })).toBeVisible();
+  });
+});

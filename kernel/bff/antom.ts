@@ -2,7 +2,7 @@ import { siteRoot } from '@/kernel/env/site-root';
 import { ask } from '@/kernel/net/ask';
 import { listOf, recordOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { createHttp } from '@/kernel/net/http-client';
-import { askCashier, type CashierOrder } from './cashier-order';
+import { askCashier, type CashierOrder, cashierAddress } from './cashier-order';
 
 export interface AntomPayOrder {
   /** Names the payment from here on. */
@@ -68,18 +68,19 @@ function readOrder(body: unknown): CashierOrder<AntomPayOrder> {
     return { ok: false, reason: said ?? 'create_failed' };
   }
   const paymentRequestId = textOf(body, 'paymentRequestId') ?? textOf(data, 'paymentRequestId');
-  const cashierUrl =
+  const cashierUrl = cashierAddress(
     textOf(data, ['normalUrl', 'cashierUrl']) ??
-    textOf(recordOf(data, 'redirectActionForm'), 'redirectUrl') ??
-    textOf(recordOf(data, 'paymentActionForm'), 'redirectUrl') ??
-    textOf(data, ['applinkUrl', 'schemeUrl']);
+      textOf(recordOf(data, 'redirectActionForm'), 'redirectUrl') ??
+      textOf(recordOf(data, 'paymentActionForm'), 'redirectUrl') ??
+      textOf(data, ['applinkUrl', 'schemeUrl']),
+  );
   if (!paymentRequestId || !cashierUrl) return { ok: false, reason: 'no_cashier_url' };
   const codes = listOf(recordOf(data, 'orderCodeForm'), 'codeDetails', (code) => Object(code));
   const order = {
     paymentRequestId,
     paymentId: textOf(data, 'paymentId'),
     cashierUrl,
-    schemeUrl: textOf(data, 'schemeUrl'),
+    schemeUrl: cashierAddress(textOf(data, 'schemeUrl')),
     qrCodeUrl: textOf(codes?.[0], 'codeValue'),
   };
   return { ok: true, order: withoutNone(order) };

@@ -2,7 +2,7 @@ import { siteRoot } from '@/kernel/env/site-root';
 import { ask } from '@/kernel/net/ask';
 import { numberOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { createHttp } from '@/kernel/net/http-client';
-import { askCashier, type CashierOrder } from './cashier-order';
+import { askCashier, type CashierOrder, cashierAddress } from './cashier-order';
 
 export interface StripeCheckoutSession {
   sessionId: string;
@@ -47,7 +47,7 @@ export function askStripeSession({
   };
   return askCashier({ path: '/stripe-api/create-checkout-session', body }, CREATE_MS, (answer) => {
     const sessionId = textOf(answer, 'sessionId');
-    const checkoutUrl = textOf(answer, 'url');
+    const checkoutUrl = cashierAddress(textOf(answer, 'url'));
     if (textOf(answer, 'status') === 'success' && sessionId && checkoutUrl) {
       return { ok: true, order: { sessionId, checkoutUrl } };
     }

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { clearStage } from '@/kernel/stage/stage';
+import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { toasts } from '@/testing/toasts';
 import { AntomCheckoutModal } from './antom-checkout-modal';
+import { landSettledPurchase } from './landing/tell-landed';
 import { setGooglePlayAvailableOverride } from './store/play-availability';
 import { registerStorePorts } from './store/purchase-ports';
 
@@ -36,6 +39,36 @@ test('a new showing begins anew, by the channel that was chosen before', async (
   await rerender(checkout({ initialMode: 'membership', initialSelectedId: 'max_year' }));
   await pass(400);
   expect(button(/^Subscribe for US\$699 · Credit Card/)).toBeTruthy();
+});
+
+test('the way to pay that a link names wins, also when the same link is opened again', async () => {
+  await renderInApp(checkout({ forceAntom: true, initialAntomMethod: 'gcash' }));
+  await pass(400);
+  expect(button(/^Pay .* · GCash/)).toBeTruthy();
+  await fireEvent.press(screen.getByRole('radio', { name: /^JKO/ }));
+  await fireEvent.press(screen.getByRole('tab', { name: 'Stripe' }));
+  expect(button(/^Pay .* · Stripe/)).toBeTruthy();
+  await act(async () => openCompute(undefined, true, 'gcash'));
+  await pass(400);
+  expect(button(/^Pay .* · GCash/)).toBeTruthy();
+});
+
+test("what the phone's store has taken is not sold again, and ends the checkout when it arrives", async () => {
+  setGooglePlayAvailableOverride(true);
+  const waits = async () => ({ ok: false as const, reason: 'store_pending' });
+  registerStorePorts({ purchase: waits, restore: waits });
+  await renderInApp(checkout({ initialChannel: 'store' }));
+  await pass(400);
+  await press(/^Pay US\$99/);
+  await pass(1000);
+  expect(button(/^Verifying….*15,000 credits/)).toBeDisabled();
+  await press(/^5,500 credits/);
+  expect(button(/^Pay US\$29/)).toBeEnabled();
+  expect(closed).not.toHaveBeenCalled();
+  const before = walletStore.getState();
+  const item = { kind: 'credits', id: 'credits.15000' } as const;
+  await act(() => landSettledPurchase({ orderNumber: 71, item, owner: 'guest', before }));
+  expect(closed).toHaveBeenCalledTimes(1);
 });
 
 test('while a payment runs nothing can be changed, and one may leave', async () => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useCurrency, useLocale } from '@/kernel/hooks';
+import { useCurrency, useLocale, useSession } from '@/kernel/hooks';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
@@ -15,7 +15,7 @@ import { useTierRecheck } from '@/kernel/wallet/use-recheck';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { choosePeriod, chosenPeriod, type Period } from './membership/chosen-period';
-import { holdsPlan, mayHoldSubscription } from './membership/held-plans';
+import { holdsPlan, mayHoldSubscription, waitingPlanIds } from './membership/held-plans';
 import { ManageSubscriptionAction } from './membership/manage-subscription';
 import {
   bestYearlySaving,
@@ -101,6 +101,9 @@ function PlanCard({ plan }: { plan: MembershipPlan }) {
   const features = plan.featureKeys.map((key) => payLabel(pay, key)).filter(Boolean);
   const bonus = groupCount(plan.bonusCredits);
   const isHeld = holdsPlan(plan, wallet);
+  const isGuest = useSession().kind !== 'signed-in';
+  const waits = waitingPlanIds([plan], wallet, isGuest).size > 0;
+  const renews = isHeld && renewal ? texts.renews(renewal) : null;
   const heldTier = wallet.membershipSource === 'ready' ? null : wallet.membershipTier;
   const percent = yearlySavingPercent(plan, plans, currency);
   const saving = yearlySaving(plan, plans, currency);
@@ -119,9 +122,9 @@ function PlanCard({ plan }: { plan: MembershipPlan }) {
       active={isHeld}
       tag={percent === null ? null : texts.savePercent(percent)}
       saving={saving ? texts.saveNote(saving) : perMonth && texts.perMonth(perMonth)}
-      note={isHeld && renewal ? texts.renews(renewal) : null}
+      note={waits ? texts.runsUntil(wallet.membershipTier.toUpperCase(), renewal ?? '') : renews}
       action={
-        isHeld
+        isHeld || waits
           ? undefined
           : {
               label: tierActionLabel(plan, heldTier, texts),

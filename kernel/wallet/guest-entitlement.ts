@@ -123,11 +123,18 @@ type Membership = Pick<GuestEntitlement, 'tier' | 'period' | 'renewsAt'>;
 
 /** A payment for less, or one that arrives after a later one, takes nothing away that was paid for. */
 function betterOf({ tier, period, renewsAt }: Membership, added: Membership): Membership {
+  return isLessThan({ tier, renewsAt }, added) ? { tier, period, renewsAt } : added;
+}
+
+/** A guest who pays for it keeps the membership that runs, and never gets this one: no server keeps it until then. */
+export function isLessThan(
+  { tier, renewsAt }: Pick<Membership, 'tier' | 'renewsAt'>,
+  added: Pick<Membership, 'tier' | 'period'>,
+): boolean {
   const step = MEMBERSHIP_TIER_RANK[added.tier] - MEMBERSHIP_TIER_RANK[tier];
   const end = Date.parse(renewsAt ?? '');
-  const isShorter = end > Date.parse(added.renewsAt ?? '');
-  const isLess = end > Date.now() && (step < 0 || (step === 0 && isShorter));
-  return isLess ? { tier, period, renewsAt } : added;
+  const isShorter = end > Date.parse(renewalOf(added.period));
+  return end > Date.now() && (step < 0 || (step === 0 && isShorter));
 }
 
 /** When a membership that begins now is over. */

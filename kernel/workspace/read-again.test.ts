@@ -137,6 +137,12 @@ const STORES = {
       ),
     ({ openPayments }) => openPayments.load(),
   ),
+  'the membership that begins later': store(
+    () =>
+      require('@/kernel/payments/store/later-plan') as typeof import('@/kernel/payments/store/later-plan'),
+    ({ noteLaterPlan }) => noteLaterPlan('vip.pro.month'),
+    ({ loadLaterPlan }) => loadLaterPlan(),
+  ),
   'wishes without an answer': store(
     () =>
       require('@/kernel/creation/jobs/sent-wishes') as typeof import('@/kernel/creation/jobs/sent-wishes'),

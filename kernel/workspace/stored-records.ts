@@ -59,6 +59,7 @@ export const STORED_RECORDS = {
   'orvanta.note_chat.likes': { guest: 'carried', deletion: 'purged' },
   'orvanta.note_chat.saved': { guest: 'carried', deletion: 'purged' },
   'orvanta.orch.last_workflow': { guest: 'carried', deletion: 'purged' },
+  'orvanta.pay.later': { guest: 'kept', deletion: 'purged' },
   'orvanta.pay.open': { guest: 'kept', deletion: 'purged' },
   'orvanta.pay.order.receipt': { guest: 'kept', deletion: 'shelf' },
   'orvanta.pref.note_chat_auto_save': { guest: 'carried', deletion: 'purged' },

@@ -1,5 +1,6 @@
 import { addEventListener, openURL } from 'expo-linking';
 import { openBrowserAsync } from 'expo-web-browser';
+import { siteRoot } from '@/kernel/env/site-root';
 import {
   type AntomOrderRequest,
   checkoutAntomProduct,
@@ -92,6 +93,27 @@ test.each([
   const ask =
     path === PAY_PATH ? createAntomPayOrder(request) : createStripeCheckoutSession(request);
   expect(await ask).toEqual({ ok: false, reason });
+});
+
+test.each([
+  [PAGE, true],
+  ['alipays://platformapi/startapp?x=1', true],
+  [`${siteRoot()}/cashier/1`, true],
+  ['http://pay.example/1', false],
+  ['JavaScript:alert(1)', false],
+  ['java\nscript:alert(1)', false],
+  ['data:text/html,<p>Pay', false],
+  ['file:///data/user/0/x', false],
+  ['orvanta://signin', false],
+  ['cc.orvanta.app://oauth/callback', false],
+  ['//pay.example/1', false],
+])('a cashier that says it is at %j is believed: %s', async (address, ok) => {
+  server.answer(PAY_PATH, { ...order, data: { normalUrl: address } });
+  server.answer(STRIPE_PATH, { status: 'success', sessionId: 'cs_1', url: address });
+  expect([
+    await createAntomPayOrder(request),
+    await createStripeCheckoutSession(request),
+  ]).toMatchObject([{ ok }, { ok }]);
 });
 
 test('an order names buyer, product and price; one over nothing is never sent', async () => {

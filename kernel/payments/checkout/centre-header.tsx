@@ -5,8 +5,6 @@ import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { type OptionLook, OptionTabs } from '@/kernel/ui/controls/option-tabs';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
-import { Heading } from '@/kernel/ui/layout/heading';
-import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -53,15 +51,6 @@ export function CheckoutHeader({
   };
   return (
     <View style={styles.header}>
-      <View style={styles.line}>
-        <View style={styles.balance} />
-        <Heading style={styles.title}>
-          <AppText size="heading" numberOfLines={1}>
-            {title}
-          </AppText>
-        </Heading>
-        <AppCloseButton label={closeLabel} onPress={onClose} />
-      </View>
       <View {...a11yTabList(title)} style={styles.tabs}>
         <OptionTabs
           options={[
@@ -85,21 +74,19 @@ export function CheckoutHeader({
           mostGrowth={1.4}
         />
       </View>
+      <AppCloseButton label={closeLabel} onPress={onClose} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { gap: space.md },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  /** As wide as the close button, so that the title stands in the middle. */
-  balance: { width: 32 },
-  title: { flex: 1, minWidth: 0, alignItems: 'center' },
-  tabs: { flexDirection: 'row', gap: space.sm },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  tabs: { flex: 1, flexDirection: 'row', gap: space.sm },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 44,
-    paddingHorizontal: space.sm,
+    paddingHorizontal: space.xs,
     borderWidth: 1,
     borderRadius: radius.md,
   },

@@ -1,12 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSession } from '@/kernel/hooks';
 import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { heldPlanIds, mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
+import {
+  heldPlanIds,
+  mayHoldSubscription,
+  waitingPlanIds,
+} from '@/kernel/payments/membership/held-plans';
 import { canManageSubscription } from '@/kernel/payments/membership/subscription-centre';
 import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
 import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
+import { landOpenPurchases } from '@/kernel/payments/store/store-reconcile';
 import { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
 import { useValue } from '@/kernel/signals/use-value';
 import { CenterScroll } from '@/kernel/ui/modals/center-modal';
@@ -56,10 +62,11 @@ export function CheckoutCentre({
   const wallet = useWalletBalance();
   const { packs, plans } = usePayCatalog();
   const held = heldPlanIds(plans, wallet);
+  const waiting = waitingPlanIds(plans, wallet, useSession().kind !== 'signed-in');
   const { selection, change } = useCheckoutSelection({
     initialMode,
     initialSelectedId,
-    offer: { packs, plans, held, heldTier: wallet.membershipTier },
+    offer: { packs, plans, held: new Set([...held, ...waiting]), heldTier: wallet.membershipTier },
     locked: pending,
     onChanged: run.dropTicket,
   });
@@ -69,7 +76,7 @@ export function CheckoutCentre({
   const pack = productOf(packs, packId);
   const accent = checkoutAccent(activeTab, plan.tier);
   const item: CheckoutItem = isMembership
-    ? { kind: 'membership', plan, isHeld: held.has(plan.id) }
+    ? { kind: 'membership', plan, isHeld: held.has(plan.id), isWaiting: waiting.has(plan.id) }
     : { kind: 'credits', pack };
 
   const { googlePlayAvailable } = useGooglePlayCapability();
@@ -81,6 +88,8 @@ export function CheckoutCentre({
   useEffect(() => {
     void walletStore.hydrateCompute();
     void walletStore.hydrateMembership();
+    // Also for what the phone's store renews: it says what another plan does to it.
+    void landOpenPurchases();
   }, []);
   const showFace = useEffectEvent(onFace);
   useEffect(() => showFace(activeTab, accent), [activeTab, accent]);
@@ -96,11 +105,6 @@ export function CheckoutCentre({
             onClose={onClose}
             disabled={pending}
           />
-          <CheckoutChannelSwitch
-            activeChannel={channel}
-            rim={accent}
-            onSelectChannel={way.chooseChannel}
-          />
           <CheckoutStepPick
             selection={selection}
             packs={packs}
@@ -108,15 +112,21 @@ export function CheckoutCentre({
             locked={pending}
             isStore={isStore}
             onChange={change}
-          />
-          {channel === 'antom' && (
-            <CheckoutAntomSelector
-              selected={method}
-              onSelect={way.chooseMethod}
-              disabled={pending}
-              noticeText={googlePlayAvailable ? undefined : pay.methodAntomNotice}
+          >
+            <CheckoutChannelSwitch
+              activeChannel={channel}
+              rim={accent}
+              onSelectChannel={way.chooseChannel}
             />
-          )}
+            {channel === 'antom' && (
+              <CheckoutAntomSelector
+                selected={method}
+                onSelect={way.chooseMethod}
+                disabled={pending}
+                noticeText={googlePlayAvailable ? undefined : pay.methodAntomNotice}
+              />
+            )}
+          </CheckoutStepPick>
           <CheckoutFooter
             notice={isMembership ? pay.footerNotice : pay.footerNoticePacks}
             settling={pending}

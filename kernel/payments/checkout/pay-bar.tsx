@@ -4,16 +4,21 @@ import { useCurrency, useLocale } from '@/kernel/hooks';
 import { quotedPrice } from '@/kernel/i18n/currency-quote';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
 import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
 import { ANTOM_CHANNEL_MAP } from '@/kernel/payments/antom/channels';
-import { payLabel } from '@/kernel/payments/orders/order-item';
+import { useRenewalDate } from '@/kernel/payments/membership/use-renewal-date';
+import { isSameItem, payLabel } from '@/kernel/payments/orders/order-item';
 import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
+import { planChange, storePurchases } from '@/kernel/payments/store/plan-change';
+import { productIdFor } from '@/kernel/payments/store/product-ids';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { useValue } from '@/kernel/signals/use-value';
 import { askUser } from '@/kernel/ui/modals/ask-user';
+import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -39,26 +44,35 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
   const { hold } = useTexts(PAY_MODULE_TEXTS);
   const locale = useLocale();
   const shownCurrency = useCurrency();
-  const { membershipRenewsAt } = useWalletBalance();
+  const { membershipTier, membershipRenewsAt } = useWalletBalance();
   const { savingNote } = useCheckoutSavings(plans, membershipRenewsAt);
+  const { starts, runsUntil } = useTexts(MEMBERSHIP_TEXTS);
+  const renewal = useRenewalDate(membershipRenewsAt, locale) ?? '';
+  const listed = useValue(storePurchases);
   const unit = useTaskPricing().getCreditUnitName(locale);
   const { checkout: canPay } = useValue(payHere);
-  const { pending, hasTicket } = run;
+  const { pending, hasTicket, awaited } = run;
   const restoring = useStoreErrand() === 'restore' && !pending;
 
   const { channel, method } = way;
+  const isStore = channel === 'store';
   const record = ANTOM_CHANNEL_MAP[method];
   const currency = { stripe: 'USD', antom: record.currency, store: shownCurrency }[channel];
   const product = item.kind === 'membership' ? item.plan : item.pack;
   const saving = item.kind === 'membership' ? savingNote(item.plan) : null;
-  const notes = itemNotes(item, channel === 'store', saving, centre);
+  const notes = itemNotes(item, isStore, saving, centre);
   const name =
     item.kind === 'membership'
       ? payLabel(pay, item.plan.titleKey)
       : `${groupCount(item.pack.credits)} ${unit}`;
 
+  const { kind } = item;
+  const isAwaited = isStore && awaited !== null && isSameItem(awaited, { kind, id: product.id });
+  const isLater = isStore && planChange(productIdFor(product.id), listed)?.isLater === true;
+
   function face(): string {
     if (pending) return hasTicket ? hold.webVerifying : pay.btnProcessing;
+    if (isAwaited) return hold.webVerifying;
     if (restoring) return settings.restoreWorking;
     if (hasTicket) return hold.webVerify;
     const methodName = getAntomChannelName(record, locale);
@@ -85,17 +99,26 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
     });
   }
 
+  if (item.kind === 'membership' && item.isWaiting && !hasTicket) {
+    return (
+      <AppText style={styles.note}>{runsUntil(membershipTier.toUpperCase(), renewal)}</AppText>
+    );
+  }
   const shownFace = face();
   return (
     <View style={styles.bar}>
-      <PromoBar line={notes.promo} badge={notes.badge} accentColor={accentColor} />
+      <PromoBar
+        line={isLater ? starts(renewal) : notes.promo}
+        badge={isLater ? notes.promo : notes.badge}
+        accentColor={accentColor}
+      />
       <CheckoutStepPay
         face={shownFace}
         subFace={hasTicket ? centre.verifySubFace : notes.subFace}
         accentColor={accentColor}
         reading={checkoutPayReading(shownFace, name)}
         pending={pending}
-        restoring={restoring}
+        restoring={restoring || isAwaited}
         canPay={canPay}
         onPay={press}
       />
@@ -105,4 +128,5 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
 
 const styles = StyleSheet.create({
   bar: { gap: space.sm },
+  note: { padding: space.sm, textAlign: 'center' },
 });

@@ -11,7 +11,13 @@ type CentreTexts = typeof CHECKOUT_TEXTS.english.centre;
 
 /** What one is about to pay for. */
 export type CheckoutItem =
-  | { kind: 'membership'; plan: MembershipPlan; isHeld: boolean }
+  | {
+      kind: 'membership';
+      plan: MembershipPlan;
+      isHeld: boolean;
+      /** A guest can buy it only when the better one that runs is over. */
+      isWaiting?: boolean;
+    }
   | { kind: 'credits'; pack: PowerCreditPack };
 
 interface CheckoutWay {

@@ -1,10 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useCurrency, useLocale } from '@/kernel/hooks';
 import type { AntomMethodType } from '@/kernel/payments/antom/channels';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
 import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
 import { IS_HARMONY } from '@/kernel/platform/flags';
+import {
+  chromeCheckoutOpening,
+  subscribeChromeSeeds,
+} from '@/kernel/surfaces/chrome/chrome-sheets';
 import { readAntomMethod } from './antom-method';
 
 export interface PayWaySeed {
@@ -21,35 +25,46 @@ export interface PayWayChoice {
   chooseMethod: (method: AntomMethodType) => void;
 }
 
-/** The channel and its method. They stay chosen while the checkout is away, unless it is opened with others. */
+interface MethodPick {
+  opening: object;
+  /** The default of that moment. */
+  over: AntomMethodType;
+  method: AntomMethodType;
+}
+
+/** The channel and its method. They stay chosen while the checkout is away, unless whoever opens it names others. */
 export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoice {
+  const opening = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutOpening);
   const asked = askedChannel(seed);
-  const [chosen, setChosen] = useState({ asked, channel: asked ?? 'stripe' });
-  if (asked !== chosen.asked) setChosen({ asked, channel: asked ?? chosen.channel });
+  const [chosen, setChosen] = useState({ opening, asked, channel: asked ?? 'stripe' });
+  if (asked !== chosen.asked || opening !== chosen.opening) {
+    setChosen({ opening, asked, channel: asked ?? chosen.channel });
+  }
   const { googlePlayAvailable } = useGooglePlayCapability();
   // The store may turn out to take no payments only when somebody has tried to pay there.
   const isClosed = chosen.channel === 'store' && (IS_HARMONY || !googlePlayAvailable);
 
   const smart = getSmartDefaultAntomChannel(useLocale(), useCurrency());
-  const byDefault = readAntomMethod(seed.initialAntomMethod) ?? smart;
-  /** Holds as long as the default is the one that it took the place of. */
-  const [picked, setPicked] = useState<{ over: AntomMethodType; method: AntomMethodType } | null>(
-    null,
-  );
-  const method = picked?.over === byDefault ? picked.method : byDefault;
+  const named = readAntomMethod(seed.initialAntomMethod);
+  const byDefault = named ?? smart;
+  const [picked, setPicked] = useState<MethodPick | null>(null);
+  // It holds as long as the default is the one that it took the place of, and nobody has named that one again.
+  const holds = picked?.over === byDefault && (!named || picked.opening === opening);
+  const method = holds ? picked.method : byDefault;
+  const channel = isClosed ? 'antom' : chosen.channel;
   const drop = useEffectEvent(dropTicket);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was begun with another method is no longer asked for.
-  useEffect(() => drop(), [byDefault]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was begun another way is no longer asked for.
+  useEffect(() => drop(), [channel, method]);
 
   return {
-    channel: isClosed ? 'antom' : chosen.channel,
+    channel,
     method,
-    chooseChannel(channel) {
-      setChosen({ asked, channel });
+    chooseChannel(next) {
+      setChosen({ opening, asked, channel: next });
       dropTicket();
     },
     chooseMethod(next) {
-      setPicked({ over: byDefault, method: next });
+      setPicked({ opening, over: byDefault, method: next });
       dropTicket();
     },
   };

@@ -22,6 +22,8 @@ export interface LandedPayment {
   payer: Payer;
   /** False: it had arrived before. */
   isNew: boolean;
+  /** That it has brought, where this device knows. */
+  credits?: number;
 }
 
 const line = createKeyLine();
@@ -61,5 +63,5 @@ async function land(id: string): Promise<LandedPayment | null> {
   await keepOrderReceipt(orderNumber, item, owner, { outTradeNo: id });
   // Last: should the app end before, it is found again, and all of this changes nothing more.
   await dropOpenPayment(id, owner);
-  return { orderNumber, payer: 'present', isNew: true };
+  return { orderNumber, payer: 'present', isNew: true, credits: gain.credits };
 }

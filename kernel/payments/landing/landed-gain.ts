@@ -1,11 +1,19 @@
 import type { MembershipTier } from '@/kernel/bff/membership';
 import type { WalletState } from '@/kernel/wallet/wallet-store';
 
-/** What has come to a balance that was known before; null for nothing. */
-export function creditsLanded(before: WalletState, after: WalletState): number | null {
+/**
+ * What has come to a balance that was known before; null for nothing. Of what the purchase brings nothing else is told:
+ * another one may have arrived at the same time, or before it.
+ */
+export function creditsLanded(
+  before: WalletState,
+  after: WalletState,
+  brings?: number,
+): number | null {
   if (before.computeSource !== 'live' || after.computeSource !== 'live') return null;
   if (before.computeBalance === null || after.computeBalance === null) return null;
   const credits = after.computeBalance - before.computeBalance;
+  if (brings) return credits >= brings ? brings : null;
   return credits > 0 ? credits : null;
 }
 

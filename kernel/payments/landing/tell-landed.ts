@@ -3,8 +3,9 @@ import { groupCount } from '@/kernel/i18n/group-amount';
 import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { OrderItem } from '@/kernel/payments/orders/order-item';
-import { keepOrderReceipt } from '@/kernel/payments/orders/order-receipts';
+import { keepOrderReceipt, readOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { orderPaidToast } from '@/kernel/payments/orders/paid-toast';
+import { createBroadcast } from '@/kernel/signals/broadcast';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { heldTierLabel } from '@/kernel/wallet/chip-readings';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
@@ -14,40 +15,53 @@ import { type LandedPayment, type Payer, payerOf } from './land-payment';
 import { creditsLanded, tierLanded } from './landed-gain';
 
 interface SettledPurchase {
+  /** 0 when nobody knows it. */
   orderNumber: number;
-  item: OrderItem;
+  item: OrderItem | null;
   /** Who has paid. */
   owner: WorkspaceBucket;
   /** What they had before. */
   before: WalletState;
+  /** That it has brought. */
+  credits?: number;
 }
 
 /** Payments that this run of the app has told of: whoever notices one later has nothing to add. */
 const told = new Set<string>();
 
-/** For a purchase whose goods are there already: keeps its receipt, and tells. */
+const settled = createBroadcast<OrderItem>();
+
+/** Hears what has just arrived from the phone's store for whoever is there. */
+export const subscribeSettledPurchase = settled.subscribe;
+
+/** For a purchase whose goods are there already: keeps its receipt, and tells, unless an earlier start has done so. */
 export async function landSettledPurchase(purchase: SettledPurchase): Promise<void> {
-  const { orderNumber, item, owner, before } = purchase;
+  const { orderNumber, item, owner, before, credits } = purchase;
+  const gain = gainText(before, walletStore.getState(), credits);
   void walletStore.reread();
+  const receipts = await readOrderReceipts();
+  if (receipts.some(({ reference }) => reference === `${orderNumber}`)) return;
   await keepOrderReceipt(orderNumber, item, owner);
-  await tell(orderNumber, payerOf(owner), before);
+  const payer = payerOf(owner);
+  if (item && payer === 'present') settled.emit(item);
+  await tell(orderNumber, payer, gain);
 }
 
 export async function tellLanded(
   id: string,
-  { orderNumber, payer }: LandedPayment,
+  { orderNumber, payer, credits }: LandedPayment,
   before: WalletState,
 ): Promise<void> {
   // Who has paid hears it on coming back, also where somebody else was told.
   const news = `${id} ${payer}`;
   if (told.has(news)) return;
   told.add(news);
-  await tell(orderNumber, payer, before);
+  await tell(orderNumber, payer, gainText(before, walletStore.getState(), credits));
 }
 
-async function tell(orderNumber: number, payer: Payer, before: WalletState): Promise<void> {
+async function tell(orderNumber: number, payer: Payer, gain: string | null): Promise<void> {
   const { paidAsGuest, paidNotYours, paidElsewhere } = textsNow(ORDER_NUMBERS_TEXTS);
-  const arrived = [textsNow().pay.successTitle, gainText(before, walletStore.getState())];
+  const arrived = [textsNow().pay.successTitle, gain];
   const words = {
     present: arrived.filter(Boolean).join(' · '),
     guest: paidAsGuest,
@@ -59,9 +73,9 @@ async function tell(orderNumber: number, payer: Payer, before: WalletState): Pro
 }
 
 /** "5,500 credits added", "MAX is live", or null while nobody can say. */
-function gainText(before: WalletState, after: WalletState): string | null {
+function gainText(before: WalletState, after: WalletState, brings?: number): string | null {
   const texts = textsNow(ORDER_NUMBERS_TEXTS);
-  const credits = creditsLanded(before, after);
+  const credits = creditsLanded(before, after, brings);
   if (credits !== null) {
     const unit = pricingStore.get().getCreditUnitName(activeLocale());
     return texts.landedCredits(groupCount(credits), unit);

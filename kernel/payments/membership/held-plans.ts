@@ -1,4 +1,5 @@
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
+import { isLessThan } from '@/kernel/wallet/guest-entitlement';
 import type { WalletState } from '@/kernel/wallet/wallet-store';
 
 type HeldMembership = Pick<WalletState, 'membershipTier' | 'membershipPeriod' | 'membershipSource'>;
@@ -17,6 +18,22 @@ export function heldPlanIds(
   wallet: HeldMembership,
 ): ReadonlySet<string> {
   return new Set(plans.filter((plan) => holdsPlan(plan, wallet)).map(({ id }) => id));
+}
+
+/**
+ * While a better one runs, a guest would pay for them and get no membership. For an account the server keeps what begins
+ * later.
+ */
+export function waitingPlanIds(
+  plans: readonly MembershipPlan[],
+  {
+    membershipTier: tier,
+    membershipRenewsAt: renewsAt,
+  }: Pick<WalletState, 'membershipTier' | 'membershipRenewsAt'>,
+  isGuest: boolean,
+): ReadonlySet<string> {
+  const waiting = isGuest ? plans.filter((plan) => isLessThan({ tier, renewsAt }, plan)) : [];
+  return new Set(waiting.map(({ id }) => id));
 }
 
 /** Also while nobody knows. */

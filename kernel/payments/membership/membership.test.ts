@@ -1,7 +1,7 @@
 import { MEMBERSHIP_PLANS, type MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
-import { heldPlanIds, mayHoldSubscription } from './held-plans';
+import { heldPlanIds, mayHoldSubscription, waitingPlanIds } from './held-plans';
 import {
   bestYearlySaving,
   monthlyEquivalent,
@@ -70,6 +70,22 @@ test.each([
     const texts = MEMBERSHIP_TEXTS.english;
     expect(tierActionLabel(planOf(id), tier, texts)).toBe(texts[key]);
     expect(reachableTiers(PLANS, tier)).toHaveLength(count);
+  },
+);
+
+test.each([
+  ['max', 'yearly', 200, true, 'plus_month plus_year pro_month pro_year max_month'],
+  ['max', 'monthly', 20, true, 'plus_month plus_year pro_month pro_year'],
+  // For an account the server keeps what begins later.
+  ['max', 'yearly', 200, false, ''],
+  ['max', 'yearly', -1, true, ''],
+  ['free', 'none', 0, true, ''],
+] as const)(
+  '%s %s for %d more days, a guest: %s. Not for sale are %s',
+  (tier, period, days, isGuest, ids) => {
+    const membershipRenewsAt = new Date(Date.now() + days * 86_400_000).toISOString();
+    const wallet = { membershipTier: tier, membershipPeriod: period, membershipRenewsAt };
+    expect([...waitingPlanIds(PLANS, wallet, isGuest)].join(' ')).toBe(ids);
   },
 );
 

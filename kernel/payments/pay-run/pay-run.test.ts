@@ -103,7 +103,7 @@ test('a press opens the cashier, the next ones ask after it, and what was paid a
     [{ mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 }],
   ]);
   expect(await app.receipts()).toMatchObject([{ reference: '77', outTradeNo: 'cs_77' }]);
-  expect(app.run.get()).toEqual({ pending: false, ticket: null });
+  expect(app.run.get()).toMatchObject({ pending: false, ticket: null });
 });
 
 test('a guest who pays after the app has ended has it at the next start, and only once', async () => {
@@ -136,6 +136,33 @@ test('who presses again after a restart, before anybody has looked after the fir
   next.run.show(next.finish);
   await next.press();
   expect(mockOpened).toHaveLength(2);
+});
+
+test('each of two payments that were made behind one another is told with its own credits', async () => {
+  const app = await start();
+  const order = async (id: string, packId: string) => {
+    server.answer(ORDER_PATH, { status: 'success', sessionId: id, url: PAGE });
+    await app.press({ ...PACK, packId });
+  };
+  await order('cs_1', 'pkg_starter');
+  cashierSays('paid');
+  await app.press();
+  cashierSays('unpaid');
+  app.run.show(app.finish);
+  await order('cs_2', 'pkg_pro');
+  app.run.dropTicket();
+  await order('cs_3', 'pkg_value');
+  cashierSays('paid');
+  leaveFor(1000);
+  await settle();
+  await settle();
+  expect([app.wallet().computeBalance, app.toasts().slice(-2).sort()]).toEqual([
+    25_750,
+    [
+      expect.stringContaining('· 18,750 credits added'),
+      expect.stringContaining('· 6,000 credits added'),
+    ],
+  ]);
 });
 
 test('whoever has taken the place of the buyer gets nothing, and the buyer all of it on coming back', async () => {
@@ -250,7 +277,7 @@ test('a refused order opens nothing, and one that comes too late neither', async
   server.answer(ORDER_PATH, { status: 'error', message: 'Sold out' });
   await app.press();
   expect(app.toasts()).toEqual(['This checkout could not be completed. Please try again shortly.']);
-  expect(app.run.get()).toEqual({ pending: false, ticket: null });
+  expect(app.run.get()).toMatchObject({ pending: false, ticket: null });
   server.answer(ORDER_PATH, { status: 'success', sessionId: 'cs_78', url: PAGE });
   void app.run.pay(PACK);
   app.hide();

@@ -5,9 +5,11 @@ import { checkoutFailCopy, checkoutNeedsAccount } from '@/kernel/payments/checko
 import { landEarlier, landOpenPayments } from '@/kernel/payments/landing/land-open-payments';
 import { landPayment } from '@/kernel/payments/landing/land-payment';
 import { noteOpenPayment, type OpenPayment } from '@/kernel/payments/landing/open-payments';
-import { tellLanded } from '@/kernel/payments/landing/tell-landed';
-import type { OrderItem } from '@/kernel/payments/orders/order-item';
+import { subscribeSettledPurchase, tellLanded } from '@/kernel/payments/landing/tell-landed';
+import { isSameItem, type OrderItem } from '@/kernel/payments/orders/order-item';
 import { getGooglePlayAvailableSync } from '@/kernel/payments/store/play-availability';
+import { productIdFor } from '@/kernel/payments/store/product-ids';
+import { BEGINS_LATER, checkoutStoreProduct } from '@/kernel/payments/store/store-checkout';
 import { storeErrand } from '@/kernel/payments/store/store-line';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { isStoreIapSurface } from '@/kernel/platform/store-surface';
@@ -21,13 +23,15 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
 import { orderAtCashier, type PayTicket } from './cashier-way';
 import { choosePayWay } from './choose-way';
 import { type CheckoutPayOrder, itemOfOrder } from './pay-order';
-import { payAtStore } from './store-way';
+import { tellBeginning } from './tell-beginning';
 
 interface PayRunState {
   /** An answer is awaited. */
   pending: boolean;
   /** Of the cashier that was opened last. */
   ticket: PayTicket | null;
+  /** What the phone's store has taken and not brought yet: nobody pays for it again meanwhile. */
+  awaited: OrderItem | null;
 }
 
 /** Told to whoever opened the checkout. The credits are the wallet's to tell. */
@@ -57,7 +61,7 @@ interface PayRun extends Source<PayRunState> {
   pay: (order: CheckoutPayOrder) => Promise<void>;
 }
 
-const IDLE: PayRunState = { pending: false, ticket: null };
+const IDLE: PayRunState = { pending: false, ticket: null, awaited: null };
 
 /** Takes orders from the press to what they bring, one at a time, and tells how each goes. */
 export function createPayRun(): PayRun {
@@ -104,7 +108,7 @@ export function createPayRun(): PayRun {
       landEarlier(item),
     ]);
     if (shown !== press.showing) return;
-    if (hasLanded) return finish(item, press);
+    if (hasLanded) return finish(item, press.showing);
     if (!ordered.ok) {
       tellFailure(ordered.reason);
       if (cashier === 'web' && checkoutNeedsAccount(ordered.reason)) requestCheckoutSignIn();
@@ -148,7 +152,7 @@ export function createPayRun(): PayRun {
     if (!landed) return false;
     void walletStore.reread();
     void tellLanded(payment.id, landed, press.before);
-    finish(payment.item, press);
+    finish(payment.item, press.showing);
     return true;
   }
 
@@ -156,14 +160,19 @@ export function createPayRun(): PayRun {
     const { hold } = textsNow(PAY_MODULE_TEXTS);
     // An earlier showing has begun it.
     if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
-    const bought = await payAtStore(order, press.before);
-    if (bought.ok) return finish(itemOfOrder(order), press);
+    const item = itemOfOrder(order);
+    const bought = await checkoutStoreProduct(productIdFor(item.id));
+    if (bought.ok) {
+      if (bought.status === BEGINS_LATER) tellBeginning(item);
+      return finish(item, press.showing);
+    }
     if (shown !== press.showing) return;
-    if (bought.pending) showToast(hold.storePending);
-    else tellFailure(bought.reason);
+    if (!bought.pending) return tellFailure(bought.reason);
+    showToast(hold.storePending);
+    change({ awaited: item });
   }
 
-  function finish(item: OrderItem, { showing }: Press): void {
+  function finish(item: OrderItem, showing: Showing): void {
     if (shown !== showing) return;
     // The poll and a press may both get here, and the second would close the sheet beneath.
     shown = null;
@@ -180,15 +189,20 @@ export function createPayRun(): PayRun {
   return {
     get: state.get,
     subscribe: state.subscribe,
-    show(finish) {
-      const showing = { finish };
+    show(onFinish) {
+      const showing = { finish: onFinish };
       shown = showing;
       state.set(IDLE);
       void landOpenPayments();
       // Whoever signs in now would pay for the one before.
-      const unfollow = subscribeAccountChange(dropTicket);
+      const unfollow = subscribeAccountChange(() => change({ ticket: null, awaited: null }));
+      const unhear = subscribeSettledPurchase((item) => {
+        const { awaited } = state.get();
+        if (awaited && isSameItem(awaited, item)) finish(awaited, showing);
+      });
       return () => {
         unfollow();
+        unhear();
         polling.stopped = true;
         if (shown === showing) shown = null;
       };

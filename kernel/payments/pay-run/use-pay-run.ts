@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrency } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
+import type { OrderItem } from '@/kernel/payments/orders/order-item';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CheckoutPayOrder } from './pay-order';
 import { createPayRun, type SettledOrder } from './pay-run';
@@ -19,6 +20,8 @@ export interface CheckoutPayRun {
   pending: boolean;
   /** A cashier was opened: the next press asks whether it was paid. */
   hasTicket: boolean;
+  /** What the phone's store has taken and not brought yet. */
+  awaited: OrderItem | null;
   /** The user has chosen something else. What was paid by then lands all the same. */
   dropTicket: () => void;
   /** What becomes of it is told by toasts. */
@@ -28,7 +31,7 @@ export interface CheckoutPayRun {
 /** Takes a checkout's orders from the press to what they bring. */
 export function useCheckoutPayRun({ visible, onClose, onSuccess }: PayRunOptions): CheckoutPayRun {
   const [run] = useState(createPayRun);
-  const { pending, ticket } = useValue(run);
+  const { pending, ticket, awaited } = useValue(run);
   const finish = useEffectEvent((settled: SettledOrder) => {
     onSuccess?.(settled);
     onClose();
@@ -40,6 +43,7 @@ export function useCheckoutPayRun({ visible, onClose, onSuccess }: PayRunOptions
   return {
     pending,
     hasTicket: ticket !== null,
+    awaited,
     dropTicket: run.dropTicket,
     pay: (order) => void run.pay({ antomMethod: method, ...order }),
   };

@@ -1,4 +1,4 @@
-import type { CashierOrder } from '@/kernel/bff/cashier-order';
+import { type CashierOrder, cashierAddress } from '@/kernel/bff/cashier-order';
 import { askNewGatewayOrder } from '@/kernel/bff/pay-gateway/gateway-calls';
 import type { CashierRoad } from '@/kernel/payments/cashier/pay-at-cashier';
 import { gatewayFailReason } from '@/kernel/payments/checkout-result';
@@ -18,7 +18,8 @@ export async function startWebCheckout(productId: string): Promise<CashierOrder<
     return { ok: false, reason: gatewayFailReason(status, error) };
   }
   const { id, intent } = ordered.value;
-  const { checkoutUrl, sessionId } = intent ?? {};
+  const { sessionId } = intent ?? {};
+  const checkoutUrl = cashierAddress(intent?.checkoutUrl);
   if (!checkoutUrl || !sessionId) return { ok: false, reason: 'provider_not_enabled' };
   const road: CashierRoad = {
     orderId: `${id}`,

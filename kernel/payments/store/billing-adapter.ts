@@ -6,6 +6,8 @@ import { listOf, textOf } from '@/kernel/net/fields';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { accountMark } from './account-mark';
 import { type Billing, billingModule, dropBilling } from './billing-module';
+import { noteLaterPlan } from './later-plan';
+import { type PlanChange, planChange, storePurchases } from './plan-change';
 import { setGooglePlayAvailableOverride } from './play-availability';
 import { productIdFor } from './product-ids';
 import { isPending, isSubscription } from './purchase-evidence';
@@ -44,7 +46,9 @@ export async function listStorePurchases(): Promise<StorePurchase[]> {
   const billing = billingModule();
   if (!billing) throw new Error('There is no store');
   await billing.initConnection();
-  return listOf(await billing.getAvailablePurchases(), [], readStorePurchase) ?? [];
+  const listed = listOf(await billing.getAvailablePurchases(), [], readStorePurchase) ?? [];
+  storePurchases.set(listed);
+  return listed;
 }
 
 async function purchase(productId: string): Promise<StorePurchaseResult> {
@@ -53,8 +57,20 @@ async function purchase(productId: string): Promise<StorePurchaseResult> {
   try {
     await billing.initConnection();
     const { sku, offerToken } = await findProduct(billing, productId);
-    const outcome = await buyAndHear(sku, () => request(billing, sku, offerToken));
+    const change = isSubscription(sku) ? planChange(sku, await listStorePurchases()) : null;
+    const after = change?.isLater ? change.running.productId : undefined;
+    // What begins later comes from a server, and none knows of a guest.
+    if (after && !accountMark()) return explain({ code: 'already-owned' });
+    if (after) noteLaterPlan(sku);
+    const outcome = await buyAndHear(sku, () => request(billing, sku, offerToken, change), after);
     if ('error' in outcome) return explain(outcome.error);
+    if (after || !outcome.purchase) {
+      // Unheard, the store would take it back. It is told again at the next look.
+      await readStorePurchase(outcome.purchase)
+        ?.finish()
+        .catch(() => undefined);
+      return { ok: true, purchase: null };
+    }
     if (isPending(outcome.purchase)) return { ok: false, reason: 'store_pending' };
     const bought = readStorePurchase(outcome.purchase);
     return bought ? { ok: true, purchase: bought } : { ok: false, reason: 'store_no_receipt' };
@@ -93,13 +109,25 @@ async function findProduct(billing: Billing, productId: string) {
   }
 }
 
-function request(billing: Billing, sku: string, offerToken?: string): Promise<unknown> {
+function request(
+  billing: Billing,
+  sku: string,
+  offerToken?: string,
+  change?: PlanChange | null,
+): Promise<unknown> {
   const google = { skus: [sku], obfuscatedAccountId: accountMark() };
   if (!isSubscription(sku)) return billing.requestPurchase({ type: 'in-app', request: { google } });
   const subscriptionOffers = offerToken ? [{ sku, offerToken }] : undefined;
+  const replacement = change && {
+    purchaseToken: change.running.token,
+    subscriptionProductReplacementParams: {
+      oldProductId: change.running.productId,
+      replacementMode: change.isLater ? ('deferred' as const) : ('with-time-proration' as const),
+    },
+  };
   return billing.requestPurchase({
     type: 'subs',
-    request: { google: { ...google, subscriptionOffers } },
+    request: { google: { ...google, subscriptionOffers, ...replacement } },
   });
 }
 

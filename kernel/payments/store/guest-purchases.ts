@@ -1,9 +1,16 @@
 import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import { landSettledPurchase } from '@/kernel/payments/landing/tell-landed';
+import { itemOfProduct } from '@/kernel/payments/orders/order-item';
 import { guestEntitlement, withPurchase } from '@/kernel/wallet/guest-entitlement';
+import { walletStore } from '@/kernel/wallet/wallet-store';
+import { GUEST_BUCKET } from '@/kernel/workspace/bucket';
 import type { StorePurchase } from './purchase-ports';
 import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
 
 const MOST_NOTED = 20;
+
+/** The time in seconds, and one more for each that comes in the same. */
+let lastNumber = 0;
 
 /**
  * Hands over what a guest has bought: once the store knows that it was handed over, since it names the purchase again
@@ -38,12 +45,19 @@ export function giveToAccount({ token, productId }: StorePurchase): void {
   void guestEntitlement.change((held) => withPurchase(held, { token, productId }, { credits: 0 }));
 }
 
-/** Once, however often it is called. */
+/** Once, however often it is called, and tells it. */
 export function grantToGuest(token: string): void {
-  void guestEntitlement.change((held) => {
-    const bought = held.purchases.find((noted) => noted.token === token);
-    if (!bought) return held;
-    const credits = STORE_CREDIT_GRANTS.get(bought.productId) ?? 0;
-    return withPurchase(held, bought, { credits, ...STORE_VIP_TIER_MAP.get(bought.productId) });
-  });
+  const bought = guestEntitlement.get()?.purchases.find((noted) => noted.token === token);
+  if (!bought || bought.isGranted) return;
+  const { productId } = bought;
+  const credits = STORE_CREDIT_GRANTS.get(productId) ?? 0;
+  const before = walletStore.getState();
+  void guestEntitlement.change((held) =>
+    withPurchase(held, bought, { credits, ...STORE_VIP_TIER_MAP.get(productId) }),
+  );
+  const item = itemOfProduct(productId);
+  // No gateway has given it one.
+  lastNumber = Math.max(lastNumber + 1, Math.floor(Date.now() / 1000));
+  const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, credits };
+  void landSettledPurchase(purchase);
 }

@@ -1,5 +1,11 @@
-import { askGatewayConfirm, askGatewayRestore } from '@/kernel/bff/pay-gateway/gateway-calls';
+import {
+  askGatewayConfirm,
+  askGatewayOrders,
+  askGatewayRestore,
+} from '@/kernel/bff/pay-gateway/gateway-calls';
 import { type GatewayOrder, gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import { landSettledPurchase } from '@/kernel/payments/landing/tell-landed';
+import { itemOfProduct } from '@/kernel/payments/orders/order-item';
 import { isSettledStatus } from '@/kernel/payments/orders/order-status';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -8,6 +14,7 @@ import { isForWhoeverIsThere } from './account-mark';
 import { giveToAccount, handToGuest } from './guest-purchases';
 import { PROVIDER } from './purchase-evidence';
 import type { StorePurchase } from './purchase-ports';
+import { normalizeStoreChannel } from './store-channel';
 import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
 
 interface Landing {
@@ -25,6 +32,7 @@ interface Ordered {
 }
 
 const OPEN: Landing = { landed: false };
+const ORDERS_READ = 20;
 
 /** By the token of the purchase. Those that have landed stay: the store may tell of them again. */
 const landings = new Map<string, Promise<Landing>>();
@@ -65,22 +73,47 @@ async function land(purchase: StorePurchase, ordered?: Ordered): Promise<Landing
 }
 
 async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
-  const workspace = workspaceCacheBucket();
-  const order = await ordered?.order;
+  const owner = workspaceCacheBucket();
+  const productId = ordered?.productId ?? gatewayProductId(purchase.productId);
+  const { evidence, mark, boughtAt } = purchase;
+  const made = await ordered?.order;
+  // What comes late was ordered as well: left alone, that order would stand in the history as one that nobody has paid.
+  // One made since is for another purchase, and must be left for it.
+  const isOwn = (order: GatewayOrder) =>
+    !isSettledStatus(order.status) && Date.parse(order.created_at ?? '') <= boughtAt;
+  const order = made ?? (await findOrder(productId, isOwn));
   // It is for the account that was there, which finds it when it comes back.
-  if (!stillCurrentWorkspace(workspace)) return OPEN;
-  const { evidence, productId, mark } = purchase;
-  let landing: Landing = { landed: true };
-  if (order) {
-    const confirmed = await askGatewayConfirm(order.id, evidence);
-    if (!confirmed.ok || !isSettledStatus(confirmed.value.status)) return OPEN;
-    landing = { landed: true, orderId: confirmed.value.id };
-  } else if (!(await askGatewayRestore(PROVIDER, [evidence])).ok) {
-    return OPEN;
+  if (!stillCurrentWorkspace(owner)) return OPEN;
+  const confirmed = order && (await askGatewayConfirm(order.id, evidence));
+  let orderId =
+    confirmed?.ok && isSettledStatus(confirmed.value.status) ? confirmed.value.id : null;
+  if (orderId === null) {
+    if (made || !stillCurrentWorkspace(owner)) return OPEN;
+    if (!(await askGatewayRestore(PROVIDER, [evidence])).ok) return OPEN;
+    orderId = (await findOrder(productId, ({ status }) => isSettledStatus(status)))?.id ?? null;
   }
   if (mark === null) giveToAccount(purchase);
-  if (stillCurrentWorkspace(workspace)) show(ordered?.productId ?? gatewayProductId(productId));
-  return landing;
+  const before = walletStore.getState();
+  if (stillCurrentWorkspace(owner)) show(productId);
+  const item = itemOfProduct(productId);
+  const credits = STORE_CREDIT_GRANTS.get(productId);
+  void landSettledPurchase({ orderNumber: orderId ?? 0, item, owner, before, credits });
+  return { landed: true, orderId: orderId ?? undefined };
+}
+
+/** The account's latest such order for the product in the phone's store. */
+async function findOrder(
+  productId: string,
+  isWanted: (order: GatewayOrder) => boolean,
+): Promise<GatewayOrder | undefined> {
+  const page = await askGatewayOrders({ size: ORDERS_READ });
+  if (!page.ok) return undefined;
+  return page.value.items.find(
+    (order) =>
+      order.product_id === productId &&
+      normalizeStoreChannel(order.channel) === 'google' &&
+      isWanted(order),
+  );
 }
 
 /** At once; the server's own figures follow. */

@@ -10,14 +10,17 @@ export interface StorePurchase {
   mark: string | null;
   /** The proof, as the pay gateway checks it. */
   evidence: string;
+  /** In milliseconds; 0 when the store doesn't say. */
+  boughtAt: number;
   /** The store still waits to hear that it was handed over. */
   isOpen: boolean;
   /** Tells the store. Rejects when it was not reached. */
   finish(): Promise<void>;
 }
 
+/** Without a purchase nothing is there yet: the membership begins when the one that runs ends. */
 export type StorePurchaseResult =
-  { ok: true; purchase: StorePurchase } | { ok: false; reason: string };
+  { ok: true; purchase: StorePurchase | null } | { ok: false; reason: string };
 
 export type StoreRestoreTickets =
   { ok: true; purchases: StorePurchase[] } | { ok: false; reason: string };

@@ -9,12 +9,17 @@ import { readStorePurchase } from './store-purchase';
 /** Takes what the store tells of by itself: a payment that took days, or one from before the app ended. */
 export type IapReconcileHandler = (purchase: StorePurchase) => void;
 
-type PurchaseOutcome = { purchase: JsonRecord } | { error: unknown };
+/** The purchase is null when the store has taken one that begins later, and says no more of it. */
+type PurchaseOutcome = { purchase: JsonRecord | null } | { error: unknown };
 
 interface Buyer {
-  productId: string;
+  /** By any of which the store may tell of the purchase. */
+  productIds: readonly string[];
   hear: (outcome: PurchaseOutcome) => void;
 }
+
+/** An event may come a little after the answer. */
+const EVENT_MS = 1000;
 
 let handler: IapReconcileHandler | null = null;
 let buyers: Buyer[] = [];
@@ -23,21 +28,28 @@ export function registerIapReconcileHandler(next: IapReconcileHandler): void {
   handler = next;
 }
 
-/** The store tells how a purchase went by an event, and not by its answer to the request. */
+/**
+ * The store tells how a purchase went by an event, and not by its answer to the request. Of a membership that begins when
+ * another one ends it may tell by the name of that one, or not at all.
+ */
 export function buyAndHear(
   productId: string,
   request: () => Promise<unknown>,
+  after?: string,
 ): Promise<PurchaseOutcome> {
   return new Promise((resolve) => {
     const buyer: Buyer = {
-      productId,
+      productIds: after ? [productId, after] : [productId],
       hear(outcome) {
         buyers = buyers.filter((other) => other !== buyer);
         resolve(outcome);
       },
     };
     buyers.push(buyer);
-    request().catch((error: unknown) => buyer.hear({ error }));
+    request().then(
+      () => after && setTimeout(() => buyer.hear({ purchase: null }), EVENT_MS),
+      (error: unknown) => buyer.hear({ error }),
+    );
   });
 }
 
@@ -47,13 +59,14 @@ export const setupIapTransactionListener = createOnce(() => {
   billing?.purchaseUpdatedListener((event) => {
     const purchase = asPurchase(event);
     if (!purchase) return;
-    const buyer = buyers.find(({ productId }) => productId === productOf(purchase));
+    const productId = productOf(purchase) ?? '';
+    const buyer = buyers.find(({ productIds }) => productIds.includes(productId));
     if (buyer) return buyer.hear({ purchase });
     const late = readStorePurchase(purchase);
     if (late) handler?.(late);
   });
   billing?.purchaseErrorListener((error) => {
     const about = textOf(error, 'productId');
-    buyers.find(({ productId }) => !about || productId === about)?.hear({ error });
+    buyers.find(({ productIds }) => !about || productIds.includes(about))?.hear({ error });
   });
 });

@@ -6,6 +6,7 @@ import { payCatalog } from '@/kernel/payments/pay-catalog';
 import { isStoreIapSurface, storeSurface } from '@/kernel/platform/store-surface';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { landPurchase } from './land-purchase';
+import { planChange, storePurchases } from './plan-change';
 import { hasStorePurchasePort, purchaseStoreProduct } from './purchase-ports';
 import { storeChannel } from './store-channel';
 import { runOnStoreLine } from './store-line';
@@ -14,7 +15,10 @@ import { landOpenPurchases } from './store-reconcile';
 /** The store's window must not wait longer for the gateway. */
 const ORDER_WAIT_MS = 800;
 
-/** Buys through the phone's own store. Never rejects. */
+/** The status of a membership that begins when the one that runs ends. */
+export const BEGINS_LATER = 'begins_later';
+
+/** Buys through the phone's own store, and tells what has arrived. Never rejects. */
 export async function checkoutStoreProduct(productId: string): Promise<CheckoutResult> {
   const result = await runOnStoreLine('checkout', () => buy(productId)).catch(
     (): CheckoutResult => ({ ok: false, reason: 'store_failed' }),
@@ -29,7 +33,9 @@ async function buy(productId: string): Promise<CheckoutResult> {
   // Nothing is ordered that nobody can pay.
   if (!hasStorePurchasePort()) return { ok: false, reason: 'store_module_unavailable' };
   const chosen = gatewayProductId(productId.trim());
-  const order = orderAhead(chosen);
+  // What begins later is ordered by then.
+  const isLater = planChange(chosen, storePurchases.get())?.isLater;
+  const order = isLater ? Promise.resolve(null) : orderAhead(chosen);
   const early = await Promise.race([order, wait(ORDER_WAIT_MS)]);
   const storeId = early?.intent?.storeProductId || early?.store_product_id || productId;
   const bought = await purchaseStoreProduct(storeId);
@@ -37,9 +43,11 @@ async function buy(productId: string): Promise<CheckoutResult> {
     const { reason } = bought;
     return { ok: false, reason, pending: reason === 'store_pending' };
   }
+  const now = Math.floor(Date.now() / 1000);
+  if (!bought.purchase) return { ok: true, orderId: now, status: BEGINS_LATER };
   const { landed, orderId } = await landPurchase(bought.purchase, { productId: chosen, order });
   return landed
-    ? { ok: true, orderId: orderId ?? Math.floor(Date.now() / 1000), status: 'completed' }
+    ? { ok: true, orderId: orderId ?? now, status: 'completed' }
     : { ok: false, reason: 'store_pending', pending: true };
 }
 

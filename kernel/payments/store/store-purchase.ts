@@ -1,5 +1,5 @@
 import type { Purchase } from 'expo-iap';
-import { flagOf, textOf } from '@/kernel/net/fields';
+import { flagOf, numberOf, textOf } from '@/kernel/net/fields';
 import { billingModule } from './billing-module';
 import {
   isPending,
@@ -21,6 +21,7 @@ export function readStorePurchase(purchase: unknown): StorePurchase | null {
     productId,
     mark: textOf(purchase, 'obfuscatedAccountIdAndroid'),
     evidence: ticketFromPurchase(purchase),
+    boughtAt: numberOf(purchase, 'transactionDate') ?? 0,
     // A pack that is listed at all has not been used up, and nobody can buy another one before.
     isOpen: isConsumable || !flagOf(purchase, 'isAcknowledgedAndroid'),
     async finish() {

@@ -1,10 +1,12 @@
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { listStorePurchases } from './billing-adapter';
 import { doubtfulGuestPurchases, grantToGuest } from './guest-purchases';
 import { landPurchase } from './land-purchase';
-import { hasStoreRestorePort } from './purchase-ports';
+import { forgetLaterPlan, isLaterPlan, loadLaterPlan, waits } from './later-plan';
+import { hasStoreRestorePort, type StorePurchase } from './purchase-ports';
 import { registerIapReconcileHandler } from './purchase-updates';
 import { storeErrand } from './store-line';
 import { restoreStoreEntitlements } from './store-restore';
@@ -26,12 +28,22 @@ export const landOpenPurchases = createSingleFlight(async () => {
   // The store's own window has closed, and the checkout takes the purchase from there.
   if (!hasStoreRestorePort() || storeErrand.get() === 'checkout') return;
   try {
+    const owner = workspaceCacheBucket();
+    const later = await loadLaterPlan();
     const doubtful = await doubtfulGuestPurchases();
-    const open = (await listStorePurchases()).filter(({ isOpen }) => isOpen);
+    const listed = await listStorePurchases();
+    const open = listed.filter(({ isOpen }) => isOpen);
     // It is not open any more: the store has heard it.
     const heard = doubtful.filter((noted) => open.every(({ token }) => token !== noted));
     for (const token of heard) grantToGuest(token);
-    await Promise.all(open.map((purchase) => landPurchase(purchase)));
+    const look = async (purchase: StorePurchase) => {
+      if (waits(purchase, listed, later)) return purchase.isOpen && purchase.finish();
+      const hasWaited = isLaterPlan(purchase, later);
+      if (!purchase.isOpen && !hasWaited) return;
+      const { landed } = await landPurchase(purchase);
+      if (landed && hasWaited) forgetLaterPlan(owner);
+    };
+    await Promise.all(listed.map(look));
   } catch {
     // The store can't be asked now.
   }

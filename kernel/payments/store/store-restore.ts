@@ -7,6 +7,7 @@ import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { isForWhoeverIsThere } from './account-mark';
+import { loadLaterPlan, waits } from './later-plan';
 import { restoreStorePurchases } from './purchase-ports';
 import { bestMembership } from './store-grants';
 
@@ -16,6 +17,7 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
   if (!isStoreIapSurface(surface)) return { ok: false, reason: 'not_store_surface' };
   const isAccount = await isSignedInSettled();
   const workspace = workspaceCacheBucket();
+  const later = await loadLaterPlan();
   const restored = await restoreStorePurchases();
   if (!stillCurrentWorkspace(workspace)) return { ok: false, reason: 'restore_failed' };
   const own = restored.ok ? restored.purchases.filter(isForWhoeverIsThere) : [];
@@ -23,7 +25,9 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
   if (!isAccount) return restored.ok ? grant(ownIds) : restored;
 
   const provider = surface === 'android_app' ? 'google_play' : 'apple_iap';
-  const evidence = own.map((purchase) => purchase.evidence);
+  const evidence = own
+    .filter((purchase) => !waits(purchase, own, later))
+    .map((purchase) => purchase.evidence);
   const owned = await askGatewayRestore(provider, evidence);
   if (!stillCurrentWorkspace(workspace)) {
     // The account that asked has them; nothing of it is shown to the next one.

@@ -11,6 +11,9 @@ import { storeFault } from './store-errors';
 jest.mock('@/kernel/platform/optional-modules', () => ({
   safeRequire: (name: string) => (name === 'expo-iap' ? mockBilling : null),
 }));
+// Each run of the app would load them anew, and with them a real fetch.
+jest.mock('expo-secure-store', () => ({}));
+jest.mock('expo-clipboard', () => ({ setStringAsync: async () => false }));
 
 const ORDERS_PATH = '/api/v1/payments/orders';
 const RESTORE_PATH = '/api/v1/payments/restore';
@@ -34,6 +37,9 @@ async function start() {
   const alerts: typeof import('@/kernel/ui/modals/ask-user') =
     require('@/kernel/ui/modals/ask-user');
   const asked = jest.spyOn(alerts, 'askUser').mockResolvedValue(null);
+  const toast: typeof import('@/testing/toasts') = require('@/testing/toasts');
+  const orders: typeof import('@/kernel/payments/orders/order-receipts') =
+    require('@/kernel/payments/orders/order-receipts');
   wallet.walletStore.subscribe(() => {});
   await settle();
   opening.openStore();
@@ -43,6 +49,8 @@ async function start() {
     ...session,
     ...restore,
     alerts: () => asked.mock.calls.map(([{ title }]) => title),
+    toasts: toast.toasts,
+    receipts: async () => (await orders.readOrderReceipts()).map(({ reference }) => reference),
     ...wallet,
     wallet: wallet.walletStore.getState,
     async buy(productId = PACK) {
@@ -206,19 +214,111 @@ test('what a guest has bought is nobody else’s once an account has it, though 
   expect([next.wallet().computeBalance, store.finished]).toEqual([0, ['t1']]);
 });
 
-test('a payment that takes days is no purchase yet, and lands when the money has come', async () => {
+test('a payment that takes days is no purchase yet, and pays for its own order when the money has come', async () => {
+  openGateway();
+  const first = await start();
+  first.signInAs('ana');
+  await settle();
+  store.next = { fields: { purchaseState: 'pending' } };
+  expect(await first.buy()).toEqual(PENDING);
+  await settle();
+  expect([shown(), store.finished]).toEqual([[], []]);
+  store.purchases = [];
+  const order = (id: number, hour: number) => {
+    const created_at = `2026-12-05T${hour}:00:00Z`;
+    return { ...paid, id, channel: 'google', status: 'created', created_at };
+  };
+  // The first is for what somebody buys at this moment.
+  server.answer(ORDERS_PATH, { items: [order(72, 12), order(71, 10)] });
+  const app = await start();
+  const transactionDate = Date.parse('2026-12-05T11:00:00Z');
+  const purchase = { productId: PACK, purchaseToken: 't1', transactionDate };
+  tellPurchase({ ...purchase, purchaseState: 'purchased' });
+  await settle();
+  leaveFor(1000);
+  await settle();
+  expect([shown(), store.finished]).toEqual([['ana 71/confirm t1'], ['t1']]);
+  expect([app.toasts(), await app.receipts()]).toEqual([
+    [expect.stringMatching(/Order 71$/)],
+    ['71'],
+  ]);
+});
+
+test('what the gateway has credited without an answer is told with its number, once', async () => {
+  const made = { ...paid, channel: 'google' };
+  server.answer(ORDERS_PATH, { ...made, status: 'created', items: [made] });
+  server.answer(RESTORE_PATH, { owned_product_ids: [] });
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  expect(await app.buy()).toEqual(PENDING);
+  await settle();
+  expect([shown(), store.finished]).toEqual([['ana 71/confirm t1', 'ana restore t1'], ['t1']]);
+  expect([app.toasts(), await app.receipts()]).toEqual([
+    [expect.stringMatching(/Order 71$/)],
+    ['71'],
+  ]);
+});
+
+const [NOW, LATER] = ['with-time-proration', 'deferred'];
+
+test.each([
+  ['vip.pro.month', 'vip.max.month', NOW],
+  ['vip.pro.month', 'vip.pro.year', NOW],
+  ['vip.pro.year', 'vip.max.month', NOW],
+  ['vip.max.year', 'vip.pro.month', LATER],
+  ['vip.pro.year', 'vip.pro.month', LATER],
+])('who has %s from the store and takes %s changes %s', async (held, wanted, replacementMode) => {
   openGateway();
   const app = await start();
   app.signInAs('ana');
   await settle();
-  store.next = { fields: { purchaseState: 'pending' } };
-  expect(await app.buy()).toEqual(PENDING);
+  const oldProductId = `cc.orvanta.app.${held}`;
+  const running = { productId: oldProductId, purchaseToken: 'old', isAcknowledgedAndroid: true };
+  store.purchases = [running];
+  expect(await app.buy(wanted)).toMatchObject({ ok: true });
+  expect(store.asked[0]).toMatchObject({
+    request: {
+      google: {
+        purchaseToken: 'old',
+        subscriptionProductReplacementParams: { oldProductId, replacementMode },
+      },
+    },
+  });
+  expect(store.finished).toEqual(['t1']);
+  if (replacementMode === NOW) return;
+
+  // Nothing hands it over before its day, and the next look does then.
+  const waiting = { ...running, productId: `cc.orvanta.app.${wanted}`, purchaseToken: 't1' };
+  store.purchases = [running, waiting];
+  const next = await start();
+  await next.restoreStoreEntitlements();
+  expect([shown(), next.wallet().membershipTier]).toEqual([['ana restore old'], 'free']);
+  server.received = [];
+  store.purchases = [waiting];
+  leaveFor(1000);
   await settle();
-  expect([shown(), store.finished]).toEqual([[], []]);
-  store.purchases = [];
-  tellPurchase({ productId: PACK, purchaseToken: 't1', purchaseState: 'purchased' });
+  expect([shown(), next.wallet().membershipTier]).toEqual([['ana restore t1'], 'pro']);
+  leaveFor(1000);
   await settle();
-  expect([shown(), store.finished]).toEqual([['ana restore t1'], ['t1']]);
+  expect(shown()).toHaveLength(1);
+});
+
+test('another account’s membership is left alone, and a guest can’t step down', async () => {
+  openGateway();
+  const app = await start();
+  const running = { ...MEMBERSHIP, productId: 'cc.orvanta.app.vip.max.year' };
+  store.purchases = [
+    { ...running, isAcknowledgedAndroid: true, obfuscatedAccountIdAndroid: 'u_1' },
+  ];
+  app.signInAs('ana');
+  await settle();
+  await app.buy('vip.pro.month');
+  expect(store.asked[0]).not.toHaveProperty('request.google.purchaseToken');
+  app.clearSession();
+  store.purchases = [{ ...running, isAcknowledgedAndroid: true }];
+  expect(await app.buy('vip.pro.month')).toMatchObject({ ok: false, reason: 'cancelled' });
+  expect([app.alerts(), store.asked.length]).toEqual([['Already yours'], 1]);
 });
 
 test.each([

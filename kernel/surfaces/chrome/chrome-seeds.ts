@@ -38,6 +38,11 @@ export function forgetSheetSeeds(): void {
   favoritesTab = null;
 }
 
+/** Another one after each opening, also with the same seeds. */
+export function chromeCheckoutOpening(): object {
+  return checkout;
+}
+
 export function chromeVipPlanId(): string | undefined {
   return checkout.planId;
 }

@@ -29,6 +29,7 @@ export {
   requestCheckoutSignIn,
 } from './chrome-open';
 export {
+  chromeCheckoutOpening,
   chromeFavoritesTab,
   chromeVipAntomMethod,
   chromeVipForceAntom,

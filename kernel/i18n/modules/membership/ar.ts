@@ -18,4 +18,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `وفّر ${percent}%`,
   yearlyPitch: (amount: string) => `اختر الدفع السنوي ووفّر حتى ${amount}`,
   tierRetry: 'تحقّق مجددًا',
+  starts: (date: string) => (date ? `تبدأ في ${date}` : 'تبدأ بعد خطتك الحالية'),
+  runsUntil: (tier: string, date: string) =>
+    `عضوية ${tier} سارية حتى ${date}. يمكنك التغيير بعدها.`,
 };

@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `${percent} % sparen`,
   yearlyPitch: (amount: string) => `Jährlich zahlen und bis zu ${amount} sparen`,
   tierRetry: 'Erneut prüfen',
+  starts: (date: string) => (date ? `Beginnt am ${date}` : 'Beginnt nach dem jetzigen Tarif'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} läuft bis ${date}. Danach kannst du wechseln.`,
 };

@@ -21,4 +21,6 @@ export const MEMBERSHIP_TEXTS = defineTexts('membership', {
   savePercent: (percent: number) => `Save ${percent}%`,
   yearlyPitch: (amount: string) => `Switch to yearly and save up to ${amount}`,
   tierRetry: 'Check again',
+  starts: (date: string) => (date ? `Starts ${date}` : 'Starts after your current plan'),
+  runsUntil: (tier: string, date: string) => `${tier} runs until ${date}. You can switch then.`,
 });

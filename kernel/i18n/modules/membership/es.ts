@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Ahorra un ${percent} %`,
   yearlyPitch: (amount: string) => `Pásate al plan anual y ahorra hasta ${amount}`,
   tierRetry: 'Comprobar de nuevo',
+  starts: (date: string) => (date ? `Empieza el ${date}` : 'Empieza tras tu plan actual'),
+  runsUntil: (tier: string, date: string) =>
+    `Tienes ${tier} hasta el ${date}. Después podrás cambiar.`,
 };

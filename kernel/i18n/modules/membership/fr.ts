@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `−${percent}\u00a0%`,
   yearlyPitch: (amount: string) => `Passez à l’annuel et économisez jusqu’à ${amount}`,
   tierRetry: 'Vérifier à nouveau',
+  starts: (date: string) => (date ? `Débute le ${date}` : 'Débute après la formule actuelle'),
+  runsUntil: (tier: string, date: string) =>
+    `Vous avez ${tier} jusqu’au ${date}. Vous pourrez changer ensuite.`,
 };

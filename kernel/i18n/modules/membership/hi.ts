@@ -22,4 +22,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `${percent}% बचाएँ`,
   yearlyPitch: (amount: string) => `सालाना पर जाएँ और ${amount} तक बचाएँ`,
   tierRetry: 'फिर से जाँचें',
+  starts: (date: string) => (date ? `${date} को शुरू होगा` : 'मौजूदा प्लान के बाद शुरू'),
+  runsUntil: (tier: string, date: string) => `${tier} ${date} तक चलेगा। उसके बाद आप बदल सकते हैं।`,
 };

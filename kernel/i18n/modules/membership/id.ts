@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Hemat ${percent}%`,
   yearlyPitch: (amount: string) => `Ganti ke tahunan dan hemat hingga ${amount}`,
   tierRetry: 'Periksa lagi',
+  starts: (date: string) => (date ? `Mulai ${date}` : 'Mulai setelah paket sekarang'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} berlaku sampai ${date}. Setelah itu kamu bisa ganti.`,
 };

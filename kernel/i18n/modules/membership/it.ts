@@ -22,4 +22,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Risparmi il ${percent}%`,
   yearlyPitch: (amount: string) => `Passa all’annuale e risparmia fino a ${amount}`,
   tierRetry: 'Controlla di nuovo',
+  starts: (date: string) => (date ? `Inizia il ${date}` : 'Inizia dopo il piano attuale'),
+  runsUntil: (tier: string, date: string) => `Hai ${tier} fino al ${date}. Poi potrai cambiare.`,
 };

@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `${percent}% お得`,
   yearlyPitch: (amount: string) => `年払いにすると最大 ${amount} お得`,
   tierRetry: 'もう一度確認',
+  starts: (date: string) => (date ? `${date} に開始` : '今のプランのあとに開始'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} は ${date} まで有効です。そのあと変更できます。`,
 };

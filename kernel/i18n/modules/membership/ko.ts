@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `${percent}% 절약`,
   yearlyPitch: (amount: string) => `연간으로 바꾸면 최대 ${amount} 절약`,
   tierRetry: '다시 확인',
+  starts: (date: string) => (date ? `${date} 시작` : '지금 요금제 다음에 시작'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} 멤버십은 ${date}에 끝나요. 그 뒤에 바꿀 수 있어요.`,
 };

@@ -22,4 +22,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Bespaar ${percent}%`,
   yearlyPitch: (amount: string) => `Betaal per jaar en bespaar tot ${amount}`,
   tierRetry: 'Opnieuw controleren',
+  starts: (date: string) => (date ? `Gaat in op ${date}` : 'Na je huidige lidmaatschap'),
+  runsUntil: (tier: string, date: string) => `${tier} loopt tot ${date}. Daarna kun je wisselen.`,
 };

@@ -22,4 +22,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Spar ${percent} %`,
   yearlyPitch: (amount: string) => `Betal årlig og spar opptil ${amount}`,
   tierRetry: 'Sjekk igjen',
+  starts: (date: string) => (date ? `Starter ${date}` : 'Starter etter planen du har nå'),
+  runsUntil: (tier: string, date: string) => `${tier} gjelder til ${date}. Etter det kan du bytte.`,
 };

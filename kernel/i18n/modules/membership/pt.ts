@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Economize ${percent}%`,
   yearlyPitch: (amount: string) => `Mude para o anual e economize até ${amount}`,
   tierRetry: 'Verificar de novo',
+  starts: (date: string) => (date ? `Começa em ${date}` : 'Começa após o plano atual'),
+  runsUntil: (tier: string, date: string) =>
+    `Você tem o ${tier} até ${date}. Depois disso, pode mudar.`,
 };

@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Выгода ${percent}%`,
   yearlyPitch: (amount: string) => `Перейдите на год и сэкономьте до ${amount}`,
   tierRetry: 'Проверить ещё раз',
+  starts: (date: string) => (date ? `Начнётся ${date}` : 'После текущего тарифа'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} действует до ${date}. После этого можно сменить тариф.`,
 };

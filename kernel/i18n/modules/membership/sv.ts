@@ -22,4 +22,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Spara ${percent} %`,
   yearlyPitch: (amount: string) => `Betala årsvis och spara upp till ${amount}`,
   tierRetry: 'Kontrollera igen',
+  starts: (date: string) => (date ? `Börjar ${date}` : 'Börjar efter din nuvarande plan'),
+  runsUntil: (tier: string, date: string) => `${tier} gäller till ${date}. Sedan kan du byta.`,
 };

@@ -18,4 +18,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `ประหยัด ${percent}%`,
   yearlyPitch: (amount: string) => `เปลี่ยนเป็นรายปี ประหยัดได้ถึง ${amount}`,
   tierRetry: 'ตรวจสอบอีกครั้ง',
+  starts: (date: string) => (date ? `เริ่ม ${date}` : 'เริ่มหลังแพ็กเกจปัจจุบัน'),
+  runsUntil: (tier: string, date: string) => `${tier} ใช้ได้ถึง ${date} หลังจากนั้นเปลี่ยนแพ็กเกจได้`,
 };

@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `%${percent} tasarruf`,
   yearlyPitch: (amount: string) => `Yıllığa geç, en fazla ${amount} tasarruf et`,
   tierRetry: 'Yeniden kontrol et',
+  starts: (date: string) => (date ? `Başlangıç: ${date}` : 'Şu anki plandan sonra başlar'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} bitiş tarihi: ${date}. Sonra değiştirebilirsin.`,
 };

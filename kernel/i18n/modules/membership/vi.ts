@@ -22,4 +22,7 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `Tiết kiệm ${percent}%`,
   yearlyPitch: (amount: string) => `Chuyển sang theo năm, tiết kiệm tới ${amount}`,
   tierRetry: 'Kiểm tra lại',
+  starts: (date: string) => (date ? `Bắt đầu ngày ${date}` : 'Bắt đầu sau gói hiện tại'),
+  runsUntil: (tier: string, date: string) =>
+    `${tier} có hiệu lực đến ${date}. Sau đó bạn có thể đổi gói.`,
 };

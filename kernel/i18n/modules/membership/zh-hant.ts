@@ -18,4 +18,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `省 ${percent}%`,
   yearlyPitch: (amount: string) => `改為年繳，最多可省 ${amount}`,
   tierRetry: '重新確認',
+  starts: (date: string) => (date ? `${date} 開始生效` : '目前會員到期後生效'),
+  runsUntil: (tier: string, date: string) => `${tier} 會員 ${date} 到期，到期後可更換。`,
 };

@@ -18,4 +18,6 @@ export const membership: TextsOf<typeof MEMBERSHIP_TEXTS> = {
   savePercent: (percent: number) => `省 ${percent}%`,
   yearlyPitch: (amount: string) => `改为按年，最多可省 ${amount}`,
   tierRetry: '重新确认',
+  starts: (date: string) => (date ? `${date} 开始生效` : '当前会员到期后生效'),
+  runsUntil: (tier: string, date: string) => `${tier} 会员 ${date} 到期，到期后可更换。`,
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan, PowerCreditPack } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useLocale, useSessionIdentityKey } from '@/kernel/hooks';
@@ -31,10 +32,12 @@ interface CheckoutStepPickProps {
   /** It is bought through the phone's store. */
   isStore: boolean;
   onChange: (change: Change) => void;
+  /** How it is paid: below the prices, above what else there is to read. */
+  children: ReactNode;
 }
 
 export function CheckoutStepPick({ plans, packs, ...step }: CheckoutStepPickProps) {
-  const { selection, locked, isStore, onChange } = step;
+  const { selection, locked, isStore, onChange, children } = step;
   return (
     <View style={[styles.column, locked && styles.locked]}>
       {selection.activeTab === 'membership' ? (
@@ -45,7 +48,9 @@ export function CheckoutStepPick({ plans, packs, ...step }: CheckoutStepPickProp
           isStore={isStore}
           onSelectPeriod={(period) => onChange({ period })}
           onSelectTier={(tier) => onChange({ tier })}
-        />
+        >
+          {children}
+        </CheckoutVipPicker>
       ) : (
         <PackStep packs={packs} {...step} />
       )}
@@ -59,6 +64,7 @@ function PackStep({
   locked,
   isStore,
   onChange,
+  children,
 }: Omit<CheckoutStepPickProps, 'plans'>) {
   const { pick } = useTexts(CHECKOUT_TEXTS);
   const isDark = useIsDark();
@@ -90,6 +96,7 @@ function PackStep({
           />
         ))}
       </CardGrid>
+      {children}
       <Touchable
         label={`${pick.vipBannerText} ${pick.upgradeArrow}`}
         worded

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
@@ -25,6 +26,8 @@ interface CheckoutVipPickerProps {
   isStore: boolean;
   onSelectPeriod: (period: MembershipPlan['period']) => void;
   onSelectTier: (tier: PaidTier) => void;
+  /** Stands below the prices. */
+  children: ReactNode;
 }
 
 /** The tiers side by side, by the year or by the month, and what the chosen one brings. */
@@ -35,6 +38,7 @@ export function CheckoutVipPicker({
   isStore,
   onSelectPeriod,
   onSelectTier,
+  children,
 }: CheckoutVipPickerProps) {
   const { picker } = useTexts(CHECKOUT_TEXTS);
   const { membershipTier, membershipRenewsAt } = useWalletBalance();
@@ -80,6 +84,7 @@ export function CheckoutVipPicker({
           />
         ))}
       </CardGrid>
+      {children}
       {chosen && (
         <PlanPerks
           plan={chosen}
