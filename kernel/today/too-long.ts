@@ -12,16 +12,20 @@ const LIMITS = {
 };
 const READING_MS = 4200;
 
-/** Whether a note or to-do with these words can't be kept: then it tells the user why. */
+/**
+ * Whether a note or to-do with these words can't be kept: then it tells the user why. `seen` is the one that is changed:
+ * another text would take the place of what the workspace has beyond it.
+ */
 export function tellTooLong(
   what: keyof typeof LIMITS,
   { title = '', body }: { title?: string; body: string },
+  seen?: { body: string; isCut?: boolean },
 ): boolean {
   const text = body.trim();
   const name = title.trim();
   const most = LIMITS[what];
   // A title alone is the text as well.
-  const isLong = (text || name).length > most.text;
+  const isLong = (text || name).length > most.text || (seen?.isCut && text !== seen.body.trim());
   if (!isLong && (!text || name.length <= most.title)) return false;
   const { tooLong } = textsNow(TODAY_NOTES_TEXTS);
   const line = interpolate(isLong ? tooLong[what] : tooLong.title, {

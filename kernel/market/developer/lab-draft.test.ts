@@ -60,14 +60,29 @@ test.each([
 test('plan and price of an app outlive the sign-in, and go with it', async () => {
   const terms = { hostingPlan: 'private_monthly_light', annualPrice: 500 };
   store('u.una', { ...APP, isModified: true, hostingPlan: 'private_yearly' });
-  updateDevLabDraft(terms);
+  updateDevLabDraft({ ...terms, appName: 'Coffee' });
   await jest.advanceTimersByTimeAsync(1000);
   signInAs('una');
   await settle();
-  expect(await loadDevLabDraft()).toMatchObject({ appName: '', ...terms });
-  dropSentDraft({ ...APP, appName: '', prompt: '' });
+  expect(await loadDevLabDraft()).toMatchObject({ appName: 'Coffee', prompt: '', ...terms });
+  dropSentDraft({ ...APP, appName: 'Coffee', prompt: '' });
   expect(getDevLabDraft()).toMatchObject({ hostingPlan: 'shared_free', annualPrice: 0 });
 });
+
+test.each([
+  ['vic', { ...APP, isModified: true }, { ...APP, hostingPlan: 'shared_free' }],
+  ['wim', {}, { appName: '', hostingPlan: 'private_yearly' }],
+])(
+  'a plan that a guest has chosen for no app yet takes no draft away: %s',
+  async (id, own, left) => {
+    store(`u.${id}`, own);
+    updateDevLabDraft({ hostingPlan: 'private_yearly' });
+    await jest.advanceTimersByTimeAsync(1000);
+    signInAs(id);
+    await settle();
+    expect(await loadDevLabDraft()).toMatchObject(left);
+  },
+);
 
 test('a draft of which an app has come goes, unless it was changed since', async () => {
   signInAs('tom');

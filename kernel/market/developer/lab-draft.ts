@@ -141,12 +141,14 @@ const follow = createOnce(() => {
   });
 });
 
-/** Each part as it was written last, in the tab in which its writer is. */
+/** Each part as it was written last, in the tab in which its writer is. A plan without an app is none yet. */
 function joinDrafts(account: Typed, guest: Typed): Typed {
   const later = laterDraft(account, guest);
   const earlier = later === account ? guest : account;
   const fields = PARTS.flatMap((part) => {
-    const draft = part.some((field) => later[field]) ? later : earlier;
+    const isBegun = (draft: Typed) =>
+      part.some((field) => !(field in PUBLIC_AND_FREE) && draft[field]);
+    const draft = isBegun(later) || !isBegun(earlier) ? later : earlier;
     return part.map((field) => [field, draft[field]]);
   });
   return { ...Object.fromEntries(fields), activeTab: later.activeTab, at: later.at };

@@ -169,9 +169,7 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
         }}
         onEditPreview={() => {
           preview.close();
-          if (!previewed) return;
-          lane.begin(previewed);
-          writer.edit(previewed);
+          if (previewed) writer.edit(previewed);
         }}
         onDeletePreview={() => {
           if (!previewed) return;

@@ -56,6 +56,17 @@ test('a text that is too long for a note stays where it is, and the user hears w
   expect(await todayNotes.load()).toEqual([]);
 });
 
+test('a text of which the device has only the beginning is not written over', async () => {
+  const { result, update } = await open();
+  update.mockResolvedValue(true);
+  await act(async () => result.current.edit({ ...SONG, isCut: true }));
+  await act(() => result.current.writeNote('Song', 'Write two songs'));
+  expect(lastToast()).toMatchObject({ message: expect.stringContaining('2,000') });
+  expect(update).not.toHaveBeenCalled();
+  await act(() => result.current.writeNote('Two songs', SONG.body));
+  expect(update).toHaveBeenCalledTimes(1);
+});
+
 test('an edit that failed opens again, and a new note waits behind it', async () => {
   const { result, type, update } = await open();
   await type({ body: 'A thought' });
@@ -77,7 +88,9 @@ test('an edit that failed opens again, and a new note waits behind it', async ()
 test('a tag that is taken off an old note goes', async () => {
   const note = await noteStore.appendTodayNote({ body: 'Water the figs', tag: 'Garden' });
   const { result, type, update } = await open();
-  update.mockImplementation(async (id, patch) => !!(await noteStore.updateTodayNote(id, patch)));
+  update.mockImplementation(
+    async ({ id }, patch) => !!(await noteStore.updateTodayNote(id, patch)),
+  );
   await act(async () => note && result.current.edit(note));
   await type({ tag: '' });
   await act(() => result.current.writeNote('Figs', 'Water the figs'));

@@ -23,7 +23,8 @@ interface NoteDraft {
 
 /** The note that is changed. */
 interface Editing {
-  id: string;
+  /** As it was when somebody began to change it. */
+  seen: TodayNote;
   kind: NoteFilterId;
   draft: NoteDraft;
 }
@@ -31,7 +32,7 @@ interface Editing {
 interface NoteWriterOptions {
   filter: NoteFilterId;
   setFilter: (filter: NoteFilterId) => void;
-  update: (id: string, patch: NotePatch) => Promise<boolean>;
+  update: (seen: TodayNote, patch: NotePatch) => Promise<boolean>;
   files: { take(): readonly string[]; putBack(refs: readonly string[]): void };
 }
 
@@ -68,7 +69,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
   async function writeNote(titleText: string, bodyText: string): Promise<void> {
     const body = bodyText.trim() || titleText.trim();
     if (body === '') return;
-    if (tellTooLong('note', { title: titleText, body: bodyText })) {
+    if (tellTooLong('note', { title: titleText, body: bodyText }, editing?.seen)) {
       // What was spoken can be shortened there too.
       change({ title: titleText, body: bodyText });
       return;
@@ -97,7 +98,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
 
   async function saveEdit(note: NotePatch, edit: Editing): Promise<void> {
     const bucket = workspaceCacheBucket();
-    if (await update(edit.id, note)) return showToast(today.noteUpdated);
+    if (await update(edit.seen, note)) return showToast(today.noteUpdated);
     showToast(today.toastWroteMissed, { type: 'error' });
     // Not over what is being written by then, nor for the next user.
     if (open.get() || !stillSameHand(bucket)) return;
@@ -122,8 +123,9 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
 
     compose: () => open.set(true),
 
-    edit({ id, title, body, tag = '', kind }: TodayNote): void {
-      edited.set({ id, kind: shownNoteKind(kind, body, title), draft: { title, body, tag } });
+    edit(seen: TodayNote): void {
+      const { title, body, tag = '', kind } = seen;
+      edited.set({ seen, kind: shownNoteKind(kind, body, title), draft: { title, body, tag } });
       open.set(true);
     },
 

@@ -3,7 +3,6 @@ import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useIsInFront } from '@/kernel/nav/back-claims';
-import { createDraftCell } from '@/kernel/session/draft-cell';
 import { useValue } from '@/kernel/signals/use-value';
 import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
@@ -29,9 +28,6 @@ export interface NotePatch {
 }
 
 const NONE: readonly TodayNote[] = [];
-
-/** The note that somebody is changing, as it was when they began. */
-const begun = createDraftCell<TodayNote | null>(null);
 
 /** The notes as they are listed, a guest's samples behind them, and what can be done with them. */
 export function useTodayNotesLane() {
@@ -66,16 +62,11 @@ export function useTodayNotesLane() {
     remove: (id: string): Promise<boolean> =>
       isSampleNote(id) ? hideSample(id) : deleteTodayNote(id),
 
-    begin: begun.set,
-
-    /** A sample becomes a note of the user's own. False when nothing was kept. */
-    async update(id: string, patch: NotePatch): Promise<boolean> {
-      const seen = begun.get();
-      if (!isSampleNote(id)) {
-        return (await updateTodayNote(id, patch, seen?.id === id ? seen : undefined)) !== null;
-      }
+    /** A sample becomes a note of the user's own. False when nothing was kept. `seen` is as it was when they began. */
+    async update(seen: TodayNote, patch: NotePatch): Promise<boolean> {
+      if (!isSampleNote(seen.id)) return (await updateTodayNote(seen.id, patch, seen)) !== null;
       const note = await appendTodayNote(patch);
-      if (note) void hideSample(id);
+      if (note) void hideSample(seen.id);
       return note !== null;
     },
   };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { textsNow } from '@/kernel/i18n/texts';
 import { expireSession } from '@/kernel/session/session-renewal';
+import { taskRows } from '@/kernel/today/notebook/tasks/task-list';
 import { appendTodayTask } from '@/kernel/today/notebook/tasks/task-store';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
@@ -45,6 +46,21 @@ test.each([
   await act(async () => void signInAs(user));
   await pass(600);
   expect(screen.queryByDisplayValue('Rent for June') !== null).toBe(isBack);
+});
+
+test('what somebody changes is kept though another tab deletes the to-do; its sheet closes', async () => {
+  await edit('Rent for June');
+  await act(async () => void (await taskRows.change(() => [])));
+  await fireEvent.press(screen.getByText(today.todoSaveEdit));
+  await pass(1000);
+  expect(lastToast()?.message).toBe(today.toastWrote);
+  expect(await taskRows.load()).toContainEqual(expect.objectContaining({ title: 'Rent for June' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Rent for June' }));
+  await pass(300);
+  expect(screen.getByText(today.tovraneDispatch)).toBeOnTheScreen();
+  await act(async () => void (await taskRows.change(() => [])));
+  await pass(1000);
+  expect(screen.queryByText(today.tovraneDispatch)).toBeNull();
 });
 
 test('a text that is too long for a to-do stays where it is, and the user hears why', async () => {

@@ -75,6 +75,9 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
   const filtered = filterTasks(tasks, filter);
   const found = needle ? filtered.filter(matches(needle)) : filtered;
   const shown = useShownRows(found, STEP, [filter, needle, account].join('|'));
+  const openTask = openId === null ? null : findTask(tasks, openId);
+  // Deleted in another tab. What somebody is changing stays, and can still be saved.
+  if (openId !== null && !openTask && !editing) setOpenId(null);
 
   async function add(input: TodayTaskInput, filled: TaskForm): Promise<void> {
     const bucket = workspaceCacheBucket();
@@ -159,7 +162,7 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
       </ModuleGate>
       <TodayTaskDetailSheet
         openId={openId}
-        task={openId === null ? null : findTask(tasks, openId)}
+        task={openTask}
         edit={editing?.id === openId ? editing.edit : null}
         onEdit={(edit) => edited.set(edit && openId !== null ? { id: openId, edit } : null)}
         actions={actions}

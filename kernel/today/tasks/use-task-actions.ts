@@ -3,7 +3,6 @@ import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
 import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
-import { createDraftCell } from '@/kernel/session/draft-cell';
 import { buildTovraneAssistantSeed } from '@/kernel/today/agents/assistant-seed';
 import { matchTovraneAgent } from '@/kernel/today/agents/match-agent';
 import type { TodayTask, TodayTaskInput } from '@/kernel/today/notebook/tasks/task-record';
@@ -12,7 +11,6 @@ import {
   clearCompletedTodayTasks,
   deleteTodayTask,
   markTodayTaskDone,
-  todayTaskId,
   updateTodayTask,
 } from '@/kernel/today/notebook/tasks/task-store';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
@@ -20,9 +18,6 @@ import { askUser } from '@/kernel/ui/modals/ask-user';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 export type TaskActions = ReturnType<typeof useTaskActions>;
-
-/** The to-do that somebody is changing, as it was when they began. */
-export const begunTask = createDraftCell<TodayTask | null>(null);
 
 /** What can be done with to-dos, and what the user is told of it. */
 export function useTaskActions() {
@@ -50,10 +45,8 @@ export function useTaskActions() {
       if (landing === 'missed') showToast(receipt.missed, { type: 'error' });
     },
 
-    /** The update gets the to-do as it is then. False when nothing was changed. */
-    async update(id: string, update: (task: TodayTask) => TodayTask): Promise<boolean> {
-      const begun = begunTask.get();
-      const seen = begun && todayTaskId(begun.id) === todayTaskId(id) ? begun : undefined;
+    /** As `updateTodayTask`. False when nothing was changed. */
+    async update(...[id, update, seen]: Parameters<typeof updateTodayTask>): Promise<boolean> {
       const task = await updateTodayTask(id, update, seen);
       if (!task) tellMissed();
       return task !== null;

@@ -68,6 +68,7 @@ function noteOfRow(row: WorkspaceNote, own?: TodayNote): TodayNote {
     createdAt: row.createdAt || own?.createdAt || new Date().toISOString(),
     source,
     ...(assetRefs.length > 0 && { assetRefs }),
+    ...(text.length > LONGEST_NOTE && { isCut: true }),
   };
   const next = own ? withDeviceExtras(note, own) : note;
   return own && isSameNote(own, next) ? own : next;
@@ -79,7 +80,7 @@ function withDeviceExtras(note: TodayNote, device: TodayNote): TodayNote {
 }
 
 function isSameNote(one: TodayNote, other: TodayNote): boolean {
-  const keys = ['title', 'body', 'kind', 'createdAt', 'source'] as const;
+  const keys = ['title', 'body', 'kind', 'createdAt', 'source', 'isCut'] as const;
   return keys.every((key) => one[key] === other[key]) && filesOf(one) === filesOf(other);
 }
 

@@ -22,6 +22,8 @@ export interface TodayNote {
   assetRefs?: string[];
   /** A question to the assistant or a reply, kept by itself. Nobody has done anything with it since. */
   isTurn?: true;
+  /** The workspace has more of its text than the device keeps. */
+  isCut?: true;
 }
 
 export interface TodayNoteInput {
@@ -85,6 +87,7 @@ export function parseStoredNote(value: unknown): TodayNote | null {
     ...withoutNone({ source: typeof value.source === 'string' ? value.source : null }),
     ...extrasOf({ ...value, conversation }),
     ...(value.isTurn === true && { isTurn: true }),
+    ...(value.isCut === true && { isCut: true }),
   };
 }
 

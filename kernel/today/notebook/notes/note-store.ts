@@ -125,10 +125,11 @@ export async function updateTodayNoteConversation(
   return changed?.row ?? null;
 }
 
+/** False when it is still there. */
 export async function deleteTodayNote(id: string): Promise<boolean> {
   const gone = await synced.remove([id]);
   for (const note of gone) void removeNoteChat(note.id);
-  return gone.length > 0;
+  return gone.length > 0 || (await synced.find(id)) === null;
 }
 
 /** The note of a reply in a chat, or of a creation job. */

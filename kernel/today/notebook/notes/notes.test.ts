@@ -175,6 +175,20 @@ test('a title that is changed here leaves the text that was written elsewhere, h
   expect(todayNotes.get()).toMatchObject([{ title: 'Journey', body: text.slice(0, 2000) }]);
 });
 
+test('two long notes that only begin alike are two, and one stays when the other goes', async () => {
+  signInAs('ana');
+  await settle();
+  const text = 'x'.repeat(2000);
+  const row = { title: 'Trip', createdAt: '2026-01-01' };
+  keepRow({ ...row, id: 'wn_ship', text: `${text} by ship` });
+  keepRow({ ...row, id: 'wn_train', text: `${text} by train` });
+  await hydrateTodayNotesFromWorkspace();
+  expect(todayNotes.get()).toMatchObject([{ isCut: true }, { isCut: true }]);
+  await deleteTodayNote('wn_train');
+  await settle();
+  expect(kept()).toEqual([`${text} by ship`]);
+});
+
 test('a change that an earlier release has not sent goes out whole', async () => {
   const note = { id: 'wn_old', title: 'Journey', text: 'By ship', createdAt: '2026-01-01' };
   keepRow({ ...note, title: 'Trip', text: 'By train' });

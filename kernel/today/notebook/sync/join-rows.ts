@@ -6,6 +6,7 @@ interface Written {
   id: string;
   title: string;
   body: string;
+  isCut?: boolean;
 }
 
 interface JoinOptions<Row> {

@@ -99,7 +99,7 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
     ids.adopt(id, draftId);
     const stored = await list.rows.change((held) =>
       held.some((row) => row.id === id)
-        ? held.map((row) => (row.id === id ? { ...row, id: draftId } : row))
+        ? held.map((row) => (row.id === id ? { ...row, id: draftId, isCut: undefined } : row))
         : null,
     );
     if (!stored) return 'waiting';

@@ -50,11 +50,13 @@ export function joinWorkspaceTasks(
 function taskOfRow({ id, done, createdAt, ...words }: WorkspaceTask, own?: TodayTask): TodayTask {
   const title = cutText(words.title, LONGEST_TASK_TITLE);
   const body = cutText(words.text, LONGEST_TASK);
-  const isSame = own?.title === title && own.body === body && own.done === done;
+  const isCut = words.text.length > LONGEST_TASK;
+  const isSame =
+    own?.title === title && own.body === body && own.done === done && !!own.isCut === isCut;
   if (own && isSame && (!createdAt || own.createdAt === createdAt)) return own;
   return {
     ...(own ?? { tag: '' }),
-    ...{ id, title, body, done },
+    ...{ id, title, body, done, isCut: isCut || undefined },
     createdAt: createdAt || (own?.createdAt ?? new Date().toISOString()),
   };
 }

@@ -31,6 +31,8 @@ export interface TodayTask {
   agentAssigned?: string;
   /** "dispatched": handed to the assistant. */
   tovraneStatus?: (typeof PLAN_STATES)[number];
+  /** The workspace has more of its text than the device keeps. */
+  isCut?: boolean;
 }
 
 export type TodayTaskInput = Omit<TodayTask, 'id' | 'done' | 'createdAt'>;

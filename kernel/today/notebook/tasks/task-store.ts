@@ -12,6 +12,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import type { WriteLanding } from '@/kernel/today/notebook/landing';
 import { contentKey } from '@/kernel/today/notebook/sync/content-key';
 import { createSyncedList } from '@/kernel/today/notebook/sync/synced-list';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { joinWorkspaceTasks } from './merge-tasks';
 import { isSampleTask, taskInWords } from './sample-tasks';
 import { taskRows } from './task-list';
@@ -76,13 +77,14 @@ export async function markTodayTaskDone(id: string, done: boolean): Promise<Writ
 /**
  * Makes of the to-do, as it is then, what the update says; the workspace hears of it as soon as it can. A sample becomes
  * the user's own. Null when there is no such to-do, or when it would be without words or too long. `seen` is the to-do as
- * the user began to change it: words that still say the same were not changed.
+ * the user began to change it: words that still say the same were not changed, and one that is gone since is a new one.
  */
 export async function updateTodayTask(
   id: string,
   update: (task: TodayTask) => TodayTask,
   seen?: TodayTask,
 ): Promise<TodayTask | null> {
+  const bucket = workspaceCacheBucket();
   let isSound = true;
   const changed = await synced.change(id, (task) => {
     const own = isSampleTask(task.id) ? { ...inWords(task), ...newDraft() } : task;
@@ -95,11 +97,15 @@ export async function updateTodayTask(
     isSound = words !== null;
     return words ? { ...next, ...words } : task;
   });
+  if (!changed && seen && stillSameHand(bucket)) {
+    return appendTodayTask({ ...update(seen), isCut: undefined });
+  }
   return changed && isSound ? changed.row : null;
 }
 
+/** False when it is still there. */
 export async function deleteTodayTask(id: string): Promise<boolean> {
-  return (await synced.remove([id])).length > 0;
+  return (await synced.remove([id])).length > 0 || (await synced.find(id)) === null;
 }
 
 /** How many there were. */

@@ -4,7 +4,6 @@ import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { saveAsNote } from '@/kernel/today/save-as-note';
-import { begunTask } from '@/kernel/today/tasks/use-task-actions';
 import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 import { space } from '@/kernel/ui/theme/tokens';
 import { taskAsNote, taskAsText } from './task-text';
@@ -33,14 +32,7 @@ export function TaskDetailActions({
       tone: 'accent',
       onPress: onToggleDone,
     },
-    {
-      name: 'sliders',
-      label: today.todoEdit,
-      onPress: () => {
-        begunTask.set(task);
-        onStartEdit();
-      },
-    },
+    { name: 'sliders', label: today.todoEdit, onPress: onStartEdit },
     {
       name: 'note',
       label: today.todoConvertToNote,

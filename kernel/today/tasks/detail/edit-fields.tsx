@@ -12,7 +12,10 @@ import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { space } from '@/kernel/ui/theme/tokens';
 
 /** What a to-do is to say. It keeps what is typed, whatever becomes of the to-do meanwhile. */
-export type TaskEdit = Pick<TodayTask, 'title' | 'body' | 'dueDate'>;
+export interface TaskEdit extends Pick<TodayTask, 'title' | 'body' | 'dueDate'> {
+  /** The to-do as it was when somebody began to change it. */
+  seen: TodayTask;
+}
 
 interface EditFieldsProps {
   edit: TaskEdit;
@@ -28,7 +31,7 @@ export function EditFields({ edit, onChange, onSave, onCancel }: EditFieldsProps
 
   function save(): void {
     const words = taskWords(edit.title, edit.body);
-    if (!tellTooLong('task', edit) && words) onSave({ ...edit, ...words });
+    if (!tellTooLong('task', edit, edit.seen) && words) onSave({ ...edit, ...words });
   }
 
   return (

@@ -49,8 +49,8 @@ export function TodayTaskDetailSheet({
   if (!shown) return null;
   const { title, body, dueDate } = shown;
 
-  async function save(words: TaskEdit): Promise<void> {
-    if (!shown || !(await actions.update(shown.id, (now) => ({ ...now, ...words })))) return;
+  async function save({ seen, ...words }: TaskEdit): Promise<void> {
+    if (!(await actions.update(seen.id, (now) => ({ ...now, ...words }), seen))) return;
     onEdit(null);
     showToast(today.toastWrote, { type: 'success' });
   }
@@ -71,7 +71,7 @@ export function TodayTaskDetailSheet({
           <TaskDetailActions
             task={shown}
             onToggleDone={() => void actions.toggle(shown)}
-            onStartEdit={() => onEdit({ title, body, dueDate })}
+            onStartEdit={() => onEdit({ title, body, dueDate, seen: shown })}
             onDelete={() => void remove()}
           />
         )
