@@ -68,8 +68,8 @@ test('a work that is finished while one is elsewhere is published as was promise
 test('a work that was deleted comes back by no message and no link', async ({ page }) => {
   await page.goto('/create?tab=history&job=job_a1');
   await sheet(page).getByRole('button', { name: 'Delete', exact: true }).click();
-  const question = page.getByRole('dialog', { name: 'Delete this task?' });
-  await question.getByRole('button', { name: 'Delete task' }).click();
+  const question = page.getByRole('dialog', { name: 'Delete this work?' });
+  await question.getByRole('button', { name: 'Delete work' }).click();
   await expect(sheet(page)).toBeHidden();
   const gone = page.getByText('This work no longer exists');
   await page.getByRole('button', { name: /^Alerts/ }).click();
