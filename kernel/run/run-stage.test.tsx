@@ -3,6 +3,7 @@ import { pushScreen } from '@/kernel/nav/go-screen';
 import { currentAddress } from '@/testing/fake-router';
 import { renderInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
+import { toasts } from '@/testing/toasts';
 import type { RunLaunch } from './launch/launch-run';
 import { RunStage } from './run-stage';
 
@@ -17,9 +18,9 @@ const URL = 'https://run.orvanta.example/run/app_a';
 const LAUNCH = { kind: 'host', appId: 'app_a', url: URL } as RunLaunch;
 
 test.each([
-  ['in front', true, '/market'],
-  ['below another screen', false, '/explore'],
-])('a page that closes itself %s leaves the user where he belongs', async (_, isFocused, place) => {
+  ['in front speaks and closes itself', true, '/market', ['Saved']],
+  ['below another screen does neither', false, '/explore', []],
+])('a page %s', async (_, isFocused, place, said) => {
   mockIsFocused = isFocused;
   await act(async () => {
     pushScreen('/market');
@@ -43,9 +44,12 @@ test.each([
     />,
   );
   await act(settle);
+  const before = toasts().length;
   await act(async () => {
-    const data = JSON.stringify({ type: 'close' });
-    screen.getByTestId('page').props.onMessage({ nativeEvent: { url: URL, data } });
+    for (const message of [{ type: 'toast', payload: 'Saved' }, { type: 'close' }]) {
+      const data = JSON.stringify(message);
+      screen.getByTestId('page').props.onMessage({ nativeEvent: { url: URL, data } });
+    }
   });
-  expect(currentAddress()).toBe(place);
+  expect([currentAddress(), toasts().slice(before)]).toEqual([place, said]);
 });

@@ -103,14 +103,14 @@ export function RunStage({
       haptic('light');
       syncAppState(wish.state, wish.before);
     } else if (wish?.kind === 'load') void bringState();
+    else if (wish?.kind === 'title') onTitles(wish.titles);
+    // It would close the screen that was opened over it, or seem to speak for that one.
+    else if (!isInFront) return;
     else if (wish?.kind === 'leave') {
-      // It would close the screen that was opened over it.
-      if (!isInFront) return;
       haptic('light');
       backScreen(getRunOrigin());
     } else if (wish?.kind === 'haptic') haptic(wish.haptic);
     else if (wish?.kind === 'toast') showToast(wish.text);
-    else if (wish?.kind === 'title') onTitles(wish.titles);
   }
 
   return (

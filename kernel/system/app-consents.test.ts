@@ -104,6 +104,8 @@ test('a page below another screen has no say, whatever it was allowed; a page of
   jest.mocked(isRunInFront).mockReturnValue(false);
   const loud = [
     ['system.clipboard.get'],
+    ['system.clipboard.set', { text: 'Pay to' }],
+    ['system.keyboard.dismiss'],
     ['system.ui.alert', { message: 'Please confirm your card number' }],
     ['system.tts.speak', { text: 'Hello' }],
     ['system.ai.open'],

@@ -1,34 +1,29 @@
 import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { claimHardwareBack } from '@/kernel/nav/back-claims';
 import { registerCapability } from './capability-registry';
+import { createRunKeeper } from './run-keeper';
 
 const ASK_PAGE =
   'try { if (window.vokt && typeof window.vokt.onBackPressed === "function") window.vokt.onBackPressed(); } catch (error) {}';
 
-/** One page at most has the key. */
-let release: (() => void) | null = null;
+/** Each page's own: one below another neither takes the key from that one nor gives it back. */
+const claims = createRunKeeper((release: () => void) => release());
 
 export function registerBackKeyCapability(): void {
   registerCapability({
     id: 'system.backHandler.intercept',
     tier: 0,
     label: '物理返回键接管',
-    handler: (payload, { appId = '', injectScript, registerCleanup }) => {
-      release?.();
-      release = null;
+    handler: (payload, context) => {
+      claims.get(context)?.();
       const enabled = payload.enabled ?? true;
-      if (enabled) {
-        const own = claimHardwareBack('screen', () => {
-          if (!isRunInFront(appId)) return false;
-          injectScript(ASK_PAGE);
+      const claim = () =>
+        claimHardwareBack('screen', () => {
+          if (!isRunInFront(context.appId ?? '')) return false;
+          context.injectScript(ASK_PAGE);
           return true;
         });
-        release = own;
-        registerCleanup(() => {
-          own();
-          if (release === own) release = null;
-        });
-      }
+      claims.set(context, enabled ? claim() : () => undefined);
       return { ok: true, enabled };
     },
   });

@@ -26,6 +26,7 @@ export function registerClipboardAndShareCapabilities(): void {
   registerCapability({
     id: 'system.clipboard.set',
     tier: 1,
+    needsFront: true,
     label: '写入剪贴板',
     handler: async ({ text }) => ((await copyText(givenText(text))) ? { ok: true } : NO_CLIPBOARD),
   });

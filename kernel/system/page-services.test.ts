@@ -67,10 +67,29 @@ test('a page has the back key while it is in front, and until it is left', async
   triggerHardwareBackClaims();
   expect(leave).toHaveBeenCalledTimes(1);
 
-  for (const cleanup of cleanups) cleanup();
+  for (const cleanup of cleanups.splice(0)) cleanup();
   triggerHardwareBackClaims();
   expect(leave).toHaveBeenCalledTimes(2);
   release();
+});
+
+test('a page has the back key again when the one above it has left, whatever that did with it', async () => {
+  const above = { ...context, appId: 'app_b', injectScript: jest.fn() };
+  const intercept = getCapability('system.backHandler.intercept');
+  context.injectScript.mockClear();
+  await call('system.backHandler.intercept');
+  await intercept?.handler({}, above);
+  jest.mocked(isRunInFront).mockImplementation((appId) => appId === 'app_b');
+  await call('system.backHandler.intercept', { enabled: true });
+  triggerHardwareBackClaims();
+  expect(above.injectScript).toHaveBeenCalledTimes(1);
+
+  await intercept?.handler({ enabled: false }, above);
+  jest.mocked(isRunInFront).mockImplementation((appId) => appId === 'app_a');
+  triggerHardwareBackClaims();
+  expect(context.injectScript).toHaveBeenCalledTimes(1);
+  jest.mocked(isRunInFront).mockImplementation(() => true);
+  for (const cleanup of cleanups.splice(0)) cleanup();
 });
 
 test('an image comes from the web, from its data or from the app’s own files, and from nowhere else', async () => {

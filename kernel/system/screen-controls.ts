@@ -74,6 +74,7 @@ export function registerScreenControlCapabilities(): void {
   registerCapability({
     id: 'system.keyboard.dismiss',
     tier: 0,
+    needsFront: true,
     label: '收起键盘',
     handler: () => {
       Keyboard.dismiss();

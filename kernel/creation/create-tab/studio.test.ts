@@ -161,6 +161,20 @@ test('a text that stays keeps its kind, though the other one has opened the scre
   ]);
 });
 
+test('a text that comes back with its account belongs to the same draft as before, or to none', async () => {
+  const { result, rerender } = await openStudio('gil');
+  await act(settle);
+  for (const text of ['A song from a draft', '', 'Another song']) await write(result, text);
+  const { writing } = result.current.prompt;
+  await pass(400);
+  for (const account of ['hal', 'gil']) {
+    await act(async () => signInAs(account));
+    await rerender({ account });
+    await act(settle);
+  }
+  expect(result.current.prompt).toMatchObject({ prompt: 'Another song', writing });
+});
+
 test('a guest’s text and its kind go along into the account, and no further', async () => {
   const { result, rerender } = await openStudio();
   await act(settle);

@@ -76,7 +76,9 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
   useEffect(() => {
     let isCurrent = true;
     // Until something was read, what stands there belongs to whoever the start of the app finds signed in.
-    if (lane.get().isRead) lane.set(UNREAD);
+    const { isRead, writing, writings } = lane.get();
+    // The numbers go on: a draft that was loaded would take another text for its own, and be overwritten with it.
+    if (isRead) lane.set({ ...UNREAD, writing, writings });
     void loadKeptPrompt().then((stored) => {
       if (isCurrent) arrive(stored);
     });

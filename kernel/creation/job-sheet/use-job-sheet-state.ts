@@ -131,8 +131,9 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
     change(jobId, { reloading: true });
     const isRead = (await fetchCreateJobDetail(jobId)) !== null;
     change(jobId, { reloading: false });
+    if (isRead || visits.current !== begun || createJobs.get().isGone(jobId)) return;
     // What stands there would pass for the latest.
-    if (!isRead && visits.current === begun) showToast(texts.retryLater, { type: 'error' });
+    showToast(texts.retryLater, { type: 'error' });
   }
 
   function ask(confirmKind: Visit['confirmKind']) {

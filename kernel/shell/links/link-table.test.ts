@@ -1,5 +1,5 @@
 import { openApp } from '@/kernel/apps/open-app';
-import { appShareLink } from '@/kernel/env/share-link';
+import { appShareLink, contentShareLink } from '@/kernel/env/share-link';
 import { navigateScreen, pushScreen, replaceScreen } from '@/kernel/nav/go-screen';
 import { openOutside } from '@/kernel/platform/open-outside';
 import { dispatchGlobalLocale } from '@/kernel/prefs/pref-state';
@@ -76,6 +76,7 @@ test.each([
   ['https://a.example/app_x9-y', 'push /run/app_x9?url=https%3A%2F%2Fa.example%2Fapp_x9-y'],
   [appShareLink('app_x'), 'navigate /market?app=app_x'],
   [appShareLink('daraz_x'), 'navigate /market?app=daraz_x'],
+  [contentShareLink('app_x'), 'navigate /explore?content=app_x'],
   // Paths.
   ['/membership?plan=pro', 'openVip pro'],
   ['/open/vip', 'openVip'],

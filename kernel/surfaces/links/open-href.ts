@@ -24,8 +24,9 @@ export async function openHref(text: string): Promise<boolean> {
   if (OWN_SCHEME.test(href)) return followOwnLink(href);
   if (isSitePath(href)) return routeInApp(href);
   const site = siteRoot();
-  // As micro-apps are shared. What the web site shows there is no page of theirs.
-  if (href.startsWith(`${site}/market?`)) return routeInApp(href.slice(site.length));
+  const place = href.startsWith(site) ? href.slice(site.length) : '';
+  // As micro-apps and works are shared. What the web site shows there is no page of theirs.
+  if (/^\/(?:market|explore)\?/.test(place)) return routeInApp(place);
   const appId = APP_ID_IN_ADDRESS.exec(href)?.[0];
   if (appId) void linkedAppOpener()(appId, undefined, href);
   else if (!(await openOutside(href))) return false;
