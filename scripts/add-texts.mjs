@@ -1,7 +1,7 @@
 // Puts texts of a feature into all 20 languages: `node scripts/add-texts.mjs market /tmp/market.ts`, where the file
 // holds them side by side: `export default { en: { title: 'App Center' }, zh: { title: '应用中心' }, … };`. Makes the
-// feature's folder and its line in each language, or adds the keys to the tables that stand there; a key that is there
-// gets the new text. A file without English corrects only the languages that it names.
+// feature's table in each language, or adds the keys to the one that stands there; a key that is there gets the new
+// text. A file without English corrects only the languages that it names.
 import { spawnSync } from 'node:child_process';
 import {
   existsSync,
@@ -13,7 +13,7 @@ import {
 } from 'node:fs';
 import { join } from 'node:path';
 import { ENV, ROOT } from './install.mjs';
-import { entriesOf, mergeTexts, readTable } from './text-table.mjs';
+import { entriesOf, mergeTexts, readTables } from './text-table.mjs';
 
 const [feature, source] = process.argv.slice(2);
 if (!/^[a-z][a-z0-9]*(-[a-z0-9]+)*$/.test(feature ?? '') || !source) {
@@ -21,55 +21,55 @@ if (!/^[a-z][a-z0-9]*(-[a-z0-9]+)*$/.test(feature ?? '') || !source) {
 }
 const name = feature.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 const constant = `${feature.toUpperCase().replaceAll('-', '_')}_TEXTS`;
-const languages = join(ROOT, 'kernel/i18n/languages');
-const folder = join(ROOT, 'kernel/i18n/modules', feature);
+const folder = join(ROOT, 'kernel/i18n');
+const english = join(folder, 'english', `${feature}.ts`);
 
-const codes = readdirSync(languages).flatMap((file) => /^([a-z-]+)\.ts$/.exec(file)?.[1] ?? []);
-const given = readTable(readFileSync(source, 'utf8'));
+const codes = ['en', ...readdirSync(join(folder, 'first-texts')).map((file) => file.slice(0, -3))];
+const given = readTables(readFileSync(source, 'utf8')).get('default');
 if (!given) fail(`${source} has no \`export default { en: { … }, … }\`.`);
 const texts = new Map(entriesOf(given).map(([code, table]) => [code.toLowerCase(), table]));
-const isCorrection = !texts.has('en') && existsSync(folder);
+const isCorrection = !texts.has('en') && existsSync(english);
 const missing = codes.filter((code) => !texts.has(code));
 if (missing.length > 0 && !isCorrection) fail(`There are no texts for ${missing.join(', ')}.`);
 const unknown = [...texts.keys()].filter((code) => !codes.includes(code));
 if (unknown.length > 0) fail(`There is no language ${unknown.join(', ')}.`);
 
 alone(() => {
-  mkdirSync(folder, { recursive: true });
+  if (!existsSync(english)) begin();
   for (const [code, added] of texts) {
-    const file = join(folder, `${code}.ts`);
-    const table = readTable(existsSync(file) ? readFileSync(file, 'utf8') : emptyTable(code));
-    if (!table) throw new Error(`${file} doesn't end with its table. Write the texts in by hand.`);
+    const file = code === 'en' ? english : fileOf(code);
+    const table = readTables(readFileSync(file, 'utf8')).get(code === 'en' ? constant : name);
     writeFileSync(file, mergeTexts(table, added));
-    addLine(join(languages, `${code}.ts`), code);
   }
 });
 spawnSync('biome', ['format', '--write', folder], { cwd: ROOT, env: ENV, stdio: 'inherit' });
 
-function emptyTable(code) {
-  return code === 'en'
-    ? `import { defineTexts } from '@/kernel/i18n/define-texts';
-
-export const ${constant} = defineTexts('${name}', {
-});
-`
-    : `import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { ${constant} } from './en';
-
-export const ${name}: TextsOf<typeof ${constant}> = {
-};
-`;
+/** A language has two files: what the first screen shows lies apart. */
+function fileOf(code) {
+  const files = ['first-texts', 'languages'].map((part) => join(folder, part, `${code}.ts`));
+  return files.find((file) => readFileSync(file, 'utf8').includes(`\nexport const ${name}:`));
 }
 
-function addLine(file, code) {
-  const from = `'@/kernel/i18n/modules/${feature}/${code}'`;
-  const lines = readFileSync(file, 'utf8').trim().split('\n');
-  if (lines.some((line) => line.includes(from))) return;
-  lines.push(`export { ${code === 'en' ? `${constant} as ${name}` : name} } from ${from};`);
-  // In the linter's order, for which "home" stands before "home-lab".
-  const place = (line) => line.slice(line.indexOf(' from '), line.lastIndexOf('/'));
-  lines.sort((a, b) => (place(a) < place(b) ? -1 : 1));
-  writeFileSync(file, `${lines.join('\n')}\n`);
+/** An empty table in each language. */
+function begin() {
+  const first = `import { defineTexts } from '@/kernel/i18n/define-texts';\n\n`;
+  writeFileSync(english, `${first}export const ${constant} = defineTexts('${name}', {});\n`);
+  for (const code of codes) {
+    const file = join(folder, 'languages', `${code}.ts`);
+    const text = readFileSync(file, 'utf8');
+    const lines = [
+      ...text.trim().split('\n'),
+      `export { ${constant} as ${name} } from '@/kernel/i18n/english/${feature}';`,
+    ];
+    const empty = `\nexport const ${name}: LanguageTables['${name}'] = {};\n`;
+    // The linter wants the English ones in their order.
+    writeFileSync(file, code === 'en' ? `${lines.sort(byPath).join('\n')}\n` : text + empty);
+  }
+}
+
+function byPath(one, other) {
+  const [a, b] = [one, other].map((line) => line.slice(line.indexOf(' from '), -2));
+  return a < b ? -1 : 1;
 }
 
 /** Others may be adding theirs at the same moment. */

@@ -1,7 +1,7 @@
 // What every start loads before its first screen: all that is imported from the entry and the routes without `import()`.
-// Holds it to what the first screen shows, and gives that screen's texts to each language in one small file
-// (`--write`), so that a browser in another language doesn't wait for those of all features.
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+// Holds it to what the first screen shows, and keeps that screen's texts apart in each language (`--write`), so that a
+// browser in another language doesn't wait for those of all features.
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { ROOT } from './install.mjs';
 
@@ -25,7 +25,7 @@ if (faults.length > 0) {
   console.log('These load at every start. Fetch them by `import()` when somebody needs them:\n');
   console.log(faults.slice(0, 12).join('\n'));
 }
-const stale = writeFirstTexts(process.argv.includes('--write'));
+const stale = sortTexts(process.argv.includes('--write'));
 if (stale.length > 0) {
   console.log(
     `The first screen shows other texts: node scripts/start-code.mjs --write\n${stale.join('\n')}`,
@@ -70,27 +70,27 @@ function wayTo(file) {
   return way.join('\n    by ');
 }
 
-/** Answers with the files that don't hold what the first screen shows. */
-function writeFirstTexts(write) {
-  const shown = new Set(['home', 'auth']);
+/** A language's tables lie in two files: those that the first screen shows apart. Answers with files that hold others. */
+function sortTexts(write) {
+  const shown = new Set(['main', 'home', 'auth']);
   for (const file of files) {
-    const feature = /^kernel\/i18n\/modules\/([^/]+)\/en\.ts$/.exec(file)?.[1];
-    if (feature) shown.add(feature);
+    const feature = /^kernel\/i18n\/english\/([^/]+)\.ts$/.exec(file)?.[1];
+    if (feature) shown.add(feature.replace(/-(\w)/g, (_, letter) => letter.toUpperCase()));
   }
-  const languages = join(ROOT, 'kernel/i18n/languages');
-  const folder = join(ROOT, 'kernel/i18n/first-texts');
-  mkdirSync(folder, { recursive: true });
-  return readdirSync(languages).flatMap((name) => {
-    if (!/^(?!en\.)[a-z-]+\.ts$/.test(name)) return [];
-    const lines = readFileSync(join(languages, name), 'utf8').split('\n');
-    const isShown = (line) => {
-      const feature = /i18n\/modules\/([^/]+)\//.exec(line)?.[1];
-      return feature ? shown.has(feature) : line.includes(' as main ');
-    };
-    const text = `${lines.filter(isShown).join('\n')}\n`;
-    const file = join(folder, name);
-    if (existsSync(file) && readFileSync(file, 'utf8') === text) return [];
-    if (write) writeFileSync(file, text);
-    return write ? [] : [relative(ROOT, file)];
+  const isShown = (table) => shown.has(/^export const (\w+)/.exec(table)[1]);
+  const folder = join(ROOT, 'kernel/i18n');
+  const names = readdirSync(join(folder, 'first-texts'));
+  return names.flatMap((name) => {
+    const paths = [join(folder, 'first-texts', name), join(folder, 'languages', name)];
+    const texts = paths.map((path) => readFileSync(path, 'utf8'));
+    const [first, later] = texts.map((text) => text.split(/^(?=export const )/m));
+    const tables = [...first.slice(1), ...later.slice(1)];
+    const sorted = [
+      [first[0], ...tables.filter(isShown)],
+      [later[0], ...tables.filter((table) => !isShown(table))],
+    ].map((parts) => `${parts.map((part) => part.trimEnd()).join('\n\n')}\n`);
+    const stale = paths.filter((_, at) => sorted[at] !== texts[at]);
+    if (write) for (const path of stale) writeFileSync(path, sorted[paths.indexOf(path)]);
+    return write ? [] : stale.map((path) => relative(ROOT, path));
   });
 }

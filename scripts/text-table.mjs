@@ -1,18 +1,20 @@
 // Tables of texts as they are written in TypeScript: an object, whose values may be functions or tables again.
 import { parse } from '@babel/parser';
 
-/** The table that a file exports, by itself or as the last thing handed to a function; null when there is none. */
-export function readTable(text) {
+/** The tables that a file exports, by name. Each is an object, by itself or as the last thing handed to a function. */
+export function readTables(text) {
   const { program } = parse(text, { sourceType: 'module', plugins: ['typescript'] });
-  const node = program.body.map(tableIn).findLast(Boolean);
-  return node ? { text, node } : null;
-}
-
-function tableIn({ type, declaration }) {
-  if (!type.startsWith('Export')) return null;
-  const value = declaration?.declarations?.at(-1).init ?? declaration;
-  const table = value?.type === 'CallExpression' ? value.arguments.at(-1) : value;
-  return table?.type === 'ObjectExpression' ? table : null;
+  return new Map(
+    program.body.flatMap(({ type, declaration }) => {
+      if (!type.startsWith('Export')) return [];
+      const named = declaration?.declarations?.at(-1);
+      const value = named?.init ?? declaration;
+      const node = value?.type === 'CallExpression' ? value.arguments.at(-1) : value;
+      return node?.type === 'ObjectExpression'
+        ? [[named?.id.name ?? 'default', { text, node }]]
+        : [];
+    }),
+  );
 }
 
 /** Each key with what stands behind it. */

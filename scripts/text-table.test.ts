@@ -3,8 +3,8 @@ import { execFileSync } from 'node:child_process';
 /** The table of a file after the texts of another were added. */
 function merge(file: string, added: string): unknown {
   const script = `
-    import { mergeTexts, readTable } from './text-table.mjs';
-    const [file, added] = ${JSON.stringify([file, added])}.map(readTable);
+    import { mergeTexts, readTables } from './text-table.mjs';
+    const [file, added] = ${JSON.stringify([file, added])}.map((text) => [...readTables(text).values()][0]);
     console.log(mergeTexts(file, added));`;
   const words = ['--input-type=module', '--eval', script];
   const text = execFileSync('node', words, { cwd: __dirname, encoding: 'utf8' });

@@ -1,6 +1,6 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { APP_LAUNCH_TEXTS } from '@/kernel/i18n/modules/app-launch/en';
+import { APP_LAUNCH_TEXTS } from '@/kernel/i18n/english/app-launch';
 import { textsIn } from '@/kernel/i18n/texts';
 
 export type AppLaunchMeta = TextsOf<typeof APP_LAUNCH_TEXTS>;

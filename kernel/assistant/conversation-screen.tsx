@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { THREAD_IDS } from '@/kernel/bff/threads/assistant-line';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';

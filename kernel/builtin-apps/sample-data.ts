@@ -1,4 +1,4 @@
-import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { textsIn } from '@/kernel/i18n/texts';
 
 // What a new user finds in an app that would otherwise be empty. Each call makes new records, which its caller may
@@ -55,5 +55,5 @@ export function getInitialVoiceTodos(locale?: string | null): SampleTodo[] {
 }
 
 function samplesIn(locale: string | null | undefined) {
-  return textsIn(locale ?? 'en', NATIVE_SANDBOXES_TEXTS).samples;
+  return textsIn(locale ?? 'en', BUILTIN_PAGES_TEXTS).sandboxes.samples;
 }

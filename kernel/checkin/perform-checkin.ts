@@ -1,5 +1,5 @@
 import { type CheckinReply, submitDailyCheckin } from '@/kernel/bff/checkin/daily-checkin';
-import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/modules/checkin-store/en';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { textsNow } from '@/kernel/i18n/texts';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';

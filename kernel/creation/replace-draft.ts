@@ -1,15 +1,15 @@
 import { cutText } from '@/kernel/i18n/cut-text';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
-type DraftCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['draft'];
+type DraftCopy = TextsOf<typeof CREATION_TEXTS>['draft'];
 
 const LONGEST_SHOWN = 72;
 
 export function createDraftCopy(locale: string): DraftCopy {
-  return textsIn(locale, CREATE_TODAY_TEXTS).draft;
+  return textsIn(locale, CREATION_TEXTS).draft;
 }
 
 /** What is asked before another text takes the place of the user's own, which it shows the beginning of. */

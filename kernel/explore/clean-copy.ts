@@ -1,5 +1,5 @@
+import { getExploreChannelSubtitle } from '@/kernel/explore/explore-copy';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { getExploreChannelSubtitle } from '@/kernel/i18n/modules/explore/explore-copy';
 import { TAG_TO_CHANNEL_KEY } from './tag-channels';
 
 type Text = string | null | undefined;

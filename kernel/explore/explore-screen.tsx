@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate, useModuleOn } from '@/kernel/modules/module-gate';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';

@@ -3,7 +3,7 @@ import { fetchDiscoverContent } from '@/kernel/bff/discover/content';
 import type { DiscoverContent } from '@/kernel/bff/discover/content-item';
 import { fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
 import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
-import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { textsNow } from '@/kernel/i18n/texts';
 import { withoutNone } from '@/kernel/net/fields';
 import { keepContentLinkId, openDiscoverList } from '@/kernel/surfaces/links/explore-links';

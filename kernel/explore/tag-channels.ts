@@ -1,4 +1,4 @@
-import type { ExploreCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import type { ExploreCopy } from '@/kernel/explore/explore-copy';
 
 type SubtitleKey = keyof ExploreCopy['channels']['subtitles'];
 

@@ -1,5 +1,5 @@
-import { FAVORITES_TEXTS } from '@/kernel/i18n/modules/favorites/en';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { FAVORITES_TEXTS } from '@/kernel/i18n/english/favorites';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';

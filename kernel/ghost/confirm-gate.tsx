@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GHOST_TASK_TEXTS } from '@/kernel/i18n/modules/ghost-task/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
@@ -59,7 +59,7 @@ function createGate() {
 }
 
 function ConfirmDialog({ question }: { question: Question | null }) {
-  const texts = useTexts(GHOST_TASK_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).ghost;
   const colors = useColors();
   // It keeps its words while it leaves.
   const [kept, setKept] = useState(question);

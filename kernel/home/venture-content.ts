@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
+import type { VENTURE_TEXTS } from '@/kernel/i18n/english/venture';
 import type { PosterItem } from '@/kernel/ui/shelves/app-poster-rail';
 import type { TileItem } from '@/kernel/ui/shelves/app-tile-grid';
 

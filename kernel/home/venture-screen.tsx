@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import { useSession } from '@/kernel/hooks';
-import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
+import { VENTURE_TEXTS } from '@/kernel/i18n/english/venture';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';

@@ -1,4 +1,4 @@
-import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
+import { VENTURE_TEXTS } from '@/kernel/i18n/english/venture';
 import { ventureCases, ventureOpcModules } from './venture-content';
 
 test('the assistant gets the words of what was pressed, and of market news none', () => {

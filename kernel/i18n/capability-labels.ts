@@ -1,6 +1,6 @@
 import { activeLocale } from './active-locale';
+import { CAPABILITY_LABELS_TEXTS } from './english/capability-labels';
 import { normalizeSupportedLocale } from './locale';
-import { CAPABILITY_LABELS_TEXTS } from './modules/capability-labels/en';
 import { textsIn } from './texts';
 
 /** Names that apps have in their descriptions for what is registered under another id. */

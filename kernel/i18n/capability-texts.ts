@@ -1,6 +1,6 @@
 import { activeLocale } from './active-locale';
+import { CAPABILITIES_TEXTS } from './english/capabilities';
 import { normalizeSupportedLocale } from './locale';
-import { CAPABILITIES_TEXTS } from './modules/capabilities/en';
 import { textsIn } from './texts';
 import { interpolate } from './translate';
 

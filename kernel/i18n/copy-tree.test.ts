@@ -1,5 +1,5 @@
-import { en } from './copy/en/index';
 import { getCopy, mergeWithFallback } from './copy-tree';
+import { en } from './english/shared/index';
 
 test('every tag that is no other language of ours gives the English dictionary itself', () => {
   for (const tag of [undefined, '', 'en', 'EN-us', 'xx']) expect(getCopy(tag)).toBe(en);

@@ -1,5 +1,5 @@
-import { en } from './copy/en';
 import type { CopyTree } from './copy-types';
+import { en } from './english/shared';
 import { readLanguage } from './language-files';
 import { type LocaleCode, normalizeSupportedLocale } from './locale';
 

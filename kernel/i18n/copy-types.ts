@@ -1,4 +1,4 @@
-import type { en } from './copy/en/index';
+import type { en } from './english/shared/index';
 
 /** Every text of the app, by section. English is complete and gives the shape. */
 export type CopyTree = typeof en;

@@ -1,4 +1,4 @@
-/** The texts of a feature in English. A language's own table lies beside it, and under the same name in `languages/`. */
+/** The texts of a feature in English. Each language has a table of the same name in its file. */
 export interface TextTable<Name extends string = string, T extends object = object> {
   readonly name: Name;
   readonly english: T;

@@ -1,7 +1,7 @@
 import { DATA_TYPE_LABELS_DICT, getHomeCopy, HOME_DICTS, TOP_UP_DICT } from './dictionaries';
+import { EN_HOME } from './english/home';
+import { home as PT_HOME } from './first-texts/pt';
 import { resolveLocaleDict, resolveSliceCopy } from './locale-dict';
-import { EN_HOME } from './modules/home/en';
-import { PT_HOME } from './modules/home/pt';
 import { translate } from './translate';
 
 test('a dictionary holds the tables themselves, and a tag finds its own', () => {

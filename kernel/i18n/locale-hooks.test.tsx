@@ -5,13 +5,13 @@ import {
   KernelActionsContext,
   LocaleContext,
 } from '@/kernel/signals/kernel-contexts';
-import { en } from './copy/en/index';
+import { MARKET_TEXTS } from './english/market';
+import { en } from './english/shared/index';
 import { I18nText } from './i18n-text';
 import { I18nText as KeyedI18nText } from './keyed-i18n-text';
 import { languageArrivals } from './language-arrivals';
 import type { LocaleCode } from './locale';
 import { useCopy, useI18n } from './locale-hooks';
-import { MARKET_TEXTS } from './modules/market/en';
 import { useTexts } from './use-texts';
 
 const mockLanguages: Record<string, object> = {

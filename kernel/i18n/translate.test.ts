@@ -1,4 +1,4 @@
-import { en } from './copy/en/index';
+import { en } from './english/shared/index';
 import { type LocaleText, t, type translate } from './translate';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'fr' }] }));

@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import type { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 
 type InboxTexts = TextsOf<typeof INBOX_TEXTS>;
 

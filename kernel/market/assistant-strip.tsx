@@ -1,5 +1,4 @@
-import { ASSISTANT_STRIP_TEXTS } from '@/kernel/i18n/modules/assistant-strip/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
@@ -8,7 +7,7 @@ import { MarketWayCard } from './screen/way-card';
 /** Hands what somebody looks for to the assistant, who knows more words for it than the search. */
 export function MarketAssistantStrip({ search }: { search: string }) {
   const copy = useTexts(MARKET_TEXTS);
-  const strip = useTexts(ASSISTANT_STRIP_TEXTS);
+  const strip = useTexts(MARKET_TEXTS).strip;
 
   function ask() {
     openAssistant(search ? interpolate(copy.ctaPromptSearch, { q: search }) : copy.ctaPrompt, {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openApp } from '@/kernel/apps/open-app';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';

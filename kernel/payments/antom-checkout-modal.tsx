@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -34,7 +34,7 @@ export function AntomCheckoutModal({
   ...seed
 }: AntomCheckoutModalProps) {
   const { shell } = useTexts();
-  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const run = useCheckoutPayRun({ visible, onClose, onSuccess });
   const way = usePayWay(seed, run.dropTicket);
   const showing = useShowing(visible, initialMode, initialSelectedId);

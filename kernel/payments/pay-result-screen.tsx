@@ -1,4 +1,4 @@
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useAppSearchParams } from '@/kernel/nav/route-hooks';
 import { firstParam } from '@/kernel/nav/route-param';
@@ -10,7 +10,7 @@ const STAY_MS = 2500;
 /** To which either web cashier hands back. */
 export function PayResultScreen() {
   const { pay } = useTexts();
-  const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDERS_TEXTS).numbers;
   const params = useAppSearchParams();
   const { view } = usePaymentCheck({
     stripeSession: firstParam(params.session_id),

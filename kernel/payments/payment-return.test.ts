@@ -1,4 +1,4 @@
-import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';

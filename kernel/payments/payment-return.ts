@@ -1,6 +1,6 @@
 import { inquiryAntomPayment } from '@/kernel/bff/antom';
 import { inquiryStripeSession, type StripeSessionStatus } from '@/kernel/bff/stripe';
-import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';

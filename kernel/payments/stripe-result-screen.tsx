@@ -1,5 +1,5 @@
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
-import { PAY_RESULT_TEXTS } from '@/kernel/i18n/modules/pay-result/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useAppSearchParams } from '@/kernel/nav/route-hooks';
 import { firstParam } from '@/kernel/nav/route-param';
@@ -13,8 +13,8 @@ const MADE_UP = 'cs_live_simulated';
 /** To which Stripe hands back. */
 export function StripeResultScreen() {
   const { pay } = useTexts();
-  const texts = useTexts(PAY_RESULT_TEXTS);
-  const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDER_NUMBERS_TEXTS);
+  const texts = useTexts(CHECKOUT_TEXTS).result;
+  const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDERS_TEXTS).numbers;
   const params = useAppSearchParams();
   const session = firstParam(params.session_id);
   const { view, amount } = usePaymentCheck({

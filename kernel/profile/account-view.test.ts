@@ -1,5 +1,5 @@
 import type { ProfileMe } from '@/kernel/bff/profile';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { createGuestSession, createSignedInSession } from '@/kernel/session/session-record';
 import { accountDisplayName } from './account-view';
 import { identityLetter } from './identity-letter';

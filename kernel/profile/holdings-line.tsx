@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppChannel } from '@/kernel/hooks';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import { PROFILE_TEXTS } from '@/kernel/i18n/english/profile';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
-import { PROFILE_TEXTS } from '@/kernel/i18n/modules/profile/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { openCompute, openVip } from '@/kernel/surfaces/chrome/chrome-sheets';

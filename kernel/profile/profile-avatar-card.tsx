@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
-import { STORE_LINE_TEXTS } from '@/kernel/i18n/modules/store-line/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -36,7 +36,7 @@ export function KernelProfilePanel() {
 
 function WaysOut() {
   const { auth, settings } = useTexts();
-  const { holding } = useTexts(STORE_LINE_TEXTS);
+  const { holding } = useTexts(MEMBERSHIP_TEXTS).storeLine;
   const errand = useStoreErrand();
   const danger = useAccountDanger(errand && holding[errand]);
   const { ask, deleting } = danger;

@@ -1,5 +1,4 @@
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
-import { PUBLISH_SEARCH_TEXTS } from '@/kernel/i18n/modules/publish-search/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-open';
@@ -62,7 +61,7 @@ interface NoMatchBlankProps {
 }
 
 export function NoMatchBlank({ query, onClearQuery, onOpen }: NoMatchBlankProps) {
-  const texts = useTexts(PUBLISH_SEARCH_TEXTS);
+  const texts = useTexts(PUBLISH_TEXTS).search;
   return (
     <NoHits
       query={query}

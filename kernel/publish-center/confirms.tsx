@@ -1,6 +1,6 @@
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { republishBodyFor, withdrawBodyFor } from '@/kernel/creation/publish/publish-words';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 

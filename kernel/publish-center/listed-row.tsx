@@ -1,8 +1,8 @@
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { publicationStatusLabel } from '@/kernel/creation/publish/publish-words';
 import { copyContentLink, shareContent } from '@/kernel/creation/share/share-content';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 import { type PublicationVerb, PublishCenterRow } from './publication-row';

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UgcGuidelinesSheet } from '@/kernel/creation/publish/guidelines-sheet';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
-import { PUBLISH_SEARCH_TEXTS } from '@/kernel/i18n/modules/publish-search/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { publishSearchLane } from '@/kernel/surfaces/search/lanes';
@@ -40,7 +39,7 @@ export function PublishCenterHead({
   onRefresh,
 }: PublishCenterHeadProps) {
   const { centerSubtitle, centerQueuedCount } = useTexts(PUBLISH_TEXTS);
-  const texts = useTexts(PUBLISH_SEARCH_TEXTS);
+  const texts = useTexts(PUBLISH_TEXTS).search;
   // Where the parts stand below, they say it.
   const isQueued = queuedCount > 0 && tabs.length === 0;
   const queued = isQueued && interpolate(centerQueuedCount, { count: queuedCount });

@@ -1,7 +1,7 @@
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { publicationStatusLabel } from '@/kernel/creation/publish/publish-words';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { PublishCenterRow } from './publication-row';

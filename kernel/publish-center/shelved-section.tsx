@@ -1,5 +1,5 @@
 import type { Publication } from '@/kernel/bff/publications/publication';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';

@@ -4,7 +4,7 @@ import { appOfPublication, isPublishedApp } from '@/kernel/creation/publish/app-
 import { publicationSeed } from '@/kernel/creation/publish/publication-seed';
 import { loadPublications } from '@/kernel/creation/publish/publish-ledger';
 import { pagedMoreByIds, queueByIds, seedIndexOf } from '@/kernel/explore/screen/page-queue';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { closeThenOpen } from '@/kernel/stage/stage';

@@ -11,7 +11,7 @@ import { withdrawPublicationById } from '@/kernel/creation/publish/publish-work'
 import { watchQueuedPublications } from '@/kernel/creation/publish/queued-watch';
 import { withdrawWithUndo } from '@/kernel/creation/publish/withdraw-with-undo';
 import { workToPublishAgain } from '@/kernel/creation/publish/work-to-publish-again';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { openApp } from '@/kernel/apps/open-app';
-import { REELS_TEXTS } from '@/kernel/i18n/modules/reels/en';
+import { REELS_TEXTS } from '@/kernel/i18n/english/reels';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';

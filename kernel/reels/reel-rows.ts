@@ -1,6 +1,6 @@
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/modules/builtin-pages/en';
+import type { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import type { RouteParams } from '@/kernel/nav/route-hooks';
 import { firstParam } from '@/kernel/nav/route-param';
 import { IS_HARMONY } from '@/kernel/platform/flags';

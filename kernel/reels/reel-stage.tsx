@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pageLookScript } from '@/kernel/builtin-apps/page-frame/page-look';
 import { GhostOverlay, type GhostOverlayHandle } from '@/kernel/ghost/overlay/ghost-overlay';
 import { useLocale } from '@/kernel/hooks';
-import { REELS_TEXTS } from '@/kernel/i18n/modules/reels/en';
+import { REELS_TEXTS } from '@/kernel/i18n/english/reels';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';

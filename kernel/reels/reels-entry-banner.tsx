@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { REELS_TEXTS } from '@/kernel/i18n/modules/reels/en';
+import { REELS_TEXTS } from '@/kernel/i18n/english/reels';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pushScreen } from '@/kernel/nav/go-screen';
 import { hapticSuccess } from '@/kernel/platform/haptics';

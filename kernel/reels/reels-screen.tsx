@@ -7,8 +7,8 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/modules/builtin-pages/en';
-import { REELS_TEXTS } from '@/kernel/i18n/modules/reels/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
+import { REELS_TEXTS } from '@/kernel/i18n/english/reels';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useIsInFront, useScreenBackFallback } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';

@@ -1,6 +1,6 @@
 import { hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
 import { planAutoTour } from '@/kernel/ghost/auto-tour';
-import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/modules/builtin-pages/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { textsIn } from '@/kernel/i18n/texts';
 import { demoPage } from './demo-page';
 import { firstReel, reelRows } from './reel-rows';

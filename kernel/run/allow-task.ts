@@ -2,7 +2,7 @@ import { runningAppName } from '@/kernel/apps/active-run-context';
 import type { GhostRunOptions } from '@/kernel/ghost/run/run-options';
 import type { GhostWireDriver } from '@/kernel/ghost/run/run-types';
 import type { GhostScript } from '@/kernel/ghost/script/script-types';
-import { APP_CONSENT_TEXTS } from '@/kernel/i18n/modules/app-consent/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { askUser } from '@/kernel/ui/modals/ask-user';
@@ -42,7 +42,7 @@ export async function allowTask(
   };
 
   async function ask(what: readonly string[]): Promise<boolean> {
-    const texts = textsNow(APP_CONSENT_TEXTS);
+    const texts = textsNow(RUN_SCREEN_TEXTS).consent;
     const answer = await askUser({
       title: interpolate(texts.linkTask, { app: await runningAppName(appId) }),
       body: what.map((line) => `• ${line}`).join('\n'),

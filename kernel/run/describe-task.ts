@@ -1,7 +1,7 @@
 import type { GhostRect, GhostWireDriver } from '@/kernel/ghost/run/run-types';
 import { pickLocalized } from '@/kernel/ghost/script/pick-localized';
 import type { GhostScript, GhostStep, GhostTarget } from '@/kernel/ghost/script/script-types';
-import { APP_CONSENT_TEXTS } from '@/kernel/i18n/modules/app-consent/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
@@ -32,7 +32,7 @@ export async function describeTask(
   locale: string,
 ): Promise<TaskWords | null> {
   if (!Array.isArray(steps) || !(await driver.hello('live'))) return null;
-  const texts = textsNow(APP_CONSENT_TEXTS);
+  const texts = textsNow(RUN_SCREEN_TEXTS).consent;
   const lines: string[] = [];
   const names = new Set<string>();
   for (const step of steps as readonly GhostStep[]) {
@@ -50,7 +50,7 @@ export async function describeTask(
 }
 
 export function describeTouch(op: string, name: string | undefined): string {
-  const texts = textsNow(APP_CONSENT_TEXTS);
+  const texts = textsNow(RUN_SCREEN_TEXTS).consent;
   return name
     ? interpolate(op === 'tap' ? texts.tapStep : texts.useStep, { name })
     : texts.placeStep;

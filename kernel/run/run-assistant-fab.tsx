@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
-import { FAB_TEXTS } from '@/kernel/i18n/modules/fab/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
@@ -21,7 +21,7 @@ interface RunAssistantFabProps {
 
 /** Brings the assistant to the running app, with a question ready to be asked. */
 export function RunAssistantFab({ appId, isOwner, title }: RunAssistantFabProps) {
-  const texts = useTexts(FAB_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).fab;
   const colors = useColors();
   const [isOpen, setIsOpen] = useState(false);
   const appName = title?.trim() || texts.currentApp;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
-import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/modules/run-screen/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';

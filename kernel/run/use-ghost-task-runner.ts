@@ -14,7 +14,7 @@ import type {
 } from '@/kernel/ghost/run/run-types';
 import type { GhostScript } from '@/kernel/ghost/script/script-types';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
-import { GHOST_TASK_TEXTS } from '@/kernel/i18n/modules/ghost-task/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { JsonRecord } from '@/kernel/net/values';
 import { haptic } from '@/kernel/platform/haptics';
@@ -61,7 +61,7 @@ const WIRE_TIMES = { handshakeMs: 8000, timeoutMs: 10_000 };
 /** Does the task that a run was opened with, as soon as the app's page is there. */
 export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   const { running, wireTransport, taskScriptRef, startedTaskRef, locale = 'zh' } = inputs;
-  const texts = useTexts(GHOST_TASK_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).ghost;
   const reducedMotion = useReducedMotion();
   const [shown, setShown] = useState(IDLE);
   const current = useRef<GhostRun>(null);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRegion, useSetRegion } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { findRegionOption, REGION_GROUPS, type RegionOption } from '@/kernel/prefs/regions';
 import { ChoicePills } from '@/kernel/ui/controls/choice-pills';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isReleaseBuild } from '@/kernel/env/app-channel';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { space } from '@/kernel/ui/theme/tokens';
 import { SettingsAboutSection } from './about/about-section';

@@ -5,7 +5,7 @@ import {
   useThemeColor,
 } from '@/kernel/hooks';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ThemeColorId } from '@/kernel/signals/pref-types';
 import { THEME_ACCENTS, THEME_COLOR_IDS } from '@/kernel/ui/theme/theme-accents';

@@ -1,4 +1,4 @@
-import { SIGN_IN_TEXTS } from '@/kernel/i18n/modules/sign-in/en';
+import { SIGN_IN_TEXTS } from '@/kernel/i18n/english/sign-in';
 import { textsNow } from '@/kernel/i18n/texts';
 import { resumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { readSession } from '@/kernel/session/session-store';

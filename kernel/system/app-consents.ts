@@ -1,7 +1,7 @@
 import { runningAppName } from '@/kernel/apps/active-run-context';
 import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { isTrialAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
-import { APP_CONSENT_TEXTS } from '@/kernel/i18n/modules/app-consent/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { JsonRecord } from '@/kernel/net/values';
@@ -73,7 +73,7 @@ async function decide(kind: ConsentKind, context: CapabilityContext): Promise<bo
   }
   const run = new AbortController();
   registerCleanup(() => run.abort());
-  const texts = textsNow(APP_CONSENT_TEXTS);
+  const texts = textsNow(RUN_SCREEN_TEXTS).consent;
   const isGiven = await askUser({
     title: interpolate(texts[kind], { app }),
     body: isOneApp ? texts.onlyOnce : null,

@@ -1,7 +1,7 @@
 import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
 import { LONGEST_TASK, LONGEST_TASK_TITLE } from '@/kernel/bff/workspace/task-row';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -27,7 +27,7 @@ export function tellTooLong(
   // A title alone is the text as well.
   const isLong = (text || name).length > most.text || (seen?.isCut && text !== seen.body.trim());
   if (!isLong && (!text || name.length <= most.title)) return false;
-  const { tooLong } = textsNow(TODAY_NOTES_TEXTS);
+  const { tooLong } = textsNow(TODAY_TEXTS).notes;
   const line = interpolate(isLong ? tooLong[what] : tooLong.title, {
     most: groupCount(isLong ? most.text : most.title),
   });

@@ -1,4 +1,4 @@
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { tellAppState } from '@/testing/fake-foreground';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';

@@ -1,5 +1,5 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { VOICE_TEXTS } from '@/kernel/i18n/modules/voice/en';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { textsNow } from '@/kernel/i18n/texts';
 import { hapticLight, hapticSuccess } from '@/kernel/platform/haptics';
 import { openSystemSettings } from '@/kernel/platform/system-settings';

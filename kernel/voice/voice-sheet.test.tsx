@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { StageHeld } from '@/kernel/stage/stage-depth';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { GlobalVoiceOverlay } from './global-voice-overlay';

@@ -1,4 +1,4 @@
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { computeChipReading, heldTierLabel } from './chip-readings';
 
 test.each([

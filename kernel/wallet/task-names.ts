@@ -1,5 +1,5 @@
+import { TASK_NAMES_TEXTS } from '@/kernel/i18n/english/task-names';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { TASK_NAMES_TEXTS } from '@/kernel/i18n/modules/task-names/en';
 import { textsIn } from '@/kernel/i18n/texts';
 
 interface NamedTask {

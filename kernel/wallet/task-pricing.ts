@@ -1,6 +1,6 @@
 import type { PlatformNaming, TaskPricingItem } from '@/kernel/bff/credits/task-pricing';
+import { WALLET_TEXTS } from '@/kernel/i18n/english/wallet';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { resolveTaskDisplayName } from './task-names';
 

@@ -1,4 +1,4 @@
-import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
+import { WALLET_TEXTS } from '@/kernel/i18n/english/wallet';
 import { textsNow } from '@/kernel/i18n/texts';
 import { whenStageFree } from '@/kernel/stage/when-stage-free';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { useWalletBalance } from './use-wallet-balance';

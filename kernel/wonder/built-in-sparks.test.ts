@@ -1,13 +1,6 @@
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { type LocaleCode, SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { CAPSULES_TEXTS } from '@/kernel/i18n/modules/capsules/en';
-import { WONDER_ALCHEMY_TEXTS } from '@/kernel/i18n/modules/wonder-alchemy/en';
-import { WONDER_CLASHES_TEXTS } from '@/kernel/i18n/modules/wonder-clashes/en';
-import { WONDER_COLLIDER_TEXTS } from '@/kernel/i18n/modules/wonder-collider/en';
-import { WONDER_GACHA_TEXTS } from '@/kernel/i18n/modules/wonder-gacha/en';
-import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
-import { WONDER_PICKS_TEXTS } from '@/kernel/i18n/modules/wonder-picks/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
-import { WONDER_QUESTS_TEXTS } from '@/kernel/i18n/modules/wonder-quests/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { capsuleMoods, capsuleShapes, wonderCapsules } from './capsules/capsules';
 import { composeCapsuleSpark } from './capsules/compose-capsule';
@@ -34,11 +27,11 @@ const play = (locale: LocaleCode) => textsIn(locale, WONDER_PLAY_TEXTS);
 
 const MAKERS: Makers = {
   quests: (locale) =>
-    getQuestItems(textsIn(locale, WONDER_QUESTS_TEXTS)).map((quest) =>
+    getQuestItems(textsIn(locale, WONDER_TEXTS).quests).map((quest) =>
       cardSpark(questSpark(quest, play(locale)), quest.badge),
     ),
   capsules: (locale) => {
-    const texts = textsIn(locale, CAPSULES_TEXTS);
+    const texts = textsIn(locale, WONDER_TEXTS).capsules;
     return wonderCapsules(texts).flatMap((capsule) =>
       capsuleMoods(texts).flatMap((mood) =>
         capsuleShapes(texts, capsule).map((shape) =>
@@ -50,16 +43,16 @@ const MAKERS: Makers = {
   clashes: (locale) =>
     CLASH_IDS.flatMap((id) =>
       (['a', 'b'] as const).map((side) =>
-        clashSpark(play(locale), textsIn(locale, WONDER_CLASHES_TEXTS), id, side),
+        clashSpark(play(locale), textsIn(locale, WONDER_PLAY_TEXTS).clashes, id, side),
       ),
     ),
-  gacha: (locale) => gachaItems(textsIn(locale, WONDER_GACHA_TEXTS)).map(gachaSpark),
+  gacha: (locale) => gachaItems(textsIn(locale, WONDER_PLAY_TEXTS).prizes).map(gachaSpark),
   'formulas with two chips': (locale) =>
-    alchemyFormulas(textsIn(locale, WONDER_ALCHEMY_TEXTS)).map((formula) =>
+    alchemyFormulas(textsIn(locale, WONDER_PLAY_TEXTS).recipes).map((formula) =>
       alchemySpark(formula, ['cyber-contrast', 'holographic']),
     ),
   'pairs of the collider': (locale) => {
-    const [wheelA, wheelB] = colliderWheels(textsIn(locale, WONDER_COLLIDER_TEXTS));
+    const [wheelA, wheelB] = colliderWheels(textsIn(locale, WONDER_PLAY_TEXTS).mixes);
     return COLLIDER_MODES.flatMap(({ id }) =>
       wheelA.flatMap((a) =>
         wheelB.map((b) =>
@@ -70,11 +63,11 @@ const MAKERS: Makers = {
   },
   'picks for the satchel': (locale) => getWonderModuleCopy(locale).satchelPicks,
   'collisions for a pool': (locale) =>
-    getColliderFallbackItems(textsIn(locale, WONDER_PICKS_TEXTS), 'Mix').map((item) =>
+    getColliderFallbackItems(textsIn(locale, WONDER_TEXTS).picks, 'Mix').map((item) =>
       cardSpark(item, ''),
     ),
   'lab games': (locale) => {
-    const texts = { lab: textsIn(locale, WONDER_LAB_TEXTS), play: play(locale) };
+    const texts = { lab: textsIn(locale, WONDER_PLAY_TEXTS).lab, play: play(locale) };
     return wonderLabItems(texts.lab).flatMap((item) => {
       const slices = labSlices(texts, item.id);
       expect(slices).toHaveLength(3);
@@ -116,7 +109,7 @@ test('each side of a clash is quoted whole', () => {
 
 test('a plan is put together as its language does it', () => {
   const compose = (locale: LocaleCode) => {
-    const texts = textsIn(locale, CAPSULES_TEXTS);
+    const texts = textsIn(locale, WONDER_TEXTS).capsules;
     const [study, , , kickoff] = wonderCapsules(texts);
     const [tender] = capsuleMoods(texts);
     return [study, kickoff].map((capsule) => {

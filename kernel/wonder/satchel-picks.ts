@@ -1,9 +1,9 @@
 import type { DynamicSpark } from '@/kernel/bff/sparks/dynamic-spark';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_PICKS_TEXTS } from '@/kernel/i18n/modules/wonder-picks/en';
+import type { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import type { WonderSpark } from './sparks/wonder-spark';
 
-type PickTexts = TextsOf<typeof WONDER_PICKS_TEXTS>;
+type PickTexts = TextsOf<typeof WONDER_TEXTS>['picks'];
 
 /** Ideas to begin a satchel with. One that was kept is known in every language. */
 export function wonderSatchelPicks({ kicker, ...texts }: PickTexts): WonderSpark[] {

@@ -1,6 +1,6 @@
 import type { WonderComment } from '@/kernel/bff/wonderland/comments-page';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 
 type PlayTexts = TextsOf<typeof WONDER_PLAY_TEXTS>;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppKeyboardAvoid } from '@/kernel/keyboard/keyboard-avoid';
 import { ModuleGate } from '@/kernel/modules/module-gate';

@@ -5,8 +5,8 @@ import { loadRecentOpens } from '@/kernel/apps/recent-opens';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
@@ -30,7 +30,7 @@ interface AppListOptions {
   isSignedIn?: boolean;
 }
 
-type Labels = typeof APP_PICKS_TEXTS.english.labels;
+type Labels = typeof ASSISTANT_TEXTS.english.picks.labels;
 type Rating = Pick<RecommendedAppCard, 'score' | 'isOwner'> & { label: keyof Labels };
 
 const FEW = 2;
@@ -38,7 +38,7 @@ const TEST_WORDS = ['测试', '測試', 'test', 'draft', '占位', 'placeholder'
 const FEATURED: Rating = { score: 50, label: 'featured', isOwner: false };
 
 export function getRecommendationCopy(locale: string): Labels {
-  return textsIn(locale, APP_PICKS_TEXTS).labels;
+  return textsIn(locale, ASSISTANT_TEXTS).picks.labels;
 }
 
 /** What is there at once. */

@@ -1,4 +1,4 @@
-import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { loadCandidates } from './candidates';
@@ -43,7 +43,7 @@ export async function getPersonalizedRecommendations(
   );
   const areas = typeof domainFilter === 'string' ? [domainFilter] : domainFilter;
   const words = wordsOfPrompt(prompt);
-  const { hotFeatured } = textsIn(profile.locale, APP_PICKS_TEXTS);
+  const { hotFeatured } = textsIn(profile.locale, ASSISTANT_TEXTS).picks;
   const items = selectPicks(
     candidates
       .filter(({ domainLabel }) => !areas || areas.includes(domainLabel))
@@ -72,7 +72,7 @@ function summarize(
   prompt: string,
   { basedOnSearch, basedOnRecents }: PersonalizedRecommendationResult['profileDigest'],
 ): string {
-  const texts = textsIn(locale, APP_PICKS_TEXTS);
+  const texts = textsIn(locale, ASSISTANT_TEXTS).picks;
   if (activeAppTitle) return interpolate(texts.activeSynergySummary, { app: activeAppTitle });
   if (prompt.trim()) return texts.promptSummary;
   if (basedOnSearch) return texts.searchSummary;

@@ -1,7 +1,7 @@
 import type { ImBlock } from '@/kernel/assistant/im/im-payload';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { PersonalizedRecommendationResult } from './personalized-picks';
 
@@ -10,7 +10,7 @@ export function buildRecommendationImBlocks(
   { items, summary }: PersonalizedRecommendationResult,
   locale: LocaleCode = activeLocale(),
 ): ImBlock[] {
-  const { header } = textsIn(locale, APP_PICKS_TEXTS);
+  const { header } = textsIn(locale, ASSISTANT_TEXTS).picks;
   return [
     { type: 'text', markdown: `### ${header}\n${summary}\n` },
     ...items.map(({ app, reason }): ImBlock => {

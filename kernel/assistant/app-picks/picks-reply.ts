@@ -1,19 +1,19 @@
 import { appTag, withoutAppTags } from '@/kernel/assistant/im/app-tags';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { PersonalizedRecommendationResult } from './personalized-picks';
 import type { PersonalizedRecommendation } from './score-app';
 
-type Texts = typeof APP_PICKS_TEXTS.english;
+type Texts = typeof ASSISTANT_TEXTS.english.picks;
 
 /** The picks as a reply of the assistant, each with a card that opens the app. */
 export function formatRecommendationReply(
   { items, summary, profileDigest }: PersonalizedRecommendationResult,
   locale: LocaleCode = activeLocale(),
 ): string {
-  const texts = textsIn(locale, APP_PICKS_TEXTS);
+  const texts = textsIn(locale, ASSISTANT_TEXTS).picks;
   if (items.length === 0) return texts.empty;
   const bases = [
     profileDigest.basedOnActiveApp && texts.tagActive,

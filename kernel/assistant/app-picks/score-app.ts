@@ -1,7 +1,7 @@
 import { STARTER_APP_IDS as ids } from '@/kernel/apps/starter/starter-app-ids';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { holdsWord, isUnspaced } from '@/kernel/i18n/holds-word';
-import { APP_PICKS_TEXTS } from '@/kernel/i18n/modules/app-picks/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { RecommendationProfile } from './user-profile';
@@ -73,7 +73,7 @@ export function scoreApp(
 }
 
 function textsFor({ locale }: RecommendationProfile) {
-  return textsIn(locale, APP_PICKS_TEXTS);
+  return textsIn(locale, ASSISTANT_TEXTS).picks;
 }
 
 function baseline(profile: RecommendationProfile): Omit<Part, 'points'> {

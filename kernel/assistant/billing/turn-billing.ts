@@ -1,5 +1,5 @@
 import { cutText } from '@/kernel/i18n/cut-text';
-import { ASSISTANT_BILLING_TEXTS } from '@/kernel/i18n/modules/assistant-billing/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsNow } from '@/kernel/i18n/texts';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { createBroadcast } from '@/kernel/signals/broadcast';
@@ -83,7 +83,7 @@ export function precheckTurnCompute(input: TurnCostInput): TurnPrecheck {
   const check = { cost, currentBalance: balance, mode: config.mode, isGuest };
   const isSample = isGuest && computeSource === 'showcase';
   if (balance === null || isSample || balance >= cost) return { ok: true, ...check };
-  const { insufficientBalanceMessage } = textsNow(ASSISTANT_BILLING_TEXTS);
+  const { insufficientBalanceMessage } = textsNow(ASSISTANT_TEXTS).billing;
   const message = insufficientBalanceMessage(cost, balance);
   return { ok: false, ...check, reason: 'insufficient_balance', message };
 }
@@ -114,7 +114,7 @@ export async function settleTurnCompute(turn: SettledTurn): Promise<TurnSettleme
 
 function recordTurn(turn: SettledTurn, paid: number, settled: boolean): void {
   const { taskKind, isDeepThinking, tokenUsage, appId, appTitle, prompt } = turn;
-  const { chatNote, deepThinkingNote } = textsNow(ASSISTANT_BILLING_TEXTS);
+  const { chatNote, deepThinkingNote } = textsNow(ASSISTANT_TEXTS).billing;
   const tokenNote = tokenUsage ? ` · ${tokenUsage.completionTokens ?? 0} Tokens` : '';
   void recordComputeUsage({
     type: isRefineTask(taskKind) ? 'app_refine' : 'chat',

@@ -1,6 +1,6 @@
 import type { ChatFailure } from '@/kernel/bff/chat/chat-result';
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 
 /** The platform was reached and said no, for a reason that the user can do something about. */
@@ -10,7 +10,7 @@ export function isRefused({ status }: ChatFailure): boolean {
 
 /** Why there is no answer, for the user. */
 export function refusalWords({ status }: ChatFailure, locale: string = activeLocale()): string {
-  const { signInFirst, tooManyQuestions, unreached } = textsIn(locale, THREAD_MARKS_TEXTS);
+  const { signInFirst, tooManyQuestions, unreached } = textsIn(locale, ASSISTANT_TEXTS).marks;
   if (status === 401) return signInFirst;
   if (status === 402) return textsIn(locale).assistant.computeInsufficientToast;
   return status === 429 ? tooManyQuestions : unreached;

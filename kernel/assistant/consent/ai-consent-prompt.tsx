@@ -1,4 +1,4 @@
-import { AI_CONSENT_TEXTS } from '@/kernel/i18n/modules/ai-consent/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 
@@ -10,7 +10,7 @@ interface AiPrivacyModalProps {
 
 /** Asks somebody who has refused before, as soon as they want an answer of the AI. */
 export function AiPrivacyModal({ visible, onConfirm, onCancel }: AiPrivacyModalProps) {
-  const { title, body, agree } = useTexts(AI_CONSENT_TEXTS);
+  const { title, body, agree } = useTexts(ASSISTANT_TEXTS).consent;
   return (
     <AppConfirm
       visible={visible}

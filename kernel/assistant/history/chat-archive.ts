@@ -5,7 +5,7 @@ import {
   THREAD_IDS,
 } from '@/kernel/bff/threads/assistant-line';
 import { EPHEMERAL_IDS } from '@/kernel/bff/threads/kept-line';
-import { ASSISTANT_ARCHIVE_TEXTS } from '@/kernel/i18n/modules/assistant-archive/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsNow } from '@/kernel/i18n/texts';
 import { listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
 import { isRecord } from '@/kernel/net/values';
@@ -100,7 +100,7 @@ function toSession(thread: AssistantThreadId, lines: AssistantLine[]): ArchivedS
   const asked = lines.filter(({ role }) => role === 'user');
   const [first] = asked;
   if (!first) return null;
-  const { defaultTitle, archivedSnippet } = textsNow(ASSISTANT_ARCHIVE_TEXTS);
+  const { defaultTitle, archivedSnippet } = textsNow(ASSISTANT_TEXTS).archive;
   const answer = lines.findLast(({ role }) => role === 'assistant');
   const now = Date.now();
   const random = Math.random().toString(36).slice(2, 6).padEnd(4, '0');

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AssistantThreadList } from '@/kernel/assistant/thread/thread-list';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -6,7 +6,7 @@ import { useLineStamps } from '@/kernel/assistant/lines/use-line-stamps';
 import { useAssistantCopyTree } from '@/kernel/assistant/texts/copy-tree';
 import { AssistantTurnLandingMark } from '@/kernel/assistant/thread/landing-mark';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { useValue } from '@/kernel/signals/use-value';

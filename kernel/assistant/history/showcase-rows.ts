@@ -5,7 +5,7 @@ import type {
 } from '@/kernel/bff/threads/assistant-line';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { ASSISTANT_PREVIEW_TEXTS } from '@/kernel/i18n/modules/assistant-preview/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { AssistantHistoryRow } from './history-records';
 import { snippetFromText } from './snippet';
@@ -19,7 +19,7 @@ export function showcaseHistoryRows(
   anchorLineId = '',
   locale: string = activeLocale(),
 ): AssistantHistoryRow[] {
-  const texts = textsIn(locale, ASSISTANT_PREVIEW_TEXTS);
+  const texts = textsIn(locale, ASSISTANT_TEXTS).preview;
   const stamp = texts.example;
   const turn = (thread: AssistantThreadId, given: ShowcaseTurn) => turnOf(thread, given, stamp);
   const rows: AssistantHistoryRow[] = [

@@ -6,8 +6,8 @@ import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
 import { createJobPercent } from '@/kernel/creation/jobs/job-detail';
 import { useCreateJob } from '@/kernel/creation/jobs/use-create-job';
 import { deletedWorks } from '@/kernel/creation/works/deleted-works';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -17,7 +17,7 @@ import { TitledCard } from './titled-card';
 
 /** How a job of the user's stands now, and the way to what can be done with it. */
 export function JobProgress({ jobId, title }: { jobId: string; title: string }) {
-  const { job: texts } = useTexts(CREATE_TODAY_TEXTS);
+  const { job: texts } = useTexts(CREATION_TEXTS);
   const locale = useLocale();
   const [isOpen, setOpen] = useState(false);
   const known = useCreateJob(jobId);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { MINIAPP_BLOCK_TEXTS } from '@/kernel/i18n/modules/miniapp-block/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { isRecord } from '@/kernel/net/values';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -20,7 +20,7 @@ import { openOfferedApp } from './open-offered-app';
 
 /** An app that a reply offers, maybe with a task that it does there by itself. */
 export const MiniappBlockView: BlockView = ({ block }) => {
-  const texts = useTexts(MINIAPP_BLOCK_TEXTS);
+  const texts = useTexts(ASSISTANT_TEXTS).appBlock;
   const { miniappHint, miniappOpen } = useTexts().imSurface;
   const locale = useLocale();
   const colors = useColors();
@@ -81,7 +81,7 @@ export const MiniappBlockView: BlockView = ({ block }) => {
   );
 };
 
-type Texts = TextsOf<typeof MINIAPP_BLOCK_TEXTS>;
+type Texts = TextsOf<typeof ASSISTANT_TEXTS>['appBlock'];
 
 /** What is going to be done in the app. */
 function taskLine({ taskPrompt, ghostScript }: ImMiniappBlock, texts: Texts): string | null {

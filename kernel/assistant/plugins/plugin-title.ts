@@ -2,8 +2,8 @@ import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import type { AssistantPlugin } from '@/kernel/bff/plugins/parse-plugins';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { type LocaleCode, toBaseLocale } from '@/kernel/i18n/locale';
-import type { ASSISTANT_PLUGINS_TEXTS } from '@/kernel/i18n/modules/assistant-plugins/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { branchOfPlugin } from './known-plugins';
 
@@ -26,7 +26,7 @@ export function pluginTitle({ id, titleZh, titleEn }: AssistantPlugin, locale: L
   return first || second || id;
 }
 
-type Prompts = TextsOf<typeof ASSISTANT_PLUGINS_TEXTS>['prompts'];
+type Prompts = TextsOf<typeof ASSISTANT_TEXTS>['plugins']['prompts'];
 
 /** What a plugin is asked when nothing was written; empty for one that asks nothing. */
 export function defaultPrompt(id: string, prompts: Prompts): string {

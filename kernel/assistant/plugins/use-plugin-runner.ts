@@ -3,8 +3,8 @@ import { getImHost } from '@/kernel/assistant/host/im-host';
 import type { DockTrayState } from '@/kernel/assistant/kit/providers/slots';
 import type { AssistantPlugin } from '@/kernel/bff/plugins/parse-plugins';
 import { fetchAssistantPlugins, visiblePlugins } from '@/kernel/bff/plugins/plugin-catalog';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { ASSISTANT_PLUGINS_TEXTS } from '@/kernel/i18n/modules/assistant-plugins/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { branchOfPlugin, hasSectionOfItsOwn } from './known-plugins';
 import { defaultPrompt, pluginTitle } from './plugin-title';
@@ -15,7 +15,7 @@ export function useAssistantPluginRunner(dock: DockTrayState) {
   const { draft, visible, onClose, onSend } = dock;
   const locale = useLocale();
   const { start, ...run } = useCreationRun(dock);
-  const { prompts } = useTexts(ASSISTANT_PLUGINS_TEXTS);
+  const { prompts } = useTexts(ASSISTANT_TEXTS).plugins;
   /** Null until the server has answered. */
   const [items, setItems] = useState<readonly AssistantPlugin[] | null>(null);
   const [unread, setUnread] = useState(false);

@@ -1,8 +1,8 @@
-import { AI_SCENES_TEXTS } from '@/kernel/i18n/modules/ai-scenes/en';
-import { aiScenes as chinese } from '@/kernel/i18n/modules/ai-scenes/zh';
+import { CHINESE_SCENES } from '@/kernel/i18n/chinese-scenes';
+import { PROMPTS_TEXTS } from '@/kernel/i18n/english/prompts';
 
 /** A kind of work that the platform does. A chat request may name one in place of a model. */
-export type AiSceneId = keyof typeof AI_SCENES_TEXTS.english;
+export type AiSceneId = keyof typeof PROMPTS_TEXTS.english.scenes;
 
 export interface SceneMeta {
   scene: string;
@@ -35,10 +35,10 @@ const MAX_TOKENS: Readonly<Record<AiSceneId, number>> = {
 
 export const AI_SCENE_CATALOG: readonly SceneMeta[] = (Object.keys(MAX_TOKENS) as AiSceneId[]).map(
   (scene) => {
-    const english = AI_SCENES_TEXTS.english[scene];
+    const english = PROMPTS_TEXTS.english.scenes[scene];
     return {
       scene,
-      ...chinese[scene],
+      ...CHINESE_SCENES[scene],
       englishName: english.name,
       descriptionEn: english.description,
       badgeEn: english.badge,

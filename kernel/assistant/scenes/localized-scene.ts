@@ -1,7 +1,7 @@
 import { type AiSceneId, getSceneMeta } from '@/kernel/assistant/prompts/scene-catalog';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { PROMPTS_TEXTS } from '@/kernel/i18n/english/prompts';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { AI_SCENES_TEXTS } from '@/kernel/i18n/modules/ai-scenes/en';
 import { textsIn } from '@/kernel/i18n/texts';
 
 interface SceneTexts {
@@ -35,6 +35,6 @@ export function getLocalizedSceneMeta(
 
 /** Empty for a scene that the catalog lacks. */
 export function resolveSceneMetaI18n(scene: string, locale?: string): Partial<SceneTexts> {
-  const texts = textsIn(locale || activeLocale(), AI_SCENES_TEXTS);
+  const texts = textsIn(locale || activeLocale(), PROMPTS_TEXTS).scenes;
   return Object.hasOwn(texts, scene) ? texts[scene as AiSceneId] : {};
 }

@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 
 type AssistantModuleCopy = TextsOf<typeof ASSISTANT_TEXTS>;

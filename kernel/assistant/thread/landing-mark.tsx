@@ -4,7 +4,7 @@ import {
   assistantLineLanding,
   subscribeAssistantLineLandings,
 } from '@/kernel/assistant/lines/line-landings';
-import { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import {
@@ -15,13 +15,13 @@ import {
 } from './landing-marks';
 
 export function AssistantLineLandingMark({ lineId }: { lineId: string }) {
-  const texts = useTexts(THREAD_MARKS_TEXTS);
+  const texts = useTexts(ASSISTANT_TEXTS).marks;
   const landing = useLandings(() => assistantLineLanding(lineId));
   return <MarkText mark={assistantLineLandingMark(texts, landing)} />;
 }
 
 export function AssistantTurnLandingMark({ row }: { row: AssistantHistoryRow }) {
-  const texts = useTexts(THREAD_MARKS_TEXTS);
+  const texts = useTexts(ASSISTANT_TEXTS).marks;
   const ids = row.reply ? [row.line.id, row.reply.id] : [row.line.id];
   const landing = useLandings(() => turnLanding(ids));
   return <MarkText mark={assistantTurnLandingMark(texts, landing)} />;

@@ -1,6 +1,6 @@
 import { assistantLineLanding, type LineLanding } from '@/kernel/assistant/lines/line-landings';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
+import type { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 
 /** Tells that something is kept on this device only. */
 export interface LandingMark {
@@ -10,7 +10,7 @@ export interface LandingMark {
 
 type TurnLanding = 'whole' | 'part' | null;
 
-type MarkTexts = TextsOf<typeof THREAD_MARKS_TEXTS>;
+type MarkTexts = TextsOf<typeof ASSISTANT_TEXTS>['marks'];
 
 export function assistantLineLandingMark(
   texts: MarkTexts,

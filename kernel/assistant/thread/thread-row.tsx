@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AssistantBubble } from '@/kernel/assistant/kit/views/assistant-bubble';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
-import { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -43,7 +43,7 @@ export function AssistantThreadRow({
 }
 
 function EndingNote({ ending }: Pick<AssistantLine, 'ending'>) {
-  const { cutAnswer, deviceAnswer, offlineAnswer } = useTexts(THREAD_MARKS_TEXTS);
+  const { cutAnswer, deviceAnswer, offlineAnswer } = useTexts(ASSISTANT_TEXTS).marks;
   if (!ending) return null;
   return (
     <AppText size="caption" tone="muted">

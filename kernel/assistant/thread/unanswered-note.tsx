@@ -1,8 +1,7 @@
 import type { UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
 import { AssistantChatRetry } from '@/kernel/assistant/kit/views/chat-retry';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
-import { AUTH_TEXTS } from '@/kernel/i18n/modules/auth/en';
-import { THREAD_MARKS_TEXTS } from '@/kernel/i18n/modules/thread-marks/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { openAuth, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -17,7 +16,7 @@ interface UnansweredNoteProps {
 /** Says below a conversation why its last question has no whole reply, and what can be done about it. */
 export function UnansweredNote({ turn, busy, onRetry }: UnansweredNoteProps) {
   const { status } = turn;
-  const { topUp } = useTexts(THREAD_MARKS_TEXTS);
+  const { topUp } = useTexts(ASSISTANT_TEXTS).marks;
   const { tabSignIn } = useTexts(AUTH_TEXTS);
   const signIn = { label: tabSignIn, onPress: openAuth };
   const pay = { label: topUp, onPress: () => openCompute() };
@@ -34,7 +33,7 @@ export function UnansweredNote({ turn, busy, onRetry }: UnansweredNoteProps) {
 
 /** Why the question has no whole reply; empty for one that has. */
 export function useUnansweredWords(turn: UnansweredTurn<string> | null | undefined): string {
-  const { cutAnswer, unreached } = useTexts(THREAD_MARKS_TEXTS);
+  const { cutAnswer, unreached } = useTexts(ASSISTANT_TEXTS).marks;
   const { resendNotice } = useTexts(ASSISTANT_TEXTS).chat;
   if (!turn) return '';
   const { error, ending } = turn;

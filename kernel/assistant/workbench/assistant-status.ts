@@ -1,7 +1,7 @@
 import { fetchBootstrap, type MobileBootstrap } from '@/kernel/bff/bootstrap';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { isShameCopy } from '@/kernel/i18n/display-copy';
-import { ASSISTANT_STATUS_TEXTS } from '@/kernel/i18n/modules/assistant-status/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 
 // Whether the platform stands behind the assistant. The two values are names by which it is told, not for people.
@@ -28,7 +28,7 @@ export function readAssistantStatus(value: unknown): AssistantStatus {
 }
 
 export function assistantStatusLabel(connected: boolean, locale: string = activeLocale()): string {
-  return textsIn(locale, ASSISTANT_STATUS_TEXTS)[connected ? 'connected' : 'showcase'];
+  return textsIn(locale, ASSISTANT_TEXTS).status[connected ? 'connected' : 'showcase'];
 }
 
 export function overlayAssistantStatusLabel(input: StatusInput, locale?: string): string {

@@ -11,8 +11,8 @@ import {
   isSubmittableFeedback,
 } from '@/kernel/bff/feedback/feedback-rules';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   type FeedbackDraft,

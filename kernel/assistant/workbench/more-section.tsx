@@ -5,7 +5,7 @@ import {
   useSetFabVisible,
   useSetHapticEnabled,
 } from '@/kernel/hooks';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { AppDivider } from '@/kernel/ui/layout/app-divider';

@@ -3,7 +3,7 @@ import {
   AssistantSectionRail as KitRail,
 } from '@/kernel/assistant/kit/views/section-rail';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
-import { ASSISTANT_TEXTS } from '@/kernel/i18n/modules/assistant/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticSelection } from '@/kernel/platform/haptics';
 import { useAssistantChipLabels } from './use-chip-labels';

@@ -1,5 +1,5 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { COMPUTE_LEDGER_TEXTS } from '@/kernel/i18n/modules/compute-ledger/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { textsIn } from '@/kernel/i18n/texts';
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
@@ -19,7 +19,7 @@ export interface ComputeLedgerEntry {
   created_at: string;
 }
 
-type LedgerTexts = typeof COMPUTE_LEDGER_TEXTS.english;
+type LedgerTexts = typeof CREDITS_TEXTS.english.ledger;
 
 const SCENE_TEXTS = new Map<string | null, keyof LedgerTexts>([
   ['image_generation', 'sceneImage'],
@@ -40,7 +40,7 @@ export function askComputeLedger(
   limit = 20,
   locale: string = activeLocale(),
 ): Promise<Result<ComputeLedgerEntry[]>> {
-  const texts = textsIn(locale, COMPUTE_LEDGER_TEXTS);
+  const texts = textsIn(locale, CREDITS_TEXTS).ledger;
   return askAsUser({ path: `${CREDITS_PATH}/ledger`, query: { limit } }, (body) =>
     listOf(unwrapBody(body), 'items', (row, index) =>
       isRecord(row) ? readEntry(row, index, texts) : null,

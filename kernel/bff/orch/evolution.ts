@@ -1,4 +1,4 @@
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { textsNow } from '@/kernel/i18n/texts';
 import { flagOf, listOf, numberOf, recordOf, textOf } from '@/kernel/net/fields';
 import { valueOr } from '@/kernel/net/result';
@@ -53,7 +53,7 @@ export const EVOLUTION_PATH = '/v1/orch/evolution';
 const builtIn = (): PolicyRecommendation => ({
   recommendedStrategy: 'retry_backoff',
   confidence: 0.85,
-  rationale: textsNow(LAB_TRACE_TEXTS).builtInRationale,
+  rationale: textsNow(LAB_TEXTS).trace.builtInRationale,
   historicalSuccessCount: 3,
   estimatedRecoveryCostMs: 800,
   alternativeStrategies: ['model_downgrade', 'fallback_branch'],

@@ -1,4 +1,4 @@
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { FlameGraphNode } from './flame-node';
 import type { TraceDetail, TraceRun } from './trace-run';
@@ -9,7 +9,7 @@ const SHOWCASE_ID = 'tr_showcase_';
 
 /** Runs as a guest may have some later. */
 export function showcaseTraceRuns(): TraceRun[] {
-  const texts = textsNow(LAB_TRACE_TEXTS);
+  const texts = textsNow(LAB_TEXTS).trace;
   return [
     example({
       id: 'rag_qa',

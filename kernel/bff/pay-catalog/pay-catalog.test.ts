@@ -1,4 +1,4 @@
-import { enPay } from '@/kernel/i18n/copy/en/pay';
+import { enPay } from '@/kernel/i18n/english/shared/pay';
 import { server } from '@/testing/fake-server';
 import { overlayPacks, pickId } from './catalog-overlay';
 import { fetchPayCatalog } from './fetch-pay-catalog';

@@ -1,5 +1,5 @@
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { EVOLUTION_TEXTS } from '@/kernel/i18n/modules/evolution/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate, type TextParams } from '@/kernel/i18n/translate';
 
@@ -9,7 +9,7 @@ export function getAppEvolverText(
   locale?: string | null,
   params?: TextParams,
 ): string {
-  return textOf(textsIn(locale ?? 'en', EVOLUTION_TEXTS).ui, key, params);
+  return textOf(textsIn(locale ?? 'en', BUILTIN_PAGES_TEXTS).evolution.ui, key, params);
 }
 
 /** What a feature is called, by its key in the feature table. */
@@ -18,7 +18,7 @@ export function getAppEvolverFeatureName(
   locale?: string | null,
   params?: TextParams,
 ): string {
-  return textOf(textsIn(locale ?? 'en', EVOLUTION_TEXTS).features, key, params);
+  return textOf(textsIn(locale ?? 'en', BUILTIN_PAGES_TEXTS).evolution.features, key, params);
 }
 
 export function joinFeatureNames(names: readonly string[], locale: string): string {

@@ -1,5 +1,5 @@
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { type LocaleText, translate } from '@/kernel/i18n/translate';
 import { findFeatures } from './feature-table';
@@ -25,5 +25,5 @@ test.each(SUPPORTED_LOCALES)('in %s, whatever is offered brings its own feature'
     options.map((option) => keysOf(translate(option, code)).join());
   expect(keys(PRESET_OPTIONS)).toEqual(['ai', 'chart', 'export', 'style']);
   expect(keys(INSPIRATION_TAGS)).toEqual(['ai', 'chart', 'export', 'style', 'holiday']);
-  expect(keysOf(textsIn(code, APP_REFINE_TEXTS).defaultPrompt)).toEqual(['style', 'ai']);
+  expect(keysOf(textsIn(code, BUILTIN_PAGES_TEXTS).refine.defaultPrompt)).toEqual(['style', 'ai']);
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLocale } from '@/kernel/hooks';
-import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 // biome-ignore lint/style/noRestrictedImports: the wishes are offered as texts in all languages.
 import { translate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -29,7 +29,7 @@ export function RefinePresetChips({
 }: RefinePresetChipsProps) {
   const colors = useColors();
   const locale = useLocale();
-  const { directExecute } = useTexts(APP_REFINE_TEXTS);
+  const { directExecute } = useTexts(BUILTIN_PAGES_TEXTS).refine;
   return PRESET_OPTIONS.map((option) => {
     const wish = translate(option, locale);
     const isSelected = wish === selected;

@@ -1,7 +1,7 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { getLocaleMeta, type LocaleCode, normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/modules/builtin-pages/en';
 import { textsIn } from '@/kernel/i18n/texts';
 // biome-ignore lint/style/noRestrictedImports: a page may be handed a text in all languages.
 import { type LocaleText, translate } from '@/kernel/i18n/translate';

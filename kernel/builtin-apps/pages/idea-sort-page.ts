@@ -5,7 +5,7 @@ import {
   readPageSetting,
 } from '@/kernel/builtin-apps/page-frame/page-document';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
-import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/modules/builtin-pages/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { textsIn } from '@/kernel/i18n/texts';
 
 interface SortIdea {

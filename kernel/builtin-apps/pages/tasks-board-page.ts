@@ -6,7 +6,7 @@ import {
 } from '@/kernel/builtin-apps/page-frame/page-document';
 import { pageIcon } from '@/kernel/builtin-apps/page-frame/page-icon';
 import type { PageGenerator } from '@/kernel/builtin-apps/page-frame/page-types';
-import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
+import { WALLET_TEXTS } from '@/kernel/i18n/english/wallet';
 import { textsIn } from '@/kernel/i18n/texts';
 import { KEPT_STATE_SCRIPT } from './kept-state-script';
 

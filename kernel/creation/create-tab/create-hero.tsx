@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { CreateCategoryEntry } from '@/kernel/creation/categories';
 import { taskTypeFromCategory } from '@/kernel/creation/task-type';
 import { useSession } from '@/kernel/hooks';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { FUEL_TEXTS } from '@/kernel/i18n/modules/fuel/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
@@ -73,7 +73,7 @@ const CREDIT_WORDS = /算力|ZELK|compute|credits/gi;
 /** Its words are short, and a phone's screen reader says them in full. */
 function FuelBadge({ taskType }: { taskType: string }) {
   const { create } = useTexts();
-  const { signInToCreate, left, more } = useTexts(FUEL_TEXTS);
+  const { signInToCreate, left, more } = useTexts(CREATION_TEXTS).fuel;
   const isGuest = useSession().kind !== 'signed-in';
   const { getCreditUnitName, getRemainingUses } = useTaskPricing();
   const unit = getCreditUnitName(useLocale());

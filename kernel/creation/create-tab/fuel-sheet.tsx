@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { TaskPricingItem } from '@/kernel/bff/credits/task-pricing';
 import { useSession } from '@/kernel/hooks';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { FUEL_TEXTS } from '@/kernel/i18n/modules/fuel/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -25,7 +25,7 @@ interface CreateFuelSheetProps {
 
 /** What each kind of work costs, and how many the balance pays for. */
 export function CreateFuelSheet({ visible, onClose, activeTaskType }: CreateFuelSheetProps) {
-  const texts = useTexts(FUEL_TEXTS);
+  const texts = useTexts(CREATION_TEXTS).fuel;
   const { surfaceMuted } = useColors();
   const { items, getCreditUnitName } = useTaskPricing();
   const { formattedBalance } = useWalletBalance();
@@ -69,7 +69,7 @@ interface PriceRowProps {
 }
 
 function PriceRow({ item: { taskType, costPerUse }, unit, isActive }: PriceRowProps) {
-  const texts = useTexts(FUEL_TEXTS);
+  const texts = useTexts(CREATION_TEXTS).fuel;
   const locale = useLocale();
   const { accent, border } = useColors();
   const { getRemainingUses, getTaskDisplayName } = useTaskPricing();

@@ -10,7 +10,7 @@ import {
   subscribePublishState,
 } from '@/kernel/creation/publish/publish-state';
 import { withdrawWork } from '@/kernel/creation/publish/publish-work';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';

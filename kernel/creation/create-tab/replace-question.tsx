@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { replaceBodyFor } from '@/kernel/creation/replace-draft';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import type { PromptOffer } from './prompt-lane';
@@ -14,7 +14,7 @@ interface ReplaceQuestionProps {
 
 /** Asks before another text takes the place of the user's own. Elsewhere in the app nobody would know which. */
 export function ReplaceQuestion({ incoming, onReplace, onKeep }: ReplaceQuestionProps) {
-  const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
+  const { draft: copy } = useTexts(CREATION_TEXTS);
   const isFocused = useIsFocused();
   return (
     <AppConfirm

@@ -1,7 +1,7 @@
 import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import { taskTypeFromCategory } from '@/kernel/creation/task-type';
 import { isDevChannel } from '@/kernel/env/app-channel';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';

@@ -3,7 +3,7 @@ import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import type { CreateOptions } from '@/kernel/creation/jobs/sent-wishes';
 import { cancelCreateJob } from '@/kernel/creation/jobs/start-job';
 import { splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
-import { CREATE_SUBMIT_TEXTS } from '@/kernel/i18n/modules/create-submit/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -61,7 +61,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     setRunning(true);
 
     if (parts.length > 1) {
-      showToast(interpolate(textsNow(CREATE_SUBMIT_TEXTS).split, { count: parts.length }));
+      showToast(interpolate(textsNow(CREATION_TEXTS).submit.split, { count: parts.length }));
     }
     const answers = await Promise.all(
       parts.map((part) => submitCreateRun(part.kind, part.prompt, { ...params, signal })),

@@ -8,8 +8,8 @@ import {
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { cutAtWord } from '@/kernel/i18n/cut-text';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
-import { CREATE_SUBMIT_TEXTS } from '@/kernel/i18n/modules/create-submit/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { promisePublishing } from './promise-publishing';
@@ -36,7 +36,7 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     if (!job) return;
     if (await settledAutoPublish()) promisePublishing(jobs.map(({ id }) => id));
     const isApp = job.kind === 'code' || Boolean(job.appId);
-    const { appQueued } = textsNow(CREATE_SUBMIT_TEXTS);
+    const { appQueued } = textsNow(CREATION_TEXTS).submit;
     showToast(isApp ? appQueued : textsNow().create.toastReady, { type: 'success' });
 
     const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useJobQueue } from '@/kernel/creation/job-sheet/use-job-queue';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
-import { LINKS_TEXTS } from '@/kernel/i18n/modules/links/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useItemLane } from '@/kernel/nav/use-item-lane';
 import { readCreateJobParam } from '@/kernel/surfaces/links/create-links';
@@ -25,7 +25,7 @@ export function useCreateJobLane() {
     if (found && found !== 'gone') return queue.openAlone(found);
     queue.close();
     address.clear();
-    const { gone } = textsNow(CREATE_TODAY_TEXTS).job;
+    const { gone } = textsNow(CREATION_TEXTS).job;
     showToast(found ? gone : textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
   }
 

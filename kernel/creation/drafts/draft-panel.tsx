@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_DRAFT_SEARCH_TEXTS } from '@/kernel/i18n/modules/create-draft-search/en';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
@@ -43,7 +42,7 @@ const STEP = 10;
 
 /** Texts that wait: into the composer and back. */
 export function CreateDraftPanel(props: CreateDraftPanelProps) {
-  const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
+  const { draft: copy } = useTexts(CREATION_TEXTS);
   const locale = useLocale();
   const account = useSessionIdentityKey();
   const { value: drafts, failure } = useValue(createDrafts);
@@ -134,7 +133,7 @@ interface DraftFindProps {
 }
 
 function DraftFind(props: DraftFindProps) {
-  const { placeholder, recentTitle, recentClear } = useTexts(CREATE_DRAFT_SEARCH_TEXTS);
+  const { placeholder, recentTitle, recentClear } = useTexts(CREATION_TEXTS).drafts;
   return (
     <ListFind
       {...props}
@@ -147,7 +146,7 @@ function DraftFind(props: DraftFindProps) {
 }
 
 function NoDraftFound({ query, onClear }: { query: string; onClear: () => void }) {
-  const texts = useTexts(CREATE_DRAFT_SEARCH_TEXTS);
+  const texts = useTexts(CREATION_TEXTS).drafts;
   return (
     <NoHits
       query={query}

@@ -1,5 +1,5 @@
 import { cutText } from '@/kernel/i18n/cut-text';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppActionRow } from '@/kernel/ui/rows/app-action-row';
 import { AppRow } from '@/kernel/ui/rows/app-row';
@@ -14,7 +14,7 @@ interface CreateDraftRowProps {
 const LONGEST_TITLE = 60;
 
 export function CreateDraftRow({ row, onOpen, onRemove }: CreateDraftRowProps) {
-  const { edit, remove } = useTexts(CREATE_TODAY_TEXTS).draft;
+  const { edit, remove } = useTexts(CREATION_TEXTS).draft;
   const { id, title, body, meta } = row;
   // One without a title is called by its beginning, which need not stand there twice.
   const words = title === body ? '' : body;

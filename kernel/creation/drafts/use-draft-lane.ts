@@ -6,7 +6,7 @@ import {
   saveCreationDraft,
   updateCreationDraft,
 } from '@/kernel/bff/creation/drafts-api';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
@@ -43,7 +43,7 @@ export function useCreateDraftLane({
   onEdit,
   onCategory,
 }: DraftLaneOptions) {
-  const { draft: copy } = useTexts(CREATE_TODAY_TEXTS);
+  const { draft: copy } = useTexts(CREATION_TEXTS);
   const requireAuth = useRequireAuth();
   const [loaded, setLoaded] = useState<{ id: string; writing: number } | null>(null);
   const [busy, setBusy] = useState(false);

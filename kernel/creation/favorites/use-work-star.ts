@@ -1,5 +1,4 @@
-import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { haptic } from '@/kernel/platform/haptics';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -13,8 +12,8 @@ interface WorkStar {
 
 /** What a press on a work's star does, and says. */
 export function useWorkStar(): WorkStar {
-  const { favorited, unfavorited } = useTexts(CREATE_TODAY_TEXTS).job;
-  const copy = useTexts(CREATE_LIST_TEXTS);
+  const { favorited, unfavorited } = useTexts(CREATION_TEXTS).job;
+  const copy = useTexts(CREATION_TEXTS).list;
 
   async function star(jobId: string): Promise<boolean> {
     const isStarred = await toggleWorkFavorite(jobId);

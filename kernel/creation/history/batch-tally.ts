@@ -1,8 +1,8 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import type { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { interpolate } from '@/kernel/i18n/translate';
 
-type RetryBatchCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['retryBatch'];
+type RetryBatchCopy = TextsOf<typeof CREATION_TEXTS>['retryBatch'];
 
 interface Tally {
   total: number;

@@ -7,8 +7,8 @@ import type { CreateJob, CreateJobSeed } from '@/kernel/creation/jobs/create-job
 import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { usePublishPhases } from '@/kernel/creation/publish/use-publish-phases';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
@@ -186,7 +186,7 @@ interface RetryAllQuestionProps {
 }
 
 function RetryAllQuestion({ count, ...question }: RetryAllQuestionProps) {
-  const { confirmTitle, confirmBody, confirmAction } = useTexts(CREATE_TODAY_TEXTS).retryBatch;
+  const { confirmTitle, confirmBody, confirmAction } = useTexts(CREATION_TEXTS).retryBatch;
   return (
     <AppConfirm
       {...question}

@@ -1,6 +1,5 @@
 import { useSession } from '@/kernel/hooks';
-import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
-import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-open';
 import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
@@ -15,7 +14,7 @@ interface CreateHistoryEmptyProps {
 
 /** Why nothing is listed, and the way on. */
 export function CreateHistoryEmpty({ query, onClearQuery }: CreateHistoryEmptyProps) {
-  const texts = useTexts(CREATE_HISTORY_TEXTS);
+  const texts = useTexts(CREATION_TEXTS).history;
   const { auth } = useTexts();
   const isGuest = useSession().kind !== 'signed-in';
   if (!query.trim()) {
@@ -43,7 +42,7 @@ export function CreateHistoryEmpty({ query, onClearQuery }: CreateHistoryEmptyPr
 }
 
 export function CreateHistoryUnread({ onReload }: { onReload: () => void }) {
-  const { unreadTitle, unreadBody, unreadAction } = useTexts(CREATE_LIST_TEXTS);
+  const { unreadTitle, unreadBody, unreadAction } = useTexts(CREATION_TEXTS).list;
   return (
     <SignedEmpty
       icon="wand"

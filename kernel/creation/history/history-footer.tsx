@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
-import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppShowMore } from '@/kernel/ui/layout/app-show-more';
@@ -23,8 +22,8 @@ export function CreateHistoryFooter({
   onMore,
   onFold,
 }: CreateHistoryFooterProps) {
-  const { allLoaded } = useTexts(CREATE_HISTORY_TEXTS);
-  const { listMore, listFold } = useTexts(CREATE_LIST_TEXTS);
+  const { allLoaded } = useTexts(CREATION_TEXTS).history;
+  const { listMore, listFold } = useTexts(CREATION_TEXTS).list;
   return (
     <View style={styles.footer}>
       {total > 1 && left === 0 && (

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CREATE_HISTORY_TEXTS } from '@/kernel/i18n/modules/create-history/en';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createSearchLane } from '@/kernel/surfaces/search/lanes';
@@ -39,8 +38,8 @@ export function CreateHistoryHead({
   onRetryAll,
 }: CreateHistoryHeadProps) {
   const { create } = useTexts();
-  const texts = useTexts(CREATE_HISTORY_TEXTS);
-  const { action, working } = useTexts(CREATE_TODAY_TEXTS).retryBatch;
+  const texts = useTexts(CREATION_TEXTS).history;
+  const { action, working } = useTexts(CREATION_TEXTS).retryBatch;
   return (
     <AppSection flush title={create.historyTitle} subtitle={create.historySub}>
       {offersSearch && (

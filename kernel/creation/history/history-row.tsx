@@ -1,5 +1,5 @@
-import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
@@ -29,7 +29,7 @@ export function CreateHistoryRow({
   onAction,
 }: CreateHistoryRowProps) {
   const { rowPublish, working } = useTexts(PUBLISH_TEXTS);
-  const { rowRetry, rowRetrying } = useTexts(CREATE_LIST_TEXTS);
+  const { rowRetry, rowRetrying } = useTexts(CREATION_TEXTS).list;
   const { danger } = useColors();
   const { row, tag, cover, play, action } = cell;
   const [idle, atWork] = action === 'publish' ? [rowPublish, working] : [rowRetry, rowRetrying];

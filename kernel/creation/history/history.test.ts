@@ -1,5 +1,5 @@
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { retryBatchToast } from './batch-tally';
 import { createHistoryTabs } from './buckets';
 import { createHistoryCell } from './cells';
@@ -95,6 +95,6 @@ test.each([
   [3, 0, 3, 'These were already finished, so nothing changed'],
   [3, 0, 1, 'No task could be queued. Try again in a moment.'],
 ])('of %i jobs %i run again and %i had ended: "%s"', (total, ok, unchanged, text) => {
-  const copy = CREATE_TODAY_TEXTS.english.retryBatch;
+  const copy = CREATION_TEXTS.english.retryBatch;
   expect(retryBatchToast(copy, { total, ok, unchanged })).toBe(text);
 });

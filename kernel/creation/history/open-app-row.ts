@@ -3,7 +3,7 @@ import { openApp } from '@/kernel/apps/open-app';
 import { resolveWorkAppId, type WorkItem } from '@/kernel/apps/work-app-id';
 import { isJobInFlight, isJobLost } from '@/kernel/bff/creation/creation-job';
 import { opensByAddress } from '@/kernel/creation/job-sheet/app-to-open';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
@@ -23,7 +23,7 @@ export function handleHistoryAppRowOpen(row: AppRow, origin?: string): boolean {
   const forging = isJobInFlight(row);
   if (!forging && row.status !== 'completed') {
     // A word that is newer than this app.
-    showToast(textsNow(CREATE_TODAY_TEXTS).job.appDeployingToast);
+    showToast(textsNow(CREATION_TEXTS).job.appDeployingToast);
     return true;
   }
   const url = row.mediaUrl || row.openUrl || '';

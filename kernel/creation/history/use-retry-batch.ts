@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { retryCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -36,7 +36,7 @@ export function useCreateRetryBatch() {
     }
     setProgress(null);
     if (!isThere.current) return;
-    showToast(retryBatchToast(textsNow(CREATE_TODAY_TEXTS).retryBatch, tally));
+    showToast(retryBatchToast(textsNow(CREATION_TEXTS).retryBatch, tally));
   }
 
   return { progress, run };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { space } from '@/kernel/ui/theme/tokens';
 import { RoundAction } from './round-action';
@@ -36,7 +36,7 @@ export function CreateJobActionBar({
   onFavorite,
   onRemove,
 }: CreateJobActionBarProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   return (
     <View style={styles.row}>
       {live && inFlight && (

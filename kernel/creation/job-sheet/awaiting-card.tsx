@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';
@@ -16,7 +16,7 @@ interface CreateJobAwaitingProps {
 
 /** The work is finished, and its file is not there yet. */
 export function CreateJobAwaiting({ caption = '', reloading, onReload }: CreateJobAwaitingProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const words = caption.trim();
   return (
     <AppCard style={styles.card}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WideButton } from '@/kernel/creation/wide-button';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { space } from '@/kernel/ui/theme/tokens';
 
@@ -24,7 +24,7 @@ export function CreateJobEndRow({
   onRetry,
   onRevise,
 }: CreateJobEndRowProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   if (!canCopy && !canRetry && !canRevise) return null;
   return (
     <View style={styles.rows}>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CreateJobDetail, CreateJobSeed } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
 import { UNKNOWN_STATUS } from '@/kernel/creation/jobs/job-detail';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
@@ -20,7 +20,7 @@ interface JobHeadProps {
 
 /** How the job stands and since when. */
 export function JobHead({ seed, detail, reloading, onReload }: JobHeadProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const locale = useLocale();
   const stampOf = useFreshStamps(locale, {
     now: job.updatedJustNow,

@@ -6,8 +6,8 @@ import { CreateJobPendingCover } from '@/kernel/creation/preview/pending-cover';
 import { CreateJobPreview } from '@/kernel/creation/preview/preview-card';
 import type { JobPreview } from '@/kernel/creation/preview/resolve-preview';
 import { JobTextHead } from '@/kernel/creation/preview/text-head';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppProgress } from '@/kernel/ui/progress/app-progress';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -38,7 +38,7 @@ export function JobResult({
   reloading,
   onReload,
 }: JobResultProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const locale = useLocale();
   const { status, summary = '', body = '', prompt = '' } = detail;
   const tellsMore = (text: string) => text !== '' && text !== title;
@@ -73,7 +73,7 @@ export function JobResult({
 }
 
 function JobText({ title, text }: { title: string; text: string }) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   if (text.trim() === '') return null;
   return (
     <View style={styles.text}>

@@ -7,7 +7,7 @@ import { isJobMediaAwaiting, resolveJobPreview } from '@/kernel/creation/preview
 import { PublishAction } from '@/kernel/creation/publish/publish-action';
 import { publishableWork } from '@/kernel/creation/publish/publishable-work';
 import { useSession } from '@/kernel/hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
@@ -67,7 +67,7 @@ function ShownJobSheet({
   state,
   shown,
 }: ShownJobSheetProps) {
-  const { job: texts } = useTexts(CREATE_TODAY_TEXTS);
+  const { job: texts } = useTexts(CREATION_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
   const { seed, detail, busy, reloading, confirmKind, removeShared } = shown;
   const { title, live, inFlight, canRetry, reload, onRetry } = state;

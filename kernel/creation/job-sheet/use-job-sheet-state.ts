@@ -15,8 +15,8 @@ import { createJobs, fetchCreateJobDetail, watchCreateJob } from '@/kernel/creat
 import { hasReceipt, readPublishState } from '@/kernel/creation/publish/publish-state';
 import { resolveFriendlyJobTitle } from '@/kernel/creation/titles/job-title';
 import { deletedWorks } from '@/kernel/creation/works/deleted-works';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import type { Source } from '@/kernel/signals/cell';
@@ -61,7 +61,7 @@ const atHand: Source<ReturnType<typeof createJobs.get>> = {
 
 /** One job as it is known, and what can be done to it. */
 export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: JobSheetOwner) {
-  const { job: texts } = useTexts(CREATE_TODAY_TEXTS);
+  const { job: texts } = useTexts(CREATION_TEXTS);
   const locale = useLocale();
   const [visit, setVisit] = useState(() => job && begin(job));
   // Lists make their seeds anew, as in another language: the job that is open goes on.

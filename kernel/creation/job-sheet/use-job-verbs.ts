@@ -3,7 +3,7 @@ import { shareAndTell } from '@/kernel/creation/share/share-and-tell';
 import { isDataUrl, takeMediaAway } from '@/kernel/creation/share/take-media-away';
 import { createCategoryFromCreationKind } from '@/kernel/creation/works/work-kinds';
 import { contentShareLink } from '@/kernel/env/share-link';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { canSeedComposer, openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
@@ -26,7 +26,7 @@ export function useCreateJobVerbs(
   piece: CreateJobPiece,
   { inFlight, onClose }: { inFlight: boolean; onClose: () => void },
 ): CreateJobVerbs {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const { jobId, title, body, prompt = '', mediaUrl, kind } = piece;
   const words = pieceWords(piece);
   const category = createCategoryFromCreationKind(kind);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';
@@ -10,7 +10,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 /** Leads to where the works of the day are kept. */
 export function CreateJobWorksCard({ onPress }: { onPress: () => void }) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const colors = useColors();
   const { accent } = colors;
   return (

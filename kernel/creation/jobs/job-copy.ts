@@ -1,13 +1,13 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
-type JobCopy = TextsOf<typeof CREATE_TODAY_TEXTS>['job'];
+type JobCopy = TextsOf<typeof CREATION_TEXTS>['job'];
 
 /** A word that the server has learned since is shown as it came. */
 export function createJobStatusLabel(status: string, locale: string): string {
-  const labels: Readonly<Record<string, string>> = textsIn(locale, CREATE_TODAY_TEXTS).jobStatus;
+  const labels: Readonly<Record<string, string>> = textsIn(locale, CREATION_TEXTS).jobStatus;
   return (Object.hasOwn(labels, status) && labels[status]) || status;
 }
 

@@ -1,4 +1,4 @@
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -23,7 +23,7 @@ export async function retryAndTell(
   asking.delete(id);
   // The job is none of the next account's.
   if (!stillCurrentWorkspace(bucket)) return;
-  const texts = textsNow(CREATE_TODAY_TEXTS).job;
+  const texts = textsNow(CREATION_TEXTS).job;
   if (outcome === 'requeued') {
     showToast(texts[again], { type: 'success' });
   } else if (outcome === 'failed') {

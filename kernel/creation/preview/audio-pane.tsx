@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { space } from '@/kernel/ui/theme/tokens';
 import { AppAudioBrief } from './audio-brief';
@@ -13,7 +13,7 @@ interface JobAudioPaneProps {
 }
 
 export function JobAudioPane({ url, coverUrl }: JobAudioPaneProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const { playing, toggle } = useSound(url);
   return (
     <View style={styles.pane}>

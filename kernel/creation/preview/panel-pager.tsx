@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CreationPanel } from '@/kernel/bff/creation/creation-job';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -19,7 +19,7 @@ interface CreatePanelPagerProps {
 
 /** A comic, one panel at a time. Another list starts at its first panel. */
 export function CreatePanelPager({ panels, panelCount = 0 }: CreatePanelPagerProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const { accent, border, textMuted } = useColors();
   const [place, setPlace] = useState({ panels, at: 0 });
   if (place.panels !== panels) setPlace({ panels, at: 0 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -25,7 +25,7 @@ interface CreateJobPreviewProps {
 
 /** A finished work, to be looked at, heard or read. */
 export function CreateJobPreview({ preview, withoutCaption = false }: CreateJobPreviewProps) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const [isWhole, setWhole] = useState(false);
   const { kind, url, coverUrl, body, panels, panelCount, sample } = preview;
   const showsWords = body && (kind === 'text' || !withoutCaption);
@@ -75,7 +75,7 @@ export function CreateJobPreview({ preview, withoutCaption = false }: CreateJobP
 
 /** What is told of a work that is looked at or heard. */
 export function CreateJobCaption({ preview: { kind, body } }: { preview: JobPreview }) {
-  const { caption } = useTexts(CREATE_TODAY_TEXTS).job;
+  const { caption } = useTexts(CREATION_TEXTS).job;
   return kind !== 'text' && body ? <PreviewWords title={caption} text={body} /> : null;
 }
 

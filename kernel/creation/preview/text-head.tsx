@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -29,7 +29,7 @@ export function JobTextHead({ title, text, copyLabel }: JobTextHeadProps) {
 
 /** Without a text there is nothing to copy, and no button. */
 export function CopyCapsule({ text, label }: { text: string; label?: string }) {
-  const { job } = useTexts(CREATE_TODAY_TEXTS);
+  const { job } = useTexts(CREATION_TEXTS);
   const { border, surfaceMuted, textMuted } = useColors();
   const words = text.trim();
   if (words === '') return null;

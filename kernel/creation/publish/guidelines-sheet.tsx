@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/kernel/env/build-settings';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

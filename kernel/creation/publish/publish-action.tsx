@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WideButton } from '@/kernel/creation/wide-button';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { closeThenOpen } from '@/kernel/stage/stage';

@@ -1,6 +1,6 @@
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { clearSession } from '@/kernel/session/session-store';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';

@@ -1,4 +1,4 @@
-import type { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import type { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import type { PublishPhase } from './publish-state';
 

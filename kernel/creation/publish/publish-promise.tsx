@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

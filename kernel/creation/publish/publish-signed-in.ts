@@ -1,5 +1,5 @@
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
 import { askSignedIn } from '@/kernel/sign-in/ask-signed-in';
 import { type PublishOutcome, publishWork } from './publish-work';

@@ -1,6 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { PUBLICATION_STATUS_TEXTS } from '@/kernel/i18n/modules/publication-status/en';
-import type { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { PublishPhase } from './publish-state';
@@ -37,7 +36,7 @@ export function republishBodyFor(copy: PublishCopy, title?: string): string {
 
 /** A status that is not known here is shown as it came. */
 export function publicationStatusLabel(status: string, locale: string): string {
-  const labels: Readonly<Record<string, string>> = textsIn(locale, PUBLICATION_STATUS_TEXTS);
+  const labels: Readonly<Record<string, string>> = textsIn(locale, PUBLISH_TEXTS).status;
   return Object.hasOwn(labels, status) ? (labels[status] ?? status) : status;
 }
 

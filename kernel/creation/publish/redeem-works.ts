@@ -1,6 +1,6 @@
 import { askPublications } from '@/kernel/bff/publications/publications-api';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { isSignedIn } from '@/kernel/session/session-settle';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
 import { showJobSheet } from '@/kernel/creation/job-sheet/show-job-sheet';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { publishSignedIn } from './publish-signed-in';

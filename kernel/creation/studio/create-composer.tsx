@@ -6,7 +6,7 @@ import type { CreateCategoryEntry } from '@/kernel/creation/categories';
 import type { CreateRun } from '@/kernel/creation/create-tab/use-create-run';
 import { UgcGuidelinesSheet } from '@/kernel/creation/publish/guidelines-sheet';
 import { createStartKindOf } from '@/kernel/creation/split/start-kind';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

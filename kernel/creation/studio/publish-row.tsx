@@ -4,7 +4,7 @@ import {
   readAutoPublish,
   writeAutoPublish,
 } from '@/kernel/creation/publish/publish-intents';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { PromptOffer } from '@/kernel/creation/create-tab/prompt-lane';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -24,7 +24,7 @@ const STEP = 3;
 
 /** The ideas that the user has kept; without any it is not there. */
 export function CreateSatchelRow({ onPick }: CreateSatchelRowProps) {
-  const { satchel } = useTexts(CREATE_TODAY_TEXTS);
+  const { satchel } = useTexts(CREATION_TEXTS);
   const { rows: kept } = useWonderSatchel();
   const shown = useShownRows(kept, STEP, useSessionIdentityKey());
   if (kept.length === 0) return null;

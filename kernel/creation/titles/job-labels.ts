@@ -1,10 +1,10 @@
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { JOB_LABELS_TEXTS } from '@/kernel/i18n/modules/job-labels/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsIn } from '@/kernel/i18n/texts';
 
-type KindLabel = keyof TextsOf<typeof JOB_LABELS_TEXTS>['kinds'];
+type KindLabel = keyof TextsOf<typeof CREATION_TEXTS>['labels']['kinds'];
 
 const MICROAPP_KINDS = ['coding', 'code', 'app', 'lumekit', 'microapp'];
 
@@ -45,7 +45,7 @@ export function friendlyKindLabel(
 ): string {
   const known = isMicroappKind(kind) ? 'app' : KIND_LABELS.get(kind ?? '');
   const guessed = known ?? HINTS.find(([words]) => words.test(hint))?.[1];
-  return textsIn(locale, JOB_LABELS_TEXTS).kinds[guessed ?? 'creation'];
+  return textsIn(locale, CREATION_TEXTS).labels.kinds[guessed ?? 'creation'];
 }
 
 /** A job that doesn't tell is taken for one at work. */

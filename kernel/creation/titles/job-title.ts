@@ -1,9 +1,9 @@
 import { getLocalizedAppCopy } from '@/kernel/apps/titles/localized-copy';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
-import { JOB_LABELS_TEXTS } from '@/kernel/i18n/modules/job-labels/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { isMicroappKind } from './job-labels';
@@ -24,7 +24,7 @@ export interface TitledJob {
   title_en?: string;
 }
 
-type UsualTitle = keyof TextsOf<typeof JOB_LABELS_TEXTS>['titles'];
+type UsualTitle = keyof TextsOf<typeof CREATION_TEXTS>['labels']['titles'];
 
 const USUAL_TITLES = new Map<string, UsualTitle>([
   ['visual', 'visual'],
@@ -59,7 +59,9 @@ export function resolveFriendlyJobTitle(job: TitledJob, locale: string = activeL
     acceptOwn(job.title) ||
     acceptOwn(job.summary) ||
     acceptWish(titleFromPrompt(job.prompt, isApp)) ||
-    textsIn(locale, JOB_LABELS_TEXTS).titles[isApp ? 'app' : (USUAL_TITLES.get(kind) ?? 'creation')]
+    textsIn(locale, CREATION_TEXTS).labels.titles[
+      isApp ? 'app' : (USUAL_TITLES.get(kind) ?? 'creation')
+    ]
   );
 }
 

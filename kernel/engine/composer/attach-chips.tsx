@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EngineAttachment } from '@/kernel/engine/draft/engine-prompt';
-import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -17,7 +17,7 @@ interface EngineAttachSlotProps {
 }
 
 export function EngineAttachSlot({ items, onRemove }: EngineAttachSlotProps) {
-  const { removeAttachment } = useTexts(ENGINE_TEXTS);
+  const { removeAttachment } = useTexts(LAB_TEXTS).engine;
   const { border, surfaceMuted, textMuted } = useColors();
   if (items.length === 0) return null;
   return (

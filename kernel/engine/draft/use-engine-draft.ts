@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { homeEnginePrompts } from '@/kernel/engine/prompts';
 import { useAppChannel } from '@/kernel/hooks';
-import { ENGINE_TEXTS } from '@/kernel/i18n/modules/engine/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pickFile } from '@/kernel/platform/pick-file';
 import { overlayEnginePrompts } from './engine-live';
@@ -14,7 +14,7 @@ import { useSuggestedSpark } from './use-suggested-spark';
 /** What stands in the composer. It stays when the user signs in to send it, and goes with their account. */
 export function useEngineDraft() {
   const copy = useTexts();
-  const { tryPrefix } = useTexts(ENGINE_TEXTS);
+  const { tryPrefix } = useTexts(LAB_TEXTS).engine;
   const [draft, setDraft] = useState('');
   const [assets, setAssets] = useState<readonly EngineAttachment[]>([]);
   const [at, setAt] = useState(0);

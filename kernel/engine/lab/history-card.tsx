@@ -4,7 +4,7 @@ import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 import type { TraceRun } from '@/kernel/bff/orch/trace-run';
 import { fetchTraceFlameGraph, fetchTraceRuns } from '@/kernel/bff/orch/trace-runs';
 import { isShowcaseTrace } from '@/kernel/bff/orch/trace-showcase';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { Result } from '@/kernel/net/result';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -26,7 +26,7 @@ const SHOWN_RUNS = 5;
 
 /** The latest runs, to look into or to begin from again. */
 export function LabHistoryCard({ onSelectGoal, onOpenFlameGraph }: LabHistoryCardProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { common, surface } = useTexts();
   /** Null while it is asked for. */
   const [found, setFound] = useState<Result<TraceRun[]> | null>(null);

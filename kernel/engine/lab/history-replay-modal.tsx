@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 import { type ForkSnapshot, forkWorkflowRun } from '@/kernel/bff/orch/trace-runs';
 import { isShowcaseTrace } from '@/kernel/bff/orch/trace-showcase';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
@@ -28,7 +28,7 @@ export function HistoryReplayModal({
   onForkSuccess,
 }: HistoryReplayModalProps) {
   const { home, common } = useTexts();
-  const { replayAction, forkSuccessToast } = useTexts(LAB_TRACE_TEXTS);
+  const { replayAction, forkSuccessToast } = useTexts(LAB_TEXTS).trace;
   const [isForking, setForking] = useState(false);
   // It keeps its trace while it leaves.
   const [kept, setKept] = useState({ flameGraph, traceId });

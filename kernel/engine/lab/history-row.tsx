@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TraceRun } from '@/kernel/bff/orch/trace-run';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -16,7 +16,7 @@ interface HistoryRowProps {
 }
 
 export function HistoryRow({ run, isOpening, onReplay, onSelectGoal }: HistoryRowProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { textMuted } = useColors();
   const { rootSpanName, status, totalDurationMs, spanCount, attributes } = run;
   const goal = attributes?.goal ?? rootSpanName;

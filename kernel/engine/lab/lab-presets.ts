@@ -1,7 +1,7 @@
 import type { OrchKind } from '@/kernel/bff/orch/orch-model';
-import type { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import type { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 
-type TextKey = keyof (typeof LAB_STEPS_TEXTS)['english'];
+type TextKey = keyof (typeof LAB_TEXTS)['english']['steps'];
 
 /** A goal to begin with, and the kind of plan that fits it. */
 export interface OfficialPreset {

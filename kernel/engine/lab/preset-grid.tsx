@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -12,8 +11,8 @@ import { LabCardTitle } from './lab-card-title';
 import { OFFICIAL_PLAYBOOK_PRESETS, type OfficialPreset } from './lab-presets';
 
 export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) => void }) {
-  const texts = useTexts(LAB_STEPS_TEXTS);
-  const { stepsCount } = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).steps;
+  const { stepsCount } = useTexts(LAB_TEXTS).trace;
   const { accent } = useColors();
   const tint = { backgroundColor: colorAlpha(accent, 0.08) };
   return (

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import type { ForkSnapshot } from '@/kernel/bff/orch/trace-runs';
-import { LAB_PLAN_TEXTS } from '@/kernel/i18n/modules/lab-plan/en';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { composeLabInput, labKindRow, type OrchPending, previewLab } from './lab-kinds';
@@ -14,9 +12,9 @@ import type { WorkflowSnapshot } from './steps/run-snapshot';
 /** The plan as it is being shaped in the lab. */
 export function useLabPlan(initialGoal: string) {
   const copy = useTexts();
-  const titles = useTexts(LAB_PLAN_TEXTS);
-  const stepTexts = useTexts(LAB_STEPS_TEXTS);
-  const { loadedToast } = useTexts(LAB_TRACE_TEXTS);
+  const titles = useTexts(LAB_TEXTS).plan;
+  const stepTexts = useTexts(LAB_TEXTS).steps;
+  const { loadedToast } = useTexts(LAB_TEXTS).trace;
   const [goal, setGoal] = useState(initialGoal);
   const [kindId, setKindId] = useState<string | null>(null);
   /** Step ids; empty for the template's own order. */

@@ -13,7 +13,7 @@ import { followsPlan, goalOf } from '@/kernel/engine/lab/applied-plan';
 import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
 import { trySubmitOrch } from '@/kernel/engine/orchestration/try-orchestration';
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { readSession, sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';

@@ -11,8 +11,8 @@ import {
   loadDiscoverHides,
 } from '@/kernel/explore/kept/hidden-items';
 import { listSavedContent, toggleSavedContent } from '@/kernel/explore/kept/saved-content';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';

@@ -1,6 +1,6 @@
 import { blockCreator } from '@/kernel/explore/kept/blocked-creators';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 

@@ -1,7 +1,7 @@
 import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import type { PublishCopy } from '@/kernel/creation/publish/publish-words';
 import { copyContentLink, shareContent } from '@/kernel/creation/share/share-content';
-import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
+import type { ExploreDetailCopy } from '@/kernel/explore/explore-copy';
 import { interpolate } from '@/kernel/i18n/translate';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';

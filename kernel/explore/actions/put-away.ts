@@ -1,6 +1,6 @@
+import type { ExploreDetailCopy } from '@/kernel/explore/explore-copy';
 import { hideDiscoverItem, restoreDiscoverItem } from '@/kernel/explore/kept/hidden-items';
 import { dropSavedContent, restoreSavedContent } from '@/kernel/explore/kept/saved-content';
-import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { keepSaved, type SaveTarget } from './save-piece';

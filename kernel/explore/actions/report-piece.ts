@@ -1,9 +1,9 @@
 import { FEEDBACK_MESSAGE_MAX, isFeedbackAppId } from '@/kernel/bff/feedback/feedback-rules';
 import { submitFeedback } from '@/kernel/bff/feedback/submit-feedback';
+import type { ExploreDetailCopy } from '@/kernel/explore/explore-copy';
 import { hideDiscoverItem } from '@/kernel/explore/kept/hidden-items';
+import type { ExploreReportReason } from '@/kernel/explore/report-reasons';
 import { cutText } from '@/kernel/i18n/cut-text';
-import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
-import type { ExploreReportReason } from '@/kernel/i18n/modules/explore/report-reasons';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** What a report or an action is about. Any of its texts may be empty. */

@@ -1,9 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
-import {
-  EXPLORE_REPORT_REASONS,
-  type ExploreReportReason,
-} from '@/kernel/i18n/modules/explore/report-reasons';
+import { EXPLORE_REPORT_REASONS, type ExploreReportReason } from '@/kernel/explore/report-reasons';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';

@@ -1,3 +1,4 @@
+import type { ExploreDetailCopy } from '@/kernel/explore/explore-copy';
 import { restoreDiscoverItem } from '@/kernel/explore/kept/hidden-items';
 import {
   dropSavedContent,
@@ -5,7 +6,6 @@ import {
   restoreSavedContent,
   toggleSavedContent,
 } from '@/kernel/explore/kept/saved-content';
-import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 

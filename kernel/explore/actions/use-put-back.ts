@@ -1,7 +1,7 @@
 import { withdrawnContents } from '@/kernel/creation/publish/withdrawn-contents';
+import type { ExploreFeedCopy } from '@/kernel/explore/explore-copy';
 import { restoreDiscoverItems } from '@/kernel/explore/kept/hidden-items';
 import type { HiddenIds } from '@/kernel/explore/kept/without-hidden';
-import type { ExploreFeedCopy } from '@/kernel/i18n/modules/explore/explore-copy';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import type { ExploreFeedCopy } from '@/kernel/explore/explore-copy';
 import { isContentSaved } from '@/kernel/explore/kept/saved-content';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
-import type { ExploreFeedCopy } from '@/kernel/i18n/modules/explore/explore-copy';
-import type { ExploreReportReason } from '@/kernel/i18n/modules/explore/report-reasons';
+import type { ExploreReportReason } from '@/kernel/explore/report-reasons';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { textsNow } from '@/kernel/i18n/texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';

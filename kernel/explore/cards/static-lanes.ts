@@ -1,14 +1,14 @@
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { buildCdnAssetUrl } from '@/kernel/env/asset-url';
+import { showcaseDetailBody } from '@/kernel/explore/explore-copy';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { showcaseDetailBody } from '@/kernel/i18n/modules/explore/explore-copy';
-import { EXPLORE_CARDS_TEXTS } from '@/kernel/i18n/modules/explore-cards/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { textsIn } from '@/kernel/i18n/texts';
 import { withoutNone } from '@/kernel/net/fields';
 import type { ChannelCard } from './channel-card';
 
-type Texts = TextsOf<typeof EXPLORE_CARDS_TEXTS>;
+type Texts = TextsOf<typeof EXPLORE_TEXTS>['cards'];
 type TagKey = keyof Texts['tags'];
 type TitleKey = keyof Texts['titles'];
 type Piece = readonly [id: string, tag: TagKey, title: TitleKey | ((copy: CopyTree) => string)];
@@ -62,7 +62,7 @@ const KINDS: Partial<Record<TagKey, string>> = {
 };
 
 export function getChannelTagLabel(key: string, locale: string): string {
-  const { tags } = textsIn(locale, EXPLORE_CARDS_TEXTS);
+  const { tags } = textsIn(locale, EXPLORE_TEXTS).cards;
   return Object.hasOwn(tags, key) ? tags[key as TagKey] : '';
 }
 
@@ -70,7 +70,7 @@ export function getStaticChannelLanes(
   copy: CopyTree,
   locale: string,
 ): Readonly<Record<string, readonly ChannelCard[] | undefined>> {
-  const { tags, titles } = textsIn(locale, EXPLORE_CARDS_TEXTS);
+  const { tags, titles } = textsIn(locale, EXPLORE_TEXTS).cards;
   const toCard = ([id, tag, title]: Piece): ChannelCard =>
     withoutNone({
       id,

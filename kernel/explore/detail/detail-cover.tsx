@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { EXPLORE_ROW_TEXTS } from '@/kernel/i18n/modules/explore-row/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -21,7 +21,7 @@ interface DetailCoverProps {
 }
 
 export function DetailCover({ view, onEnlarge }: DetailCoverProps) {
-  const { enlarge } = useTexts(EXPLORE_ROW_TEXTS);
+  const { enlarge } = useTexts(EXPLORE_TEXTS).row;
   const { piece, form, cover } = view;
   const box = [styles.cover, coverSize(useWindowDimensions().width)];
   const picture = (

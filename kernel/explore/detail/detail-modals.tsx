@@ -1,7 +1,7 @@
 import { withdrawBodyFor } from '@/kernel/creation/publish/publish-words';
 import { ExploreReportSheet } from '@/kernel/explore/actions/report-sheet';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { ImagePreviewModal } from '@/kernel/ui/modals/image-preview-modal';

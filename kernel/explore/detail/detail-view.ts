@@ -9,7 +9,7 @@ import {
   exploreDetailCopy,
   exploreDetailKindLabel,
   showcaseDetailBody,
-} from '@/kernel/i18n/modules/explore/explore-copy';
+} from '@/kernel/explore/explore-copy';
 import { formatNoteCreatedAt } from '@/kernel/i18n/note-stamp';
 import { keepExploreChannelId } from '@/kernel/surfaces/links/explore-links';
 import type { ContentSeed } from '@/kernel/surfaces/overlay/content-queue';

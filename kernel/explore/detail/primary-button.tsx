@@ -1,8 +1,8 @@
 import { openWork } from '@/kernel/apps/open-work';
 import { mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { useSound } from '@/kernel/creation/preview/use-sound';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openHref } from '@/kernel/surfaces/links/open-href';
@@ -32,7 +32,7 @@ export function DetailPrimaryButton({ view, onClose, onEnlarge }: DetailPrimaryB
 
 function ListenButton({ url }: { url: string }) {
   const { audioLabel } = useTexts(EXPLORE_TEXTS).detail;
-  const { pause } = useTexts(CREATE_TODAY_TEXTS).job;
+  const { pause } = useTexts(CREATION_TEXTS).job;
   const { playing, toggle } = useSound(url);
   return (
     <AppButton

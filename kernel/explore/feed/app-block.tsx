@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { AppText } from '@/kernel/ui/text/app-text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
-import { EXPLORE_ROW_TEXTS } from '@/kernel/i18n/modules/explore-row/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -16,7 +16,7 @@ interface AuthorLineProps {
 
 export function AuthorLine({ card, stamp }: AuthorLineProps) {
   const { accent } = useColors();
-  const { name, initial } = getAuthorInfo(card, useTexts(EXPLORE_ROW_TEXTS).defaultAuthor);
+  const { name, initial } = getAuthorInfo(card, useTexts(EXPLORE_TEXTS).row.defaultAuthor);
   const facts = [card.tag, stamp].filter(Boolean).join(' · ');
   return (
     <View style={styles.line}>

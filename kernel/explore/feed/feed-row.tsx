@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { toggleSavedPiece } from '@/kernel/explore/actions/save-piece';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 import { useIsSaved } from '@/kernel/explore/kept/use-is-saved';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { oneStop } from '@/kernel/ui/a11y/one-stop';
 import { CardPress } from '@/kernel/ui/buttons/card-press';

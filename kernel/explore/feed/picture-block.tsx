@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
-import { EXPLORE_ROW_TEXTS } from '@/kernel/i18n/modules/explore-row/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -17,7 +17,7 @@ interface PictureBlockProps {
 }
 
 export function PictureBlock({ card, isVideo, onOpen, onEnlarge }: PictureBlockProps) {
-  const { enlarge } = useTexts(EXPLORE_ROW_TEXTS);
+  const { enlarge } = useTexts(EXPLORE_TEXTS).row;
   const cover = drawableCover(card.cover);
   const hasPlay = isVideo && cover !== undefined;
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { useSound } from '@/kernel/creation/preview/use-sound';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { openFeedCard } from '@/kernel/explore/open-feed-card';
 import { seedsOf } from '@/kernel/explore/screen/page-queue';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { CardPress } from '@/kernel/ui/buttons/card-press';

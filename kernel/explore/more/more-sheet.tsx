@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
-import { EXPLORE_SEARCH_TEXTS } from '@/kernel/i18n/modules/explore-search/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -43,7 +42,7 @@ export function ExploreMoreSheet({
 }: ExploreMoreSheetProps) {
   const { surface } = useTexts();
   const { more, fold } = useTexts(EXPLORE_TEXTS).feed;
-  const texts = useTexts(EXPLORE_SEARCH_TEXTS);
+  const texts = useTexts(EXPLORE_TEXTS).search;
   const account = useSessionIdentityKey();
   const [query, setQuery] = useState('');
   const [showing, setShowing] = useState({ visible, count: 0 });

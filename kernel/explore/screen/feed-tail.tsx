@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { hapticLight } from '@/kernel/platform/haptics';

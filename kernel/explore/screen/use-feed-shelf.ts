@@ -7,7 +7,7 @@ import { channelCards } from '@/kernel/explore/cards/cached-cards';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { homePosters } from '@/kernel/explore/posters';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { isSignedIn } from '@/kernel/session/session-settle';

@@ -1,5 +1,5 @@
 import { hideDiscoverItem, listDiscoverHides } from '@/kernel/explore/kept/hidden-items';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { textsNow } from '@/kernel/i18n/texts';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';

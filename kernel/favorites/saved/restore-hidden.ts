@@ -1,10 +1,10 @@
+import type { ExploreDetailCopy } from '@/kernel/explore/explore-copy';
 import {
   type DiscoverHide,
   hideDiscoverItems,
   restoreDiscoverItem,
   restoreDiscoverItems,
 } from '@/kernel/explore/kept/hidden-items';
-import type { ExploreDetailCopy } from '@/kernel/i18n/modules/explore/explore-copy';
 import { interpolate } from '@/kernel/i18n/translate';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';

@@ -2,7 +2,7 @@ import { useWorkStar } from '@/kernel/creation/favorites/use-work-star';
 import { placedMedia } from '@/kernel/creation/works/placed-media';
 import { WorkThumb } from '@/kernel/creation/works/work-thumb';
 import { KeptRow } from '@/kernel/favorites/kept-row';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { MarkButton } from '@/kernel/ui/buttons/mark-button';
 import type { FavoredWork } from './use-favored-works';

@@ -1,7 +1,7 @@
 import { CreateHistoryUnread } from '@/kernel/creation/history/history-empty';
 import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
 import { useSession } from '@/kernel/hooks';
-import { FAVORITES_TEXTS } from '@/kernel/i18n/modules/favorites/en';
+import { FAVORITES_TEXTS } from '@/kernel/i18n/english/favorites';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-open';

@@ -8,7 +8,7 @@ import { homePosters } from '@/kernel/explore/posters';
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';

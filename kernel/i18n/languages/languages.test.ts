@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import * as phone from '@/kernel/i18n/language-files';
 import * as browser from '@/kernel/i18n/language-files.web';
 import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
@@ -12,29 +12,24 @@ type Texts = { readonly [key: string]: unknown };
 // Every table of every language is checked here; a new one needs no test of its own.
 
 const TRANSLATED = SUPPORTED_LOCALES.filter((code) => code !== 'en');
-const modules = join(__dirname, '../modules');
 const english: Texts = {
   main: en,
   ...Object.fromEntries(Object.entries(ENGLISH).map(([name, table]) => [name, table.english])),
 };
 
-test('each folder of texts has its line in the files of the languages', () => {
-  const names = readdirSync(modules).map((folder) =>
-    folder.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase()),
-  );
+test('each file of English texts has its line in the list of them', () => {
+  const names = readdirSync(join(__dirname, '../english'))
+    .filter((file) => file !== 'shared')
+    .map((file) =>
+      file.slice(0, -3).replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase()),
+    );
   expect(Object.keys(ENGLISH).sort()).toEqual(names.sort());
 });
 
-test.each(TRANSLATED)('%s shows its own tables, on a phone and in a browser', async (code) => {
+test.each(TRANSLATED)('%s shows its own texts, on a phone and in a browser', async (code) => {
   await browser.loadAllTexts(code);
-  for (const { readLanguage } of [phone, browser]) {
-    for (const [name, table] of Object.entries(readLanguage(code) ?? {})) {
-      const folder = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
-      const file = name === 'main' ? join(__dirname, '../copy') : join(modules, folder);
-      const own = Object.values(require(join(file, code.toLowerCase())) as Texts);
-      expect([name, own.includes(table)]).toEqual([name, true]);
-    }
-  }
+  const own: Texts = require(`./${code.toLowerCase()}`);
+  for (const { readLanguage } of [phone, browser]) expect(readLanguage(code)).toEqual(own);
 });
 
 const languages: [code: string, tables: Texts][] = [
@@ -97,25 +92,22 @@ test.each(languages)(
   },
 );
 
-/** Tables whose texts are toasts. Elsewhere a toast's key ends in "Toast". */
-const TOASTS = [
-  'checkinStore',
-  'wonderSparks',
-  'links',
-  'recentSearch',
-  'share',
-  'signIn',
-  'toast',
-];
+/** Where all texts are toasts. Elsewhere a toast's key ends in "Toast". */
+const TOASTS = /^(checkinStore|links|signIn|sparks\.pools|toast|ui\.(recentSearch|share))\.|Toast$/;
 
 test.each(languages)('%s: no toast is changed by the filter that all toasts pass', (_, tables) => {
-  for (const [name, table] of Object.entries(tables)) {
-    for (const [key, text] of Object.entries(table as Texts)) {
-      if (typeof text !== 'string' || !(TOASTS.includes(name) || key.endsWith('Toast'))) continue;
-      expect([name, key, sanitizeUserFacingText(text)]).toEqual([name, key, text]);
-    }
+  for (const [path, text] of strings(tables)) {
+    if (TOASTS.test(path)) expect([path, sanitizeUserFacingText(text)]).toEqual([path, text]);
   }
 });
+
+function strings(value: unknown, path = ''): [path: string, text: string][] {
+  if (typeof value === 'string') return [[path, value]];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, inner]) =>
+    strings(inner, path ? `${path}.${key}` : key),
+  );
+}
 
 test('a month without a name shows its number', () => {
   expect(en.checkin.monthFormat(2026, 1)).toBe('January 2026');

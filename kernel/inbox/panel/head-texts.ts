@@ -1,6 +1,6 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import type { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import type { InboxView } from './views';
 
 type InboxTexts = TextsOf<typeof INBOX_TEXTS>;

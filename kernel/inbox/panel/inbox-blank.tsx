@@ -1,4 +1,4 @@
-import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { AppChip } from '@/kernel/ui/controls/app-chip';

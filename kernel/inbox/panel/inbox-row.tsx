@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
-import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxDestination } from '@/kernel/inbox/destination';
 import { withoutJobTags } from '@/kernel/inbox/job-tags';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
-import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { textsNow } from '@/kernel/i18n/texts';
 import { type InboxRows, inboxStore } from '@/kernel/inbox/inbox-store';
 import { openInboxItem } from '@/kernel/inbox/open-inbox-item';

@@ -1,5 +1,5 @@
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
-import { INBOX_TEXTS } from '@/kernel/i18n/modules/inbox/en';
+import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxFilterReading } from '@/kernel/inbox/inbox-entry-reading';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';

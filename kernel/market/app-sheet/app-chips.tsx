@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
-import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { type AppUser, appRight, isOwnApp } from '@/kernel/market/rights/may-run';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -16,7 +15,7 @@ interface AppChipsProps {
 /** What kind of app it is, and why it costs nothing more. */
 export function AppChips({ app, user }: AppChipsProps) {
   const { stateUpdating, statePaused } = useTexts(MARKET_TEXTS);
-  const { bought } = useTexts(APP_SHEET_TEXTS);
+  const { bought } = useTexts(MARKET_TEXTS).app;
   const { vipFree } = useTexts(CREATOR_EARNINGS_TEXTS);
   const right = appRight(app, user);
   const states = { available: null, update_required: stateUpdating, unavailable: statePaused };

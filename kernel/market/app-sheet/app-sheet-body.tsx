@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useAppUser } from '@/kernel/market/rights/app-user';
 import { isOwnApp } from '@/kernel/market/rights/may-run';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { shownTexts } from '@/kernel/market/shelf/shown-texts';
 import { stepInList } from '@/kernel/nav/list-steps';

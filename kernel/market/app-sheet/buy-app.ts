@@ -1,7 +1,7 @@
 import { rereadCatalogApp } from '@/kernel/apps/catalog/catalog';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { appPrice } from '@/kernel/market/rights/may-run';
@@ -28,7 +28,7 @@ export async function handlePurchaseWithCredits(
   const result = await orderApp(app);
   // It is nobody else's business.
   if (!stillCurrentWorkspace(bucket)) return false;
-  const texts = textsNow(APP_SHEET_TEXTS);
+  const texts = textsNow(MARKET_TEXTS).app;
   if (!result.ok) {
     showToast(spendFailureWords(result.failure, { refused: texts.buyFailed }));
     const now = paidOf(result) === 'refused' && (await rereadCatalogApp(app.appId));

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appShareLink } from '@/kernel/env/share-link';
-import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
-import { CLOUD_SERVICES_TEXTS } from '@/kernel/i18n/modules/cloud-services/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -24,9 +22,9 @@ interface OwnAppCardProps {
 
 /** For the app's maker: the way to it for others, and what the platform does for it. */
 export function OwnAppCard({ appId, title }: OwnAppCardProps) {
-  const { ownApp } = useTexts(APP_SHEET_TEXTS);
+  const { ownApp } = useTexts(MARKET_TEXTS).app;
   const { copyLink } = useTexts(MARKET_TEXTS);
-  const { sheetTitle } = useTexts(CLOUD_SERVICES_TEXTS);
+  const { sheetTitle } = useTexts(MARKET_TEXTS).services;
   /** Null until the services have been opened. */
   const [isOpen, setOpen] = useState<boolean | null>(null);
   return (

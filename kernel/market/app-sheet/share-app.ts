@@ -1,7 +1,7 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { shareAndTell } from '@/kernel/creation/share/share-and-tell';
 import { appShareLink } from '@/kernel/env/share-link';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { textsNow } from '@/kernel/i18n/texts';
 import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';
 

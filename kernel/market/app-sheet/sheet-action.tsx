@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { type AppUser, appPrice, mayRunApp } from '@/kernel/market/rights/may-run';
@@ -32,7 +31,7 @@ export function AppSheetAction({
   onBrowseFeatured,
 }: AppSheetActionProps) {
   const { detailBody, detailOpen, emptyAction } = useTexts(MARKET_TEXTS);
-  const { buy, buyNote } = useTexts(APP_SHEET_TEXTS);
+  const { buy, buyNote } = useTexts(MARKET_TEXTS).app;
   const isBuying = useIsSpending(appOrderKey(app.appId));
   if (app.availability !== 'available') {
     return (

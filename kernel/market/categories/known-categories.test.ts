@@ -2,12 +2,12 @@ import {
   fetchMarketCategories,
   MARKET_CATEGORIES_PATH,
 } from '@/kernel/bff/catalog/market-categories';
-import { MARKET_CATEGORIES_TEXTS } from '@/kernel/i18n/modules/market-categories/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { appMatcher } from '@/kernel/market/read/match-query';
 import { server } from '@/testing/fake-server';
 import { shownCategories } from './known-categories';
 
-const labels = MARKET_CATEGORIES_TEXTS.english;
+const labels = MARKET_TEXTS.english.categories;
 const shown = async (locale: 'en' | 'de' | 'zh-Hant', isDev = false) =>
   shownCategories(await fetchMarketCategories(), labels, locale, isDev).map(
     ({ id, label, q }) => `${id}: ${label}, ${q}`,

@@ -1,9 +1,9 @@
 import type { MarketCategory } from '@/kernel/bff/catalog/market-categories';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import type { MARKET_CATEGORIES_TEXTS } from '@/kernel/i18n/modules/market-categories/en';
 
-type Labels = TextsOf<typeof MARKET_CATEGORIES_TEXTS>;
+type Labels = TextsOf<typeof MARKET_TEXTS>['categories'];
 
 type Words = Partial<Record<LocaleCode, string>> & { en: string };
 

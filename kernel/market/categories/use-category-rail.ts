@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { fetchMarketCategories, type MarketCategory } from '@/kernel/bff/catalog/market-categories';
 import { useAppChannel } from '@/kernel/hooks';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { MARKET_CATEGORIES_TEXTS } from '@/kernel/i18n/modules/market-categories/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { shownCategories } from './known-categories';
@@ -20,7 +20,7 @@ export function useMarketCategoryRail(
   search: string,
   onSearch: (term: string) => void,
 ): CategoryRail {
-  const labels = useTexts(MARKET_CATEGORIES_TEXTS);
+  const labels = useTexts(MARKET_TEXTS).categories;
   const locale = useLocale();
   const isDev = useAppChannel() === 'dev';
   const [told, setTold] = useState<readonly MarketCategory[] | null | undefined>();

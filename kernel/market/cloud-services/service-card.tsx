@@ -1,8 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { CLOUD_SERVICES_TEXTS } from '@/kernel/i18n/modules/cloud-services/en';
-import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { isOver } from '@/kernel/market/rights/may-run';
@@ -29,8 +28,8 @@ interface CloudServiceCardProps {
 }
 
 export function CloudServiceCard({ service, appId, onOrder }: CloudServiceCardProps) {
-  const texts = useTexts(CLOUD_SERVICES_TEXTS);
-  const { expiresAt } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const texts = useTexts(MARKET_TEXTS).services;
+  const { expiresAt } = useTexts(MARKET_TEXTS).subscriptions;
   const accent = accentInk(useColors(), useIsDark());
   const isOrdering = useIsSpending(serviceOrderKey(appId, service));
   const { value: subscriptions } = useValue(mySubscriptions);
@@ -68,7 +67,7 @@ export function CloudServiceCard({ service, appId, onOrder }: CloudServiceCardPr
 }
 
 function ServicePrice({ service }: { service: CloudService }) {
-  const { period } = useTexts(CLOUD_SERVICES_TEXTS);
+  const { period } = useTexts(MARKET_TEXTS).services;
   const { membershipTier, membershipSource } = useWalletBalance();
   // The settings that hold the costs come with the other prices.
   const cost = useSyncExternalStore(

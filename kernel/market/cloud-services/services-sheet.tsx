@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CLOUD_SERVICES_TEXTS } from '@/kernel/i18n/modules/cloud-services/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -33,7 +33,7 @@ export function AppEnhancementSheet({
   onClose,
   onSuccess,
 }: AppEnhancementSheetProps) {
-  const texts = useTexts(CLOUD_SERVICES_TEXTS);
+  const texts = useTexts(MARKET_TEXTS).services;
   const { asked, ask, confirm, drop } = useServiceOrder(appId, onSuccess);
   const question = asked && {
     app: appTitle,
@@ -71,7 +71,7 @@ export function AppEnhancementSheet({
 }
 
 function BalanceBar() {
-  const { availableBalance, discountTag } = useTexts(CLOUD_SERVICES_TEXTS);
+  const { availableBalance, discountTag } = useTexts(MARKET_TEXTS).services;
   const unit = useTaskPricing().getCreditUnitName(useLocale());
   const { formattedBalance, membershipTier, membershipSource } = useWalletBalance();
   return (

@@ -1,5 +1,5 @@
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
-import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { subscriptionName } from '@/kernel/market/subscriptions/service-name';
 import { economicConfigStore } from '@/kernel/wallet/economy/config-store';
 import { server } from '@/testing/fake-server';
@@ -38,7 +38,7 @@ test.each([
   ['monthly', 'Cloud Service'],
   ['', 'Cloud Service'],
 ])('a subscription of the type "%s" is called %s', (type, name) => {
-  expect(subscriptionName(MY_SUBSCRIPTIONS_TEXTS.english.serviceLabels, type)).toBe(name);
+  expect(subscriptionName(MARKET_TEXTS.english.subscriptions.serviceLabels, type)).toBe(name);
 });
 
 test('a lost order is not taken for an earlier one of the same service', async () => {

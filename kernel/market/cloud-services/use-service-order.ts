@@ -1,7 +1,6 @@
 import { useState } from 'react';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { APP_SHEET_TEXTS } from '@/kernel/i18n/modules/app-sheet/en';
-import { CLOUD_SERVICES_TEXTS } from '@/kernel/i18n/modules/cloud-services/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -32,7 +31,7 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
       showToast(textsNow().common.unreachedBody);
     } else if (credits < cost) {
       const figures = { balance: groupCount(credits), required: groupCount(cost) };
-      tellShortage(interpolate(textsNow(APP_SHEET_TEXTS).insufficientCredits, figures));
+      tellShortage(interpolate(textsNow(MARKET_TEXTS).app.insufficientCredits, figures));
     } else {
       show({ service, cost });
     }
@@ -42,7 +41,7 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
     if (!asked) return;
     setAsked(null);
     const tell = inThisWorkspace((outcome: Awaited<ReturnType<typeof order>>) => {
-      const texts = textsNow(CLOUD_SERVICES_TEXTS);
+      const texts = textsNow(MARKET_TEXTS).services;
       if (!outcome.ok) {
         showToast(spendFailureWords(outcome.failure, { refused: texts.orderFailed }));
       } else if (outcome.value === 'unread') {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DEVELOPER_LAB_TEXTS } from '@/kernel/i18n/modules/developer-lab/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { MarketWayCard } from '@/kernel/market/screen/way-card';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
@@ -17,7 +17,7 @@ type Panel = 'lab' | 'console';
 
 /** The way to an app of one's own. */
 export function DevMarketTestCard() {
-  const texts = useTexts(DEVELOPER_LAB_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).lab;
   const { draft } = useDevLabDraft();
   const [open, setOpen] = useState<Panel | null>(null);
   /** What was open once stays, with whatever stands in it. */

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { openTestAppUrl } from '@/kernel/apps/open-app';
 import { isCatalogAppId } from '@/kernel/env/app-id';
 import { useLocale } from '@/kernel/hooks';
-import { DEVELOPER_EVOLVE_TEXTS } from '@/kernel/i18n/modules/developer-evolve/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -37,7 +37,7 @@ export function DevEvolvePane({
   prompt,
   onChangePrompt,
 }: DevEvolvePaneProps) {
-  const texts = useTexts(DEVELOPER_EVOLVE_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).evolve;
   const { copyLink } = useTexts(MARKET_TEXTS);
   const presets = presetApps(useLocale());
   const [version, setVersion] = useState<AppVersion>('latest');

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppChannel, useSessionIdentityKey } from '@/kernel/hooks';
-import { DEVELOPER_LAB_TEXTS } from '@/kernel/i18n/modules/developer-lab/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
@@ -22,7 +22,7 @@ interface DevLabWindowProps {
 
 /** Where an app is made, improved and tried. */
 export function DevLabWindow({ visible, onClose, onReturn, onOpenConsole }: DevLabWindowProps) {
-  const texts = useTexts(DEVELOPER_LAB_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).lab;
   const { common } = useTexts();
   const isDev = useAppChannel() === 'dev';
   const account = useSessionIdentityKey();

@@ -1,8 +1,8 @@
 import { openTestAppUrl } from '@/kernel/apps/open-app';
 import { runBase } from '@/kernel/apps/page/run-page-url';
 import { useLocale } from '@/kernel/hooks';
-import { DEVELOPER_LAB_TEXTS } from '@/kernel/i18n/modules/developer-lab/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppField } from '@/kernel/ui/fields/app-field';
@@ -28,7 +28,7 @@ export function DevTestPane({
   onChangeUrl,
   onSelectApp,
 }: DevTestPaneProps) {
-  const texts = useTexts(DEVELOPER_LAB_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).lab;
   const { copyLink, linkCopied } = useTexts(MARKET_TEXTS);
   const presets = presetApps(useLocale());
   const urlOf = (appId: string) => `${runBase()}/run/${appId}`;

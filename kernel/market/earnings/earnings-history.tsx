@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { CreatorEarningRecord } from '@/kernel/bff/credits/creator-earnings';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CreatorEarnings } from '@/kernel/bff/credits/creator-earnings';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppText } from '@/kernel/ui/text/app-text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ShelfHandlers } from '@/kernel/market/shelf/press-app';
 import {

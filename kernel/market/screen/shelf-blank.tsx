@@ -1,4 +1,4 @@
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { type MarketEmptyAction, marketEmptyState } from '@/kernel/market/shelf/empty-state';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
-import { REELS_TEXTS } from '@/kernel/i18n/modules/reels/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { REELS_TEXTS } from '@/kernel/i18n/english/reels';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { MarketAssistantStrip } from '@/kernel/market/assistant-strip';
 import { useMarketCategoryRail } from '@/kernel/market/categories/use-category-rail';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -18,7 +18,7 @@ const Sheet = lazyScreen(
 
 /** The way to what the user has bought. */
 export function SubscriptionsButton({ onSelectApp }: { onSelectApp: (appId: string) => void }) {
-  const { subscriptionsBtn } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const { subscriptionsBtn } = useTexts(MARKET_TEXTS).subscriptions;
   const accent = accentInk(useColors(), useIsDark());
   const [open, setOpen] = useState<boolean | null>(null);
   return (

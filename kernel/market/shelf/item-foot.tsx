@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { useAppUser } from '@/kernel/market/rights/app-user';

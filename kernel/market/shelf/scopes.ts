@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import type { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { MARKET_SCOPES, type MarketScope } from '@/kernel/surfaces/links/market-links';
 

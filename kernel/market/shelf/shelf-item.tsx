@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ToggleStar } from '@/kernel/market/stars/use-star-echo';
 import { hapticLight } from '@/kernel/platform/haptics';

@@ -1,5 +1,5 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { ToggleStar } from '@/kernel/market/stars/use-star-echo';
 import { MarkButton } from '@/kernel/ui/buttons/mark-button';

@@ -1,4 +1,4 @@
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';

@@ -1,8 +1,8 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
+import type { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { type CloudServiceKey, serviceKeyOf } from '@/kernel/market/cloud-services/services';
 
-type ServiceLabels = TextsOf<typeof MY_SUBSCRIPTIONS_TEXTS>['serviceLabels'];
+type ServiceLabels = TextsOf<typeof MARKET_TEXTS>['subscriptions']['serviceLabels'];
 
 const LABELS: Readonly<Record<CloudServiceKey, keyof ServiceLabels>> = {
   custom_domain: 'customDomain',

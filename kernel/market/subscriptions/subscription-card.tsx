@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { catalogApps } from '@/kernel/apps/catalog/catalog-lists';
 import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
@@ -20,7 +20,7 @@ interface SubscriptionCardProps {
 }
 
 export function SubscriptionCard({ held, onLaunch }: SubscriptionCardProps) {
-  const texts = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const texts = useTexts(MARKET_TEXTS).subscriptions;
   const { appId, subscriptionType, remainingDays, expiresAt, creditsPaid } = held;
   const title = useValue(catalogApps('featured'))?.find((app) => app.appId === appId)?.title;
   return (

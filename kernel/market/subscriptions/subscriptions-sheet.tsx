@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { openApp } from '@/kernel/apps/open-app';
 import { useSession } from '@/kernel/hooks';
-import { MY_SUBSCRIPTIONS_TEXTS } from '@/kernel/i18n/modules/my-subscriptions/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
@@ -27,7 +27,7 @@ export function MySubscriptionsSheet({
   onReturn,
   onSelectApp = runApp,
 }: MySubscriptionsSheetProps) {
-  const { sheetTitle } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const { sheetTitle } = useTexts(MARKET_TEXTS).subscriptions;
   return (
     <AppBottomSheet visible={visible} title={sheetTitle} onClose={onClose}>
       <SubscriptionList
@@ -51,7 +51,7 @@ interface SubscriptionListProps {
 }
 
 function SubscriptionList({ onSignIn, onLaunch }: SubscriptionListProps) {
-  const { sheetTitle, emptyTitle, emptyHint } = useTexts(MY_SUBSCRIPTIONS_TEXTS);
+  const { sheetTitle, emptyTitle, emptyHint } = useTexts(MARKET_TEXTS).subscriptions;
   const { auth } = useTexts();
   const isGuest = useSession().kind !== 'signed-in';
   const { value, reading, failure } = useValue(mySubscriptions);

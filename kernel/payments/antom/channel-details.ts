@@ -1,5 +1,5 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { ANTOM_TEXTS } from '@/kernel/i18n/modules/antom/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { AntomChannel, AntomMethodType } from './channels';
 
@@ -204,10 +204,8 @@ function antomChannelDetails(type: AntomMethodType): AntomChannelDetails {
 
 /** One line on what the channel is. */
 export function getAntomChannelSubtitle({ type }: AntomChannel, locale: string): string {
-  const subtitles: Partial<Record<AntomMethodType, string>> = textsIn(
-    locale,
-    ANTOM_TEXTS,
-  ).subtitles;
+  const subtitles: Partial<Record<AntomMethodType, string>> = textsIn(locale, CHECKOUT_TEXTS)
+    .methods.subtitles;
   const { subtitleEn, subtitleZh, subtitleHant } = antomChannelDetails(type);
   const code = normalizeSupportedLocale(locale);
   const ownLine = { zh: subtitleZh, 'zh-Hant': subtitleHant }[code as string];

@@ -1,5 +1,5 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import { ANTOM_TEXTS } from '@/kernel/i18n/modules/antom/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { AntomChannel, AntomMethodType } from './channels';
 
@@ -22,7 +22,8 @@ const CHINESE_NAMES: Partial<Record<AntomMethodType, Chinese>> = {
 
 /** "Kreditkarte", "GCash" */
 export function getAntomChannelName({ type, nameEn }: AntomChannel, locale: string): string {
-  const names: Partial<Record<AntomMethodType, string>> = textsIn(locale, ANTOM_TEXTS).names;
+  const names: Partial<Record<AntomMethodType, string>> = textsIn(locale, CHECKOUT_TEXTS).methods
+    .names;
   return names[type] ?? inChinese(CHINESE_NAMES[type], locale) ?? nameEn;
 }
 

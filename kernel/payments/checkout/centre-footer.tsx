@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAppEnv } from '@/kernel/env/app-env';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ManageSubscriptionAction } from '@/kernel/payments/membership/manage-subscription';
 import { CheckoutRestoreAction } from '@/kernel/payments/restore/restore-action';
@@ -45,7 +45,7 @@ export function CheckoutFooter({
 }
 
 function FooterLink({ label, link, settling }: { label: string; link: string; settling: boolean }) {
-  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { hold } = useTexts(CHECKOUT_TEXTS).plans;
 
   return (
     <Touchable

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
@@ -32,7 +32,7 @@ export function CheckoutHeader({
   disabled = false,
 }: CheckoutHeaderProps) {
   const { pay, shell } = useTexts();
-  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const { border, textMuted } = useColors();
   const isDark = useIsDark();
   const title = activeTab === 'membership' ? shell.vip : pay.tabPowerCredits;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   heldPlanIds,
@@ -53,7 +53,7 @@ export function CheckoutCentre({
   onFace,
 }: CheckoutCentreProps) {
   const { pay } = useTexts();
-  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const { border } = useColors();
   const { pending } = run;
   const { channel, method } = way;

@@ -1,6 +1,5 @@
 import { MEMBERSHIP_PLANS, POWER_CREDIT_PACKS } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { VISIBLE_ANTOM_CHANNELS } from '@/kernel/payments/antom/channels';
 import { economicConfigStore } from '@/kernel/wallet/economy/config-store';
 import { readAntomMethod } from './antom-method';
@@ -97,7 +96,7 @@ describe('what it says', () => {
 
   test('the perks name the bonus of the plan and the free apps of today', () => {
     economicConfigStore.applyRemoteConfigs([{ key: 'vip.quota_usd.pro', value: 7.5 }]);
-    const texts = { tiers: PAY_MODULE_TEXTS.english.tiers, picker };
+    const texts = { tiers: CHECKOUT_TEXTS.english.plans.tiers, picker };
     const { perks, freeApps } = perksOf(plan('pro_month'), texts, false, 'en');
     expect(perks).toEqual([
       '600 bonus credits a month',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -8,7 +8,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 
 /** Where this device cannot take the payment. */
 export function CheckoutElsewhereNote() {
-  const { elsewhereTitle, elsewhereBody } = useTexts(PAY_MODULE_TEXTS).guest;
+  const { elsewhereTitle, elsewhereBody } = useTexts(CHECKOUT_TEXTS).plans.guest;
   return (
     <View
       accessible

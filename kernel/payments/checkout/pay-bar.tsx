@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useCurrency, useLocale } from '@/kernel/hooks';
 import { quotedPrice } from '@/kernel/i18n/currency-quote';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
 import { ANTOM_CHANNEL_MAP } from '@/kernel/payments/antom/channels';
@@ -41,7 +40,7 @@ interface CheckoutPayBarProps {
 export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutPayBarProps) {
   const { pay, settings } = useTexts();
   const { centre } = useTexts(CHECKOUT_TEXTS);
-  const { hold } = useTexts(PAY_MODULE_TEXTS);
+  const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const locale = useLocale();
   const shownCurrency = useCurrency();
   const { membershipTier, membershipRenewsAt } = useWalletBalance();

@@ -1,7 +1,7 @@
 import type { MembershipPlan, PowerCreditPack } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
+import type { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import type { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
 import { effectiveBonus } from './effective-bonus';

@@ -1,6 +1,6 @@
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useCurrency, useLocale } from '@/kernel/hooks';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   monthlyEquivalent,

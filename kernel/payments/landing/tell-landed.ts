@@ -1,6 +1,6 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { OrderItem } from '@/kernel/payments/orders/order-item';
 import { keepOrderReceipt, readOrderReceipts } from '@/kernel/payments/orders/order-receipts';
@@ -60,7 +60,7 @@ export async function tellLanded(
 }
 
 async function tell(orderNumber: number, payer: Payer, gain: string | null): Promise<void> {
-  const { paidAsGuest, paidNotYours, paidElsewhere } = textsNow(ORDER_NUMBERS_TEXTS);
+  const { paidAsGuest, paidNotYours, paidElsewhere } = textsNow(ORDERS_TEXTS).numbers;
   const arrived = [textsNow().pay.successTitle, gain];
   const words = {
     present: arrived.filter(Boolean).join(' · '),
@@ -74,7 +74,7 @@ async function tell(orderNumber: number, payer: Payer, gain: string | null): Pro
 
 /** "5,500 credits added", "MAX is live", or null while nobody can say. */
 function gainText(before: WalletState, after: WalletState, brings?: number): string | null {
-  const texts = textsNow(ORDER_NUMBERS_TEXTS);
+  const texts = textsNow(ORDERS_TEXTS).numbers;
   const credits = creditsLanded(before, after, brings);
   if (credits !== null) {
     const unit = pricingStore.get().getCreditUnitName(activeLocale());

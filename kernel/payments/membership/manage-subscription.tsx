@@ -1,5 +1,5 @@
-import { STORE_LINE_TEXTS } from '@/kernel/i18n/modules/store-line/en';
-import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { StoreAction, type StoreActionVariant } from '@/kernel/payments/store-action';
@@ -12,8 +12,8 @@ interface ManageSubscriptionActionProps {
 
 /** Leads to where a subscription is changed or cancelled. */
 export function ManageSubscriptionAction({ variant, disabled }: ManageSubscriptionActionProps) {
-  const texts = useTexts(SUBSCRIPTION_TEXTS);
-  const { holding } = useTexts(STORE_LINE_TEXTS);
+  const texts = useTexts(CHECKOUT_TEXTS).subscription;
+  const { holding } = useTexts(MEMBERSHIP_TEXTS).storeLine;
   const errand = useStoreErrand();
   if (!canManageSubscription()) return null;
 

@@ -1,5 +1,5 @@
 import { MEMBERSHIP_PLANS, type MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { heldPlanIds, mayHoldSubscription, waitingPlanIds } from './held-plans';
 import {

@@ -1,12 +1,12 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsNow } from '@/kernel/i18n/texts';
 import { billingModule } from '@/kernel/payments/store/billing-module';
 import { isStoreIapSurface, storeSurface } from '@/kernel/platform/store-surface';
 import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
-type SubscriptionTexts = TextsOf<typeof SUBSCRIPTION_TEXTS>;
+type SubscriptionTexts = TextsOf<typeof CHECKOUT_TEXTS>['subscription'];
 
 /** As the store knows this app. */
 const PACKAGE = 'cc.orvanta.app';
@@ -45,7 +45,7 @@ export async function leaveForSubscriptionCenter(
 
 /** Takes the user there, or tells them where it is. */
 export async function openSubscriptionCenter(): Promise<void> {
-  const failure = await leaveForSubscriptionCenter(textsNow(SUBSCRIPTION_TEXTS));
+  const failure = await leaveForSubscriptionCenter(textsNow(CHECKOUT_TEXTS).subscription);
   if (failure !== null) showToast(failure, { type: 'warning' });
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

@@ -1,5 +1,5 @@
-import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';

@@ -4,7 +4,7 @@ import {
   type MembershipPlan,
 } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import type { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 
 type MembershipTexts = TextsOf<typeof MEMBERSHIP_TEXTS>;
 

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
-import { ORDERS_TEXTS } from '@/kernel/i18n/modules/orders/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
@@ -27,7 +26,7 @@ import { useOrderSync } from './use-order-sync';
 /** The body of the order history sheet. */
 export function OrderHistoryPanel() {
   const texts = useTexts(ORDERS_TEXTS);
-  const { historyTakeAll } = useTexts(ORDER_NUMBERS_TEXTS);
+  const { historyTakeAll } = useTexts(ORDERS_TEXTS).numbers;
   const locale = useLocale();
   const { auth } = useTexts();
   const isGuest = useSession().kind !== 'signed-in';

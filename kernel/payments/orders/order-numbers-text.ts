@@ -1,4 +1,4 @@
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { textsIn } from '@/kernel/i18n/texts';
 import { copyText } from '@/kernel/ui/share/clipboard';
 import type { OrderReceipt } from './receipt-record';
@@ -12,7 +12,7 @@ export function orderRefsText(
   locale: string,
   nameOf?: NameOrderItem,
 ): string {
-  const texts = textsIn(locale, ORDER_NUMBERS_TEXTS);
+  const texts = textsIn(locale, ORDERS_TEXTS).numbers;
   const lines = receipts.map(({ reference, at, item }) => {
     const line = texts.orderRefLine(reference, DAY.exec(at)?.[0] ?? '');
     const name = nameOf?.(item);
@@ -28,7 +28,7 @@ export async function takeOrderRefsSaid(
   nameOf?: NameOrderItem,
 ): Promise<{ message: string; kept: boolean } | null> {
   if (receipts.length === 0) return null;
-  const texts = textsIn(locale, ORDER_NUMBERS_TEXTS);
+  const texts = textsIn(locale, ORDERS_TEXTS).numbers;
   const kept = await copyText(orderRefsText(receipts, locale, nameOf));
   return { message: kept ? texts.historyTaken(receipts.length) : texts.historyTakeFailed, kept };
 }

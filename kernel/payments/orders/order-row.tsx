@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
-import { ORDERS_TEXTS } from '@/kernel/i18n/modules/orders/en';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -25,7 +24,7 @@ interface OrderRowProps {
 
 export function OrderRow({ receipt, name, when, onOpen }: OrderRowProps) {
   const texts = useTexts(ORDERS_TEXTS);
-  const numbers = useTexts(ORDER_NUMBERS_TEXTS);
+  const numbers = useTexts(ORDERS_TEXTS).numbers;
   const colors = useColors();
   const isLarge = useLargeText();
   const stack = useStacking();

@@ -1,4 +1,4 @@
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { textsIn } from '@/kernel/i18n/texts';
 import { copyText } from '@/kernel/ui/share/clipboard';
 import { orderReference } from './order-item';
@@ -11,6 +11,6 @@ export async function orderPaidToast(
 ): Promise<string> {
   const reference = orderReference(orderNumber);
   if (!reference) return text;
-  const { withRef, withRefCopied } = textsIn(locale, ORDER_NUMBERS_TEXTS);
+  const { withRef, withRefCopied } = textsIn(locale, ORDERS_TEXTS).numbers;
   return (await copyText(reference)) ? withRefCopied(text, reference) : withRef(text, reference);
 }

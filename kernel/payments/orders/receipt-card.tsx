@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatWhole } from '@/kernel/i18n/clock-format';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { ORDERS_TEXTS } from '@/kernel/i18n/modules/orders/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';

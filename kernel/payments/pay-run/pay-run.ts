@@ -1,4 +1,4 @@
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { StopFlag } from '@/kernel/payments/cashier/poll-until-paid';
 import { checkoutFailCopy, checkoutNeedsAccount } from '@/kernel/payments/checkout/checkout-texts';
@@ -121,7 +121,7 @@ export function createPayRun(): PayRun {
     if (shown !== press.showing || !stillCurrentWorkspace(owner)) return;
     if (!isNoted) return tellFailure('not_kept');
     change({ ticket });
-    const { hold } = textsNow(PAY_MODULE_TEXTS);
+    const { hold } = textsNow(CHECKOUT_TEXTS).plans;
     if (!(await ticket.open())) return showToast(hold.webOpenFailed, { type: 'error' });
     showToast(hold.webOpened);
     watch(ticket, press).catch(() => undefined);
@@ -141,7 +141,7 @@ export function createPayRun(): PayRun {
     if (isPaid) return tellFailure('not_kept');
     // Dropped meanwhile: whoever has signed in since would pay for the one before.
     if (state.get().ticket !== ticket) return;
-    const { hold } = textsNow(PAY_MODULE_TEXTS);
+    const { hold } = textsNow(CHECKOUT_TEXTS).plans;
     showToast(hold.webPending);
     if (!(await ticket.open())) showToast(hold.webOpenFailed, { type: 'error' });
   }
@@ -157,7 +157,7 @@ export function createPayRun(): PayRun {
   }
 
   async function buy(order: CheckoutPayOrder, press: Press): Promise<void> {
-    const { hold } = textsNow(PAY_MODULE_TEXTS);
+    const { hold } = textsNow(CHECKOUT_TEXTS).plans;
     // An earlier showing has begun it.
     if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
     const item = itemOfOrder(order);

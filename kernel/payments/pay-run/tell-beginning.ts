@@ -1,5 +1,5 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { textsNow } from '@/kernel/i18n/texts';
 import { renewalDay } from '@/kernel/payments/membership/use-renewal-date';
 import { type OrderItem, payLabel, planOfItem } from '@/kernel/payments/orders/order-item';

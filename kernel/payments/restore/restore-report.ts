@@ -1,6 +1,6 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { listed } from '@/kernel/i18n/listed';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { ToastType } from '@/kernel/ui/toast/toast-queue';
@@ -29,7 +29,7 @@ export function restoreReportToast(
   locale: LocaleCode,
 ): string {
   const { settings } = textsIn(locale);
-  const { restore } = textsIn(locale, PAY_MODULE_TEXTS);
+  const { restore } = textsIn(locale, CHECKOUT_TEXTS).plans;
   const names = restoredNames(ids, locale);
   switch (report) {
     case 'restored':
@@ -48,7 +48,7 @@ export function restoreReportToast(
 /** "PRO membership and 2 credit packs"; null where counting says as much. */
 export function restoredNames(ids: readonly string[], locale: LocaleCode): string | null {
   const { shell } = textsIn(locale);
-  const { restore } = textsIn(locale, PAY_MODULE_TEXTS);
+  const { restore } = textsIn(locale, CHECKOUT_TEXTS).plans;
   const { tiers, packs, others } = sortRestored(ids);
   if (tiers.length === 0 && packs === 0) return null;
   const labels = { plus: shell.vipPlus, pro: shell.vipPro };

@@ -1,5 +1,5 @@
 import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
-import { STORE_ALERTS_TEXTS } from '@/kernel/i18n/modules/store-alerts/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { listOf, textOf } from '@/kernel/net/fields';
@@ -141,7 +141,7 @@ function explain(error: unknown): Refusal {
   if (fault === 'no-billing' || fault === 'no-module') setGooglePlayAvailableOverride(false);
   const alert = alertFor(fault, codeOf(error) || 'E_STORE');
   if (alert) {
-    const { okBtn } = textsNow(STORE_ALERTS_TEXTS);
+    const { okBtn } = textsNow(CHECKOUT_TEXTS).storeAlerts;
     void askUser({ ...alert, answers: [{ label: okBtn, value: true, look: 'primary' }] });
   }
   return refusalOf(fault);
@@ -156,7 +156,7 @@ function refusalOf(fault: StoreFault): Refusal {
 }
 
 function alertFor(fault: StoreFault, code: string): { title: string; body: string } | null {
-  const texts = textsNow(STORE_ALERTS_TEXTS);
+  const texts = textsNow(CHECKOUT_TEXTS).storeAlerts;
   switch (fault) {
     case 'cancelled':
     case 'pending':

@@ -1,6 +1,6 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
-import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
 import {
@@ -21,7 +21,7 @@ import { useCountedShelves } from './use-shelves';
 export function AccountConfirm({ asked, commit, dismiss }: AccountDanger) {
   const { auth, settings } = useTexts();
   const texts = useTexts(PROFILE_EDIT_TEXTS);
-  const subscription = useTexts(SUBSCRIPTION_TEXTS);
+  const subscription = useTexts(CHECKOUT_TEXTS).subscription;
   const locale = useLocale();
   const nameOf = useOrderItemName();
   const counts = useCountedShelves(asked !== null);

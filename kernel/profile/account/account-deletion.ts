@@ -4,8 +4,8 @@ import {
   listPublishedContents,
 } from '@/kernel/creation/publish/publish-state';
 import { hideWithdrawn } from '@/kernel/creation/publish/withdrawn-contents';
-import { ACCOUNT_SHELVES_TEXTS } from '@/kernel/i18n/modules/account-shelves/en';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { ACCOUNT_SHELVES_TEXTS } from '@/kernel/i18n/english/account-shelves';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { Failure, Result } from '@/kernel/net/result';
 import { profileStore } from '@/kernel/profile/live-profile';

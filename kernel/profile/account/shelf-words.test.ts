@@ -1,4 +1,4 @@
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { textsIn } from '@/kernel/i18n/texts';
 import { saidAfter, shelvesToldOnDelete, shelvesToldOnSignOut } from './shelf-words';
 import { shelvesHeldOnDevice } from './shelves';

@@ -1,6 +1,6 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { listed } from '@/kernel/i18n/listed';
-import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
 import type { AccountShelf, ShelfCounts } from './shelves';
 
 type ProfileTexts = TextsOf<typeof PROFILE_EDIT_TEXTS>;

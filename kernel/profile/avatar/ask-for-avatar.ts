@@ -1,4 +1,4 @@
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { textsNow } from '@/kernel/i18n/texts';
 import { dropPicture } from '@/kernel/platform/keep-picture';
 import { showToast } from '@/kernel/ui/toast/show-toast';

@@ -7,7 +7,7 @@ import {
   keepDisplayName,
 } from '@/kernel/bff/profile-rules';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import type { Session } from '@/kernel/session/session-record';
 
 type EditTexts = TextsOf<typeof PROFILE_EDIT_TEXTS>;

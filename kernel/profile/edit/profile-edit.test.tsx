@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { ProfileEditSheet } from '@/kernel/profile/profile-edit-sheet';
 import { readSession, writeSession } from '@/kernel/session/session-store';
 import { currentChromeSheet, openProfileEdit } from '@/kernel/surfaces/chrome/chrome-sheets';

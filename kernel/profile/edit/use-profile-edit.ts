@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { saveProfilePatch } from '@/kernel/bff/profile-patch';
 import { useSession, useSetSession } from '@/kernel/hooks';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   liveProfileRow,

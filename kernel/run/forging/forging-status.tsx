@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NATIVE_DEV_TEXTS } from '@/kernel/i18n/modules/native-dev/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { Heading } from '@/kernel/ui/layout/heading';
@@ -17,7 +17,7 @@ interface ForgingStatusProps {
 
 /** How it stands with the app, and which one it is. */
 export function ForgingStatus({ title, isDoneState, hasFailed }: ForgingStatusProps) {
-  const texts = useTexts(NATIVE_DEV_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).dev;
   const { textMuted } = useColors();
   const paint = useStatePaint(isDoneState);
   const { fill, ink } = hasFailed ? { fill: textMuted, ink: textMuted } : paint;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { cleanAppDisplayTitle } from '@/kernel/apps/display-title';
-import { NATIVE_DEV_TEXTS } from '@/kernel/i18n/modules/native-dev/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { backScreen, replaceScreen } from '@/kernel/nav/go-screen';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -35,7 +35,7 @@ export function GenericAppSandbox({
   onBack,
 }: GenericAppSandboxProps) {
   const { apps } = useTexts();
-  const texts = useTexts(NATIVE_DEV_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).dev;
   const ownTitle = title === apps.runTitle ? undefined : title;
   const displayTitle = cleanAppDisplayTitle(ownTitle, texts.fallbackTitle);
   const forging = useNativeDevPolling({
@@ -88,7 +88,7 @@ export function GenericAppSandbox({
 }
 
 function EnterApp({ onEnter }: { onEnter: () => void }) {
-  const texts = useTexts(NATIVE_DEV_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).dev;
   return (
     <View style={styles.enter}>
       <AppButton feedback="none" label={texts.launchBtnReady} onPress={onEnter} />
@@ -105,7 +105,7 @@ function WaitingHint() {
     <View style={[styles.hint, { borderColor: border }]}>
       <AppIcon name="clock" size={16} color={textMuted} />
       <AppText size="caption" tone="muted" style={styles.hintText}>
-        {useTexts(NATIVE_DEV_TEXTS).launchWaitingHint}
+        {useTexts(RUN_SCREEN_TEXTS).dev.launchWaitingHint}
       </AppText>
     </View>
   );

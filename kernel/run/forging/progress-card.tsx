@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { NATIVE_DEV_TEXTS } from '@/kernel/i18n/modules/native-dev/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { a11yProgress } from '@/kernel/ui/a11y/a11y-props';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -23,7 +23,7 @@ export function ForgingProgressCard({
   percent,
   progressAnim,
 }: ForgingProgressCardProps) {
-  const texts = useTexts(NATIVE_DEV_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).dev;
   const { fill, ink } = useStatePaint(isDoneState);
   const { textMuted } = useColors();
   const phaseIndex = phaseIndexAt(percent);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NATIVE_DEV_TEXTS } from '@/kernel/i18n/modules/native-dev/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -17,7 +17,7 @@ export function NativeDevStepIndicator({
   isDoneState,
   currentPhaseIndex,
 }: NativeDevStepIndicatorProps) {
-  const texts = useTexts(NATIVE_DEV_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).dev;
   return (
     <View style={styles.steps}>
       {DEV_PHASES.map(({ id, title }, index) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatClockDuration } from '@/kernel/i18n/clock-format';
-import { NATIVE_DEV_TEXTS } from '@/kernel/i18n/modules/native-dev/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -19,7 +19,7 @@ interface NativeDevStopwatchProps {
 const USUAL_SECONDS = 25;
 
 export function NativeDevStopwatch({ isDoneState, elapsedSeconds }: NativeDevStopwatchProps) {
-  const texts = useTexts(NATIVE_DEV_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).dev;
   const { fill, ink } = useStatePaint(isDoneState);
   const left = Math.max(1, USUAL_SECONDS - elapsedSeconds);
   return (

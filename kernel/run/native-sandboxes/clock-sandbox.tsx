@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatClockDuration } from '@/kernel/i18n/clock-format';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { localeText, plainDay } from '@/kernel/i18n/fresh-stamp';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { haptic } from '@/kernel/platform/haptics';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -27,7 +27,7 @@ const FOCUS_SECONDS = 25 * 60;
 
 /** A clock, and a countdown that goes on behind it. */
 export function ClockSandbox({ title, onEvent }: ClockSandboxProps) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const [mode, setMode] = useState<'clock' | 'timer'>('clock');
   const countdown = useFocusTimer(FOCUS_SECONDS, () => {
     haptic('success');
@@ -51,7 +51,7 @@ export function ClockSandbox({ title, onEvent }: ClockSandboxProps) {
 }
 
 function Clock() {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const locale = useLocale();
   const now = useNow();
   const [is24Hour, setIs24Hour] = useState(true);
@@ -88,7 +88,7 @@ function Clock() {
 }
 
 function FocusTimer({ remaining, isRunning, toggle, reset }: ReturnType<typeof useFocusTimer>) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const { accent } = useColors();
   return (
     <>

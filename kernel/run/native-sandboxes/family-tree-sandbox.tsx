@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitialFamilyMembers } from '@/kernel/builtin-apps/sample-data';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -16,7 +16,7 @@ import type { OnSandboxEvent } from './sandbox-event';
 
 /** A family's generations, the oldest first. */
 export function FamilyTreeSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const locale = useLocale();
   const { accent } = useColors();
   const [members, setMembers] = useState(() => getInitialFamilyMembers(locale));

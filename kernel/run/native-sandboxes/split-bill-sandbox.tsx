@@ -5,8 +5,8 @@ import {
   getInitialSplitMembers,
   type SampleExpense,
 } from '@/kernel/builtin-apps/sample-data';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { haptic } from '@/kernel/platform/haptics';
@@ -21,7 +21,7 @@ import type { OnSandboxEvent } from './sandbox-event';
 
 /** What a group has spent, and everyone's share of it. */
 export function SplitBillSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const locale = useLocale();
   const [members] = useState(() => getInitialSplitMembers(locale));
   const [expenses, setExpenses] = useState(() => getInitialExpenses(locale));
@@ -51,7 +51,7 @@ export function SplitBillSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
 }
 
 function Summary({ expenses, members }: { expenses: readonly SampleExpense[]; members: number }) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const total = expenses.reduce((sum, { amount }) => sum + amount, 0);
   const share = members > 0 ? (total / members).toFixed(1) : '0';
   return (
@@ -77,7 +77,7 @@ function Summary({ expenses, members }: { expenses: readonly SampleExpense[]; me
 }
 
 function NewExpense({ onAdd }: { onAdd: (title: string, amount: number) => void }) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const [item, setItem] = useState('');
   const [amountText, setAmountText] = useState('');
 
@@ -120,7 +120,7 @@ function NewExpense({ onAdd }: { onAdd: (title: string, amount: number) => void 
 }
 
 function ExpenseRow({ title, amount, payer }: SampleExpense) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const { border } = useColors();
   return (
     <View style={[styles.row, styles.expense, { borderBottomColor: border }]}>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitialVoiceTodos, type SampleTodo } from '@/kernel/builtin-apps/sample-data';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { NATIVE_SANDBOXES_TEXTS } from '@/kernel/i18n/modules/native-sandboxes/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -16,7 +16,7 @@ import type { OnSandboxEvent } from './sandbox-event';
 
 /** To-dos, and a button that stands in for speaking one: nothing is recorded. */
 export function VoiceMemoSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const locale = useLocale();
   const [isRecording, setIsRecording] = useState(false);
   const [todos, setTodos] = useState(() => getInitialVoiceTodos(locale));
@@ -52,7 +52,7 @@ export function VoiceMemoSandbox({ onEvent }: { onEvent: OnSandboxEvent }) {
 }
 
 function RecordButton({ isRecording, onPress }: { isRecording: boolean; onPress: () => void }) {
-  const texts = useTexts(NATIVE_SANDBOXES_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).sandboxes;
   const { accent } = useColors();
   const look = isRecording
     ? styles.recording

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/modules/run-screen/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { copyAndTell } from '@/kernel/ui/share/copy-and-tell';

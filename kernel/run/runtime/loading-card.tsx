@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import { RUNTIME_HOST_TEXTS } from '@/kernel/i18n/modules/runtime-host/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { usePresenceMotion } from '@/kernel/ui/motion/presence-motion';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -20,7 +20,7 @@ interface LoadingCardProps {
 
 /** Lies over a page until it is there. Touches go through to the page. */
 export function LoadingCard({ isLoading, isCached }: LoadingCardProps) {
-  const texts = useTexts(RUNTIME_HOST_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).host;
   const { bg, surface, border, accent } = useColors();
   const { mounted, style } = usePresenceMotion(isLoading, { travel: 0, from: 1, exitMs: FADE_MS });
   const [isSlow, setSlow] = useState(false);

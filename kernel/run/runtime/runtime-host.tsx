@@ -12,7 +12,7 @@ import { buildInjectedReceiver } from '@/kernel/ghost/receiver/embed-receiver';
 import { createWebViewWireTransport, type WebViewWire } from '@/kernel/ghost/wire/web-view-wire';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
 import { useLocale, useSession } from '@/kernel/hooks';
-import { RUNTIME_HOST_TEXTS } from '@/kernel/i18n/modules/runtime-host/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CAPTURE_GUARD_SCRIPT } from '@/kernel/run/page-scripts/capture-guard-script';
 import { ENTRY_WATCH_SCRIPT } from '@/kernel/run/page-scripts/entry-watch-script';
@@ -86,7 +86,7 @@ async function answerRequest(
 
 /** One run of an app's page. Whoever wants it afresh gives it another `key`. */
 export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: RuntimeHostProps) {
-  const texts = useTexts(RUNTIME_HOST_TEXTS);
+  const texts = useTexts(RUN_SCREEN_TEXTS).host;
   const locale = useLocale();
   const session = useSession();
   const target = readRunTarget(plan);

@@ -1,6 +1,6 @@
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { openApp } from '@/kernel/apps/open-app';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';

@@ -1,5 +1,5 @@
 import { Fragment, type ReactElement, type ReactNode } from 'react';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';

@@ -1,7 +1,7 @@
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { openApp } from '@/kernel/apps/open-app';
 import type { SearchRow } from '@/kernel/apps/search-row';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ShelfStarButton } from '@/kernel/market/shelf/star-button';
 import { hapticLight } from '@/kernel/platform/haptics';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';

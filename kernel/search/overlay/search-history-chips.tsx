@@ -1,4 +1,4 @@
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { searchHistory } from '@/kernel/search/search-history';
 import { useRecentSearchTerms } from '@/kernel/surfaces/search/use-recent-terms';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { askForApp, SearchHitList } from '@/kernel/search/hits/catalog-list';
 import { SearchContentHits } from '@/kernel/search/hits/content-list';

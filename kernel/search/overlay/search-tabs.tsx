@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useSheetTabKeys } from '@/kernel/keyboard/tab-keys';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { deliverCreateHistoryTerm } from '@/kernel/creation/history/search-word';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
-import { SEARCH_TEXTS } from '@/kernel/i18n/modules/search/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { keepSearchTerm } from '@/kernel/nav/search-term';
 import { closeThenOpen } from '@/kernel/stage/stage';

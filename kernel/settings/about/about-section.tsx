@@ -2,9 +2,8 @@ import { Fragment, useEffect, useState } from 'react';
 import { type AppRelease, fetchAppRelease } from '@/kernel/bff/app-release';
 import { UgcGuidelinesSheet } from '@/kernel/creation/publish/guidelines-sheet';
 import { getAppEnv } from '@/kernel/env/app-env';
-import { ABOUT_TEXTS } from '@/kernel/i18n/modules/about/en';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { appBuildLine } from '@/kernel/platform/app-build';
 import { SettingsCard, SettingsDivider } from '@/kernel/settings/rows/settings-card';
@@ -16,7 +15,7 @@ import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 
 /** Which version this is, whether there is a newer one, and the rules and pages of the platform. */
 export function SettingsAboutSection() {
-  const texts = useTexts(ABOUT_TEXTS);
+  const texts = useTexts(SETTINGS_TEXTS).about;
   const { communityGuidelinesTitle } = useTexts(MODERATION_TEXTS);
   const { supportCenter } = useTexts(SETTINGS_TEXTS);
   const { common, settings } = useTexts();

@@ -1,5 +1,5 @@
 import { Fragment, useState } from 'react';
-import { ABOUT_TEXTS } from '@/kernel/i18n/modules/about/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SettingsCard, SettingsDivider } from '@/kernel/settings/rows/settings-card';
 import { SettingsRow } from '@/kernel/settings/rows/settings-row';
@@ -9,7 +9,7 @@ import { AppText } from '@/kernel/ui/text/app-text';
 
 /** Short notes on the app and on what happens to one's data. */
 export function SettingsInfoSection() {
-  const texts = useTexts(ABOUT_TEXTS);
+  const texts = useTexts(SETTINGS_TEXTS).about;
   const notes = [
     { id: 'edition', title: texts.editionTitle, body: texts.editionBody },
     { id: 'data', title: texts.dataTitle, body: texts.dataBody },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSession } from '@/kernel/hooks';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
-import { STORE_LINE_TEXTS } from '@/kernel/i18n/modules/store-line/en';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
 import { useAccountDanger } from '@/kernel/profile/account/use-account-danger';
@@ -16,7 +16,7 @@ import { SettingsStoreSection } from './store-section';
 /** Who one is here, what one has bought and whom one has blocked. */
 export function SettingsAccountSection() {
   const signedIn = useSession().kind === 'signed-in';
-  const texts = useTexts(STORE_LINE_TEXTS);
+  const texts = useTexts(MEMBERSHIP_TEXTS).storeLine;
   const errand = useStoreErrand();
   const holding = errand && texts.holding[errand];
   const danger = useAccountDanger(holding);

@@ -4,7 +4,7 @@ import {
   blockedCreators,
   unblockCreator,
 } from '@/kernel/explore/kept/blocked-creators';
-import { MODERATION_TEXTS } from '@/kernel/i18n/modules/moderation/en';
+import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';

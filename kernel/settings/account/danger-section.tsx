@@ -1,5 +1,5 @@
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AccountConfirm } from '@/kernel/profile/account/account-confirm';
 import type { AccountDanger } from '@/kernel/profile/account/use-account-danger';

@@ -1,8 +1,8 @@
 import { useSession } from '@/kernel/hooks';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
-import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useRenewalDate } from '@/kernel/payments/membership/use-renewal-date';

@@ -1,7 +1,7 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
-import type { MEMBERSHIP_TEXTS } from '@/kernel/i18n/modules/membership/en';
-import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
+import type { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import type { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
+import type { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import type { RecheckState } from '@/kernel/wallet/use-recheck';
 
 interface HeldMembership {

@@ -1,10 +1,9 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { ORDER_NUMBERS_TEXTS } from '@/kernel/i18n/modules/order-numbers/en';
-import { ORDER_RECEIPT_TEXTS } from '@/kernel/i18n/modules/order-receipt/en';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
-import { STORE_LINE_TEXTS } from '@/kernel/i18n/modules/store-line/en';
-import { SUBSCRIPTION_TEXTS } from '@/kernel/i18n/modules/subscription/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
@@ -66,9 +65,9 @@ export function SettingsStoreSection({ deleting }: SettingsStoreSectionProps) {
 }
 
 function ManageRow({ deleting }: SettingsStoreSectionProps) {
-  const texts = useTexts(SUBSCRIPTION_TEXTS);
+  const texts = useTexts(CHECKOUT_TEXTS).subscription;
   const { deleteHolding } = useTexts(PROFILE_EDIT_TEXTS);
-  const { holding } = useTexts(STORE_LINE_TEXTS);
+  const { holding } = useTexts(MEMBERSHIP_TEXTS).storeLine;
   const errand = useStoreErrand();
   const reason = deleting ? deleteHolding : errand && holding[errand];
 
@@ -84,8 +83,8 @@ function ManageRow({ deleting }: SettingsStoreSectionProps) {
 }
 
 function OrderRows({ newest: { reference, at, item } }: { newest: OrderReceipt }) {
-  const texts = useTexts(ORDER_NUMBERS_TEXTS);
-  const { history } = useTexts(ORDER_RECEIPT_TEXTS);
+  const texts = useTexts(ORDERS_TEXTS).numbers;
+  const { history } = useTexts(ORDERS_TEXTS).receipt;
   const name = useOrderItemName()(item);
   const when = useDayStamps(useLocale())(at, '');
   const keptHere = useValue(deviceReceipts)?.length ?? 0;

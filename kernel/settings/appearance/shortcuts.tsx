@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   closeChromeSheet,

@@ -4,7 +4,7 @@ import {
   useSetFabVisible,
   useSetHapticEnabled,
 } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { SettingsCard, SettingsDivider } from '@/kernel/settings/rows/settings-card';

@@ -1,8 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSetTabOrder, useTabOrder } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
-import { TAB_ORDER_TEXTS } from '@/kernel/i18n/modules/tab-order/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { DEFAULT_TAB_ORDER, normaliseTabOrder } from '@/kernel/nav/tab-order';
 import { SettingsCard, SettingsDivider } from '@/kernel/settings/rows/settings-card';
@@ -51,7 +50,7 @@ export function TabOrderManager() {
 
 function OrderReset({ isDefault, onReset }: { isDefault: boolean; onReset: () => void }) {
   const { resetOrder, resetOrderToast } = useTexts(SETTINGS_TEXTS);
-  const { atDefault, resetConfirm } = useTexts(TAB_ORDER_TEXTS);
+  const { atDefault, resetConfirm } = useTexts(SETTINGS_TEXTS).reorder;
   const [asking, setAsking] = useState(false);
 
   function reset() {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
-import { TAB_ORDER_TEXTS } from '@/kernel/i18n/modules/tab-order/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { iconForTab, titleForTab } from '@/kernel/nav/tab-table';
 import type { TabId } from '@/kernel/signals/pref-types';
@@ -25,7 +24,7 @@ const COLORS: Partial<Record<TabId, string>> = { today: '#818CF8', wonder: viole
 
 export function TabOrderRow({ id, place, count, onUp, onDown }: TabOrderRowProps) {
   const { moveUp, moveDown } = useTexts(SETTINGS_TEXTS);
-  const { rowReading, stepReading } = useTexts(TAB_ORDER_TEXTS);
+  const { rowReading, stepReading } = useTexts(SETTINGS_TEXTS).reorder;
   const title = titleForTab(id, useTexts());
   return (
     <View style={styles.row}>

@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import type { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { amber } from '@/kernel/ui/theme/palette';
 

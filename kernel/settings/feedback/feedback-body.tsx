@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FEEDBACK_CATEGORIES, FEEDBACK_MESSAGE_MIN } from '@/kernel/bff/feedback/feedback-rules';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';

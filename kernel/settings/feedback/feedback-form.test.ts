@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { FEEDBACK_PATH } from '@/kernel/bff/feedback/feedback-rules';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { server } from '@/testing/fake-server';
 import { renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';

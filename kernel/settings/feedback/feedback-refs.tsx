@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -1,4 +1,4 @@
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { FeedbackBody } from './feedback-body';

@@ -5,7 +5,7 @@ import {
   isSubmittableFeedback,
 } from '@/kernel/bff/feedback/feedback-rules';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
+import type { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import type { FeedbackDraft } from './feedback-draft';
 
 export interface FeedbackForm {

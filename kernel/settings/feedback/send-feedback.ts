@@ -1,6 +1,6 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { type FeedbackCategory, isSubmittableFeedback } from '@/kernel/bff/feedback/feedback-rules';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { textsNow } from '@/kernel/i18n/texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { track } from '@/kernel/telemetry/track';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FeedbackCategory } from '@/kernel/bff/feedback/feedback-rules';
-import { FEEDBACK_TEXTS } from '@/kernel/i18n/modules/feedback/en';
+import { FEEDBACK_TEXTS } from '@/kernel/i18n/english/feedback';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';

@@ -1,5 +1,5 @@
 import { useAppChannel, useSetAppChannel } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SettingsSection } from '@/kernel/settings/rows/settings-section';
 import { ChoicePills } from '@/kernel/ui/controls/choice-pills';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SettingsSection } from '@/kernel/settings/rows/settings-section';
 import { space } from '@/kernel/ui/theme/tokens';

@@ -1,5 +1,5 @@
 import type { MobileBootstrap } from '@/kernel/bff/bootstrap';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { gatewayAnswer, gatewayLine } from './gateway-line';
 
 const says = (live: boolean, bootstrap: Partial<MobileBootstrap> | null) =>

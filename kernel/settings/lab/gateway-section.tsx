@@ -5,7 +5,7 @@ import { fetchBootstrap } from '@/kernel/bff/bootstrap';
 import { probeLivez } from '@/kernel/bff/livez';
 import { clearDiscoverHides } from '@/kernel/explore/kept/hidden-items';
 import { useResetAllSettings } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { appBuildLine } from '@/kernel/platform/app-build';
 import { showResetReceipt } from '@/kernel/prefs/pref-receipts';

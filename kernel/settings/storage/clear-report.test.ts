@@ -1,9 +1,9 @@
-import { CLEAR_DATA_TEXTS } from '@/kernel/i18n/modules/clear-data/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { PREF_SLOTS, PREFS, type PrefValues } from '@/kernel/prefs/pref-table';
 import { changedPrefs } from './changed-prefs';
 import { clearReport, termsReport } from './clear-report';
 
-const texts = CLEAR_DATA_TEXTS.english;
+const texts = SETTINGS_TEXTS.english.clearData;
 
 test.each([
   [null, null, 'info', 'Nothing to clear'],

@@ -1,8 +1,8 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { CLEAR_DATA_TEXTS } from '@/kernel/i18n/modules/clear-data/en';
+import type { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import type { ToastType } from '@/kernel/ui/toast/toast-queue';
 
-export type ClearTexts = TextsOf<typeof CLEAR_DATA_TEXTS>;
+export type ClearTexts = TextsOf<typeof SETTINGS_TEXTS>['clearData'];
 
 /** What there is to tell after a clearing. */
 interface ClearReport {

@@ -1,6 +1,6 @@
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CLEAR_DATA_TEXTS } from '@/kernel/i18n/modules/clear-data/en';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { copyOrderRefs } from '@/kernel/payments/orders/copy-order-refs';
 import { loadOrderReceipts } from '@/kernel/payments/orders/order-receipts';
@@ -29,7 +29,7 @@ interface SettingsShelvesRowsProps {
 
 /** What people have left in passing, and the numbers by which they can ask after something. */
 export function SettingsShelvesRows({ shelves }: SettingsShelvesRowsProps) {
-  const texts = useTexts(CLEAR_DATA_TEXTS);
+  const texts = useTexts(SETTINGS_TEXTS).clearData;
   const profileTexts = useTexts(PROFILE_EDIT_TEXTS);
   const locale = useLocale();
   const nameOf = useOrderItemName();

@@ -1,11 +1,10 @@
 import { clearRecentOpens, recentOpens } from '@/kernel/apps/recent-opens';
 import { clearDiscoverHides, hiddenItems } from '@/kernel/explore/kept/hidden-items';
 import { useResetAllSettings } from '@/kernel/hooks';
+import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { listed } from '@/kernel/i18n/listed';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CLEAR_DATA_TEXTS } from '@/kernel/i18n/modules/clear-data/en';
-import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/modules/profile-edit/en';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showResetReceipt } from '@/kernel/prefs/pref-receipts';
 import { useLiveShelves } from '@/kernel/profile/account/use-shelves';
@@ -23,7 +22,7 @@ import { type OneRun, useOneRun } from './use-one-run';
 
 /** What the device keeps of the user, and how it goes. */
 export function SettingsStorageSection() {
-  const { title } = useTexts(CLEAR_DATA_TEXTS);
+  const { title } = useTexts(SETTINGS_TEXTS).clearData;
   const { shelves } = useLiveShelves();
   const runs = useOneRun();
   return (
@@ -42,7 +41,7 @@ export function SettingsStorageSection() {
 }
 
 function CacheRow({ runs }: { runs: OneRun }) {
-  const texts = useTexts(CLEAR_DATA_TEXTS);
+  const texts = useTexts(SETTINGS_TEXTS).clearData;
   const { clearCache } = useTexts(SETTINGS_TEXTS);
   const locale = useLocale();
   const opens = useValue(recentOpens);
@@ -90,7 +89,7 @@ interface TermsRowProps {
 }
 
 function TermsRow({ count, runs }: TermsRowProps) {
-  const texts = useTexts(CLEAR_DATA_TEXTS);
+  const texts = useTexts(SETTINGS_TEXTS).clearData;
   const { shelfTerms } = useTexts(PROFILE_EDIT_TEXTS);
   const held = count ? shelfTerms(count) : null;
   return (
@@ -120,7 +119,7 @@ async function clearTerms(
 }
 
 function ResetRow({ runs }: { runs: OneRun }) {
-  const texts = useTexts(CLEAR_DATA_TEXTS);
+  const texts = useTexts(SETTINGS_TEXTS).clearData;
   const { resetAll } = useTexts(SETTINGS_TEXTS);
   const locale = useLocale();
   const changed = useChangedPrefs();

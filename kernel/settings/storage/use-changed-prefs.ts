@@ -11,7 +11,7 @@ import {
   useTabOrder,
   useThemeColor,
 } from '@/kernel/hooks';
-import { SETTINGS_TEXTS } from '@/kernel/i18n/modules/settings/en';
+import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { PrefSlot } from '@/kernel/prefs/pref-table';
 import { useValue } from '@/kernel/signals/use-value';

@@ -1,4 +1,4 @@
-import { en } from '@/kernel/i18n/copy/en';
+import { en } from '@/kernel/i18n/english/shared';
 import { releaseKeepEcho, reportKeep } from '@/kernel/storage/keep-echo';
 import { toasts } from '@/testing/toasts';
 import { bindKeepReceipt } from './keep-receipt';

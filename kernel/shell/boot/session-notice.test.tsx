@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/copy/en';
+import { en } from '@/kernel/i18n/english/shared';
 import { clearSession } from '@/kernel/session/session-store';
 import { secureStore } from '@/testing/fake-device';
 import { settle } from '@/testing/settle';

@@ -1,9 +1,9 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
+import { PROFILE_TEXTS } from '@/kernel/i18n/english/profile';
+import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
-import { ORDER_RECEIPT_TEXTS } from '@/kernel/i18n/modules/order-receipt/en';
-import { PROFILE_TEXTS } from '@/kernel/i18n/modules/profile/en';
-import { PUBLISH_TEXTS } from '@/kernel/i18n/modules/publish/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { DrawerKind } from '@/kernel/surfaces/chrome/chrome-kinds';
 import { type LazyScreen, lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
@@ -92,7 +92,7 @@ export const SHEET_PANELS: Readonly<Record<DrawerKind, DrawerSheet>> = {
     ),
   },
   orders: {
-    title: ({ locale }) => textsIn(locale, ORDER_RECEIPT_TEXTS).history,
+    title: ({ locale }) => textsIn(locale, ORDERS_TEXTS).receipt.history,
     panel: lazyScreen(
       async () => (await import('@/kernel/payments/orders/order-history-panel')).OrderHistoryPanel,
     ),

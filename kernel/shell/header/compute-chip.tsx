@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { WALLET_TEXTS } from '@/kernel/i18n/english/wallet';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { WALLET_TEXTS } from '@/kernel/i18n/modules/wallet/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';

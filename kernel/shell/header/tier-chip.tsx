@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BENEFITS_TEXTS } from '@/kernel/i18n/modules/benefits/en';
-import { PROFILE_TEXTS } from '@/kernel/i18n/modules/profile/en';
+import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import { PROFILE_TEXTS } from '@/kernel/i18n/english/profile';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openVip } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';

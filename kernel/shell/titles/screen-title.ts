@@ -1,7 +1,7 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { VENTURE_TEXTS } from '@/kernel/i18n/english/venture';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
-import { VENTURE_TEXTS } from '@/kernel/i18n/modules/venture/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { tabRouteForPath, titleForTab } from '@/kernel/nav/tab-table';
 

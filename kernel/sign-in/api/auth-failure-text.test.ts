@@ -1,4 +1,4 @@
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import type { AuthFailure } from './auth-failure';
 import { type AuthFailureContext, authFailureLine, isOtpRejection } from './auth-failure-text';
 import type { AuthCopy } from './auth-rules';

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import {
   type OtpSendReply,
   registerWithEmailOtp,

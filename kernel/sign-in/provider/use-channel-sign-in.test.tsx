@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { provisionDidBehind } from '@/kernel/sign-in/api/did-account';
 import { useAuthForm } from '@/kernel/sign-in/form/use-auth-form';
 import { renderHookInApp } from '@/testing/render-in-app';

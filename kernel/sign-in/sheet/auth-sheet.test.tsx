@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { signInWithSocial } from '@/kernel/sign-in/provider/social-sign-in';
 import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';

@@ -1,4 +1,4 @@
-import { APP_CONSENT_TEXTS } from '@/kernel/i18n/modules/app-consent/en';
+import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { textsNow } from '@/kernel/i18n/texts';
 import { exactAlarmPermission } from '@/kernel/platform/local-notices';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
@@ -22,7 +22,7 @@ async function offerExactAlarms(): Promise<void> {
     const state = await permission?.read();
     if (!state || state.granted || !state.canAskAgain || (await getKv(ASKED_KEY))) return;
     await setKv(ASKED_KEY, 'true');
-    const { onTime, onTimeWhy, allow, deny } = textsNow(APP_CONSENT_TEXTS);
+    const { onTime, onTimeWhy, allow, deny } = textsNow(RUN_SCREEN_TEXTS).consent;
     const isWanted = await askUser({
       title: onTime,
       body: onTimeWhy,

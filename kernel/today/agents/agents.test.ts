@@ -1,5 +1,5 @@
 import { CAPABILITIES_PATH } from '@/kernel/bff/capabilities/capabilities';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { agentFromEnvelope } from './agent-row';
@@ -8,7 +8,7 @@ import { loadLiveAgents } from './load-agents';
 import { matchTovraneAgent } from './match-agent';
 import { generateTovranePlan } from './plan-steps';
 
-const texts = TODAY_AGENTS_TEXTS.english;
+const texts = TODAY_TEXTS.english.agents;
 const { steps } = texts;
 
 test.each([

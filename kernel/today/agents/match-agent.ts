@@ -1,10 +1,10 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
-export type AgentTexts = TextsOf<typeof TODAY_AGENTS_TEXTS>;
+export type AgentTexts = TextsOf<typeof TODAY_TEXTS>['agents'];
 type AgentKey = keyof AgentTexts['team'];
 
 export interface TovraneAgent {

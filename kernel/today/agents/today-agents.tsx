@@ -1,6 +1,6 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -25,7 +25,7 @@ interface TaskStats {
 /** How far the day's to-dos are, and who works on what. */
 export function TodayAgents({ taskStats }: { taskStats: TaskStats }) {
   const copy = useTexts();
-  const { bar } = useTexts(TODAY_AGENTS_TEXTS);
+  const { bar } = useTexts(TODAY_TEXTS).agents;
   const surface = useTodaySurface(loadLiveAgents, useSessionIdentityKey());
   const { kind, rows } = surfaceRowsFor(useSession(), todayAgents(copy), surface.probe);
 

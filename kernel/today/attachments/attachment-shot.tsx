@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
@@ -31,7 +31,7 @@ interface TodayAttachShotSheetProps {
 }
 
 export function TodayAttachShotSheet({ shot, onClose }: TodayAttachShotSheetProps) {
-  const { attach } = useTexts(CREATE_TODAY_TEXTS);
+  const { attach } = useTexts(CREATION_TEXTS);
   const { width } = useWindowDimensions();
   const side = Math.min(LARGEST, Math.max(SMALLEST, Math.round(width - 2 * space.lg)));
   const name = todayAttachPiece(attach, shot?.name);

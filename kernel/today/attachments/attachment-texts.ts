@@ -1,12 +1,12 @@
 import type { AssetUpload } from '@/kernel/bff/workspace/upload-asset';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import type { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { ToastType } from '@/kernel/ui/toast/toast-queue';
 import type { AttachmentOpen } from './open-attachment';
 
-/** `useTexts(CREATE_TODAY_TEXTS).attach` */
-type AttachTexts = TextsOf<typeof CREATE_TODAY_TEXTS>['attach'];
+/** `useTexts(CREATION_TEXTS).attach` */
+type AttachTexts = TextsOf<typeof CREATION_TEXTS>['attach'];
 
 /** What a toast says. */
 interface AttachReceipt {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -42,7 +42,7 @@ interface AttachPieceProps {
 }
 
 function AttachPiece({ assetId, hint, onShot }: AttachPieceProps) {
-  const { attach } = useTexts(CREATE_TODAY_TEXTS);
+  const { attach } = useTexts(CREATION_TEXTS);
   const { border, surfaceMuted, textMuted } = useColors();
   const [busy, setBusy] = useState(false);
 

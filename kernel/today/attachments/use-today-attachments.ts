@@ -3,7 +3,7 @@ import { dockMediaMissed } from '@/kernel/assistant/dock/media-names';
 import { type DockMediaKind, pickDockMedia } from '@/kernel/assistant/dock/pick-media';
 import { uploadWorkspaceAsset } from '@/kernel/bff/workspace/upload-asset';
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { createDraftCell } from '@/kernel/session/draft-cell';
 import { useValue } from '@/kernel/signals/use-value';
@@ -25,7 +25,7 @@ export function useTodayAttachments() {
   async function pick(kind: DockMediaKind): Promise<void> {
     if (isPicking.current) return;
     if (picked.get().length >= TODAY_MAX_ATTACH) {
-      showToast(todayAttachFullLine(textsNow(CREATE_TODAY_TEXTS).attach), { type: 'info' });
+      showToast(todayAttachFullLine(textsNow(CREATION_TEXTS).attach), { type: 'info' });
       return;
     }
     isPicking.current = true;
@@ -67,7 +67,7 @@ async function pickAndUpload(kind: DockMediaKind): Promise<string | null> {
   if (!stillCurrentWorkspace(bucket)) return null;
   const upload = await uploadWorkspaceAsset(file);
   if (!stillCurrentWorkspace(bucket)) return null;
-  const { line, type } = todayAttachReceipt(textsNow(CREATE_TODAY_TEXTS).attach, upload, file.name);
+  const { line, type } = todayAttachReceipt(textsNow(CREATION_TEXTS).attach, upload, file.name);
   showToast(line, { type });
   if (!upload.asset) return null;
   const { assetId: id, name, mime, size } = upload.asset;
@@ -76,7 +76,7 @@ async function pickAndUpload(kind: DockMediaKind): Promise<string | null> {
 }
 
 function tellUnavailable(kind: DockMediaKind): void {
-  const { fileLabel } = textsNow(CREATE_TODAY_TEXTS).attach;
+  const { fileLabel } = textsNow(CREATION_TEXTS).attach;
   const label = kind === 'clip' ? fileLabel : textsNow().today.notesPhoto;
   showToast(dockMediaMissed(activeLocale(), label), { type: 'error' });
 }

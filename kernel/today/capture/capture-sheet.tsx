@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CREATE_TODAY_TEXTS } from '@/kernel/i18n/modules/create-today/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { TODAY_MAX_ATTACH } from '@/kernel/today/attachments/attachment-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -107,7 +107,7 @@ interface AttachButtonProps {
 
 function AttachButton({ count, busy, onPress }: AttachButtonProps) {
   const { today } = useTexts();
-  const { attach } = useTexts(CREATE_TODAY_TEXTS);
+  const { attach } = useTexts(CREATION_TEXTS);
   const ink = accentInk(useColors(), useIsDark());
   const full = count >= TODAY_MAX_ATTACH;
   const tally = `${count}/${TODAY_MAX_ATTACH}`;

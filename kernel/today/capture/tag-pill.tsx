@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -17,7 +17,7 @@ interface TagPillProps {
 
 /** A tag of the user's own. The selected one has a button that deletes it; a long press does so with any. */
 export function TagPill({ tag, selected, onPress, onRemove }: TagPillProps) {
-  const { removeTag } = useTexts(TODAY_NOTES_TEXTS);
+  const { removeTag } = useTexts(TODAY_TEXTS).notes;
   const { accent, accentSoft, surfaceMuted, textMuted } = useColors();
   const look = selected
     ? { backgroundColor: accentSoft, borderColor: accentSoft }

@@ -10,7 +10,7 @@ import type { CreationWork } from '@/kernel/creation/works/creation-work';
 import { cachedWorks } from '@/kernel/creation/works/today-works';
 import { seedOfWork } from '@/kernel/creation/works/work-seed';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
-import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 import { useValue } from '@/kernel/signals/use-value';
@@ -46,7 +46,7 @@ interface TodayCreationsProps {
 /** What the user has made, or is having made. */
 export function TodayCreations({ reloadKey = 0 }: TodayCreationsProps) {
   const copy = useTexts();
-  const { listMore, listFold } = useTexts(CREATE_LIST_TEXTS);
+  const { listMore, listFold } = useTexts(CREATION_TEXTS).list;
   const account = useSessionIdentityKey();
   const phases = usePublishPhases(account);
   const { works, kind } = useListedWorks([account, reloadKey, useIsInFront()].join('|'));

@@ -1,10 +1,10 @@
 import type { CreationWork } from '@/kernel/creation/works/creation-work';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { WORK_ROW_TEXTS } from '@/kernel/i18n/modules/work-row/en';
 import { textsIn } from '@/kernel/i18n/texts';
 
-type Tags = TextsOf<typeof WORK_ROW_TEXTS>['tags'];
+type Tags = TextsOf<typeof TODAY_TEXTS>['row']['tags'];
 
 const APP_LEAD =
   /^(?:微应用|小程序|应用|microapp|app)\s*·\s*(?:(?:已完成|生成完成|已就绪|completed|done)\s*·?\s*)?/i;
@@ -33,7 +33,7 @@ function appBody(words: string, title: string, locale: LocaleCode): string {
 
 /** The servers report in their own words how fast an app was made, and what it is for. */
 function reportBody(report: string, locale: LocaleCode): string {
-  const { instantGenerated, tags } = textsIn(locale, WORK_ROW_TEXTS);
+  const { instantGenerated, tags } = textsIn(locale, TODAY_TEXTS).row;
   const duration = /[\d.]+\s*s/.exec(report)?.[0];
   const segment = LAST_SEGMENT.exec(report)?.[1]?.trim();
   const known = segment && CATEGORIES.find(([words]) => words.test(segment))?.[1];

@@ -1,10 +1,10 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { WORK_CHAT_TEXTS } from '@/kernel/i18n/modules/work-chat/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsIn, textsNow } from '@/kernel/i18n/texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 
-export function getCreationCardAssistantCopy(locale: string): TextsOf<typeof WORK_CHAT_TEXTS> {
-  return textsIn(locale, WORK_CHAT_TEXTS);
+export function getCreationCardAssistantCopy(locale: string): TextsOf<typeof TODAY_TEXTS>['chat'] {
+  return textsIn(locale, TODAY_TEXTS).chat;
 }
 
 interface AskedWork {
@@ -15,7 +15,7 @@ interface AskedWork {
 
 /** Has the assistant say something about a work, for a card whose owner has no chat of its own. */
 export function askAboutWork({ title, body, kind }: AskedWork): void {
-  const texts = textsNow(WORK_CHAT_TEXTS);
+  const texts = textsNow(TODAY_TEXTS).chat;
   const name = title.trim();
   const message = name ? texts.summarizeWorkPrompt(name) : body || texts.analyzeContentPrompt;
   openAssistant(message, {

@@ -2,8 +2,8 @@ import { isJobInFlight } from '@/kernel/bff/creation/creation-job';
 import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import { publishBadgeLabel } from '@/kernel/creation/publish/publish-words';
 import type { CreationWork } from '@/kernel/creation/works/creation-work';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CREATE_LIST_TEXTS } from '@/kernel/i18n/modules/create-list/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import {
@@ -37,7 +37,7 @@ export function CreationWorkRow({
 }: CreationWorkRowProps) {
   const copy = useTexts();
   const locale = useLocale();
-  const { rowRetrying } = useTexts(CREATE_LIST_TEXTS);
+  const { rowRetrying } = useTexts(CREATION_TEXTS).list;
   const { kind, title, body, status } = item;
   return (
     <AppCreationCard

@@ -12,7 +12,7 @@ import { pendingLine } from '@/kernel/assistant/thread/pending-line';
 import { AssistantThreadRow } from '@/kernel/assistant/thread/thread-row';
 import { UnansweredNote } from '@/kernel/assistant/thread/unanswered-note';
 import { useAssistantSlots } from '@/kernel/assistant/workbench/use-assistant-slots';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -91,7 +91,7 @@ export function NoteChat(context: ChatContext) {
 
 /** Before the first question: what it will be about. */
 function Blank({ body }: { body?: string }) {
-  const { chatHint } = useTexts(TODAY_NOTES_TEXTS);
+  const { chatHint } = useTexts(TODAY_TEXTS).notes;
   return (
     <View style={styles.blank}>
       {body && (

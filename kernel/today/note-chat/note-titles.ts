@@ -1,5 +1,5 @@
 import { cutAtWord, cutText } from '@/kernel/i18n/cut-text';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { TITLE_MAX } from '@/kernel/today/notebook/notes/note-record';
@@ -12,7 +12,7 @@ const LINE_MARKS = /^[#*>\-\d.\s、]+/;
 
 /** Of a note that a reply in a chat about something has become. */
 export function getNoteChatAiTitle(contextTitle = ''): string {
-  const { aiSuggestions, noteChatAiTitle } = textsNow(TODAY_NOTES_TEXTS);
+  const { aiSuggestions, noteChatAiTitle } = textsNow(TODAY_TEXTS).notes;
   const name = contextTitle.trim();
   if (!name) return noteChatAiTitle;
   // Where the words behind it have no room, no dot may be left of them.
@@ -24,7 +24,7 @@ export function extractInitialTitle(text: string, contextTitle = ''): string {
   const lines = text.split('\n').map((line) => line.replace(LINE_MARKS, '').trim());
   const first = lines.find((line) => line.length >= 2);
   if (first) return cutAtWord(first, LONGEST_FROM_TEXT);
-  const { highlights, keyNote } = textsNow(TODAY_NOTES_TEXTS);
+  const { highlights, keyNote } = textsNow(TODAY_TEXTS).notes;
   const name = contextTitle.trim();
   return name ? interpolate(highlights, { name }) : keyNote;
 }

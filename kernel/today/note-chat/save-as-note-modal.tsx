@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { snippetFromText } from '@/kernel/assistant/history/snippet';
 import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import { saveAsNote } from '@/kernel/today/save-as-note';
@@ -45,7 +45,7 @@ interface SaveAsFormProps extends Pick<NoteSaveAsModalProps, 'defaultTitle' | 'o
 
 function SaveAsForm({ text, defaultTitle, onClose }: SaveAsFormProps) {
   const { common, today } = useTexts();
-  const { categories } = useTexts(TODAY_NOTES_TEXTS);
+  const { categories } = useTexts(TODAY_TEXTS).notes;
   const [proposed] = useState(() => extractInitialTitle(text, defaultTitle));
   const [title, setTitle] = useState(proposed);
   const [kind, setKind] = useState<NoteKind>(() => classifyTaskIntent(text, proposed));

@@ -1,4 +1,4 @@
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { AppPromo } from '@/kernel/today/cards/promo-card';
@@ -25,7 +25,7 @@ export function TodayNotesEmpty({
   onSearchHit,
 }: TodayNotesEmptyProps) {
   const { today, surface } = useTexts();
-  const { search } = useTexts(TODAY_NOTES_TEXTS);
+  const { search } = useTexts(TODAY_TEXTS).notes;
   if (query.trim() !== '') {
     return (
       <NoHits

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { todayNotesSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
@@ -38,7 +38,7 @@ const STEP = 10;
 /** What the user has noted down. */
 export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
   const { today } = useTexts();
-  const texts = useTexts(TODAY_NOTES_TEXTS);
+  const texts = useTexts(TODAY_TEXTS).notes;
   const lane = useTodayNotesLane();
   const find = useTodayNotesFilter(lane.notes);
   const files = useTodayAttachments();

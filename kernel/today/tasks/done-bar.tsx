@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { saveAsNote } from '@/kernel/today/save-as-note';
@@ -22,7 +22,7 @@ interface TasksDoneBarProps {
 /** What to do with the to-dos that are done. */
 export function TasksDoneBar({ doneTasks, onClearCompleted }: TasksDoneBarProps) {
   const { today } = useTexts();
-  const { doneBar } = useTexts(TODAY_TASKS_TEXTS);
+  const { doneBar } = useTexts(TODAY_TEXTS).tasks;
   const locale = useLocale();
   const colors = useColors();
   const isDark = useIsDark();

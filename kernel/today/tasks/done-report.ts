@@ -1,13 +1,13 @@
 import { LONGEST_NOTE } from '@/kernel/bff/workspace/note-row';
 import { formatClock } from '@/kernel/i18n/clock-format';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { monthDayText } from '@/kernel/i18n/fresh-stamp';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import type { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 
-type ReportTexts = TextsOf<typeof TODAY_TASKS_TEXTS>['doneBar'];
+type ReportTexts = TextsOf<typeof TODAY_TEXTS>['tasks']['doneBar'];
 
 /** What got done, as a note. Of more than a note takes the steps are left out, and then the to-dos at the end. */
 export function doneReport(tasks: readonly TodayTask[], texts: ReportTexts, locale: LocaleCode) {

@@ -1,4 +1,4 @@
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
@@ -13,7 +13,7 @@ interface TasksFilterBarProps {
 const ICONS: Partial<Record<TaskFilterKey, AppIconName>> = { tovrane: 'robot', done: 'check' };
 
 export function TasksFilterBar({ activeFilter, onSelectFilter, counts }: TasksFilterBarProps) {
-  const { tabs } = useTexts(TODAY_TASKS_TEXTS);
+  const { tabs } = useTexts(TODAY_TEXTS).tasks;
   const options = TASK_FILTERS.map((id) => ({
     id,
     label: tabs[id],

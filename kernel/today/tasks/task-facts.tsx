@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { resolveTodoStamp } from '@/kernel/today/draft-stamp';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
@@ -14,7 +14,7 @@ import { useDayStamps } from '@/kernel/ui/time/use-day-stamps';
 
 /** What there is to know of a to-do besides its words, in one line that wraps. */
 export function TaskFacts({ task }: { task: TodayTask }) {
-  const { row } = useTexts(TODAY_TASKS_TEXTS);
+  const { row } = useTexts(TODAY_TEXTS).tasks;
   const colors = useColors();
   const isDark = useIsDark();
   const stampOf = useDayStamps(useLocale());

@@ -1,13 +1,11 @@
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { BLANK_FORM, plannedInput, taskInput } from './creator/task-input';
 import { taskAsNote, taskAsText } from './detail/task-text';
 import { doneReport } from './done-report';
 
-const { detail, doneBar } = TODAY_TASKS_TEXTS.english;
-const options = TASK_OPTIONS_TEXTS.english;
+const { detail, doneBar } = TODAY_TEXTS.english.tasks;
+const options = TODAY_TEXTS.english.taskOptions;
 
 const task = (more: Partial<TodayTask> = {}): TodayTask => ({
   id: 'wt_1',
@@ -91,7 +89,7 @@ test('the form gives a to-do as soon as there are words, in the words of the day
     dueDate: 'Today',
     tovraneStatus: 'idle',
   });
-  expect(input && plannedInput(input, TODAY_AGENTS_TEXTS.english)).toMatchObject({
+  expect(input && plannedInput(input, TODAY_TEXTS.english.agents)).toMatchObject({
     priority: 'medium',
     planSteps: { length: 3 },
     tovraneStatus: 'planned',

@@ -1,4 +1,4 @@
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { SurfaceKind } from '@/kernel/today/surface/surface-kind';
 import { TodayStatePanel } from '@/kernel/today/surface/today-state-panel';
@@ -24,7 +24,7 @@ export function TasksEmptyView({
   onRetry,
 }: TasksEmptyViewProps) {
   const { today } = useTexts();
-  const { search } = useTexts(TODAY_TASKS_TEXTS);
+  const { search } = useTexts(TODAY_TEXTS).tasks;
   if (query.trim() === '') {
     return (
       <TodayStatePanel

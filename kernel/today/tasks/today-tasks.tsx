@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { TODAY_NOTES_TEXTS } from '@/kernel/i18n/modules/today-notes/en';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { useIsInFront } from '@/kernel/nav/back-claims';
@@ -55,8 +54,8 @@ const openForm = createDraftCell<TaskForm | null>(null);
 /** The to-dos of the day, and who works on them. */
 export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
   const { today } = useTexts();
-  const { search } = useTexts(TODAY_TASKS_TEXTS);
-  const { listMore, listFold } = useTexts(TODAY_NOTES_TEXTS);
+  const { search } = useTexts(TODAY_TEXTS).tasks;
+  const { listMore, listFold } = useTexts(TODAY_TEXTS).notes;
   const account = useSessionIdentityKey();
   const actions = useTaskActions();
 

@@ -1,6 +1,5 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { buildTovraneAssistantSeed } from '@/kernel/today/agents/assistant-seed';
@@ -22,8 +21,8 @@ export type TaskActions = ReturnType<typeof useTaskActions>;
 /** What can be done with to-dos, and what the user is told of it. */
 export function useTaskActions() {
   const { today, common } = useTexts();
-  const { receipt, detail } = useTexts(TODAY_TASKS_TEXTS);
-  const agents = useTexts(TODAY_AGENTS_TEXTS);
+  const { receipt, detail } = useTexts(TODAY_TEXTS).tasks;
+  const agents = useTexts(TODAY_TEXTS).agents;
 
   function tellMissed(): void {
     showToast(today.toastWroteMissed, { type: 'error' });

@@ -1,5 +1,4 @@
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { taskInWords } from '@/kernel/today/notebook/tasks/sample-tasks';
@@ -15,8 +14,8 @@ const ALL = Number.POSITIVE_INFINITY;
 /** The to-dos as they are shown; null until they have been read. With each `turn` they come as the store has them. */
 export function useTaskRows(turn: string): readonly TodayTask[] | null {
   const { today } = useTexts();
-  const options = useTexts(TASK_OPTIONS_TEXTS);
-  const agents = useTexts(TODAY_AGENTS_TEXTS);
+  const options = useTexts(TODAY_TEXTS).taskOptions;
+  const agents = useTexts(TODAY_TEXTS).agents;
   const state = useValue(todayTasks);
   const tasks = useSteadyRows(state?.local ?? NONE, turn, todayTaskId, ALL);
   return state && tasks.map((task) => taskInWords(task, { today, options, agents }));

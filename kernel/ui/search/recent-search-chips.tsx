@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RECENT_SEARCH_TEXTS } from '@/kernel/i18n/modules/recent-search/en';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -40,7 +40,7 @@ export function RecentSearchChips({
   onRestore,
 }: RecentSearchChipsProps) {
   const { text, surfaceMuted, textMuted } = useColors();
-  const copy = useTexts(RECENT_SEARCH_TEXTS);
+  const copy = useTexts(UI_TEXTS).recentSearch;
   if (terms.length === 0) return null;
 
   function pick(term: string) {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { RECENT_SEARCH_TEXTS } from '@/kernel/i18n/modules/recent-search/en';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { renderInApp } from '@/testing/render-in-app';
 import { AppFilterRail } from './app-filter-rail';
@@ -9,7 +9,7 @@ import { suggestLabel } from './suggest-label';
 
 jest.mock('@/kernel/ui/toast/show-toast', () => ({ showToast: jest.fn() }));
 
-const texts = RECENT_SEARCH_TEXTS.english;
+const texts = UI_TEXTS.english.recentSearch;
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text, how]) => [text, how?.type]);
 const pressUndo = () =>
   act(async () => jest.mocked(showToast).mock.lastCall?.[1]?.action?.onPress());

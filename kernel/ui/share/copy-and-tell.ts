@@ -1,4 +1,4 @@
-import { CLIPBOARD_TEXTS } from '@/kernel/i18n/modules/clipboard/en';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { copyText } from './clipboard';
@@ -7,7 +7,7 @@ import { copyText } from './clipboard';
 export async function copyAndTell(text: string, told?: string): Promise<boolean> {
   const isCopied = text !== '' && (await copyText(text));
   if (isCopied) showToast(told ?? textsNow().today.copySuccess, { type: 'success' });
-  else showToast(textsNow(CLIPBOARD_TEXTS).failed, { type: 'error' });
+  else showToast(textsNow(UI_TEXTS).clipboard.failed, { type: 'error' });
   return isCopied;
 }
 

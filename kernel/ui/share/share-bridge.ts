@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { SHARE_TEXTS } from '@/kernel/i18n/modules/share/en';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate, type TextParams } from '@/kernel/i18n/translate';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -102,6 +102,6 @@ function join(parts: string[], separator: string): string {
   return parts.filter(Boolean).join(separator);
 }
 
-function say(key: keyof TextsOf<typeof SHARE_TEXTS>, params?: TextParams): string {
-  return interpolate(textsNow(SHARE_TEXTS)[key], params);
+function say(key: keyof TextsOf<typeof UI_TEXTS>['share'], params?: TextParams): string {
+  return interpolate(textsNow(UI_TEXTS).share[key], params);
 }

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Share } from 'react-native';
-import { SHARE_TEXTS } from '@/kernel/i18n/modules/share/en';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { nativeShareOrCopy, shareAnalysisReport } from './share-bridge';
 
@@ -47,12 +47,12 @@ test.each([
 test('without a sheet the clipboard takes over, and its failure is reported as one', async () => {
   sheet.mockRejectedValue(new Error('not supported'));
   expect(await nativeShareOrCopy(whole)).toBe('copied');
-  expect(showToast).toHaveBeenLastCalledWith(SHARE_TEXTS.english.fallbackToast, {
+  expect(showToast).toHaveBeenLastCalledWith(UI_TEXTS.english.share.fallbackToast, {
     type: 'success',
   });
   clipboard.mockRejectedValue(new Error('denied'));
   expect(await nativeShareOrCopy(whole)).toBe('failed');
-  expect(showToast).toHaveBeenLastCalledWith(SHARE_TEXTS.english.failedToast, { type: 'error' });
+  expect(showToast).toHaveBeenLastCalledWith(UI_TEXTS.english.share.failedToast, { type: 'error' });
 });
 
 test('a report is its sections in order', async () => {

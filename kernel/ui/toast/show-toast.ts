@@ -1,5 +1,5 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { TOAST_TEXTS } from '@/kernel/i18n/modules/toast/en';
+import { TOAST_TEXTS } from '@/kernel/i18n/english/toast';
 import { textsNow } from '@/kernel/i18n/texts';
 // biome-ignore lint/style/noRestrictedImports: a toast may bring its text in all languages.
 import { type LocaleText, translate } from '@/kernel/i18n/translate';

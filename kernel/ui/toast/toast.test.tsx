@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
-import { TOAST_TEXTS } from '@/kernel/i18n/modules/toast/en';
+import { TOAST_TEXTS } from '@/kernel/i18n/english/toast';
 import { textsIn } from '@/kernel/i18n/texts';
 import { showToast } from './show-toast';
 import { ModalToastHost, ToastHost } from './toast-host';

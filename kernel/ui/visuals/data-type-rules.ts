@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { DATA_TYPE_TEXTS } from '@/kernel/i18n/modules/data-type/en';
+import type { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { extractMonogram } from './monogram';
 import { SAMPLE_APP_DIGITS as digits, SAMPLE_APP_NAMES as names } from './sample-apps';
@@ -23,7 +23,7 @@ export interface VisualSubject {
   locale?: string | null;
 }
 
-export type DataTypeKey = keyof TextsOf<typeof DATA_TYPE_TEXTS>;
+export type DataTypeKey = keyof TextsOf<typeof UI_TEXTS>['dataTypes'];
 
 export interface VisualSpec {
   key: DataTypeKey;

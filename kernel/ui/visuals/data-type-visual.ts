@@ -1,5 +1,5 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { DATA_TYPE_TEXTS } from '@/kernel/i18n/modules/data-type/en';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -49,8 +49,8 @@ export function resolveDataTypeVisual(subject: VisualSubject): DataTypeVisual {
 
 /** A key without a label is its own. */
 export function getDataTypeLabel(key: string, locale?: string | null): string {
-  if (!Object.hasOwn(DATA_TYPE_TEXTS.english, key)) return key;
-  return textsIn(locale ?? activeLocale(), DATA_TYPE_TEXTS)[key as DataTypeKey];
+  if (!Object.hasOwn(UI_TEXTS.english.dataTypes, key)) return key;
+  return textsIn(locale ?? activeLocale(), UI_TEXTS).dataTypes[key as DataTypeKey];
 }
 
 function chooseSpec(subject: VisualSubject): VisualSpec {

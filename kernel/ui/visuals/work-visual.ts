@@ -1,8 +1,8 @@
 import { isPublicAppId } from '@/kernel/env/app-id';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { holdsWord } from '@/kernel/i18n/holds-word';
-import { WORK_TYPE_TEXTS } from '@/kernel/i18n/modules/work-type/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { palette } from '@/kernel/ui/theme/palette';
@@ -16,7 +16,7 @@ import {
   VIDEO_WORDS,
 } from './work-words';
 
-export type WorkType = keyof TextsOf<typeof WORK_TYPE_TEXTS>;
+export type WorkType = keyof TextsOf<typeof UI_TEXTS>['workTypes'];
 
 type Hint = string | null | undefined;
 
@@ -88,6 +88,6 @@ export function resolveWorkVisual({
 
 /** Empty for a type that is none of ours. */
 export function getWorkTypeLabel(type: string, locale?: string | null): string {
-  if (!Object.hasOwn(WORK_TYPE_TEXTS.english, type)) return '';
-  return textsIn(locale ?? activeLocale(), WORK_TYPE_TEXTS)[type as WorkType];
+  if (!Object.hasOwn(UI_TEXTS.english.workTypes, type)) return '';
+  return textsIn(locale ?? activeLocale(), UI_TEXTS).workTypes[type as WorkType];
 }

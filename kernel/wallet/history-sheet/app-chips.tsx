@@ -1,4 +1,4 @@
-import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import type { ComputeUsageRecord } from '@/kernel/wallet/usage-ledger';
@@ -18,7 +18,7 @@ interface AppChipsProps {
 const ALL = '';
 
 export function AppChips({ apps, value, onChange }: AppChipsProps) {
-  const { allApps, filter } = useTexts(COMPUTE_HISTORY_TEXTS);
+  const { allApps, filter } = useTexts(CREDITS_TEXTS);
   return (
     <AppFilterRail
       label={filter}

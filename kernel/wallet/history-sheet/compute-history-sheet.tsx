@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
@@ -29,7 +29,7 @@ interface ComputeHistorySheetProps extends OpenedFor {
 
 /** What the account has spent its credits on, as far as this device knows. */
 export function ComputeHistorySheet({ visible, onClose, ...opened }: ComputeHistorySheetProps) {
-  const { title } = useTexts(COMPUTE_HISTORY_TEXTS);
+  const { title } = useTexts(CREDITS_TEXTS);
   return (
     <AppBottomSheet
       visible={visible}
@@ -43,7 +43,7 @@ export function ComputeHistorySheet({ visible, onClose, ...opened }: ComputeHist
 }
 
 function UsageList({ initialAppId, currentAppTitle = '' }: OpenedFor) {
-  const texts = useTexts(COMPUTE_HISTORY_TEXTS);
+  const texts = useTexts(CREDITS_TEXTS);
   const now = useMinute();
   const [appId, setAppId] = useState(initialAppId || null);
   const [asksToClear, setAsksToClear] = useState(false);

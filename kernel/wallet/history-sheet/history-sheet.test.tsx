@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { recordComputeUsage } from '@/kernel/wallet/usage-ledger';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
@@ -8,7 +8,7 @@ import { ComputeHistorySheet } from './compute-history-sheet';
 import { usageAge } from './usage-age';
 import { usageExpiry, usageMode } from './usage-card';
 
-const texts = COMPUTE_HISTORY_TEXTS.english;
+const texts = CREDITS_TEXTS.english;
 const MINUTE = 60_000;
 const record = { id: 'r', timestamp: 0, type: 'chat', amount: -1, status: 'settled' };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -12,7 +12,7 @@ import { ComputePricingDetailsCard } from './pricing-card';
 
 /** Says how credits are charged, and unfolds the prices. */
 export function PriceBanner() {
-  const { prices } = useTexts(COMPUTE_HISTORY_TEXTS);
+  const { prices } = useTexts(CREDITS_TEXTS);
   const { surfaceMuted, textMuted } = useColors();
   const [open, setOpen] = useState(false);
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { COMPUTE_PRICING_TEXTS } from '@/kernel/i18n/modules/compute-pricing/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -9,7 +9,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 /** What the app itself charges credits for. */
 export function ComputePricingDetailsCard() {
-  const texts = useTexts(COMPUTE_PRICING_TEXTS);
+  const texts = useTexts(CREDITS_TEXTS).pricing;
   const { accent, surfaceMuted } = useColors();
   const rates = [
     { label: texts.pricingChat, rate: texts.pricingChatRate },

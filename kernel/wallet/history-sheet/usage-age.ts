@@ -1,4 +1,4 @@
-import type { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import type { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { interpolate } from '@/kernel/i18n/translate';
 
 const MINUTE_MS = 60_000;
@@ -6,11 +6,7 @@ const HOUR_MS = 60 * MINUTE_MS;
 const DAY_MS = 24 * HOUR_MS;
 
 /** How long ago credits were used, and after a day the local time, as "03-07 09:05". */
-export function usageAge(
-  time: number,
-  now: number,
-  texts: typeof COMPUTE_HISTORY_TEXTS.english,
-): string {
+export function usageAge(time: number, now: number, texts: typeof CREDITS_TEXTS.english): string {
   const age = now - time;
   if (age < MINUTE_MS) return texts.justNow;
   const whole = (unit: number) => ({ count: Math.floor(age / unit) });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -12,7 +12,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 import type { ComputeUsageRecord } from '@/kernel/wallet/usage-ledger';
 import { usageAge } from './usage-age';
 
-type HistoryTexts = typeof COMPUTE_HISTORY_TEXTS.english;
+type HistoryTexts = typeof CREDITS_TEXTS.english;
 
 /** A use, or credits that end some day. */
 interface UsageItem extends ComputeUsageRecord {
@@ -31,7 +31,7 @@ interface UsageCardProps {
 const USUAL_PERIOD_DAYS = 180;
 
 export function UsageCard({ item, now }: UsageCardProps) {
-  const texts = useTexts(COMPUTE_HISTORY_TEXTS);
+  const texts = useTexts(CREDITS_TEXTS);
   const isDark = useIsDark();
   const { appTitle, amount, prompt, timestamp, note, expiresAt, isExpired } = item;
   const credits = Math.abs(amount);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { COMPUTE_HISTORY_TEXTS } from '@/kernel/i18n/modules/compute-history/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
@@ -9,7 +9,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 import type { ComputeUsageStats } from '@/kernel/wallet/usage-ledger';
 
 export function UsageTotals({ totalDeducted, refineCount, appCount }: ComputeUsageStats) {
-  const texts = useTexts(COMPUTE_HISTORY_TEXTS);
+  const texts = useTexts(CREDITS_TEXTS);
   const colors = useColors();
   const totals: [label: string, count: number][] = [
     [texts.spent, totalDeducted],

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { openApp } from '@/kernel/apps/open-app';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { useSandbox } from '@/kernel/wonder/lab/use-sandbox';

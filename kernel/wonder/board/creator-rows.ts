@@ -1,7 +1,7 @@
 import type { WonderLeader } from '@/kernel/bff/wonderland/leaders-page';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { wonderHeroes } from '@/kernel/wonder/showcase-people';
 
 export interface BoardCreatorRow {

@@ -1,5 +1,5 @@
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { WonderCard } from '@/kernel/wonder/cards/wonder-card';

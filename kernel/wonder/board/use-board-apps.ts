@@ -1,7 +1,6 @@
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { type WonderLabItem, wonderLabItems } from '@/kernel/wonder/lab/lab-items';
@@ -14,7 +13,7 @@ const STEP = 10;
 /** What there is to play with: what the server recommends, else the app's own games. */
 export function useBoardApps() {
   const locale = useLocale();
-  const texts = useTexts(WONDER_LAB_TEXTS);
+  const texts = useTexts(WONDER_PLAY_TEXTS).lab;
   const { board } = useTexts(WONDER_PLAY_TEXTS);
   const { rows, reread } = useLiveRows(BOARD_APPS);
   const items = wonderLabItems(texts);

@@ -1,5 +1,5 @@
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { wonderLeaders } from '@/kernel/wonder/lists/community-list';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { wonderVoices } from '@/kernel/wonder/lists/community-list';
 import { useCommunityRows } from '@/kernel/wonder/lists/use-community-rows';

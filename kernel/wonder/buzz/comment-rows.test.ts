@@ -1,5 +1,5 @@
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { createGuestSession, createSignedInSession } from '@/kernel/session/session-record';
 import { canSeedComposer } from '@/kernel/surfaces/links/create-links';

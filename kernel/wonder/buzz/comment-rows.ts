@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { isSignedInSession, type Session } from '@/kernel/session/session-record';
 import { gameSparkId } from '@/kernel/wonder/play/game-sparks';
 import {

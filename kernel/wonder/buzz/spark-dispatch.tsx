@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticSuccess } from '@/kernel/platform/haptics';
 import { createDraftCell } from '@/kernel/session/draft-cell';

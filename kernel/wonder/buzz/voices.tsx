@@ -1,8 +1,8 @@
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -36,7 +36,7 @@ const STEP = 5;
 export function Voices({ rows, only, onMove }: VoicesProps) {
   const texts = useTexts(WONDER_PLAY_TEXTS);
   const words = useTexts(WONDER_TEXTS);
-  const { brief } = useTexts(WONDER_SPARKS_TEXTS);
+  const { brief } = useTexts(SPARKS_TEXTS).pools;
   const { likeNoted } = useTexts().surface;
   const skin = useWonderSkin();
   const account = useSessionIdentityKey();

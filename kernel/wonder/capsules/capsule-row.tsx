@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CAPSULES_TEXTS } from '@/kernel/i18n/modules/capsules/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -14,7 +14,7 @@ import { CapsuleFlowSheet } from './flow-sheet';
 
 /** Situations, each two taps away from a plan. */
 export function WonderCapsules() {
-  const texts = useTexts(CAPSULES_TEXTS);
+  const texts = useTexts(WONDER_TEXTS).capsules;
   const { isKept, toggle } = useWonderSatchel();
   const [chosen, setChosen] = useState<WonderCapsule['id'] | null>(null);
   const capsules = wonderCapsules(texts);

@@ -1,10 +1,10 @@
 import type { SparkTone } from '@/kernel/bff/sparks/dynamic-spark';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { CAPSULES_TEXTS } from '@/kernel/i18n/modules/capsules/en';
+import type { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
-export type CapsuleTexts = TextsOf<typeof CAPSULES_TEXTS>;
+export type CapsuleTexts = TextsOf<typeof WONDER_TEXTS>['capsules'];
 
 /** A situation that wants something made for it. */
 export interface WonderCapsule {

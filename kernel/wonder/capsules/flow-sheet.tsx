@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { CAPSULES_TEXTS } from '@/kernel/i18n/modules/capsules/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -37,7 +37,7 @@ export function CapsuleFlowSheet({
   onLaunch,
   ...satchel
 }: CapsuleFlowSheetProps) {
-  const { flowSub } = useTexts(CAPSULES_TEXTS);
+  const { flowSub } = useTexts(WONDER_TEXTS).capsules;
   // What it showed last stays while it slides away.
   const [shown, setShown] = useState(capsule);
   if (capsule && capsule !== shown) setShown(capsule);
@@ -68,7 +68,7 @@ type CapsuleFlowProps = Omit<CapsuleFlowSheetProps, 'capsule' | 'onClose'> & {
 
 function CapsuleFlow({ capsule, kept, onToggleKeep, onLaunch }: CapsuleFlowProps) {
   const locale = useLocale();
-  const texts = useTexts(CAPSULES_TEXTS);
+  const texts = useTexts(WONDER_TEXTS).capsules;
   const { isDark } = useWonderSkin();
   const tone = sparkToneColor(capsule.tone, isDark);
   const [moodId, setMoodId] = useState<string | null>(null);
@@ -142,7 +142,7 @@ function SceneBand({ capsule, tone }: { capsule: WonderCapsule; tone: string }) 
 }
 
 function Plan({ spark, tone }: { spark: WonderSpark; tone: string }) {
-  const { readyTitle } = useTexts(CAPSULES_TEXTS);
+  const { readyTitle } = useTexts(WONDER_TEXTS).capsules;
   const { inset, line, text, muted, isDark } = useWonderSkin();
   return (
     <View style={[styles.plan, { backgroundColor: inset, borderColor: line }]}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -16,7 +16,7 @@ import { CARD_PRESSED, wonderCardShell } from './card-shell';
 export function WonderQuoteRow(quote: QuoteModel) {
   const { id, author, time, body, mark, countLabel, liked, likeLabel, mineLabel, onLike } = quote;
   const { saved = false, onSave, onCreate } = quote;
-  const { keep, kept, routeCreate } = useTexts(WONDER_SPARKS_TEXTS);
+  const { keep, kept, routeCreate } = useTexts(SPARKS_TEXTS).pools;
   const skin = useWonderSkin();
   const ink = tagInk(mark, skin.isDark);
   const likeInk = { color: liked ? ink : skin.muted };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

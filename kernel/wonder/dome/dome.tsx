@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';

@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
+import type { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import type { WonderNav } from '@/kernel/wonder/wonder-nav';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
-import { WONDER_QUESTS_TEXTS } from '@/kernel/i18n/modules/wonder-quests/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -29,7 +29,7 @@ export function WonderQuestCard() {
   const skin = useWonderSkin();
   const isLarge = useLargeText();
   const [turn, setTurn] = useState(0);
-  const quests = getQuestItems(useTexts(WONDER_QUESTS_TEXTS));
+  const quests = getQuestItems(useTexts(WONDER_TEXTS).quests);
   const fallbackItems = quests.map((quest) => questSpark(quest, playTexts));
   const { currentItem, rollNext } = useDynamicSparkPool({
     scenario: 'today-quest',

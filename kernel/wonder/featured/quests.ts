@@ -1,7 +1,7 @@
 import type { DynamicSpark } from '@/kernel/bff/sparks/dynamic-spark';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
-import type { WONDER_QUESTS_TEXTS } from '@/kernel/i18n/modules/wonder-quests/en';
+import type { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { palette } from '@/kernel/ui/theme/palette';
 import { formatQuestPrompt } from '@/kernel/wonder/play/templates';
@@ -25,7 +25,7 @@ const QUESTS = [
   ['plant', 'coding', 'mint'],
 ] as const;
 
-export function getQuestItems(texts: TextsOf<typeof WONDER_QUESTS_TEXTS>): WonderQuest[] {
+export function getQuestItems(texts: TextsOf<typeof WONDER_TEXTS>['quests']): WonderQuest[] {
   return QUESTS.map(([id, category, accent]) => ({
     ...{ id, category, accent: palette[accent] },
     ...texts[id],

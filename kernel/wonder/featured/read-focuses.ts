@@ -4,8 +4,8 @@ import {
   getCachedSectionRecommendations,
   getSectionRecommendations,
 } from '@/kernel/bff/recommendations/recommendations';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import type { LocaleCode } from '@/kernel/i18n/locale';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { listOf } from '@/kernel/net/fields';
 import { focusFromDiscover, focusFromRecommendation, type WonderFocus } from './focus';

@@ -2,8 +2,8 @@ import { useExplorePutBack } from '@/kernel/explore/actions/use-put-back';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
-import { EXPLORE_TEXTS } from '@/kernel/i18n/modules/explore/en';
-import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
+import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useWonderRefresh } from '@/kernel/wonder/screen/reread';
 import { topUpFocuses } from './arrange-focuses';
@@ -39,7 +39,7 @@ const EXAMPLES = [
 ] as const;
 
 function useExamples(): WonderFocus[] {
-  const { items } = useTexts(WONDER_LAB_TEXTS);
+  const { items } = useTexts(WONDER_PLAY_TEXTS).lab;
   return EXAMPLES.map((game, at) => {
     const { title, body } = items[game];
     return { id: `showcase-${at}`, title, body, live: false };

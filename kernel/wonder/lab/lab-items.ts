@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { cyan, mint, orange, rose, sky, teal, violet } from '@/kernel/ui/theme/palette';
 import { WONDER_LAB_IDS, type WonderLabId } from './lab-ids';
@@ -37,7 +37,9 @@ const LOOKS: Readonly<
   cyber_lots: ['shuffle', sky, 'hot'],
 };
 
-export function wonderLabItems({ items }: TextsOf<typeof WONDER_LAB_TEXTS>): WonderLabItem[] {
+export function wonderLabItems({
+  items,
+}: TextsOf<typeof WONDER_PLAY_TEXTS>['lab']): WonderLabItem[] {
   return WONDER_LAB_IDS.map((id) => {
     const { title, body, cta } = items[id];
     const [icon, accent, badge = 'none'] = LOOKS[id];

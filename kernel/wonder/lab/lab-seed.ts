@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { isWonderLabId, type WonderLabId } from './lab-ids';
 
@@ -24,7 +24,7 @@ const LAB_CATEGORIES: Readonly<Record<WonderLabId, CreateCategory>> = {
 
 /** What the studio begins with after a game. The board also opens games that are not the app's own. */
 export function wonderLabSeed(
-  texts: TextsOf<typeof WONDER_LAB_TEXTS>,
+  texts: TextsOf<typeof WONDER_PLAY_TEXTS>['lab'],
   id: string,
 ): { category: CreateCategory; prompt: string } {
   if (!isWonderLabId(id)) return { category: 'assistant', prompt: '' };

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
@@ -42,7 +42,7 @@ const TILES = 4;
 const SOURCE = { atHand: getCachedLabOverlays, load: loadLabOverlays };
 
 function LabShelf() {
-  const texts = useTexts(WONDER_LAB_TEXTS);
+  const texts = useTexts(WONDER_PLAY_TEXTS).lab;
   const { listMorePlays, listFold } = useTexts(WONDER_TEXTS);
   const { rows: overlays, reread } = useLiveRows(SOURCE);
   useWonderRefresh('play', reread);

@@ -1,6 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { gameSparkId } from '@/kernel/wonder/play/game-sparks';
 import { formatLabPrompt } from '@/kernel/wonder/play/templates';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
@@ -15,7 +14,7 @@ export interface LabSlice {
 }
 
 interface LabTexts {
-  lab: TextsOf<typeof WONDER_LAB_TEXTS>;
+  lab: TextsOf<typeof WONDER_PLAY_TEXTS>['lab'];
   play: TextsOf<typeof WONDER_PLAY_TEXTS>;
 }
 

@@ -1,5 +1,5 @@
 import { CAPABILITIES_PATH } from '@/kernel/bff/capabilities/capabilities';
-import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { textsIn } from '@/kernel/i18n/texts';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
@@ -37,7 +37,7 @@ test('a tile takes only what fits, from the first who speaks of it', () => {
     { title: ' ' },
     { title: 'Nobody’s' },
   ]);
-  const own = wonderLabItems(textsIn('en', WONDER_LAB_TEXTS));
+  const own = wonderLabItems(textsIn('en', WONDER_PLAY_TEXTS).lab);
   const items = overlayWonderLabItems(own, overlays);
   const changed = items.filter((item, at) => item !== own[at]);
   expect(changed).toMatchObject([{ id: 'food-scan', title: 'Food scan', body: 'Fits' }]);

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';

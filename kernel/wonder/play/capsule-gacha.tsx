@@ -1,7 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { DynamicSpark } from '@/kernel/bff/sparks/dynamic-spark';
-import { WONDER_GACHA_TEXTS } from '@/kernel/i18n/modules/wonder-gacha/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -31,7 +30,7 @@ export function WonderCapsuleGacha() {
     scenario: 'capsule-gacha',
     batchSize: 5,
     lowWatermark: 1,
-    fallbackItems: gachaItems(useTexts(WONDER_GACHA_TEXTS)),
+    fallbackItems: gachaItems(useTexts(WONDER_PLAY_TEXTS).prizes),
   });
   return (
     <PlayCard

@@ -1,10 +1,9 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_CLASHES_TEXTS } from '@/kernel/i18n/modules/wonder-clashes/en';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 import { formatClashStoryPrompt } from './templates';
 
-type ClashTexts = TextsOf<typeof WONDER_CLASHES_TEXTS>;
+type ClashTexts = TextsOf<typeof WONDER_PLAY_TEXTS>['clashes'];
 type ClashId = keyof ClashTexts;
 export type ClashSide = 'a' | 'b';
 

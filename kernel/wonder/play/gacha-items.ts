@@ -1,9 +1,9 @@
 import type { DynamicSpark } from '@/kernel/bff/sparks/dynamic-spark';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_GACHA_TEXTS } from '@/kernel/i18n/modules/wonder-gacha/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { cyan, mint, violet } from '@/kernel/ui/theme/palette';
 
-type GachaTexts = TextsOf<typeof WONDER_GACHA_TEXTS>;
+type GachaTexts = TextsOf<typeof WONDER_PLAY_TEXTS>['prizes'];
 
 /** By how rare they are. */
 const GACHA_POOL: readonly (readonly [id: keyof GachaTexts, rarity: 'SSR' | 'SR' | 'R'])[] = [

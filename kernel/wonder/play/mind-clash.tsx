@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WONDER_CLASHES_TEXTS } from '@/kernel/i18n/modules/wonder-clashes/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -25,7 +24,7 @@ const SIDES: readonly (readonly [ClashSide, color: string])[] = [
 /** A question with two sides. The one that is taken becomes an idea. */
 export function WonderMindClash() {
   const play = useTexts(WONDER_PLAY_TEXTS);
-  const clashes = useTexts(WONDER_CLASHES_TEXTS);
+  const clashes = useTexts(WONDER_PLAY_TEXTS).clashes;
   const { text, float, line } = useWonderSkin();
   const [at, setAt] = useState(() => Math.floor(Math.random() * CLASH_IDS.length));
   const [side, setSide] = useState<ClashSide | null>(null);

@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { OptionTabs } from '@/kernel/ui/controls/option-tabs';

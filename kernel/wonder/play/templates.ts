@@ -1,6 +1,6 @@
 import { cutAtWord } from '@/kernel/i18n/cut-text';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { interpolate } from '@/kernel/i18n/translate';
 
 type PlayTexts = TextsOf<typeof WONDER_PLAY_TEXTS>;

@@ -1,4 +1,4 @@
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {

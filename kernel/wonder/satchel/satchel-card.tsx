@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
+import type { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import type { ModuleId } from '@/kernel/modules/module-ids';
 import type { WonderSegment } from '@/kernel/surfaces/links/wonder-links';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';

@@ -1,6 +1,6 @@
 import { SPARK_BODY_MAX, SPARK_TITLE_MAX } from '@/kernel/bff/sparks/dynamic-spark';
 import { cutText } from '@/kernel/i18n/cut-text';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
@@ -26,7 +26,7 @@ export function fitSpark(spark: WonderSpark): WonderSpark | null {
 export async function keepAndTell(spark: WonderSpark, told?: string): Promise<boolean> {
   const fitting = fitSpark(spark);
   if (!fitting) {
-    showToast(textsNow(WONDER_SPARKS_TEXTS).tooLong, { type: 'warning' });
+    showToast(textsNow(SPARKS_TEXTS).pools.tooLong, { type: 'warning' });
     return false;
   }
   const rows = await keepWonderSpark(fitting);
@@ -41,11 +41,11 @@ export async function releaseAndTell(id: string): Promise<void> {
   });
   const released = await releaseWonderSpark(id);
   if (!released) return;
-  const { toastReleased, undo } = textsNow(WONDER_SPARKS_TEXTS);
+  const { toastReleased, undo } = textsNow(SPARKS_TEXTS).pools;
   const action = { label: undo, onPress: () => putBack(released) };
   showToast(toastReleased, { type: 'success', action });
 }
 
-function tellKept(told = textsNow(WONDER_SPARKS_TEXTS).toastKept): void {
+function tellKept(told = textsNow(SPARKS_TEXTS).pools.toastKept): void {
   showToast(told, { type: 'success' });
 }

@@ -1,12 +1,12 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { REFINE_TEXTS } from '@/kernel/i18n/modules/refine/en';
+import { PROMPTS_TEXTS } from '@/kernel/i18n/english/prompts';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { RefineContext } from './refine-context';
 
 /** What the model is told to do with the request. */
 export function refineSystemPrompt({ scene, kind, locale }: RefineContext): string {
-  const texts = textsIn(locale ?? activeLocale(), REFINE_TEXTS);
+  const texts = textsIn(locale ?? activeLocale(), PROMPTS_TEXTS).refine;
   const wanted = kind?.trim();
   const create = wanted ? interpolate(texts.createWithKind, { kind: wanted }) : texts.createDefault;
   const hints = { create, 'note-chat': texts.noteChat, assistant: texts.assistantChat };

@@ -1,8 +1,8 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import { SHOWCASE_TEXTS } from '@/kernel/i18n/modules/showcase/en';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 
-type Texts = typeof SHOWCASE_TEXTS.english;
+type Texts = typeof ASSISTANT_TEXTS.english.showcase;
 
 export type ShowcaseDomain = keyof Texts['domains'];
 
@@ -10,16 +10,16 @@ export function resolveShowcaseAppName(
   key: keyof Texts['apps'],
   locale: string = activeLocale(),
 ): string {
-  return textsIn(locale, SHOWCASE_TEXTS).apps[key];
+  return textsIn(locale, ASSISTANT_TEXTS).showcase.apps[key];
 }
 
 export function resolveShowcaseDomainName(
   key: ShowcaseDomain,
   locale: string = activeLocale(),
 ): string {
-  return textsIn(locale, SHOWCASE_TEXTS).domains[key];
+  return textsIn(locale, ASSISTANT_TEXTS).showcase.domains[key];
 }
 
 export function resolveShowcaseEvolutionTexts(locale: string = activeLocale()): Texts['evolution'] {
-  return textsIn(locale, SHOWCASE_TEXTS).evolution;
+  return textsIn(locale, ASSISTANT_TEXTS).showcase.evolution;
 }

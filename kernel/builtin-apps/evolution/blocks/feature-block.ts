@@ -2,7 +2,7 @@ import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { escapeXml } from '@/kernel/builtin-apps/page-frame/escape-xml';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { EVOLUTION_TEXTS } from '@/kernel/i18n/modules/evolution/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { textsIn } from '@/kernel/i18n/texts';
 
 /** One feature, ready to be put into any page, whatever that page does itself. */
@@ -22,8 +22,10 @@ interface FeatureCard {
   body: string;
 }
 
-export function evolutionTexts(locale?: string | null): TextsOf<typeof EVOLUTION_TEXTS> {
-  return textsIn(locale ?? activeLocale(), EVOLUTION_TEXTS);
+export function evolutionTexts(
+  locale?: string | null,
+): TextsOf<typeof BUILTIN_PAGES_TEXTS>['evolution'] {
+  return textsIn(locale ?? activeLocale(), BUILTIN_PAGES_TEXTS).evolution;
 }
 
 export function featureCard({ id, name, hue, body }: FeatureCard): string {

@@ -3,8 +3,8 @@ import { APP_REFINE_COMPUTE_COST } from '@/kernel/builtin-apps/evolution/execute
 import { refineCardStyles as styles } from '@/kernel/builtin-apps/evolution/refine-card-styles';
 import { RefinePresetChips } from '@/kernel/builtin-apps/evolution/refine-preset-chips';
 import { useLocale } from '@/kernel/hooks';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
 // biome-ignore lint/style/noRestrictedImports: the tags are offered as texts in all languages.
 import { interpolate, translate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -28,7 +28,7 @@ export function AppRefineCard(props: AppRefineCardProps) {
   const card = useAppRefineCard(props);
   const { inputText, submitting, isComputeLow } = card;
   const { common } = useTexts();
-  const texts = useTexts(APP_REFINE_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).refine;
   const locale = useLocale();
   const colors = useColors();
   const isDark = useIsDark();
@@ -83,7 +83,7 @@ export function AppRefineCard(props: AppRefineCardProps) {
 
 function CardHeader({ card }: { card: ReturnType<typeof useAppRefineCard> }) {
   const { cleanTitle, computeBalance, isComputeLow, evolvedRecord, submitting } = card;
-  const texts = useTexts(APP_REFINE_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).refine;
   const colors = useColors();
   const accent = accentInk(colors, useIsDark());
   return (

@@ -16,7 +16,7 @@ import {
 } from '@/kernel/builtin-apps/evolution/execute-app-refine';
 import { FEATURE_KEYS } from '@/kernel/builtin-apps/evolution/feature-table';
 import { useLocale } from '@/kernel/hooks';
-import { APP_REFINE_TEXTS } from '@/kernel/i18n/modules/app-refine/en';
+import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
@@ -63,7 +63,7 @@ export function useAppRefineCard({
   onSend,
   onClose,
 }: AppRefineCardProps): AppRefineCardState {
-  const texts = useTexts(APP_REFINE_TEXTS);
+  const texts = useTexts(BUILTIN_PAGES_TEXTS).refine;
   const locale = useLocale();
   const { computeBalance } = useWalletBalance();
   const [inputText, setInputText] = useState('');

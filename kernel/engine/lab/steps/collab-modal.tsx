@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isShowcaseSession } from '@/kernel/bff/orch/collab';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
@@ -23,7 +22,7 @@ interface CollabSessionModalProps {
 
 /** Several people or devices at one plan. */
 export function CollabSessionModal({ visible, onClose, ...session }: CollabSessionModalProps) {
-  const { collabButton } = useTexts(LAB_STEPS_TEXTS);
+  const { collabButton } = useTexts(LAB_TEXTS).steps;
   return (
     <AppCenterModal visible={visible} onClose={onClose} title={collabButton}>
       <CollabBody {...session} title={collabButton} onClose={onClose} />
@@ -37,7 +36,7 @@ interface CollabBodyProps extends Omit<CollabSessionModalProps, 'visible'> {
 
 /** It is there only while the modal is: each opening is a session of its own. */
 function CollabBody({ title, onClose, goal, playbookId }: CollabBodyProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { common, surface } = useTexts();
   const { session, deltas, stats } = useCollabSession(goal, playbookId);
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { withoutNone } from '@/kernel/net/fields';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -27,7 +27,7 @@ export function PlaybookDslModal({
   playbookId = null,
   steps,
 }: PlaybookDslModalProps) {
-  const { exportDsl } = useTexts(LAB_STEPS_TEXTS);
+  const { exportDsl } = useTexts(LAB_TEXTS).steps;
   const { common, today } = useTexts();
   const plan = objectToYamlString({
     playbook: playbookId,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -31,7 +31,7 @@ export function LabStepsGuardrailBar({
   showCollabModal,
   onOpenCollabModal,
 }: LabStepsGuardrailBarProps) {
-  const texts = useTexts(LAB_STEPS_TEXTS);
+  const texts = useTexts(LAB_TEXTS).steps;
   const { border } = useColors();
   return (
     <View style={[styles.bar, { borderTopColor: border }]}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { labKindRow } from '@/kernel/engine/lab/lab-kinds';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
@@ -18,7 +18,7 @@ interface LastRunBannerProps {
 
 /** Offers the plan of the last run. */
 export function LastRunBanner({ run, onResume, onForget }: LastRunBannerProps) {
-  const texts = useTexts(LAB_STEPS_TEXTS);
+  const texts = useTexts(LAB_TEXTS).steps;
   const { home } = useTexts();
   const { accent } = useColors();
   const kind = home[labKindRow(run.kindId)?.labelKey ?? 'labKindGeneral'];

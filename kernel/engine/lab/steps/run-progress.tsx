@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { a11yProgress } from '@/kernel/ui/a11y/a11y-props';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
@@ -17,7 +17,7 @@ type RunProgressProps = Pick<RunState, 'status' | 'progressPercent'> & { title: 
  * anyway, so that nothing jumps under the finger that began it.
  */
 export function RunProgress({ title, status, progressPercent }: RunProgressProps) {
-  const texts = useTexts(LAB_STEPS_TEXTS);
+  const texts = useTexts(LAB_TEXTS).steps;
   const { accent, textMuted } = useColors();
   const percent = Math.round(progressPercent);
   const isIdle = status === 'idle';

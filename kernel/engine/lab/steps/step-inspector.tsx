@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -45,8 +44,8 @@ function StepInspector({
   onClose,
   onRetryStep,
 }: StepInspectorProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
-  const { startSimulation, runPlays } = useTexts(LAB_STEPS_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
+  const { startSimulation, runPlays } = useTexts(LAB_TEXTS).steps;
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const { note, setNote, policy, isApplied, apply, isRetrying, retry } = useStepRetry({

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
@@ -27,8 +26,8 @@ interface StepRowProps {
 }
 
 export function StepRow({ step, index, total, status, locked, onInspect, onMove }: StepRowProps) {
-  const texts = useTexts(LAB_STEPS_TEXTS);
-  const { statusRunning } = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).steps;
+  const { statusRunning } = useTexts(LAB_TEXTS).trace;
   const { accent } = useColors();
   const [edge, fill] = FRAMES[status];
   const isRunning = status === 'running';

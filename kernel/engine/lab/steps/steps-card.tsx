@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -41,7 +41,7 @@ export function LabStepsCard({
   onResumeSnapshot,
 }: LabStepsCardProps) {
   const { home } = useTexts();
-  const texts = useTexts(LAB_STEPS_TEXTS);
+  const texts = useTexts(LAB_TEXTS).steps;
   const run = useWorkflowExecutionStream();
   const kept = useValue(lastWorkflow);
   const [restoredId, setRestoredId] = useState<string | null>(null);

@@ -8,14 +8,14 @@ import {
 import type { CollabSession } from '@/kernel/bff/orch/collab-session';
 import { APP_DEVICE, APP_PARTICIPANT } from '@/kernel/bff/orch/collab-showcase';
 import { type BanditStats, fetchBanditStats } from '@/kernel/bff/orch/evolution';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 
 const HEARTBEAT_MS = 15_000;
 
 /** Begins a session, and takes part in it for as long as the view is there. */
 export function useCollabSession(goal: string, playbookId?: string) {
-  const { myDevice } = useTexts(LAB_TRACE_TEXTS);
+  const { myDevice } = useTexts(LAB_TEXTS).trace;
   const [session, setSession] = useState<CollabSession | null>(null);
   const [deltas, setDeltas] = useState<readonly BlackboardDelta[]>([]);
   const [stats, setStats] = useState<BanditStats | null>(null);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -23,7 +23,7 @@ export function SpanDetails({
   onInspectStep,
   onForkStep,
 }: SpanDetailsProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { accent } = useColors();
   const entries = Object.entries(attributes);
   if (entries.length === 0) return null;

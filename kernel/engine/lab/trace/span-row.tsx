@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -37,7 +37,7 @@ export function SpanRow({
   onInspectStep,
   onForkStep,
 }: SpanRowProps) {
-  const { selfTime } = useTexts(LAB_TRACE_TEXTS);
+  const { selfTime } = useTexts(LAB_TEXTS).trace;
   const { assistant } = useTexts();
   const { accent } = useColors();
   const isDark = useIsDark();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
 import { isShowcaseTrace } from '@/kernel/bff/orch/trace-showcase';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -43,7 +43,7 @@ export function TraceFlameGraphView({
   onInspectStep,
   onForkStep,
 }: TraceFlameGraphViewProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { surface } = useTexts();
   const { accent } = useColors();
   const [ownId] = useState(() => `tr_${Date.now().toString(36)}`);

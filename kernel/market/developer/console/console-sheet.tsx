@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import { ECONOMIC_CONSOLE_TEXTS } from '@/kernel/i18n/modules/economic-console/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ListState } from '@/kernel/ui/lists/list-state';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
@@ -30,7 +30,7 @@ export function EconomicConfigConsoleSheet(props: EconomicConfigConsoleSheetProp
 }
 
 function AccountConsole({ visible, onClose }: EconomicConfigConsoleSheetProps) {
-  const texts = useTexts(ECONOMIC_CONSOLE_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).economics;
   const [category, setCategory] = useState<(typeof ECONOMIC_CONSOLE_CATEGORIES)[number]>('all');
   const { rows, failure, read, edited, saving, edit, type, cancel, save } = useSettings(visible);
   const shown = rows?.filter(

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EconomicConfigRow } from '@/kernel/bff/credits/economic-config-console';
-import { ECONOMIC_CONSOLE_TEXTS } from '@/kernel/i18n/modules/economic-console/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -55,7 +55,7 @@ export function SettingCard({ row, draft, ...editing }: SettingCardProps) {
 }
 
 function Value({ row, onEdit }: Pick<SettingCardProps, 'row' | 'onEdit'>) {
-  const { tune } = useTexts(ECONOMIC_CONSOLE_TEXTS);
+  const { tune } = useTexts(DEVELOPER_TEXTS).economics;
   const colors = useColors();
   const ink = accentInk(colors, useIsDark());
   const { configName, configValue, unit, periodUnit, periodValue } = row;
@@ -89,7 +89,7 @@ interface EditorProps
 }
 
 function Editor({ label, draft, isSaving, onType, onCancel, onSave }: EditorProps) {
-  const texts = useTexts(ECONOMIC_CONSOLE_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).economics;
   return (
     <>
       <AppInput

@@ -4,7 +4,7 @@ import {
   askEconomicConfigUpdate,
   type EconomicConfigRow,
 } from '@/kernel/bff/credits/economic-config-console';
-import { ECONOMIC_CONSOLE_TEXTS } from '@/kernel/i18n/modules/economic-console/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { Failure } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
@@ -19,7 +19,7 @@ interface EditedSetting {
 
 /** The settings of the platform, read whenever the console opens. What is being edited stays while it is closed. */
 export function useSettings(visible: boolean) {
-  const texts = useTexts(ECONOMIC_CONSOLE_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).economics;
   const run = useLatestRun();
   const [rows, setRows] = useState<readonly EconomicConfigRow[] | null>(null);
   const [failure, setFailure] = useState<Failure | null>(null);

@@ -1,9 +1,9 @@
 import { STARTER_APP_IDS as ids } from '@/kernel/apps/starter/starter-app-ids';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
+import type { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
-type DevCreateCopy = TextsOf<typeof DEVELOPER_CREATE_TEXTS>;
+type DevCreateCopy = TextsOf<typeof DEVELOPER_TEXTS>['create'];
 type TemplateId = keyof DevCreateCopy['templates'];
 
 /** An idea to begin with. */

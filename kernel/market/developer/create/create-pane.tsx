@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OptimizeButton } from '@/kernel/engine/composer/optimize-button';
 import { useOptimize } from '@/kernel/engine/composer/use-optimize';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { LabPane } from '@/kernel/market/developer/lab-pane';
@@ -61,7 +61,7 @@ export function DevCreatePane({
   onSelectPlan,
   onChangePrice,
 }: DevCreatePaneProps) {
-  const texts = useTexts(DEVELOPER_CREATE_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).create;
   const { computeBalance } = useWalletBalance();
   const [earnings, setEarnings] = useState<'unseen' | 'open' | 'closed'>('unseen');
 

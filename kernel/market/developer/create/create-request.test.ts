@@ -1,10 +1,10 @@
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
-import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { devAppTemplates } from './app-templates';
 import { type AppWish, creationRequest, previewOf } from './create-request';
 import { readPrice } from './price-input';
 
-const [timer = null] = devAppTemplates(DEVELOPER_CREATE_TEXTS.english);
+const [timer = null] = devAppTemplates(DEVELOPER_TEXTS.english.create);
 const WISH: AppWish = {
   appName: ' ',
   prompt: '',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { HOSTING_TEXTS } from '@/kernel/i18n/modules/hosting/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -27,7 +27,7 @@ interface DevHostingSelectorProps {
   userBalance: number | null;
 }
 
-type PlanId = keyof (typeof HOSTING_TEXTS)['english']['plans'];
+type PlanId = keyof (typeof DEVELOPER_TEXTS)['english']['hosting']['plans'];
 
 const GREEN = '#10B981';
 const VIOLET = '#8B5CF6';
@@ -38,7 +38,7 @@ export function DevHostingSelector({
   onSelectPlan,
   userBalance,
 }: DevHostingSelectorProps) {
-  const texts = useTexts(HOSTING_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).hosting;
   const cost = { credits: DEV_COST, usd: `$${creditsToUsd(DEV_COST).toFixed(2)}` };
   const balance = userBalance === null ? '—' : groupCount(userBalance);
   return (
@@ -70,7 +70,7 @@ interface PlanCardProps {
 }
 
 function PlanCard({ plan, isSelected, onPress }: PlanCardProps) {
-  const texts = useTexts(HOSTING_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).hosting;
   const colors = useColors();
   const isDark = useIsDark();
   const { icon, badge, price, ...kind } = kindOf(plan, texts);
@@ -121,7 +121,7 @@ interface PlanKind {
 
 function kindOf(
   { isPublicShared, period, credits }: HostingPlan,
-  texts: (typeof HOSTING_TEXTS)['english'],
+  texts: (typeof DEVELOPER_TEXTS)['english']['hosting'],
 ): PlanKind {
   if (isPublicShared) {
     return { icon: 'share', tint: GREEN, badge: texts.recFreeBadge, price: texts.planFree };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { APP_PRICING_TEXTS } from '@/kernel/i18n/modules/app-pricing/en';
-import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/modules/creator-earnings/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -38,7 +38,7 @@ export function DevPricingTierSelector({
   onOpenEarnings,
 }: DevPricingTierSelectorProps) {
   const texts = useTexts(CREATOR_EARNINGS_TEXTS);
-  const pricing = useTexts(APP_PRICING_TEXTS);
+  const pricing = useTexts(DEVELOPER_TEXTS).pricing;
   const amber = tagInk(AMBER, useIsDark());
   const pts = groupCount(makersShare(price, SHARE));
   const inDollars = `(~$${creditsToUsd(price).toFixed(2)})`;

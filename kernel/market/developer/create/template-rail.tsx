@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
@@ -16,7 +16,7 @@ interface DevTemplateRailProps {
 
 /** Ready ideas for an app. */
 export function DevTemplateRail({ templates, selectedId, onSelect }: DevTemplateRailProps) {
-  const { templatesLabel, selectTemplate } = useTexts(DEVELOPER_CREATE_TEXTS);
+  const { templatesLabel, selectTemplate } = useTexts(DEVELOPER_TEXTS).create;
   return (
     <View style={styles.room}>
       <AppText size="caption" tone="muted">

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { openApp, openTestAppUrl } from '@/kernel/apps/open-app';
 import { runBase } from '@/kernel/apps/page/run-page-url';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { DEVELOPER_CREATE_TEXTS } from '@/kernel/i18n/modules/developer-create/en';
-import { MARKET_TEXTS } from '@/kernel/i18n/modules/market/en';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dropSentDraft } from '@/kernel/market/developer/lab-draft';
@@ -31,7 +31,7 @@ const WITH_REASON_MS = 5200;
 
 /** What can be done with the description of an app. */
 export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
-  const texts = useTexts(DEVELOPER_CREATE_TEXTS);
+  const texts = useTexts(DEVELOPER_TEXTS).create;
   const { detailOpen } = useTexts(MARKET_TEXTS);
   const { common } = useTexts();
   const isCreating = useIsSpending(APP_ORDER);

@@ -1,4 +1,4 @@
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
 import { askUser } from '@/kernel/ui/modals/ask-user';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
 import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';

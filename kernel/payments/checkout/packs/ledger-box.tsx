@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ComputeLedgerEntry } from '@/kernel/bff/credits/compute-ledger';
 import { useLocale, useSession } from '@/kernel/hooks';
-import { COMPUTE_LEDGER_TEXTS } from '@/kernel/i18n/modules/compute-ledger/en';
+import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -23,7 +23,7 @@ export function CheckoutComputeLedger() {
 
 function LedgerBox() {
   const { common, shell } = useTexts();
-  const texts = useTexts(COMPUTE_LEDGER_TEXTS);
+  const texts = useTexts(CREDITS_TEXTS).ledger;
   const { textMuted } = useColors();
   const [isOpen, setIsOpen] = useState(false);
   const { rows, reading, hasFailed, read } = useRecentLedger();

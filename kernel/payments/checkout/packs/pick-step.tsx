@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan, PowerCreditPack } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useLocale, useSessionIdentityKey } from '@/kernel/hooks';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardGrid } from '@/kernel/payments/checkout/card-grid';
 import { CheckoutVipPicker } from '@/kernel/payments/checkout/plans/plan-picker';

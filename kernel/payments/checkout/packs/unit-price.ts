@@ -1,6 +1,6 @@
 import type { PowerCreditPack } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { effectiveBonus } from '@/kernel/payments/checkout/effective-bonus';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

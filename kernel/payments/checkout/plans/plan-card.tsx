@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useCurrency, useLocale } from '@/kernel/hooks';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { groupCount } from '@/kernel/i18n/group-amount';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardRibbon } from '@/kernel/payments/checkout/card-ribbon';
@@ -39,7 +38,7 @@ export function PlanCard({
   onSelect,
 }: PlanCardProps) {
   const { picker } = useTexts(CHECKOUT_TEXTS);
-  const { hold, tiers } = useTexts(PAY_MODULE_TEXTS);
+  const { hold, tiers } = useTexts(CHECKOUT_TEXTS).plans;
   const isDark = useIsDark();
   const paint = tierPaint(tier, isDark);
   const figures = usePlanFigures(plan, isStore);

@@ -1,9 +1,8 @@
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
+import type { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
-import type { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
-import type { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { effectiveBonus } from '@/kernel/payments/checkout/effective-bonus';
 import { economicConfigStore } from '@/kernel/wallet/economy/config-store';
@@ -40,7 +39,7 @@ export function monthOfYear({ priceCny, priceUsd }: MembershipPlan, currency: st
 }
 
 interface PerkTexts {
-  tiers: typeof PAY_MODULE_TEXTS.english.tiers;
+  tiers: typeof CHECKOUT_TEXTS.english.plans.tiers;
   picker: typeof CHECKOUT_TEXTS.english.picker;
 }
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useLocale } from '@/kernel/hooks';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
-import { PAY_MODULE_TEXTS } from '@/kernel/i18n/modules/pay-module/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -27,7 +26,7 @@ interface PlanPerksProps {
 /** What the chosen plan brings. */
 export function PlanPerks({ plan, isStore, note }: PlanPerksProps) {
   const { picker } = useTexts(CHECKOUT_TEXTS);
-  const { tiers } = useTexts(PAY_MODULE_TEXTS);
+  const { tiers } = useTexts(CHECKOUT_TEXTS).plans;
   const locale = useLocale();
   const isDark = useIsDark();
   const { color, ink } = tierPaint(plan.tier, isDark);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { CHECKOUT_TEXTS } from '@/kernel/i18n/modules/checkout/en';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardGrid } from '@/kernel/payments/checkout/card-grid';
 import { useCheckoutSavings } from '@/kernel/payments/checkout/use-savings';

@@ -1,4 +1,4 @@
-import { en } from '@/kernel/i18n/copy/en/index';
+import { en } from '@/kernel/i18n/english/shared/index';
 import { setRemoteArcOrder } from '@/kernel/nav/arc-order';
 import { resolveArcSlots } from './arc-slots';
 

@@ -1,13 +1,12 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
-import type { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { TodayTask } from './task-record';
 
 interface SampleTexts {
   today: CopyTree['today'];
-  options: TextsOf<typeof TASK_OPTIONS_TEXTS>;
-  agents: TextsOf<typeof TODAY_AGENTS_TEXTS>;
+  options: TextsOf<typeof TODAY_TEXTS>['taskOptions'];
+  agents: TextsOf<typeof TODAY_TEXTS>['agents'];
 }
 
 const SAMPLE = 'sample-task-';

@@ -1,5 +1,5 @@
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { setKv } from '@/kernel/storage/kv-store';
 import { todayTasks } from './task-list';
@@ -17,7 +17,7 @@ const task = (more: Partial<TodayTask> = {}): TodayTask => ({
 
 test('the words for today and tomorrow are urgent in every language, the others are not', () => {
   for (const locale of SUPPORTED_LOCALES) {
-    const { due } = textsIn(locale, TASK_OPTIONS_TEXTS);
+    const { due } = textsIn(locale, TODAY_TEXTS).taskOptions;
     const scores = Object.values(due).map((dueDate) => urgencyOf(task({ dueDate })));
     expect([locale, scores]).toEqual([locale, [15, 5, 0, 0]]);
   }

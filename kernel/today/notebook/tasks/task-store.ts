@@ -6,8 +6,7 @@ import {
   reopenWorkspaceTask,
   updateWorkspaceTask,
 } from '@/kernel/bff/workspace/tasks-api';
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { WriteLanding } from '@/kernel/today/notebook/landing';
 import { contentKey } from '@/kernel/today/notebook/sync/content-key';
@@ -121,7 +120,7 @@ function isCopy({ title, body }: TodayTask): boolean {
 function inWords(task: TodayTask): TodayTask {
   return taskInWords(task, {
     today: textsNow().today,
-    options: textsNow(TASK_OPTIONS_TEXTS),
-    agents: textsNow(TODAY_AGENTS_TEXTS),
+    options: textsNow(TODAY_TEXTS).taskOptions,
+    agents: textsNow(TODAY_TEXTS).agents,
   });
 }

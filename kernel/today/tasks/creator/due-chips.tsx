@@ -1,4 +1,4 @@
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { DUE_OPTIONS } from './task-input';
@@ -13,7 +13,7 @@ interface DueChipsProps {
 }
 
 export function DueChips({ label, value, onChange }: DueChipsProps) {
-  const { due } = useTexts(TASK_OPTIONS_TEXTS);
+  const { due } = useTexts(TODAY_TEXTS).taskOptions;
   const options: { id: Due | ''; label: string; icon: 'calendar' }[] = DUE_OPTIONS.map((id) => ({
     id,
     label: due[id],

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { hasWords } from '@/kernel/today/capture/capture-fields';
@@ -37,9 +35,9 @@ const PLANNING_MS = 380;
 
 export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorProps) {
   const { common } = useTexts();
-  const { creator } = useTexts(TODAY_TASKS_TEXTS);
-  const options = useTexts(TASK_OPTIONS_TEXTS);
-  const agents = useTexts(TODAY_AGENTS_TEXTS);
+  const { creator } = useTexts(TODAY_TEXTS).tasks;
+  const options = useTexts(TODAY_TEXTS).taskOptions;
+  const agents = useTexts(TODAY_TEXTS).agents;
   const danger = dangerInk(useColors(), useIsDark());
   const [isPlanning, setIsPlanning] = useState(false);
   const input = taskInput(form, options);

@@ -1,5 +1,5 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { type AgentTexts, matchTovraneAgent } from '@/kernel/today/agents/match-agent';
 import { generateTovranePlan } from '@/kernel/today/agents/plan-steps';
 import {
@@ -8,7 +8,7 @@ import {
   taskWords,
 } from '@/kernel/today/notebook/tasks/task-record';
 
-type TaskOptionTexts = TextsOf<typeof TASK_OPTIONS_TEXTS>;
+type TaskOptionTexts = TextsOf<typeof TODAY_TEXTS>['taskOptions'];
 
 export const TAG_OPTIONS = ['work', 'design', 'reading', 'coding', 'life', 'research'] as const;
 export const PRIORITY_OPTIONS = ['low', 'medium', 'high'] as const;

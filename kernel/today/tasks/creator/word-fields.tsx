@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
@@ -14,7 +14,7 @@ interface WordFieldsProps {
 /** What a to-do says. One of the two is enough. */
 export function WordFields({ title, body, onChange }: WordFieldsProps) {
   const { today } = useTexts();
-  const { creator } = useTexts(TODAY_TASKS_TEXTS);
+  const { creator } = useTexts(TODAY_TEXTS).tasks;
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: body, min: 64, max: 180 });
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundAction } from '@/kernel/creation/job-sheet/round-action';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { saveAsNote } from '@/kernel/today/save-as-note';
@@ -22,7 +22,7 @@ export function TaskDetailActions({
   onDelete,
 }: TaskDetailActionsProps) {
   const { today } = useTexts();
-  const { detail } = useTexts(TODAY_TASKS_TEXTS);
+  const { detail } = useTexts(TODAY_TEXTS).tasks;
 
   const actions = [
     {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TASK_OPTIONS_TEXTS } from '@/kernel/i18n/modules/task-options/en';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hasWords } from '@/kernel/today/capture/capture-fields';
 import { type TodayTask, taskWords } from '@/kernel/today/notebook/tasks/task-record';
@@ -26,8 +25,8 @@ interface EditFieldsProps {
 
 export function EditFields({ edit, onChange, onSave, onCancel }: EditFieldsProps) {
   const { today } = useTexts();
-  const { creator } = useTexts(TODAY_TASKS_TEXTS);
-  const { due } = useTexts(TASK_OPTIONS_TEXTS);
+  const { creator } = useTexts(TODAY_TEXTS).tasks;
+  const { due } = useTexts(TODAY_TEXTS).taskOptions;
 
   function save(): void {
     const words = taskWords(edit.title, edit.body);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TODAY_AGENTS_TEXTS } from '@/kernel/i18n/modules/today-agents/en';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { matchTovraneAgent } from '@/kernel/today/agents/match-agent';
 import { generateTovranePlan } from '@/kernel/today/agents/plan-steps';
@@ -26,8 +25,8 @@ const PLANNING_MS = 450;
 /** Who sees to the to-do, and its steps. */
 export function TaskTovraneCard({ task, onUpdateTask }: TaskTovraneCardProps) {
   const { today } = useTexts();
-  const { detail } = useTexts(TODAY_TASKS_TEXTS);
-  const agents = useTexts(TODAY_AGENTS_TEXTS);
+  const { detail } = useTexts(TODAY_TEXTS).tasks;
+  const agents = useTexts(TODAY_TEXTS).agents;
   const stack = useStacking();
   const [isPlanning, setIsPlanning] = useState(false);
   const agent = matchTovraneAgent(task, agents);

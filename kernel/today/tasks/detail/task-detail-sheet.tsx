@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -105,7 +105,7 @@ export function TodayTaskDetailSheet({
 
 function TaskWords({ task }: { task: TodayTask }) {
   const { today } = useTexts();
-  const { detail } = useTexts(TODAY_TASKS_TEXTS);
+  const { detail } = useTexts(TODAY_TEXTS).tasks;
   const { title, body, tag, done, dueDate, tovraneStatus } = task;
   const open = tovraneStatus === 'planned' ? detail.tovranePlanned : detail.inProgress;
   return (
@@ -129,7 +129,7 @@ function isLong(title: string): boolean {
 const FITS_HEAD = 48;
 
 function CreateAppButton({ task, onClose }: { task: TodayTask; onClose: () => void }) {
-  const { detail } = useTexts(TODAY_TASKS_TEXTS);
+  const { detail } = useTexts(TODAY_TEXTS).tasks;
   if (!isAppLike(task)) return null;
   const create = () => openCreateStudio('coding', task.title || task.body);
   return (

@@ -1,9 +1,9 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { TODAY_TASKS_TEXTS } from '@/kernel/i18n/modules/today-tasks/en';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { PlanStep, TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 
-type DetailTexts = TextsOf<typeof TODAY_TASKS_TEXTS>['detail'];
+type DetailTexts = TextsOf<typeof TODAY_TEXTS>['tasks']['detail'];
 
 const APP_WORDS = [
   ...['微应用', '应用', '开发', '代码', '開発', 'アプリ', '개발'],

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { CardButton } from '@/kernel/wonder/cards/card-button';

@@ -1,7 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WONDER_LAB_TEXTS } from '@/kernel/i18n/modules/wonder-lab/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { WonderLabItem } from '@/kernel/wonder/lab/lab-items';
 import { labSlices, labSpark } from '@/kernel/wonder/lab/lab-spark';
@@ -32,7 +31,7 @@ interface SandboxPlayProps extends SandboxHandOffs {
 
 /** A game, and what can be made of what it shows. */
 export function SandboxPlay({ item, onSeedToCreate, onAskAssistant }: SandboxPlayProps) {
-  const texts = { lab: useTexts(WONDER_LAB_TEXTS), play: useTexts(WONDER_PLAY_TEXTS) };
+  const texts = { lab: useTexts(WONDER_PLAY_TEXTS).lab, play: useTexts(WONDER_PLAY_TEXTS) };
   const slices = labSlices(texts, item.id);
   // A lot is drawn first.
   const [at, setAt] = useState(item.id === 'cyber_lots' ? -1 : 0);

@@ -1,6 +1,6 @@
 import type { DynamicSpark } from '@/kernel/bff/sparks/dynamic-spark';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_ALCHEMY_TEXTS } from '@/kernel/i18n/modules/wonder-alchemy/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { normalizeSparkCategory } from '@/kernel/surfaces/links/create-category';
 import { cyan, mint, sky, teal, violet } from '@/kernel/ui/theme/palette';
@@ -9,7 +9,7 @@ import { sparkToneColor } from '@/kernel/wonder/sparks/spark-tone';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 import { MODIFIER_CHIPS, type ModifierId, synthesizeAlchemyPrompt } from './modifier-chips';
 
-type AlchemyTexts = TextsOf<typeof WONDER_ALCHEMY_TEXTS>;
+type AlchemyTexts = TextsOf<typeof WONDER_PLAY_TEXTS>['recipes'];
 
 /** A ready prompt that takes a touch or two. */
 export interface AlchemyFormula {

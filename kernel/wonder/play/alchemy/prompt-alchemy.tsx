@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
-import { WONDER_ALCHEMY_TEXTS } from '@/kernel/i18n/modules/wonder-alchemy/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -15,7 +14,7 @@ import { alchemyFormulas, formulaOf } from './formulas';
 /** Recipes for prompts. One from the platform leads once the user has asked for it. */
 export function WonderPromptAlchemy() {
   const { alchemy } = useTexts(WONDER_PLAY_TEXTS);
-  const own = alchemyFormulas(useTexts(WONDER_ALCHEMY_TEXTS));
+  const own = alchemyFormulas(useTexts(WONDER_PLAY_TEXTS).recipes);
   const { spark, draw, waiting, isBusy } = useHeldSpark({
     scenario: 'alchemy',
     batchSize: 5,

@@ -1,8 +1,8 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { WONDER_COLLIDER_TEXTS } from '@/kernel/i18n/modules/wonder-collider/en';
+import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { cyan, mint, orange, rose, sky, violet } from '@/kernel/ui/theme/palette';
 
-type ColliderTexts = TextsOf<typeof WONDER_COLLIDER_TEXTS>;
+type ColliderTexts = TextsOf<typeof WONDER_PLAY_TEXTS>['mixes'];
 type Category = keyof ColliderTexts['categories'];
 
 /** One of the words that meet. */

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
+import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { WONDER_TEXTS } from '@/kernel/i18n/modules/wonder/en';
-import { WONDER_COLLIDER_TEXTS } from '@/kernel/i18n/modules/wonder-collider/en';
-import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/modules/wonder-play/en';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -31,7 +30,7 @@ export function WonderIdeaCollider() {
   const locale = useLocale();
   const { collider } = useTexts(WONDER_PLAY_TEXTS);
   const { playSeeded } = useTexts(WONDER_TEXTS);
-  const [wheelA, wheelB] = colliderWheels(useTexts(WONDER_COLLIDER_TEXTS));
+  const [wheelA, wheelB] = colliderWheels(useTexts(WONDER_PLAY_TEXTS).mixes);
   const [[atA, atB], setAt] = useState(() => [other(-1, wheelA), other(-1, wheelB)]);
   const [mode, setMode] = useState<ColliderMode>(COLLIDER_MODES[0].id);
   const a = wheelA[atA];

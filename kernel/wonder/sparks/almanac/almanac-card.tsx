@@ -1,7 +1,6 @@
 import { Animated } from 'react-native';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { SPARK_CATEGORY_TEXTS } from '@/kernel/i18n/modules/spark-category/en';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useRevealMotion } from '@/kernel/ui/motion/entry-motion';
 import { SparkCard } from '@/kernel/wonder/sparks/card/spark-card';
@@ -21,8 +20,8 @@ interface AlmanacCardProps {
 
 /** One of the ideas of the day. Those that the user has asked for rise one after the other. */
 export function AlmanacCard({ spark, index, turn, kept, ...presses }: AlmanacCardProps) {
-  const texts = useTexts(WONDER_SPARKS_TEXTS);
-  const { fill } = useTexts(SPARK_CATEGORY_TEXTS);
+  const texts = useTexts(SPARKS_TEXTS).pools;
+  const { fill } = useTexts(SPARKS_TEXTS).categories;
   const { label } = getSparkCategoryMeta(spark.category, useLocale());
   const motion = useRevealMotion(turn, index * 70, 10);
   return (

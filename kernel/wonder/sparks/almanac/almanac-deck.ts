@@ -1,11 +1,11 @@
 import type { DynamicSpark, SparkTone } from '@/kernel/bff/sparks/dynamic-spark';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { ALMANAC_TEXTS } from '@/kernel/i18n/modules/almanac/en';
+import type { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import type { SparkRoute, WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 
-type AlmanacLines = TextsOf<typeof ALMANAC_TEXTS>;
+type AlmanacLines = TextsOf<typeof SPARKS_TEXTS>['almanac'];
 type AlmanacEntry = readonly [
   id: keyof AlmanacLines,
   icon: AppIconName,

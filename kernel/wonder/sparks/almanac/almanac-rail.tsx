@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatTodayLabel } from '@/kernel/i18n/day-label';
+import { APP_LAUNCH_TEXTS } from '@/kernel/i18n/english/app-launch';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { ALMANAC_TEXTS } from '@/kernel/i18n/modules/almanac/en';
-import { APP_LAUNCH_TEXTS } from '@/kernel/i18n/modules/app-launch/en';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
@@ -41,7 +40,7 @@ export function WonderAlmanac({
   deckSize,
 }: WonderAlmanacProps) {
   const locale = useLocale();
-  const texts = useTexts(WONDER_SPARKS_TEXTS);
+  const texts = useTexts(SPARKS_TEXTS).pools;
   const { kindLabel } = useTexts(APP_LAUNCH_TEXTS);
   const day = dateOfDayStamp(useDayStamp());
   const { isKept, toggle } = useWonderSatchel();
@@ -52,7 +51,7 @@ export function WonderAlmanac({
     scenario,
     category,
     deckSize,
-    fallbackItems: almanacSeeds(useTexts(ALMANAC_TEXTS), day, [0, 1, 2]),
+    fallbackItems: almanacSeeds(useTexts(SPARKS_TEXTS).almanac, day, [0, 1, 2]),
     isHeld: touchedIn === locale,
   });
 

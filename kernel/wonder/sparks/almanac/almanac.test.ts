@@ -1,13 +1,13 @@
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { loadAllTexts } from '@/kernel/i18n/language-files';
 import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
-import { ALMANAC_TEXTS } from '@/kernel/i18n/modules/almanac/en';
 import { textsIn } from '@/kernel/i18n/texts';
 import { parseRow } from '@/kernel/wonder/sparks/wonder-spark';
 import { almanacDayIndex, almanacSeeds, wonderAlmanacDeck } from './almanac-deck';
 import { cardSpark, leadSpark } from './card-spark';
 import { offerLeadRoller, rollWonderDay } from './day-roll';
 
-const LINES = ALMANAC_TEXTS.english;
+const LINES = SPARKS_TEXTS.english.almanac;
 const NEW_YEAR = new Date(2025, 0, 1, 23, 30);
 
 test.each([
@@ -22,7 +22,7 @@ test.each([
 
 test.each(SUPPORTED_LOCALES)('every idea can be kept in %s', async (locale) => {
   await loadAllTexts(locale);
-  const lines = textsIn(locale, ALMANAC_TEXTS);
+  const lines = textsIn(locale, SPARKS_TEXTS).almanac;
   const all = Array.from({ length: 28 }, (_, day) => wonderAlmanacDeck(lines, day)).flat();
   expect(new Set(all.map(({ id }) => id)).size).toBe(14);
   for (const spark of all) expect(parseRow(spark)).toMatchObject(spark);

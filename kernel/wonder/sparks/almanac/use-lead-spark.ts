@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { ALMANAC_TEXTS } from '@/kernel/i18n/modules/almanac/en';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { dateOfDayStamp, useDayStamp } from '@/kernel/ui/time/day-signal';
@@ -13,7 +13,7 @@ import { offerLeadRoller, WONDER_DOME, wonderDayOffset } from './day-roll';
 /** The idea of the day, and those that come next. */
 function useLead(): { lead: WonderSpark | null; next: WonderSpark[] } {
   const locale = useLocale();
-  const lines = useTexts(ALMANAC_TEXTS);
+  const lines = useTexts(SPARKS_TEXTS).almanac;
   const day = dateOfDayStamp(useDayStamp());
   const fallbackItems = almanacSeeds(lines, day, [0, 1, 2, 3]);
   const pool = useDynamicSparkPool({ scenario: WONDER_DOME, fallbackItems });
@@ -33,7 +33,7 @@ export function useWonderLeadSpark(): WonderSpark | null {
 /** Three ideas for today: the lead, what waits behind it, and the app's own where that falls short. */
 export function useWonderDay(): WonderSpark[] {
   const { lead, next } = useLead();
-  const lines = useTexts(ALMANAC_TEXTS);
+  const lines = useTexts(SPARKS_TEXTS).almanac;
   const dayIndex = almanacDayIndex(dateOfDayStamp(useDayStamp()));
   const own = wonderAlmanacDeck(lines, dayIndex, useValue(wonderDayOffset));
   const day = lead ? [lead, ...next] : [];

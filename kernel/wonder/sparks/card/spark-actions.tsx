@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
@@ -25,7 +25,7 @@ export function SparkActions({
   onToggleKeep,
   primaryLabel,
 }: SparkActionsProps) {
-  const texts = useTexts(WONDER_SPARKS_TEXTS);
+  const texts = useTexts(SPARKS_TEXTS).pools;
   return (
     <View style={styles.actions}>
       <AppButton
@@ -46,7 +46,7 @@ export function SparkActions({
   );
 }
 
-function sparkRouteLabel(texts: TextsOf<typeof WONDER_SPARKS_TEXTS>, route: SparkRoute): string {
+function sparkRouteLabel(texts: TextsOf<typeof SPARKS_TEXTS>['pools'], route: SparkRoute): string {
   const labels = {
     create: texts.routeCreate,
     discover: texts.routeDiscover,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SPARK_CATEGORY_TEXTS } from '@/kernel/i18n/modules/spark-category/en';
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -45,8 +44,8 @@ type SparkInFullProps = Omit<SparkDetailSheetProps, 'subtitle' | 'onClose'> & {
 };
 
 function SparkInFull({ spark, kept, onRoute, onToggleKeep }: SparkInFullProps) {
-  const { brief } = useTexts(WONDER_SPARKS_TEXTS);
-  const { send } = useTexts(SPARK_CATEGORY_TEXTS);
+  const { brief } = useTexts(SPARKS_TEXTS).pools;
+  const { send } = useTexts(SPARKS_TEXTS).categories;
   const { body, prompt, route, category } = spark;
   return (
     <View style={styles.spark}>

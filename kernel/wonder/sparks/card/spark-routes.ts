@@ -1,4 +1,4 @@
-import { WONDER_SPARKS_TEXTS } from '@/kernel/i18n/modules/wonder-sparks/en';
+import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { textsNow } from '@/kernel/i18n/texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { openDiscoverChannel, openDiscoverList } from '@/kernel/surfaces/links/explore-links';
@@ -25,6 +25,6 @@ export function runSparkRoute(spark: WonderSpark, route: SparkRoute = spark.rout
 }
 
 function noteOf({ lane }: WonderSpark): string {
-  const { capsuleToastLaunched, toastSeeded } = textsNow(WONDER_SPARKS_TEXTS);
+  const { capsuleToastLaunched, toastSeeded } = textsNow(SPARKS_TEXTS).pools;
   return lane === 'capsule' ? capsuleToastLaunched : toastSeeded;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BlackboardDelta } from '@/kernel/bff/orch/collab';
 import { valueText } from '@/kernel/engine/lab/trace/span-rows';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -10,7 +10,7 @@ import { TitledPart } from './titled-part';
 
 /** What others have changed on the shared board. */
 export function DeltaList({ deltas }: { deltas: readonly BlackboardDelta[] }) {
-  const { deltaTitle } = useTexts(LAB_TRACE_TEXTS);
+  const { deltaTitle } = useTexts(LAB_TEXTS).trace;
   return (
     <TitledPart icon="clock" title={deltaTitle}>
       {deltas.map(({ key, op, value, timestamp }) => (

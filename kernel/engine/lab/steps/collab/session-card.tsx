@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CollabSession } from '@/kernel/bff/orch/collab-session';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -12,7 +12,7 @@ import { TitledPart } from './titled-part';
 
 /** Which session it is, and who takes part. */
 export function SessionCard({ session }: { session: CollabSession }) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { today } = useTexts();
   const { sessionId, blackboard, participants } = session;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BanditStats } from '@/kernel/bff/orch/evolution';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -9,7 +9,7 @@ import { TitledPart } from './titled-part';
 
 /** Which ways out of a failed step have worked so far. */
 export function StrategyList({ stats }: { stats: BanditStats }) {
-  const { banditTitle, banditSubtitle, banditArm } = useTexts(LAB_TRACE_TEXTS);
+  const { banditTitle, banditSubtitle, banditArm } = useTexts(LAB_TEXTS).trace;
   const { surface } = useTexts();
   const { banditStats, totalTrials, isSample } = stats;
   const origin = isSample ? `${surface.samplePreview} · ` : '';

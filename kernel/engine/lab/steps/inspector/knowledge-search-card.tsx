@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
 import { GOOD } from '@/kernel/engine/lab/trace/status-color';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -10,7 +10,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 /** How a step searches what is known, by an example. */
 export function KnowledgeSearchCard() {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const { surfaceMuted } = useColors();
   const ink = tagInk(GOOD, useIsDark());
   return (

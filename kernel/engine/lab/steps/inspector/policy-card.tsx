@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PolicyRecommendation } from '@/kernel/bff/orch/evolution';
 import { LabCardTitle } from '@/kernel/engine/lab/lab-card-title';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -16,7 +16,7 @@ interface PolicyCardProps {
 
 /** What has helped with such a step before. */
 export function PolicyCard({ policy, isApplied, onApply }: PolicyCardProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   return (
     <View style={styles.card}>
       <LabCardTitle

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
 import type { StepStatus } from '@/kernel/engine/lab/steps/run-state';
 import { BAD, GOOD } from '@/kernel/engine/lab/trace/status-color';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -18,7 +18,7 @@ interface StepFactsProps {
 }
 
 export function StepFacts({ step, status, durationMs }: StepFactsProps) {
-  const texts = useTexts(LAB_TRACE_TEXTS);
+  const texts = useTexts(LAB_TEXTS).trace;
   const colors = useColors();
   const isDark = useIsDark();
   const { capability, kind, port, dependsOn = [] } = step;

@@ -7,8 +7,7 @@ import {
 } from '@/kernel/bff/orch/evolution';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
 import type { StepStatus } from '@/kernel/engine/lab/steps/run-state';
-import { LAB_STEPS_TEXTS } from '@/kernel/i18n/modules/lab-steps/en';
-import { LAB_TRACE_TEXTS } from '@/kernel/i18n/modules/lab-trace/en';
+import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -22,8 +21,8 @@ interface StepRetry {
 
 /** What is suggested for a step, the user's own note to it, and another try; the service learns how it went. */
 export function useStepRetry({ step, status, onRetryStep, onDone }: StepRetry) {
-  const { appliedToast } = useTexts(LAB_TRACE_TEXTS);
-  const { runCompleted, runFailed } = useTexts(LAB_STEPS_TEXTS);
+  const { appliedToast } = useTexts(LAB_TEXTS).trace;
+  const { runCompleted, runFailed } = useTexts(LAB_TEXTS).steps;
   const [note, setNote] = useState('');
   const [policy, setPolicy] = useState<PolicyRecommendation | null>(null);
   /** The state in which the step was when the suggestion was taken: it holds for no other. */

@@ -1,0 +1,243 @@
+import { defineTexts } from '@/kernel/i18n/define-texts';
+
+export const CHECKOUT_TEXTS = defineTexts('checkout', {
+  pick: {
+    tierUltra: 'ULTRA VIP',
+    tierMax: 'MAX VIP',
+    tierPro: 'PRO VIP',
+    tierPlus: 'PLUS Member',
+    tierFree: 'Free Member',
+    accountTier: 'Account Tier',
+    computeBalance: 'Compute Balance',
+    selectPack: 'Select Pack',
+    instantDeliveryTag: '⚡ Instant Delivery',
+    vipBannerText: '👑 VIP Perks · 2x Yearly Credits',
+    upgradeArrow: 'Upgrade ›',
+  },
+  planCard: {
+    yearlyPlan: 'Yearly Plan',
+    monthlyPlan: 'Monthly Plan',
+    popular: 'Popular',
+    perYear: '/ yr',
+    perMonth: '/ mo',
+  },
+  packCard: {
+    bonusText: '+{bonus} ({percent}%)',
+    standardPack: 'Basic Pack',
+    unitLine: '≈ {price} / 1,000 {unit}',
+  },
+  picker: {
+    sectionTitle: 'Choose your plan',
+    promoYearlyTag: 'Double credits',
+    promoMonthlyTag: 'Bonus credits',
+    yearlyDiscount: 'Save more',
+    monthlyEquivalent: '{price} / month',
+    bonusTag: '+{bonus} credits',
+    activeCurrent: 'Current',
+    perksHeader: 'What {name} gives you',
+    yearlyBonusPerk: '{bonus} bonus credits a year',
+    monthlyBonusPerk: '{bonus} bonus credits a month',
+    microAppFreeQuotaPerk: 'Free Access to MicroApps ≤ {usd} USD ({credits} ZELK)',
+  },
+  centre: {
+    payStripe: 'Pay {price} · Stripe',
+    subscribeStripe: 'Subscribe for {price} · Stripe',
+    renewStripe: 'Renew for {price} · Stripe',
+    payAntom: 'Pay {price} · {ch}',
+    subscribeAntom: 'Subscribe for {price} · {ch}',
+    renewAntom: 'Renew for {price} · {ch}',
+    payMain: 'Pay {price}',
+    subscribeMain: 'Subscribe for {price}',
+    renewMain: 'Renew for {price}',
+    vipYearlySubFace: '{tier} for a year · {bonus} credits',
+    vipMonthlySubFace: '{tier} for a month · {bonus} credits',
+    packSubFace: '{credits} credits',
+    verifySubFace: 'Tap here once you have paid',
+    promoVipYearlyStore: '{tier} for a whole year',
+    promoVipYearlyAntom: '+{bonus} credits',
+    promoVipMonthly: '+{bonus} credits',
+    promoPackBonusStore: '+{bonus} bonus credits',
+    promoPackBonusAntom: '+{bonus} bonus credits',
+    promoPackStandard: 'Credits never expire',
+    savePercentDefault: 'Save more',
+    activeInstant: 'Active right away',
+    packBonusTag: '+{percent}%',
+    instantTag: 'Instant',
+    activePlanTitle: 'This plan is already yours',
+    activePlanMsg: 'Your membership covers it. Choose another plan to change.',
+    okBtn: 'OK',
+  },
+  channels: {
+    googlePlay: 'Google Play',
+    stripeGlobal: 'Stripe',
+    antomGlobal: 'Antom',
+    stripeCurrencyTip:
+      'Stripe charges in US dollars. If your card is in another currency, your bank converts the amount. Your card details stay with Stripe.',
+    googlePlayCurrencyTip:
+      'Google Play charges in the currency of your store account. The price shown there is the one you pay.',
+    antomSwitchSuggestion:
+      'Each payment method charges in its own currency, shown beside its name. If one doesn’t go through, try another.',
+    billingTitle: 'Payment and billing',
+    billingLabel: 'About payment and billing',
+    billingClose: 'Got it',
+  },
+  antom: {
+    title: 'Payment method',
+    subHint: 'Each in its own currency',
+    expandAll: 'Show all',
+    collapse: 'Show less',
+    regions: {
+      ALL: 'All',
+      GREATER_CHINA: 'Greater China',
+      GLOBAL: 'Global',
+      SE_ASIA: 'Southeast Asia',
+      EUROPE: 'Europe',
+      LATAM: 'Latin America',
+    },
+  },
+  methods: {
+    names: {
+      ALIPAY_CN: 'Alipay',
+      CARD: 'Credit Card',
+      JCB: 'JCB Card',
+      WECHAT_PAY: 'WeChat Pay',
+      PIX: 'Pix Instant Pay',
+    },
+    subtitles: {
+      ALIPAY_CN: 'Scan QR code & app one-tap launch',
+      CARD: 'Global credit and debit cards',
+      JCB: 'JCB International Credit Scheme',
+      APPLEPAY: 'Biometric instant checkout',
+      GOOGLEPAY: 'One-click Google account pay',
+      PIX: 'Central Bank of Brazil instant settlement',
+    },
+  },
+  plans: {
+    guest: {
+      guestTitle: 'Sign in to see your compute',
+      guestBody:
+        'Compute balance and membership follow your account. Prices are open to everyone — sign in and this figure becomes your own ledger.',
+      guestAction: 'Sign in',
+      elsewhereTitle: 'Complete this one in the store build',
+      elsewhereBody:
+        'Complete checkout in the App Store or Google Play version — entitlements land on this same account, and your tier and compute follow you.',
+    },
+    hold: {
+      current: 'Current plan',
+      holding: 'Already on this plan',
+      signIn: 'Sign in to continue',
+      webPayPrefix: 'Open secure checkout',
+      webOpening: 'Preparing secure checkout…',
+      webOpened: 'Checkout opened — come back here to verify once paid',
+      webVerify: 'I’ve paid · Verify',
+      webVerifying: 'Verifying…',
+      webPending: 'Not landed yet — finish paying, then verify again',
+      storePending:
+        'The store took it and is still confirming — you’ll get a receipt as soon as it lands',
+      webOpenFailed: 'The checkout page didn’t open — press again to retry',
+      paidVia: (channel: string) => `Completed through ${channel}`,
+      close: 'Close',
+      closeSettling: 'Close this panel, checkout continues',
+      settlingOnClose: 'Checkout is still running — you’ll get a receipt when it lands',
+      settlingHold: 'Checkout is running — available again once it lands',
+    },
+    restore: {
+      done: (count: number) =>
+        count === 1 ? 'Restored 1 purchase' : `Restored ${count} purchases`,
+      doneNamed: (names: string) => `Restored ${names}`,
+      doneNotYours: (count: number) =>
+        count === 1
+          ? 'Restored 1 purchase to the account you were signed in to before'
+          : `Restored ${count} purchases to the account you were signed in to before`,
+      doneNamedNotYours: (names: string) =>
+        `Restored ${names} to the account you were signed in to before`,
+      membership: (tier: string) => `${tier} membership`,
+      packs: (count: number) => (count === 1 ? '1 credit pack' : `${count} credit packs`),
+      others: (count: number) => (count === 1 ? '1 more purchase' : `${count} more purchases`),
+      and: '{first} and {last}',
+    },
+    powerUsagePerks: [
+      'Zodoru Diduru AI Deep Reasoning & Instant Image Gen',
+      'Multi-Modal Agent Collaboration & Automated Workflows',
+      'Support 4K/8K Asset Export & Ultra-Long Context',
+      'Credits Never Expire, Instant Activation',
+    ],
+    tiers: {
+      free: {
+        name: 'FREE',
+        features: [
+          'Basic Zodoru Diduru Access',
+          'Instant AI Smart Notes',
+          'Standard Cloud Real-time Sync',
+        ],
+      },
+      plus: {
+        badge: 'Starter',
+        features: [
+          'Free Access to MicroApps ≤ $2.00 (200 ZELK)',
+          'Yearly 2x bonus +4,800 ZELK credits',
+          'Universal Native Zodoru Diduru Access',
+          'Standard Cloud Real-time Sync',
+        ],
+      },
+      pro: {
+        badge: '🔥 Popular',
+        features: [
+          'Free Access to MicroApps ≤ $5.00 (500 ZELK)',
+          'Yearly 2x bonus +14,400 ZELK credits',
+          'Unlimited Zodoru Diduru Exports',
+          'Priority Queue & 1,200+ Scenario Matrix',
+        ],
+      },
+      max: {
+        badge: '👑 Flagship',
+        features: [
+          'Free Access to MicroApps ≤ $50.00 (5,000 ZELK)',
+          'Mega yearly 2x bonus +48,000 ZELK credits',
+          'Unlock Team Collaboration Board & AI IM',
+          'Dedicated High-Priority Compute Node',
+        ],
+      },
+      ultra: {
+        badge: '⚡ Supreme',
+        features: [
+          'Free Access to MicroApps ≤ $100.00 (10,000 ZELK)',
+          '⚡ Ultra yearly 2x bonus +96,000 ZELK credits',
+          'Custom Private Node Deployment Support',
+          'Dedicated 1-on-1 Customer Success Lead',
+        ],
+      },
+    },
+  },
+  result: {
+    title: 'Stripe payment',
+    checking: 'Checking your payment…',
+    paid: 'Payment confirmed',
+    paidSum: (sum: string) => `Paid: ${sum}`,
+    paidBody: 'Your credits and membership are ready to use. Thank you!',
+    cancelled: 'Payment cancelled',
+    cancelledBody: 'You were not charged. You can pick a plan again at any time.',
+  },
+  storeAlerts: {
+    alreadyOwnedTitle: 'Already yours',
+    alreadyOwnedMsg:
+      'You have already bought this in the store. Restore your purchases to use it here.',
+    skuNotFoundTitle: 'Not available',
+    skuNotFoundMsg: 'The store doesn’t offer this right now. Try again later.',
+    switchedAntomTitle: 'The store can’t take payments here',
+    switchedAntomMsg: 'You can pay by card or wallet instead.',
+    serviceUnavailableTitle: '{service} isn’t available',
+    serviceUnavailableMsg: '{service} didn’t complete this ({code}). Try again later.',
+    okBtn: 'OK',
+  },
+  subscription: {
+    manage: 'Manage subscription',
+    manageHint: 'Change or cancel it in the store',
+    manageFailed: 'Your subscription isn’t in this device’s store — manage it where you bought it',
+    manageFailedCopied: 'The store didn’t open — its address is copied, open it in a browser',
+    manageFailedAt: (address: string) => `The store didn’t open — go to ${address}`,
+    cancelFirst: 'Cancel subscription first',
+    deleteKeepsSubscription:
+      'Deleting your account doesn’t end a subscription in the store. Cancel it there, or you’ll keep paying.',
+  },
+});

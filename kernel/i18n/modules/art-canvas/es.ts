@@ -1,6 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { ART_CANVAS_TEXTS } from './en';
-
-export const artCanvas: TextsOf<typeof ART_CANVAS_TEXTS> = {
-  title: 'Lienzo de arte digital original',
-};

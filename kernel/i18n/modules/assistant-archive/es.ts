@@ -1,7 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { ASSISTANT_ARCHIVE_TEXTS } from './en';
-
-export const assistantArchive: TextsOf<typeof ASSISTANT_ARCHIVE_TEXTS> = {
-  defaultTitle: 'Conversación de IA',
-  archivedSnippet: 'Conversación archivada',
-};

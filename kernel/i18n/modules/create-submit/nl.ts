@@ -1,7 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { CREATE_SUBMIT_TEXTS } from './en';
-
-export const createSubmit: TextsOf<typeof CREATE_SUBMIT_TEXTS> = {
-  split: '{count} werken worden tegelijk gemaakt',
-  appQueued: 'Je app wordt gemaakt',
-};

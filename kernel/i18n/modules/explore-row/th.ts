@@ -1,8 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { EXPLORE_ROW_TEXTS } from './en';
-
-export const exploreRow: TextsOf<typeof EXPLORE_ROW_TEXTS> = {
-  shareContent: '“{title}” บน Orvanta\n{body}',
-  defaultAuthor: 'ชุมชน Orvanta',
-  enlarge: 'ดูภาพใหญ่',
-};

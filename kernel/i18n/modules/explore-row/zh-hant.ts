@@ -1,8 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { EXPLORE_ROW_TEXTS } from './en';
-
-export const exploreRow: TextsOf<typeof EXPLORE_ROW_TEXTS> = {
-  shareContent: '來自 Orvanta 的「{title}」\n{body}',
-  defaultAuthor: 'Orvanta 社群',
-  enlarge: '查看大圖',
-};

@@ -1,8 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { PROFILE_TEXTS } from './en';
-
-export const profile: TextsOf<typeof PROFILE_TEXTS> = {
-  identityTitle: 'Tu perfil',
-  vipGet: 'VIP ›',
-  openVipPlans: 'Ver planes de membresía',
-};

@@ -1,9 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { STORE_LINE_TEXTS } from './en';
-
-export const storeLine: TextsOf<typeof STORE_LINE_TEXTS> = {
-  holding: {
-    checkout: 'Há uma compra em andamento na loja',
-    restore: 'Suas compras ainda estão sendo restauradas',
-  },
-};

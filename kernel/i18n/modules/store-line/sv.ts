@@ -1,9 +1,0 @@
-import type { TextsOf } from '@/kernel/i18n/define-texts';
-import type { STORE_LINE_TEXTS } from './en';
-
-export const storeLine: TextsOf<typeof STORE_LINE_TEXTS> = {
-  holding: {
-    checkout: 'Ett köp pågår fortfarande i butiken',
-    restore: 'Dina köp återställs fortfarande',
-  },
-};
