@@ -40,6 +40,54 @@ test.describe('signed in', () => {
     await expectAccessible(page);
   });
 
+  test('a message opens with what its bubble says, and a reply goes on growing there and in the history', async ({
+    page,
+    backend,
+  }) => {
+    await backend.steer({ chat: { pieceMs: 400 } });
+    await page.goto('/assistant');
+    const opened = page.getByRole('dialog');
+    await section(page, /^Notifications/).click();
+    await messages(page).getByText('Your song is ready').click();
+    await expect(opened.getByText('Night song is finished')).toBeVisible();
+    await pressEscape(page);
+    await expect(opened).toBeHidden();
+
+    await section(page, /^Chat/).click();
+    await ask(page, 'Which is the best month of the year for a trip to the north of Norway?');
+    await section(page, 'History').click();
+    await button(page, /^Request · Which is the best month/).click();
+    await expect(messages(page).getByText(/^In short/)).toBeVisible();
+    await button(page, /Continue chat/).click();
+    await expect(button(page, 'Stop').last()).toBeVisible();
+    await messages(page)
+      .getByText(/^In short/)
+      .click();
+    await expect(opened.getByText(/^In short.*Norway\?/).last()).toBeVisible();
+  });
+
+  test('a question is asked once, in however many tabs', async ({ page, context, backend }) => {
+    await backend.steer({ chat: { pieceMs: 400 } });
+    await page.goto('/assistant');
+    await ask(page, 'Which is the best month of the year for a trip to the north of Norway?');
+    const other = await context.newPage();
+    await other.goto('/assistant');
+    await expect(messages(other).getByText(/^Which is/)).toBeVisible();
+    const again = button(other, 'Try again');
+    await expect(messages(page).getByText(/^In short/)).toBeVisible();
+    await expect(again).toBeHidden();
+    await button(page, 'Stop').last().click();
+    await expect(again).toBeVisible();
+
+    const { length: before } = await backend.received('/v1/chat/completions');
+    await button(page, 'Try again').click();
+    await again.click();
+    await expect(messages(other).getByText(/^In short.*Norway\?/)).toBeVisible();
+    await expect(button(other, 'Stop')).toHaveCount(0);
+    // The question, and before it the one that puts it better.
+    expect(await backend.received('/v1/chat/completions')).toHaveLength(before + 2);
+  });
+
   test('what a reply offers is sent by a press, and an app that it names opens', async ({
     page,
   }) => {
@@ -112,6 +160,8 @@ test('what was switched off stays off, and a file lends its name to the draft', 
   await expect(polish).not.toBeChecked();
 
   await field(page).fill('Sum this up');
+  // Enter ends a composed word, as Safari tells it.
+  await field(page).dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Attach').click();
   await (await chooser).setFiles({
@@ -159,6 +209,28 @@ test('old chats are found again and taken up, until the history is cleared', asy
   await section(page, 'History').click();
   await expect(page.getByText(/three principles/)).toBeVisible();
   await expect(button(page, /A name for my cat/)).toBeHidden();
+});
+
+test('a long chat opens at the line that somebody came for', async ({ page }) => {
+  const chat = Array.from({ length: 100 }, (_, at) => ({
+    id: `c-${at}-1`,
+    role: at % 2 ? 'assistant' : 'user',
+    kind: 'text',
+    text: `Line ${at}. ${'And so on. '.repeat((at * 7) % 40)}`,
+    stamp: '',
+  }));
+  await page.addInitScript(
+    (threads) => localStorage.setItem('orvanta.assistant.extras.guest', threads),
+    JSON.stringify({ chat }),
+  );
+  await page.goto('/chat/chat?at=c-60-1');
+  await expect(messages(page).getByText(/^Line 60\./)).toBeInViewport();
+  await expect(messages(page).getByText(/^Line 61\./)).toBeInViewport();
+  await page.goto('/assistant');
+  await expect(messages(page).getByText(/^Line 99\./)).toBeInViewport();
+  await section(page, 'History').click();
+  await button(page, /^Request · Line 90\./).click();
+  await expect(messages(page).getByText(/^Line 90\./)).toBeInViewport();
 });
 
 test('feedback waits as a draft until it is sent, and comes back with a reference', async ({

@@ -9,6 +9,7 @@ import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { sessionUserId } from '@/kernel/session/session-store';
 import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
 
 /** A row of the apps that the assistant's screen recommends. */
@@ -83,7 +84,9 @@ function rate(app: CatalogApp, terms: readonly string[], recents: readonly strin
     rating.score += Math.max(10, 25 - 2 * place);
     if (rating.score < 80) rating.label = 'frequentlyUsed';
   }
-  if (ownedApps.get()?.includes(app.appId)) {
+  // The list of one's own may not have been read on this device yet.
+  const isMade = app.creatorUserId === sessionUserId();
+  if (isMade || ownedApps.get()?.includes(app.appId)) {
     rating.isOwner = true;
     rating.score += 15;
     if (rating.label === 'featured') rating.label = 'myCreation';

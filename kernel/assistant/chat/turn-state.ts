@@ -44,6 +44,11 @@ export function turnPhase<Thread extends string>(
   return running.reply ? 'streaming' : 'waiting';
 }
 
+/** What the tabs know a turn by. */
+export function turnName(questionId: string): string {
+  return `turn.${questionId}`;
+}
+
 /** The lines with the reply below its question, in place of what stood there of it. */
 export function withReply(
   lines: readonly AssistantLine[],

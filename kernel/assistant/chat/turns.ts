@@ -6,10 +6,17 @@ import {
 } from '@/kernel/assistant/lines/line-makers';
 import type { ChatMessage, ChatPort, ChatSuccess } from '@/kernel/bff/chat/chat-result';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { inOneTab } from '@/kernel/platform/one-tab';
 import { createCell, type Source } from '@/kernel/signals/cell';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { askTurn } from './ask-turn';
-import { type RunningTurn, type TurnFailure, type TurnsState, withReply } from './turn-state';
+import {
+  type RunningTurn,
+  type TurnFailure,
+  type TurnsState,
+  turnName,
+  withReply,
+} from './turn-state';
 
 /** Makes the lines of a thread out of the newest ones. */
 export type LinesChange = (lines: AssistantLine[]) => AssistantLine[];
@@ -112,32 +119,45 @@ export function createTurns<Thread extends string = AssistantThreadId>({
         const { running: now } = state.get();
         if (now) place(now, cutReply(now));
       });
-      release = () => {
-        unfollow();
-        stopper.abort();
-      };
+      const stopped = new Promise<null>((resolve) => {
+        release = () => {
+          unfollow();
+          stopper.abort();
+          resolve(null);
+        };
+      });
       state.set({
         running: turn,
         failure: failure?.questionId === question.id ? null : failure,
       });
 
-      const result = await askTurn(port, messagesOf(asked.filter(isOfChat)), {
-        signal: stopper.signal,
-        onText(text) {
-          const said = readableSoFar(text);
-          if (said.trim() === '') return;
-          state.set({ ...state.get(), running: { ...turn, reply: replyOf(said) } });
-        },
+      // Other tabs show the question too. Asked again there, it would be paid for twice.
+      return inOneTab(turnName(question.id), async () => {
+        if (stopper.signal.aborted) return null;
+        if ('againFor' in start && lineBelow(linesOf(thread), question)?.text !== before?.text) {
+          settle(null, null);
+          return null;
+        }
+        const answer = askTurn(port, messagesOf(asked.filter(isOfChat)), {
+          signal: stopper.signal,
+          onText(text) {
+            const said = readableSoFar(text);
+            if (said.trim() === '') return;
+            state.set({ ...state.get(), running: { ...turn, reply: replyOf(said) } });
+          },
+        });
+        // Not every port hears of a stop.
+        const result = await Promise.race([answer, stopped]);
+        if (!result || stopper.signal.aborted) return null;
+        if (!result.ok) {
+          breakOff({ error: result.error, status: result.status });
+          return null;
+        }
+        const { text, onDevice } = result;
+        const reply = { ...replyOf(text), ...(onDevice && { ending: onDevice }) };
+        settle(reply, null);
+        return { question, reply, result };
       });
-      if (stopper.signal.aborted) return null;
-      if (!result.ok) {
-        breakOff({ error: result.error, status: result.status });
-        return null;
-      }
-      const { text, onDevice } = result;
-      const reply = { ...replyOf(text), ...(onDevice && { ending: onDevice }) };
-      settle(reply, null);
-      return { question, reply, result };
     },
 
     stop: (error) => breakOff({ error }),
@@ -153,6 +173,10 @@ export function createTurns<Thread extends string = AssistantThreadId>({
 
 function upTo(lines: readonly AssistantLine[], { againFor }: { againFor: string }) {
   return lines.slice(0, lines.findIndex(({ id }) => id === againFor) + 1);
+}
+
+function lineBelow(lines: readonly AssistantLine[], question: AssistantLine) {
+  return lines[lines.findIndex(({ id }) => id === question.id) + 1];
 }
 
 /** Lines of a chat stay on the device, whose sync knows them by the form of their id. */

@@ -59,7 +59,10 @@ export async function archiveCurrentChat(
     (sessions) => {
       before = sessions;
       if (sessions.some(({ lines: known }) => sameChat(known, session.lines))) return null;
-      return newestFirst([session, ...sessions.filter((known) => !isPartOf(known, session.lines))]);
+      return newestFirst([
+        session,
+        ...sessions.filter((known) => !isPartOf(known.lines, session.lines)),
+      ]);
     },
     { onLanded },
   );
@@ -70,7 +73,10 @@ export async function archiveCurrentChat(
 }
 
 /** A chat that was taken up again stands in its thread, and with it in whatever is archived of that. */
-export function isPartOf({ lines }: ArchivedSession, longer: readonly AssistantLine[]): boolean {
+export function isPartOf(
+  lines: readonly AssistantLine[],
+  longer: readonly AssistantLine[],
+): boolean {
   const ids = new Set(longer.map(({ id }) => id));
   return lines.every(({ id }) => ids.has(id));
 }

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { linesInTurn } from '@/kernel/assistant/chat/turn-state';
+import { assistantTurns } from '@/kernel/assistant/send/assistant-turns';
 import { AssistantThreadList } from '@/kernel/assistant/thread/thread-list';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { useValue } from '@/kernel/signals/use-value';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -32,6 +35,7 @@ export function AssistantHistoryDetail({
   const { accent, border, textMuted } = useColors();
   const { thread, line, reply, title } = row;
   const shown = lines.length > 0 ? lines : [line, ...(reply ? [reply] : [])];
+  const turns = useValue(assistantTurns);
   return (
     <View accessibilityLabel={detailA11y} {...REGION} style={styles.detail}>
       <View style={[styles.head, { borderColor: border }]}>
@@ -62,7 +66,11 @@ export function AssistantHistoryDetail({
           </AppText>
         </Touchable>
       </View>
-      <AssistantThreadList lines={shown} phase="idle" focusLineId={line.id} />
+      <AssistantThreadList
+        lines={linesInTurn(shown, turns, thread)}
+        phase="idle"
+        focusLineId={line.id}
+      />
     </View>
   );
 }

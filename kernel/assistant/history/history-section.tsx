@@ -41,7 +41,7 @@ export function AssistantHistorySection({
   const stampOf = useLineStamps();
   // One that was taken up again stands in its thread.
   const archive = (useValue(archivedSessions) ?? []).filter(
-    (session) => !isPartOf(session, linesOfThread(session.thread)),
+    ({ lines, thread }) => !isPartOf(lines, linesOfThread(thread)),
   );
   const turns = archive.length > 0 ? rows.filter(({ isExample }) => !isExample) : rows;
   const [open, setOpen] = useState<HistoryEntry | null>(null);

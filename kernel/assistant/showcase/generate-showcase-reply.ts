@@ -1,3 +1,4 @@
+import { getActiveRunApp } from '@/kernel/apps/active-run-context';
 import {
   extractRecommendationProfile,
   formatRecommendationReply,
@@ -38,7 +39,9 @@ export function generateShowcaseReply(
   locale: LocaleCode = activeLocale(),
 ): string | null {
   const prompt = text.trim();
-  switch (routePrompt(prompt)) {
+  // Without an app there is nothing to say about one.
+  const app = appNameIn(prompt, locale) ?? getActiveRunApp()?.title;
+  switch (routePrompt(prompt, locale)) {
     case 'memo':
       return formatMemoReply(memoItemIn(prompt, locale), locale);
     case 'water':
@@ -48,12 +51,12 @@ export function generateShowcaseReply(
     case 'recommend':
       return buildShowcaseRecommendation(prompt, locale);
     case 'guide':
-      return formatFeaturesGuide(appNameIn(prompt, locale), locale);
+      return app ? formatFeaturesGuide(app, locale) : null;
     case 'workflow':
-      return formatWorkflowAdvice(appNameIn(prompt, locale), locale);
+      return app ? formatWorkflowAdvice(app, locale) : null;
     case 'customize': {
       const isHoliday = holdsWord(prompt, ['国庆', '假期', '天数', 'holiday', 'vacation']);
-      return formatCustomizationAdvice(appNameIn(prompt, locale), isHoliday, locale);
+      return app ? formatCustomizationAdvice(app, isHoliday, locale) : null;
     }
     // Only the platform improves an app, or knows about everything else.
     case 'refine':

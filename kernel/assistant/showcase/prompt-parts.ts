@@ -1,5 +1,6 @@
 import { cutText } from '@/kernel/i18n/cut-text';
 import { holdsWord } from '@/kernel/i18n/holds-word';
+import { todoIn } from './route-prompt';
 import { resolveShowcaseAppName, resolveShowcaseEvolutionTexts } from './texts/showcase-names';
 
 const QUOTED = /「([^」]+)」|『([^』]+)』|“([^”]+)”|"([^"]+)"/;
@@ -12,14 +13,16 @@ const MEMO_END = /[。！!？?]+$/;
 const LEAST_MEMO = 2;
 
 /** The app that a request puts in quotation marks. */
-export function appNameIn(prompt: string, locale: string): string {
+export function appNameIn(prompt: string, locale: string): string | null {
   const name = QUOTED.exec(prompt)?.slice(1).find(Boolean)?.trim();
-  if (!name) return resolveShowcaseAppName('current', locale);
+  if (!name) return null;
   if (holdsWord(name, ['国庆', 'holiday'])) return resolveShowcaseAppName('holiday', locale);
   if (holdsWord(name, ['记账', 'ledger', 'accounting'])) {
     return resolveShowcaseAppName('ledger', locale);
   }
-  if (holdsWord(name, ['待办', 'task', 'todo'])) return resolveShowcaseAppName('todo', locale);
+  if (holdsWord(name, ['待办', 'task', ...todoIn(locale)])) {
+    return resolveShowcaseAppName('todo', locale);
+  }
   return name.length > LONGEST_NAME ? `${cutText(name, LONGEST_NAME - 2)}...` : name;
 }
 

@@ -32,10 +32,14 @@ const TOPICS = [
 ];
 
 /** The first that fits counts. */
-const INTENTS: readonly [ShowcaseIntent, (prompt: string) => boolean][] = [
+const INTENTS: readonly [ShowcaseIntent, (prompt: string, locale: string) => boolean][] = [
   [
     'memo',
-    naming('记一下', '备忘', '待办', '清单', '写进备忘', 'memo', 'note down', 'todo', 'remind me'),
+    (prompt, locale) =>
+      holdsWord(prompt, [
+        ...['记一下', '备忘', '待办', '清单', '写进备忘'],
+        ...['memo', 'note down', ...todoIn(locale), 'remind me'],
+      ]),
   ],
   [
     'water',
@@ -87,8 +91,13 @@ const INTENTS: readonly [ShowcaseIntent, (prompt: string) => boolean][] = [
   ],
 ];
 
-export function routePrompt(prompt: string): ShowcaseIntent {
-  return INTENTS.find(([, fits]) => fits(prompt))?.[0] ?? 'general';
+export function routePrompt(prompt: string, locale: string): ShowcaseIntent {
+  return INTENTS.find(([, fits]) => fits(prompt, locale))?.[0] ?? 'general';
+}
+
+/** The English word for a task, which is "all" in Spanish and Portuguese. */
+export function todoIn(locale: string): string[] {
+  return /^(?:es|pt)\b/.test(locale) ? [] : ['todo'];
 }
 
 /** In so many words: that counts before all else that the request may be about. */

@@ -1,3 +1,4 @@
+import { setActiveRunApp } from '@/kernel/apps/active-run-context';
 import { parseImPayload } from '@/kernel/assistant/im/parse-im-payload';
 import { generateShowcaseReply, generateShowcaseReplyAsync } from './generate-showcase-reply';
 import { appNameIn, memoItemIn } from './prompt-parts';
@@ -20,14 +21,20 @@ test.each([
   ['Improve it', 'customize'],
   ['', 'general'],
 ])('"%s" is about %s', (prompt, intent) => {
-  expect(routePrompt(prompt)).toBe(intent);
+  expect(routePrompt(prompt, 'en')).toBe(intent);
+});
+
+test('"todo" is a task, but not where it means "all"', () => {
+  const routes = ['en', 'de', 'es', 'pt'].map((locale) => routePrompt('¿Todo bien?', locale));
+  expect(routes).toEqual(['memo', 'memo', 'general', 'general']);
+  expect(appNameIn('Tips “Todo Madrid”', 'es')).toBe('Todo Madrid');
 });
 
 test.each([
   ['How to use 「国庆查询」', 'Holiday Planner'],
   ['“ My Accounting ” tips', 'Smart Ledger'],
   ['Tips for "Night Sky" and "My tasks"', 'Night Sky'],
-  ['Tips for "Night Sky', 'Current App'],
+  ['Tips for "Night Sky', null],
   [`Tips for "${'😀'.repeat(11)}"`, `${'😀'.repeat(9)}...`],
 ])('the app in %j', (prompt, name) => {
   expect(appNameIn(prompt, 'en')).toBe(name);
@@ -73,6 +80,15 @@ test('no request brings a card of its own, and what only the platform can do the
     null,
     null,
   ]);
+});
+
+test('what is said about apps is said only where there is one', () => {
+  const asked = ['How can I improve my sleep?', 'Tips for a trip', 'My morning routine'];
+  const replies = () => asked.map((prompt) => generateShowcaseReply(prompt, 'en'));
+  expect(replies()).toEqual([null, null, null]);
+  setActiveRunApp({ appId: 'app_x', title: 'Night Sky' });
+  expect(replies()).toEqual(asked.map(() => expect.stringContaining('"Night Sky"')));
+  setActiveRunApp(null);
 });
 
 test('there are three starter apps for each request, those of its field first', () => {

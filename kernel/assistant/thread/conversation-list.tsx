@@ -47,8 +47,6 @@ export function ConversationList({
       getItemType={kindOf}
       renderItem={({ item }) => renderLine(item)}
       CellRendererComponent={ListCell}
-      // The welcome alone is read from its first line.
-      initialScrollIndex={lines.length > 1 ? lines.length - 1 : undefined}
       ListFooterComponent={footer}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={DRAG_HIDES_KEYBOARD}

@@ -38,6 +38,8 @@ export function useThreadScroll(
   const sentId = last?.role === 'user' ? last.id : undefined;
   const focusAt = focusLineId ? lines.findIndex(({ id }) => id === focusLineId) : -1;
   const canFocus = focusAt >= 0;
+  const startAt = canFocus ? focusAt : lines.length - 1;
+  const hasStarted = useRef(false);
 
   function follow(animated: boolean) {
     // A conversation that has only its welcome is read from the start.
@@ -51,6 +53,8 @@ export function useThreadScroll(
   });
   const showFocus = useEffectEvent(() => {
     follows.current = false;
+    // There it starts by itself: both at once would leave gaps between its rows.
+    if (!hasStarted.current) return;
     list.current?.scrollToIndex({ index: focusAt, animated: true, viewOffset: -ABOVE_FOCUS });
   });
 
@@ -61,6 +65,7 @@ export function useThreadScroll(
   // biome-ignore lint/correctness/useExhaustiveDependencies: another line, or a new nonce, asks for the focus anew
   useEffect(() => {
     if (canFocus) showFocus();
+    hasStarted.current = true;
   }, [canFocus, focusLineId, focusNonce]);
 
   const letGo = () => {
@@ -68,6 +73,9 @@ export function useThreadScroll(
   };
 
   return {
+    // The welcome alone is read from its first line.
+    initialScrollIndex: startAt > 0 ? startAt : undefined,
+    initialScrollIndexParams: canFocus ? { viewOffset: -ABOVE_FOCUS } : undefined,
     // In a browser: the list's own moves end the one of a wheel before any scrolling is told.
     onWheel({ deltaY }: { deltaY: number }) {
       if (deltaY < 0 && offset.current > 0) follows.current = false;

@@ -11,6 +11,7 @@ import { useSessionIdentityKey } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
+import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -49,13 +50,18 @@ interface AppCardRowProps {
 }
 
 function AppCardRow({ card, tryLabel }: AppCardRowProps) {
-  const { accent, accentSoft, border } = useColors();
-  const { appId, title, meta, reason } = card;
+  const { accent, accentSoft, border, surface } = useColors();
+  const { appId, title, meta, reason, isOwner } = card;
   const stack = useStacking();
   const tint = { backgroundColor: colorAlpha(accent, 0.12) };
   return (
     <View style={[styles.row, stack.row, { borderColor: border }]}>
-      <MicroAppBadge appId={appId} title={title} size={32} />
+      <View>
+        <MicroAppBadge appId={appId} title={title} size={32} />
+        <View style={[styles.mark, { borderColor: border, backgroundColor: surface }]}>
+          <AppIcon name={isOwner ? 'code' : 'spark'} size={10} />
+        </View>
+      </View>
       <View style={[styles.words, stack.words]}>
         <AppText numberOfLines={1} style={styles.title}>
           {title}
@@ -92,6 +98,17 @@ const styles = StyleSheet.create({
     padding: space.sm,
     borderWidth: 1,
     borderRadius: radius.md,
+  },
+  mark: {
+    position: 'absolute',
+    bottom: -5,
+    end: -5,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: radius.pill,
   },
   words: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontWeight: '700' },

@@ -5,11 +5,13 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { speakText, stopSpeaking } from '@/kernel/system/speech';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { useAssistantBubbleLive } from './live-notice';
 
 /** The first notice of the day, read aloud. */
 export function AudioBriefing() {
   const { apps, assistant } = useTexts();
   const language = useLocale();
+  const live = useAssistantBubbleLive('notif-1');
   const [isPlaying, setIsPlaying] = useState(false);
   // One that was stopped ends late, when the next may have begun.
   const run = useRef(0);
@@ -22,9 +24,8 @@ export function AudioBriefing() {
     run.current += 1;
     const started = run.current;
     setIsPlaying(true);
-    const isHeard = await speakText(`${assistant.audioPreview} ${assistant.notifOneBody}`, {
-      language,
-    });
+    const notice = live ? `${live.title}\n${live.body}` : assistant.notifOneBody;
+    const isHeard = await speakText(`${assistant.audioPreview} ${notice}`, { language });
     if (run.current !== started) return;
     setIsPlaying(false);
     if (!isHeard) showToast(apps.unavailableDefault, { type: 'warning' });

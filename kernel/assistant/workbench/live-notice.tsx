@@ -7,10 +7,15 @@ import { useValue } from '@/kernel/signals/use-value';
 
 const NOTICES = ['notif-1', 'notif-2', 'notif-3'];
 
+export interface LiveMessage {
+  title: string;
+  body: string;
+}
+
 /** One of the built-in notices. A message of the user's own inbox takes its place. */
 export function LiveNotice({ line }: { line: AssistantLine }) {
   const copy = useTexts();
-  const live = useAssistantBubbleLive(line);
+  const live = useAssistantBubbleLive(line.id);
   return (
     <AssistantNoticeBlock
       title={live?.title ?? line.text}
@@ -19,7 +24,8 @@ export function LiveNotice({ line }: { line: AssistantLine }) {
   );
 }
 
-function useAssistantBubbleLive({ id }: AssistantLine): { title: string; body: string } | null {
+/** What the user's own inbox has in place of that line. */
+export function useAssistantBubbleLive(id: string): LiveMessage | null {
   const { value: rows } = useValue(inboxStore);
   const item = rows === 'sample' ? undefined : rows?.[NOTICES.indexOf(id)];
   const title = item?.title.trim();

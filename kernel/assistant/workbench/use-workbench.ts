@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { linesInTurn, turnPhase, unansweredTurn } from '@/kernel/assistant/chat/turn-state';
+import { linesInTurn, turnPhase } from '@/kernel/assistant/chat/turn-state';
+import { useUnansweredTurn } from '@/kernel/assistant/chat/use-unanswered-turn';
+import { isPartOf } from '@/kernel/assistant/history/chat-archive';
 import { buildAssistantHistoryRows } from '@/kernel/assistant/history/history-rows';
 import { previewSeedFromLine } from '@/kernel/assistant/history/message-preview';
 import { chatModelIdAt, nextChatModelIndexIn } from '@/kernel/assistant/kit/data/chat-models';
@@ -19,6 +21,7 @@ import { useValue } from '@/kernel/signals/use-value';
 import { clearChats, replaceChat } from './change-chats';
 import { useHistoryView } from './use-history-view';
 import { useShownLines } from './use-shown-lines';
+import { useShownPreview } from './use-shown-preview';
 import { useVisibleThreads } from './use-visible-threads';
 import {
   type AssistantTool,
@@ -80,7 +83,9 @@ export function useAssistantWorkbench({
     lines: linesInTurn(stored, turns, activeThread),
     waiting: activeThread === 'chat' ? send.waitingSeed : '',
   });
+  const preview = useShownPreview(history.preview, lines);
   const phase = turnPhase(turns, activeThread);
+  const unanswered = useUnansweredTurn(stored, turns, activeThread);
 
   function pickModel(index: number): void {
     hapticSelection();
@@ -118,7 +123,7 @@ export function useAssistantWorkbench({
     inflight: turns.running?.thread ?? null,
     threadPending: phase === 'waiting',
     turnPhase: phase,
-    unanswered: unansweredTurn(stored, turns, activeThread),
+    unanswered,
     runSend: send.runSend,
     stopInflight: send.stopInflight,
     sendUserText,
@@ -138,7 +143,7 @@ export function useAssistantWorkbench({
           })
         : [],
     linesOfThread: (of) => extrasWithoutShowcase(threads[of]),
-    preview: history.preview,
+    preview,
     openPreview: (line, of) => {
       if (of) setThread(of);
       showPreview(previewSeedFromLine(copy, line));
@@ -161,8 +166,11 @@ export function useAssistantWorkbench({
       hapticSelection();
     },
     restoreChat(of, restored): void {
-      assistantTurns.end();
-      void replaceChat(of, restored);
+      // The chat that is open goes on as it is, with the reply that grows in it.
+      if (!isPartOf(restored, threads[of])) {
+        assistantTurns.end();
+        void replaceChat(of, restored);
+      }
       showThread(of);
       hapticSelection();
     },
