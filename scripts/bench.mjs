@@ -21,6 +21,8 @@ const builds = [
 ];
 for (const [name, platform, folder, cwd] of builds) {
   const words = ['export', '-p', platform, '--output-dir', folder];
+  // As for a release: what only debugging needs lies beside the bytecode, and no phone gets it.
+  if (platform === 'android') words.push('--source-maps');
   const { ok } = await runStep(name, 'expo', words, { cwd });
   if (!ok) process.exit(1);
 }

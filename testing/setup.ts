@@ -20,7 +20,6 @@ jest.mock('expo-localization', () => ({
 jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 jest.mock('react-native-svg', () => require('./fake-svg'));
 jest.mock('react-native-webview', () => require('./fake-web-view'));
-jest.mock('@expo/vector-icons/FontAwesome6', () => 'Icon');
 // The preset's device is none; the app would take it for an emulator and its development address.
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-crypto', () => ({

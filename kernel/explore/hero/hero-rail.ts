@@ -67,7 +67,7 @@ export function heroRail(stock: HeroStock, words: HeroWords): HeroCard[] {
   };
   add([spotlightCard(stock, words), ...promoCard(stock, words)], CARDS_MAX);
   add(
-    catalog.map((app) => catalogCard(app, words)),
+    catalog.slice(0, CARDS_MAX).map((app) => catalogCard(app, words)),
     CARDS_MAX,
   );
   add(live.slice(2, CARDS_MAX).map(furtherCard), CARDS_MAX);
