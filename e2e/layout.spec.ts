@@ -38,6 +38,25 @@ for (const [width, height, category, name] of [
   });
 }
 
+test.describe('with a published work', () => {
+  test.use({ account: 'ana', permissions: ['clipboard-write'] });
+
+  test('a toast leaves the question free that opens under it', async ({ page, backend }) => {
+    const given = [{ content_id: 'c_1', job_id: 'j_1', title: 'Harbour', status: 'published' }];
+    await backend.steer({ publications: { given } });
+    await page.goto('/publish');
+    await page.getByRole('button', { name: 'Copy link' }).click();
+    const toast = page.getByTestId('toast').filter({ visible: true });
+    await expect(toast).toBeVisible();
+    await page.getByRole('button', { name: 'Take down', exact: true }).click();
+    const question = page.getByRole('heading', { name: 'Take this work down?' });
+    await expect(question).toBeVisible();
+    await expect(async () => {
+      expect((await frameOf(toast)).bottom).toBeLessThan((await frameOf(question)).top);
+    }).toPass();
+  });
+});
+
 test.describe('on a computer', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 

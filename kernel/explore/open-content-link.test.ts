@@ -38,6 +38,17 @@ test('a link shows its piece, with the others of the channel to step through', a
   expect(currentContentQueue().map(({ id }) => id)).toEqual(['a', 'cnt_1', 'b']);
 });
 
+test('a song, of which the server tells the sound alone, has the picture of its list', async () => {
+  const cover = 'https://a.test/night.png';
+  server.answer(DISCOVER_FEED_PATH, { items: [{ id: 'cnt_5', title: 'Night', cover_url: cover }] });
+  await openLink('cnt_5', {
+    kind: 'music',
+    channel: 'music',
+    media_url: 'https://a.test/night.wav',
+  });
+  expect(currentContentSeed()?.cover).toBe(cover);
+});
+
 test('pieces of blocked creators and hidden ones are none to step through', async () => {
   const items = [
     { id: 'a', title: 'a', author: 'spammer' },

@@ -6,14 +6,18 @@ import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { textsNow } from '@/kernel/i18n/texts';
 import { withoutNone } from '@/kernel/net/fields';
+import { soon } from '@/kernel/signals/soon';
 import { keepContentLinkId, openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { handContentQueue, openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
-import { detailSeed } from './assembly/live-record';
+import { detailSeed, liveCover } from './assembly/live-record';
 import { loadBlockedCreatorIds } from './kept/blocked-creators';
 import { loadDiscoverHides } from './kept/hidden-items';
 import { withoutHidden } from './kept/without-hidden';
+
+/** So long the piece waits for its picture. */
+const PATIENCE_MS = 1500;
 
 /** Opens Explore, with the piece in front when there is one of that id. */
 export function openContentById(text: string | null | undefined): void {
@@ -35,13 +39,19 @@ export async function presentContentById(id: string): Promise<void> {
     openWork({ ...work, type: 'app', cdnUrl });
     return;
   }
-  openContent({ ...work, cover: drawableCover(mediaUrl) });
+  openContent({ ...work, cover: drawableCover(mediaUrl) ?? (await coverInList(content)) });
   void handSiblings(content);
 }
 
 /** By its kind where that is known: an article about apps is none. */
 function isApp({ contentId, title, meta, kind }: DiscoverContent): boolean {
   return kind ? kind === 'app' : resolveWorkType({ id: contentId, title, meta }) === 'app';
+}
+
+/** Of a song the server tells the sound alone: the picture stands in its list. */
+async function coverInList({ contentId, channel }: DiscoverContent): Promise<string | undefined> {
+  const items = channel && (await soon(fetchDiscoverFeedById(channel), PATIENCE_MS));
+  return liveCover((items || []).find(({ id }) => id === contentId));
 }
 
 /** The others of its channel, to step through: those that the user still wants to see. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
+import { COLUMN } from '@/kernel/ui/layout/column';
 import { space } from '@/kernel/ui/theme/tokens';
 import { AppOrb } from './quick-orb';
 import type { QuickRailEntry } from './showcase/rail-entries';
@@ -15,7 +16,7 @@ interface AppQuickRailProps {
 export function AppQuickRail({ items, visibleCount = 6.2, gap = space.sm }: AppQuickRailProps) {
   const { width: window } = useWindowDimensions();
   const [measured, setMeasured] = useState(0);
-  const width = measured || Math.max(0, window - 2 * space.lg);
+  const width = measured || Math.max(0, Math.min(window, COLUMN.maxWidth) - 2 * space.lg);
   const itemWidth = railItemWidth(width, visibleCount, gap);
   return (
     <View

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
-import { AppCard } from '@/kernel/ui/layout/app-card';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -9,13 +8,12 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import type { VentureTexts } from './venture-content';
 
-/** What the screen is for. */
-export function VentureHero({ kicker, chip, title, subtitle }: VentureTexts) {
+/** What the screen is for. Its title stands in the header. */
+export function VentureHero({ kicker, chip, subtitle }: VentureTexts) {
   const { accent } = useColors();
   return (
     <Heading>
-      <AppCard style={styles.card}>
-        <View style={[styles.edge, { backgroundColor: accent }]} />
+      <View style={styles.hero}>
         <View style={[styles.mark, { backgroundColor: colorAlpha(accent, 0.14) }]}>
           <AppIcon name="rocket" size={20} color={accent} />
         </View>
@@ -26,14 +24,11 @@ export function VentureHero({ kicker, chip, title, subtitle }: VentureTexts) {
             </AppText>
             <AppBadge label={chip} />
           </View>
-          <AppText size="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </AppText>
           <AppText size="caption" tone="muted">
             {subtitle}
           </AppText>
         </View>
-      </AppCard>
+      </View>
     </Heading>
   );
 }
@@ -41,15 +36,7 @@ export function VentureHero({ kicker, chip, title, subtitle }: VentureTexts) {
 const MARK = 44;
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    minHeight: 100,
-    padding: space.md,
-    overflow: 'hidden',
-  },
-  edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },
+  hero: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   mark: {
     width: MARK,
     height: MARK,
@@ -66,5 +53,4 @@ const styles = StyleSheet.create({
     columnGap: space.sm,
   },
   kicker: { fontWeight: '800', textTransform: 'uppercase' },
-  title: { fontWeight: '800' },
 });

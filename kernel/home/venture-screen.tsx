@@ -46,6 +46,17 @@ export function KernelVentureScreen() {
       <AppHeader title={texts.title} onBack={() => backScreen('/')} />
       <AppScroll refreshing={refreshing} onRefresh={refresh} contentContainerStyle={styles.content}>
         <VentureHero {...texts} />
+        <AppCard style={styles.coach}>
+          <AppText size="heading" style={styles.coachTitle}>
+            {texts.ctaTitle}
+          </AppText>
+          <AppText tone="muted">{texts.ctaBody}</AppText>
+          <AppButton
+            label={texts.ctaButton}
+            feedback="none"
+            onPress={() => openAssistant(ventureCoachSeed(texts))}
+          />
+        </AppCard>
         <AppSection flush title={texts.opcTitle} subtitle={texts.opcSub}>
           <AppTileGrid items={ventureOpcModules(texts, { openAssistant, openMarketIntel })} />
         </AppSection>
@@ -66,17 +77,6 @@ export function KernelVentureScreen() {
             />
           </CardPress>
         )}
-        <AppCard style={styles.coach}>
-          <AppText size="heading" style={styles.coachTitle}>
-            {texts.ctaTitle}
-          </AppText>
-          <AppText tone="muted">{texts.ctaBody}</AppText>
-          <AppButton
-            label={texts.ctaButton}
-            feedback="none"
-            onPress={() => openAssistant(ventureCoachSeed(texts))}
-          />
-        </AppCard>
       </AppScroll>
     </AppScreen>
   );

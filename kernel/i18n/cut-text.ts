@@ -17,3 +17,8 @@ export function cutAtWord(text: string, most: number): string {
   const end = text.slice(0, most + 1).search(/[\s\p{P}]+\S*$/u);
   return end * 3 < most ? cutText(text, most) : text.slice(0, end);
 }
+
+/** The same, with a sign that there was more. */
+export function shortenText(text: string, most: number): string {
+  return text.length > most ? `${cutAtWord(text, most - 1)}…` : text;
+}

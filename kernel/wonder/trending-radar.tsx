@@ -81,7 +81,7 @@ export function WonderTrendingRadar() {
       </AppHScroll>
       {active && (
         <View style={[styles.foot, { borderColor: skin.line }]}>
-          <AppText numberOfLines={1} style={[styles.hint, { color: skin.muted }]}>
+          <AppText style={[styles.hint, { color: skin.muted }]}>
             {`${radar.tags[active]} · ${radar.ready}`}
           </AppText>
           <CardButton
@@ -113,12 +113,6 @@ const styles = StyleSheet.create({
     borderRadius: wonderRadius.pill,
   },
   label: { fontSize: wonderType.body, fontWeight: '700' },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingTop: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
-  hint: { flex: 1, minWidth: 0, fontSize: 12 },
+  foot: { gap: 10, paddingTop: 10, borderTopWidth: StyleSheet.hairlineWidth },
+  hint: { fontSize: 12 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RefineSwitch } from '@/kernel/assistant/prompts/refine-switch';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
@@ -19,8 +19,11 @@ interface AssistantDockToolsProps {
 export function AssistantDockTools({ busy, onVoice, onPick, onOpenTray }: AssistantDockToolsProps) {
   const { assistant, home } = useTexts();
   const { accent, border, text } = useColors();
+  // On a small phone the switch at the end has room for its word only when they stand closer.
+  const isTight = useWindowDimensions().width < 400;
+  const size = isTight ? 28 : 30;
   return (
-    <View style={[styles.row, { borderColor: border }]}>
+    <View style={[styles.row, isTight && styles.tight, { borderColor: border }]}>
       <AppSolidOrb
         accessibilityLabel={busy ? assistant.stop : assistant.mic}
         tone="danger"
@@ -31,32 +34,36 @@ export function AssistantDockTools({ busy, onVoice, onPick, onOpenTray }: Assist
         hitSlop={6}
         onPress={onVoice}
       />
-      <View aria-hidden style={[styles.divider, { backgroundColor: border }]} />
+      {!isTight && <View aria-hidden style={[styles.divider, { backgroundColor: border }]} />}
       <AppToolIcon
+        size={size}
         name="photo"
         color="#22D3EE"
         accessibilityLabel={home.gallery}
         onPress={() => onPick('photo')}
       />
       <AppToolIcon
+        size={size}
         name="clip"
         color="#FBBF24"
         accessibilityLabel={home.attach}
         onPress={() => onPick('clip')}
       />
       <AppToolIcon
+        size={size}
         name="camera"
         color="#34D399"
         accessibilityLabel={home.engineCamera}
         onPress={() => onPick('camera')}
       />
       <AppToolIcon
+        size={size}
         name="robot"
         color={accent}
         accessibilityLabel={assistant.agent}
         onPress={onOpenTray}
       />
-      <AppToolIcon accessibilityLabel={assistant.slash} onPress={onOpenTray}>
+      <AppToolIcon size={size} accessibilityLabel={assistant.slash} onPress={onOpenTray}>
         <AppText tone="muted" aria-hidden style={styles.slash}>
           /
         </AppText>
@@ -76,6 +83,7 @@ const styles = StyleSheet.create({
     paddingBottom: space.xs,
     borderBottomWidth: 1,
   },
+  tight: { gap: space.xs },
   divider: { width: 1, height: 20 },
   slash: { fontSize: 13, fontWeight: '800' },
   refine: { flex: 1, minWidth: 0, alignItems: 'flex-end' },

@@ -80,7 +80,7 @@ export function RefineSwitch() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   // Where there is no room for the label it slips below the icon, out of sight: no cut word is left.
   chip: {
     flexShrink: 1,
@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: 4,
-    paddingHorizontal: 8,
+    columnGap: 3,
+    paddingHorizontal: 5,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: radius.pill,

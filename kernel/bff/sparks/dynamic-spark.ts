@@ -1,5 +1,5 @@
+import { shortenText } from '@/kernel/i18n/cut-text';
 import { idOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
-import { asText } from '@/kernel/net/values';
 
 export const SPARK_TONES = ['violet', 'sky', 'cyan', 'teal'] as const;
 export type SparkTone = (typeof SPARK_TONES)[number];
@@ -27,20 +27,18 @@ export interface DynamicSpark {
 const LONGEST_PROMPT = 2000;
 const LONGEST_WORD = 40;
 
-const CUT_TITLE = { max: SPARK_TITLE_MAX, cut: true };
-const CUT_BODY = { max: SPARK_BODY_MAX, cut: true };
-
 /** For what the server sends and for what the device has kept. */
 export function readDynamicSpark(row: unknown): DynamicSpark | null {
   const id = idOf(row, 'id', { pattern: SPARK_ID, fromNumber: true });
-  const title = textOf(row, 'title', CUT_TITLE);
+  const title = textOf(row, 'title');
   const prompt = textOf(row, 'prompt', { max: LONGEST_PROMPT });
   if (!id || !title || !prompt) return null;
+  const kicker = textOf(row, 'kicker');
   return withoutNone({
     id,
-    kicker: textOf(row, 'kicker', CUT_TITLE),
-    title,
-    body: textOf(row, 'body', CUT_BODY) ?? asText(prompt, CUT_BODY) ?? title,
+    kicker: kicker && shortenText(kicker, SPARK_TITLE_MAX),
+    title: shortenText(title, SPARK_TITLE_MAX),
+    body: shortenText(textOf(row, 'body') ?? prompt, SPARK_BODY_MAX),
     prompt,
     icon: textOf(row, 'icon', { max: LONGEST_WORD }),
     tone: oneOf(row, 'tone', SPARK_TONES) ?? 'violet',

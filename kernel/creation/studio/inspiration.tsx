@@ -1,8 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCachedChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import type { CreateSpark } from '@/kernel/creation/categories';
-import { useLocale, useSession } from '@/kernel/hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -12,7 +9,6 @@ import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { IdeaGroup } from './idea-group';
-import { loadTitles, titlesOf } from './outside-titles';
 
 interface CreateInspirationProps {
   items: readonly CreateSpark[];
@@ -24,56 +20,30 @@ interface CreateInspirationProps {
 /** Ideas that need no typing. */
 export function CreateInspiration({ items, selectedId, accent, onSelect }: CreateInspirationProps) {
   const { sparkTitle } = useTexts().create;
-  const titles = useOutsideTitles();
   return (
     <IdeaGroup title={sparkTitle}>
-      {items.map((spark, at) => {
-        const isSelected = spark.id === selectedId;
-        return (
-          <SparkCard
-            key={spark.id}
-            spark={spark}
-            // The text in the composer is the idea's own, and so is its name then.
-            title={(!isSelected && titles[at]) || spark.title}
-            isSelected={isSelected}
-            accent={accent}
-            onPress={() => onSelect(spark)}
-          />
-        );
-      })}
+      {items.map((spark) => (
+        <SparkCard
+          key={spark.id}
+          spark={spark}
+          isSelected={spark.id === selectedId}
+          accent={accent}
+          onPress={() => onSelect(spark)}
+        />
+      ))}
     </IdeaGroup>
   );
 }
 
-/** Guests see what others have made of such ideas. */
-function useOutsideTitles(): readonly string[] {
-  const locale = useLocale();
-  const isGuest = useSession().kind !== 'signed-in';
-  const [titles, setTitles] = useState(() =>
-    titlesOf(getCachedChannelRecommendations('creative'), locale),
-  );
-  useEffect(() => {
-    if (!isGuest) return;
-    let isCurrent = true;
-    void loadTitles(locale).then((loaded) => {
-      if (isCurrent && loaded.length > 0) setTitles(loaded);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [isGuest, locale]);
-  return isGuest ? titles : [];
-}
-
 interface SparkCardProps {
   spark: CreateSpark;
-  title: string;
   isSelected: boolean;
   accent: string;
   onPress: () => void;
 }
 
-function SparkCard({ spark: { body, icon }, title, isSelected, accent, onPress }: SparkCardProps) {
+function SparkCard({ spark, isSelected, accent, onPress }: SparkCardProps) {
+  const { title, body, icon } = spark;
   const { border, surfaceMuted } = useColors();
   const ink = tagInk(accent, useIsDark());
   const paint = isSelected

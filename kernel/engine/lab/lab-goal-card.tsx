@@ -1,10 +1,9 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
-import { AppCard } from '@/kernel/ui/layout/app-card';
 import { space } from '@/kernel/ui/theme/tokens';
 import { LabCardTitle } from './lab-card-title';
 
@@ -19,7 +18,7 @@ export function LabGoalCard({ goal, onChangeGoal }: LabGoalCardProps) {
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: goal, min: 92, max: 240 });
   return (
-    <AppCard style={styles.card}>
+    <View style={styles.section}>
       <LabCardTitle
         icon="wrench"
         title={home.labGoal}
@@ -34,8 +33,8 @@ export function LabGoalCard({ goal, onChangeGoal }: LabGoalCardProps) {
         multiline
         style={height}
       />
-    </AppCard>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: space.sm, padding: space.md } });
+const styles = StyleSheet.create({ section: { gap: space.sm } });

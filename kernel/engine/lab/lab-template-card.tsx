@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
-import { AppCard } from '@/kernel/ui/layout/app-card';
 import { AppDivider } from '@/kernel/ui/layout/app-divider';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -27,7 +26,7 @@ export function LabTemplateCard({
 }: LabTemplateCardProps) {
   const { home } = useTexts();
   return (
-    <AppCard style={styles.card}>
+    <View style={styles.section}>
       <LabCardTitle icon="wrench" title={home.labTemplate} />
       <View>
         <AppText size="caption" style={styles.lead}>
@@ -53,12 +52,12 @@ export function LabTemplateCard({
       <AppText size="caption" tone="muted">
         {home.labPreviewFoot}
       </AppText>
-    </AppCard>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.sm, padding: space.md },
+  section: { gap: space.sm, paddingTop: space.lg },
   lead: { fontWeight: '700' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
 });

@@ -58,7 +58,7 @@ export const WONDER_PLAY_TEXTS = defineTexts('wonderPlay', {
   voices: {
     title: 'What people say',
     sub: 'Fresh from the community',
-    likes: 'Likes: {count}',
+    likes: 'Echoes: {count}',
     insightTitle: 'Idea from {name}',
     insightPrompt: 'Write a short piece that takes this thought further: “{text}”',
     studioPrompt: 'Write a short piece about what {name} said: “{text}”',

@@ -3607,7 +3607,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'ماذا يقول الناس',
     sub: 'جديد من المجتمع',
-    likes: 'الإعجابات: {count}',
+    likes: 'أصداء: {count}',
     insightTitle: 'فكرة من {name}',
     insightPrompt: 'اكتب نصًا قصيرًا يكمل هذه الفكرة: «{text}»',
     studioPrompt: 'اكتب نصًا قصيرًا عمّا قاله {name}: «{text}»',

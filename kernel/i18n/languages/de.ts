@@ -3741,7 +3741,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Was die Leute sagen',
     sub: 'Frisch aus der Community',
-    likes: 'Likes: {count}',
+    likes: 'Echos: {count}',
     insightTitle: 'Idee von {name}',
     insightPrompt: 'Schreib einen kurzen Text, der diesen Gedanken weiterspinnt: „{text}“',
     studioPrompt: 'Schreib einen kurzen Text über das, was {name} gesagt hat: „{text}“',

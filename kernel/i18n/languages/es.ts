@@ -3729,7 +3729,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Lo que dice la gente',
     sub: 'Recién llegado de la comunidad',
-    likes: 'Me gusta: {count}',
+    likes: 'Ecos: {count}',
     insightTitle: 'Idea de {name}',
     insightPrompt: 'Escribe un texto breve que lleve más lejos este pensamiento: «{text}»',
     studioPrompt: 'Escribe un texto breve sobre lo que dijo {name}: «{text}»',

@@ -3762,7 +3762,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Ce qu’on en dit',
     sub: 'Tout frais de la communauté',
-    likes: 'J’aime\u00a0: {count}',
+    likes: 'Échos\u00a0: {count}',
     insightTitle: 'Une idée de {name}',
     insightPrompt: 'Écris un court texte qui prolonge cette pensée\u00a0: «\u00a0{text}\u00a0»',
     studioPrompt: 'Écris un court texte sur ce qu’a dit {name}\u00a0: «\u00a0{text}\u00a0»',

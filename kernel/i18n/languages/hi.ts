@@ -3600,7 +3600,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'लोग क्या कहते हैं',
     sub: 'कम्युनिटी से ताज़ा',
-    likes: 'लाइक: {count}',
+    likes: 'सहमति: {count}',
     insightTitle: '{name} का आइडिया',
     insightPrompt: 'इस विचार को आगे बढ़ाते हुए छोटा लेख लिखें: “{text}”',
     studioPrompt: '{name} की इस बात पर छोटा लेख लिखें: “{text}”',

@@ -3703,7 +3703,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Kata mereka',
     sub: 'Terbaru dari komunitas',
-    likes: 'Suka: {count}',
+    likes: 'Setuju: {count}',
     insightTitle: 'Ide dari {name}',
     insightPrompt: 'Tulis teks pendek yang mengembangkan pemikiran ini: “{text}”',
     studioPrompt: 'Tulis teks pendek tentang kata-kata {name}: “{text}”',

@@ -3719,7 +3719,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Cosa dice la gente',
     sub: 'Appena arrivati dalla community',
-    likes: 'Mi piace: {count}',
+    likes: 'Echi: {count}',
     insightTitle: 'Un’idea di {name}',
     insightPrompt: 'Scrivi un breve testo che porti avanti questo pensiero: “{text}”',
     studioPrompt: 'Scrivi un breve testo su ciò che ha detto {name}: “{text}”',

@@ -3648,7 +3648,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'みんなの声',
     sub: 'コミュニティから届いたばかり',
-    likes: 'いいね {count}',
+    likes: '共感 {count}',
     insightTitle: '{name}さんからのアイデア',
     insightPrompt: 'この考えをふくらませて短い文章を書いてください：「{text}」',
     studioPrompt: '{name}さんのこの言葉について短い文章を書いてください：「{text}」',

@@ -3621,7 +3621,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: '사람들 이야기',
     sub: '커뮤니티의 새 소식',
-    likes: '좋아요 {count}',
+    likes: '공감 {count}',
     insightTitle: '{name}님의 아이디어',
     insightPrompt: '이 생각을 이어 짧은 글을 써 줘: “{text}”',
     studioPrompt: '{name}님의 이 말에 대해 짧은 글을 써 줘: “{text}”',

@@ -3721,7 +3721,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Wat mensen zeggen',
     sub: 'Vers uit de community',
-    likes: 'Likes: {count}',
+    likes: 'Echo’s: {count}',
     insightTitle: 'Idee van {name}',
     insightPrompt: 'Schrijf een korte tekst die deze gedachte verder brengt: ‘{text}’',
     studioPrompt: 'Schrijf een korte tekst over wat {name} zei: ‘{text}’',

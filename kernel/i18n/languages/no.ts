@@ -3706,7 +3706,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Hva folk sier',
     sub: 'Ferskt fra fellesskapet',
-    likes: 'Likerklikk: {count}',
+    likes: 'Ekko: {count}',
     insightTitle: 'Idé fra {name}',
     insightPrompt: 'Skriv en kort tekst som tar denne tanken videre: «{text}»',
     studioPrompt: 'Skriv en kort tekst om det {name} sa: «{text}»',

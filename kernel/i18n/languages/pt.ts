@@ -3705,7 +3705,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'O que dizem por aí',
     sub: 'Novidades da comunidade',
-    likes: 'Curtidas: {count}',
+    likes: 'Ecos: {count}',
     insightTitle: 'Ideia de {name}',
     insightPrompt: 'Escreva um texto curto que leve este pensamento adiante: “{text}”',
     studioPrompt: 'Escreva um texto curto sobre o que {name} disse: “{text}”',

@@ -3708,7 +3708,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Что говорят люди',
     sub: 'Свежее от сообщества',
-    likes: 'Нравится: {count}',
+    likes: 'Отклики: {count}',
     insightTitle: 'Идея от {name}',
     insightPrompt: 'Напиши короткий текст, который развивает эту мысль: «{text}»',
     studioPrompt: 'Напиши короткий текст о том, что сказал автор {name}: «{text}»',

@@ -3703,7 +3703,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Vad folk säger',
     sub: 'Nytt från communityn',
-    likes: 'Gillar: {count}',
+    likes: 'Ekon: {count}',
     insightTitle: 'Idé från {name}',
     insightPrompt: 'Skriv en kort text som för tanken vidare: ”{text}”',
     studioPrompt: 'Skriv en kort text om det {name} sa: ”{text}”',

@@ -3552,7 +3552,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'เสียงจากผู้ใช้',
     sub: 'สดใหม่จากชุมชน',
-    likes: 'ถูกใจ {count}',
+    likes: 'โดนใจ {count}',
     insightTitle: 'ไอเดียจาก {name}',
     insightPrompt: 'เขียนข้อความสั้นๆ ที่ต่อยอดความคิดนี้: “{text}”',
     studioPrompt: 'เขียนข้อความสั้นๆ เกี่ยวกับสิ่งที่ {name} พูด: “{text}”',

@@ -3666,7 +3666,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'İnsanlar ne diyor',
     sub: 'Topluluktan taze taze',
-    likes: 'Beğeni: {count}',
+    likes: 'Katılanlar: {count}',
     insightTitle: 'Fikir: {name}',
     insightPrompt: 'Bu düşünceyi ileri taşıyan kısa bir yazı yaz: “{text}”',
     studioPrompt: '{name} adlı kişinin bu sözü üzerine kısa bir yazı yaz: “{text}”',

@@ -3668,7 +3668,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: 'Mọi người nói gì',
     sub: 'Mới từ cộng đồng',
-    likes: 'Lượt thích: {count}',
+    likes: 'Đồng cảm: {count}',
     insightTitle: 'Ý tưởng từ {name}',
     insightPrompt: 'Viết một đoạn ngắn phát triển suy nghĩ này: “{text}”',
     studioPrompt: 'Viết một đoạn ngắn về điều {name} đã nói: “{text}”',

@@ -3274,7 +3274,7 @@ export const wonder: LanguageTables['wonder'] = {
   make: '開始創作',
   statIdeas: '靈感',
   statMakers: '創作者',
-  statResonance: '迴響',
+  statResonance: '共鳴',
   moodLabel: '氛圍',
   segToday: '今天',
   segFeatured: '精選',
@@ -3558,7 +3558,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: '大家在說',
     sub: '來自社群的新鮮留言',
-    likes: '{count} 個讚',
+    likes: '共鳴 {count}',
     insightTitle: '來自{name}的靈感',
     insightPrompt: '寫一篇短文，把這個想法延續下去：「{text}」',
     studioPrompt: '寫一篇短文，談談{name}說的這句話：「{text}」',

@@ -3206,7 +3206,7 @@ export const wonder: LanguageTables['wonder'] = {
   make: '开始创作',
   statIdeas: '灵感',
   statMakers: '创作者',
-  statResonance: '回响',
+  statResonance: '共鸣',
   moodLabel: '氛围',
   segToday: '今天',
   segFeatured: '精选',
@@ -3490,7 +3490,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
   voices: {
     title: '大家在说',
     sub: '来自社区的新鲜评论',
-    likes: '{count} 个赞',
+    likes: '共鸣 {count}',
     insightTitle: '来自{name}的灵感',
     insightPrompt: '写一篇短文，把这个想法继续下去：“{text}”',
     studioPrompt: '写一篇短文，谈谈{name}说的这句话：“{text}”',

@@ -13,6 +13,7 @@ import { hapticLight } from '@/kernel/platform/haptics';
 import type { MarketScope } from '@/kernel/surfaces/links/market-links';
 import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppFilterRail } from '@/kernel/ui/search/app-filter-rail';
 import { space } from '@/kernel/ui/theme/tokens';
 import { MarketWayCard } from './way-card';
@@ -52,7 +53,7 @@ export function MarketShelfHead({
         recentTitle={copy.recentSearchTitle}
         recentClear={copy.recentSearchClear}
       />
-      <View style={styles.ways}>
+      <View style={[styles.ways, useStacking().row]}>
         <DevMarketTestCard />
         <MarketWayCard
           icon="play"

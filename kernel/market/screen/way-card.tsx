@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { useStacking } from '@/kernel/ui/layout/use-stacking';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
@@ -25,7 +26,7 @@ export function MarketWayCard({ icon, label, mark, hint, onPress }: MarketWayCar
       label={label}
       hint={hint}
       onPress={onPress}
-      style={[styles.card, cardLook(useColors(), useIsDark())]}
+      style={[styles.card, useStacking().words, cardLook(useColors(), useIsDark())]}
     >
       <IconDisc icon={icon} side={ICON} />
       <AppText size="caption" numberOfLines={2} style={styles.label}>

@@ -17,7 +17,7 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { AuthFields } from './auth-fields';
 import { AuthTermsRow } from './auth-terms-row';
-import { AuthChannelRow } from './channel-row';
+import { AuthChannelRow, OrDivider } from './channel-row';
 import { NoticeBanner } from './notice-banner';
 import { TestAccountsRow } from './test-accounts-row';
 
@@ -40,6 +40,7 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
   }, [form.isSignUp]);
 
   const { isSignUp, busy, formPending, submitNotice } = form;
+  const channels = offeredAuthChannels();
   const submitLabel = isSignUp ? text.submitSignUp : text.submitSignIn;
   const switchLabel = isSignUp ? text.switchToSignIn : text.switchToSignUp;
 
@@ -55,7 +56,7 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
 
   return (
     <View style={styles.column}>
-      <AppText size="caption" tone="muted">
+      <AppText size="caption" tone="muted" style={styles.lead}>
         {isSignUp ? text.subtitleSignUp : text.subtitleSignIn}
       </AppText>
       <AuthFields form={form} text={text} onSubmit={submitForm} />
@@ -73,16 +74,17 @@ export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
         feedback="none"
         onPress={submitForm}
       />
-      {/* One place for what goes on and what came of it: nothing moves when they take turns. */}
+      {/* One place for what goes on, what came of it, and else the divider: nothing moves when they take turns. */}
       <View style={styles.status}>
         {busy && <AppSpinner inline label={formPending ? text.submitting : text.oauthBusy} />}
         <LiveRegion>
           {submitNotice && <NoticeBanner notice={submitNotice} palette={palette} />}
         </LiveRegion>
+        {!busy && !submitNotice && channels.length > 0 && <OrDivider label={text.orDivider} />}
       </View>
       <View style={styles.otherWays}>
         <AuthChannelRow
-          channels={offeredAuthChannels()}
+          channels={channels}
           disabled={busy}
           pending={form.channelPending}
           onPress={signInThrough}
@@ -111,6 +113,7 @@ const styles = StyleSheet.create({
     gap: space.sm,
     paddingHorizontal: space.xs,
   },
+  lead: { marginBottom: space.sm },
   status: { minHeight: 26, justifyContent: 'center' },
   otherWays: { gap: space.sm },
 });

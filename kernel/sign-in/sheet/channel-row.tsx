@@ -19,20 +19,24 @@ interface AuthChannelRowProps {
 export function AuthChannelRow({ channels, text, ...buttons }: AuthChannelRowProps) {
   if (channels.length === 0) return null;
   return (
-    <View style={styles.column}>
-      <View style={styles.divider}>
-        <Hairline />
-        <AppText size="caption" tone="muted">
-          {text.orDivider}
-        </AppText>
-        <Hairline />
-      </View>
-      <AuthOauthButtons
-        {...buttons}
-        channels={channels}
-        holdReason={text.holdSubmitting}
-        labelFor={({ label }) => text[label]}
-      />
+    <AuthOauthButtons
+      {...buttons}
+      channels={channels}
+      holdReason={text.holdSubmitting}
+      labelFor={({ label }) => text[label]}
+    />
+  );
+}
+
+/** Between the form and the other ways in. */
+export function OrDivider({ label }: { label: string }) {
+  return (
+    <View style={styles.divider}>
+      <Hairline />
+      <AppText size="caption" tone="muted">
+        {label}
+      </AppText>
+      <Hairline />
     </View>
   );
 }
@@ -43,7 +47,6 @@ function Hairline() {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: space.sm },
   divider: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   hairline: { flex: 1, height: 1 },
 });

@@ -1,9 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { navigateScreen } from '@/kernel/nav/go-screen';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AfterFirstFrame } from '@/kernel/ui/layout/after-first-frame';
+import { columnSide } from '@/kernel/ui/layout/column';
 import { AppSkeleton } from '@/kernel/ui/progress/app-skeleton';
 import { AppShelfSkeleton } from '@/kernel/ui/progress/shelf-skeleton';
 import { useInSheet } from '@/kernel/ui/sheets/in-sheet';
@@ -98,10 +99,12 @@ function MissedView({ isPart, onRetry }: MissedViewProps) {
 function useFrame(isPart: boolean) {
   const { bg } = useColors();
   const inSheet = useInSheet();
-  return inSheet || isPart ? styles.inSheet : [styles.screen, { backgroundColor: bg }];
+  const side = columnSide(useWindowDimensions().width);
+  if (inSheet || isPart) return styles.inSheet;
+  return [styles.screen, { backgroundColor: bg, paddingHorizontal: side + space.lg }];
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: space.md, paddingHorizontal: space.lg, paddingTop: space.xl },
+  screen: { flex: 1, gap: space.md, paddingTop: space.xl },
   inSheet: { minHeight: 240, gap: space.md, paddingTop: space.sm },
 });

@@ -22,12 +22,19 @@ interface TaskStats {
   done: number;
 }
 
+interface TodayAgentsProps {
+  taskStats: TaskStats;
+  /** The to-dos above say already that there is no server, and ask it again for both. */
+  isTold: boolean;
+}
+
 /** How far the day's to-dos are, and who works on what. */
-export function TodayAgents({ taskStats }: { taskStats: TaskStats }) {
+export function TodayAgents({ taskStats, isTold }: TodayAgentsProps) {
   const copy = useTexts();
   const { bar } = useTexts(TODAY_TEXTS).agents;
-  const surface = useTodaySurface(loadLiveAgents, useSessionIdentityKey());
+  const surface = useTodaySurface(loadLiveAgents, [useSessionIdentityKey(), isTold].join('|'));
   const { kind, rows } = surfaceRowsFor(useSession(), todayAgents(copy), surface.probe);
+  if (isTold && kind !== 'live') return null;
 
   function ask(seed = ''): void {
     hapticLight();

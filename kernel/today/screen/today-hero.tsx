@@ -85,7 +85,8 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
 const styles = StyleSheet.create({
   hero: { gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  words: { flex: 1, minWidth: 100, gap: 2 },
+  // As wide as its word: one that breaks is none.
+  words: { flexGrow: 1, maxWidth: '60%', gap: 2 },
   title: { fontWeight: '800' },
   // One below the other where their words are long.
   actions: {

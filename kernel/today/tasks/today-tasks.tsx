@@ -157,7 +157,7 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
         <MoreRows of={shown} more={listMore} fold={listFold} />
       </AppSection>
       <ModuleGate id="today.agents">
-        <TodayAgents taskStats={counts} />
+        <TodayAgents taskStats={counts} isTold={emptyKind === 'unreached'} />
       </ModuleGate>
       <TodayTaskDetailSheet
         openId={openId}

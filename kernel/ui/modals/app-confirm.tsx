@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
-import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 
 interface ConfirmAlternate {
   label: string;
@@ -59,10 +58,11 @@ export function AppConfirm({
       visible={visible}
       title={asked.title}
       bodyKey={`${asked.title} ${asked.body}`}
+      isQuestion
       onClose={onClose}
     >
       {asked.body ? <AppText tone="muted">{asked.body}</AppText> : null}
-      <ToastFloor style={styles.answers}>
+      <View style={styles.answers}>
         <AppButton
           feedback="confirm"
           variant={tone === 'danger' ? 'danger' : 'primary'}
@@ -83,7 +83,7 @@ export function AppConfirm({
           label={cancelLabel || common.cancel}
           onPress={onClose}
         />
-      </ToastFloor>
+      </View>
     </AppSheet>
   );
 }

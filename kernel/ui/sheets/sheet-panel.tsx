@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import {
   Animated,
   ScrollView,
@@ -51,6 +51,8 @@ export interface SheetContent {
   /** Stays below the scrolling body. */
   footer?: ReactNode;
   maxContentHeight?: number;
+  /** It is read before it is answered: toasts stand above all of it. */
+  isQuestion?: boolean;
   showCloseButton?: boolean;
   showCancelButton?: boolean;
 }
@@ -77,6 +79,7 @@ export function SheetPanel({
   scrollsItself = false,
   footer,
   maxContentHeight,
+  isQuestion = false,
   showCloseButton = true,
   showCancelButton = false,
   header,
@@ -110,6 +113,8 @@ export function SheetPanel({
     ? { paddingTop: Math.max(insets.top, 16) + space.sm, paddingBottom: space.xs }
     : { paddingTop: space.sm, paddingBottom: Math.max(insets.bottom, 16) + behind };
 
+  const Head = isQuestion ? ToastFloor : Fragment;
+
   return (
     <Animated.View
       {...drag.panHandlers}
@@ -136,21 +141,23 @@ export function SheetPanel({
         },
       ]}
     >
-      <SheetHeader
-        isTop={isTop}
-        panHandlers={drag.grip}
-        onTap={drag.tap}
-        onBack={onBack}
-        backLabel={backLabel}
-        title={title}
-        subtitle={subtitle}
-        showCloseButton={showCloseButton}
-        onClose={close}
-        palette={palette}
-        copy={copy}
-      >
-        {header}
-      </SheetHeader>
+      <Head>
+        <SheetHeader
+          isTop={isTop}
+          panHandlers={drag.grip}
+          onTap={drag.tap}
+          onBack={onBack}
+          backLabel={backLabel}
+          title={title}
+          subtitle={subtitle}
+          showCloseButton={showCloseButton}
+          onClose={close}
+          palette={palette}
+          copy={copy}
+        >
+          {header}
+        </SheetHeader>
+      </Head>
       <AppDivider />
       {scrollsItself ? (
         <View style={styles.bodyOwn}>{children}</View>

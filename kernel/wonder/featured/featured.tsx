@@ -42,6 +42,11 @@ export function WonderFeatured() {
   const tiles = isExpanded ? others : others.slice(0, FOLDED);
   const find = (id: string) => focuses?.find((focus) => focus.id === id);
 
+  function ask(id: string) {
+    const focus = find(id);
+    nav.openAssistant(focus?.wish ?? focus?.title);
+  }
+
   function open(id: string) {
     const focus = find(id);
     if (focus && lead) openFocus(focus, [lead, ...others]);
@@ -84,7 +89,7 @@ export function WonderFeatured() {
               cover: lead?.cover,
               onPress: open,
               altLabel: texts.ask,
-              onAlt: (id) => nav.openAssistant(find(id)?.title),
+              onAlt: ask,
             }}
           />
         ) : (

@@ -21,6 +21,8 @@ export interface WonderFocus {
   cdnUrl?: string;
   /** Somebody has made it; else it is one of the app's own examples. */
   live: boolean;
+  /** Of an example: what the assistant can make of it. */
+  wish?: string;
 }
 
 /** Null for what can't be shown, or not be found again when it is pressed. */

@@ -6,13 +6,13 @@ import type { WonderFocus } from './focus';
 
 /** A work opens, with those beside it to step through; an example is talked about. */
 export function openFocus(focus: WonderFocus, beside: readonly WonderFocus[]): void {
-  const { id, title, body, cover, appId, cdnUrl, live } = focus;
+  const { id, title, body, cover, appId, cdnUrl, live, wish } = focus;
   if (live) {
     void recordWonderStep('roam', title, id);
     openWork({ id, title, meta: body, cover, appId, cdnUrl }, beside.flatMap(seedOf));
   } else {
     void recordWonderStep('spark', title);
-    wonderNav().openAssistant(body);
+    wonderNav().openAssistant(wish);
   }
 }
 

@@ -41,7 +41,7 @@ const EXAMPLES = [
 function useExamples(): WonderFocus[] {
   const { items } = useTexts(WONDER_PLAY_TEXTS).lab;
   return EXAMPLES.map((game, at) => {
-    const { title, body } = items[game];
-    return { id: `showcase-${at}`, title, body, live: false };
+    const { title, body, seed } = items[game];
+    return { id: `showcase-${at}`, title, body, live: false, wish: seed };
   });
 }

@@ -1,4 +1,4 @@
-import { cutAtWord } from '@/kernel/i18n/cut-text';
+import { shortenText } from '@/kernel/i18n/cut-text';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -25,27 +25,27 @@ export function formatTrendingTopicPrompt({ radar }: PlayTexts, topic: string) {
 }
 
 export function formatClashStoryPrompt({ clash }: PlayTexts, question: string, text: string) {
-  return interpolate(clash.prompt, { question, text: quoted(text, QUOTED_IN_SPARK / 2) });
+  return interpolate(clash.prompt, { question, text: shortenText(text, QUOTED_IN_SPARK / 2) });
 }
 
 export function formatCommentInsightTitle({ voices }: PlayTexts, author: string) {
-  return interpolate(voices.insightTitle, { name: quoted(author, QUOTED_NAME) });
+  return interpolate(voices.insightTitle, { name: shortenText(author, QUOTED_NAME) });
 }
 
 export function formatCommentInsightPrompt({ voices }: PlayTexts, body: string) {
-  return interpolate(voices.insightPrompt, { text: quoted(body, QUOTED_IN_SPARK) });
+  return interpolate(voices.insightPrompt, { text: shortenText(body, QUOTED_IN_SPARK) });
 }
 
 export function formatCommentStudioPrompt({ voices }: PlayTexts, author: string, body: string) {
   return interpolate(voices.studioPrompt, {
-    name: quoted(author, QUOTED_NAME),
-    text: quoted(body, QUOTED_IN_STUDIO),
+    name: shortenText(author, QUOTED_NAME),
+    text: shortenText(body, QUOTED_IN_STUDIO),
   });
 }
 
 /** The note beside that prompt. */
 export function formatCommentStudioTopic({ voices }: PlayTexts, author: string) {
-  return interpolate(voices.studioTopic, { name: quoted(author, QUOTED_NAME) });
+  return interpolate(voices.studioTopic, { name: shortenText(author, QUOTED_NAME) });
 }
 
 export function formatSatchelKeepToast({ satchel }: PlayTexts, title: string) {
@@ -63,10 +63,6 @@ export function formatSatchelReleaseAllToast({ satchel }: PlayTexts, count: numb
 /** The wish of a lab game, about what it shows. */
 export function formatLabPrompt({ sandbox }: PlayTexts, seed: string, title: string) {
   return interpolate(sandbox.prompt, { seed, title });
-}
-
-function quoted(text: string, most: number): string {
-  return text.length > most ? `${cutAtWord(text, most - 1)}…` : text;
 }
 
 /** The templates bring the full stop. */

@@ -1,5 +1,5 @@
 import { SPARK_BODY_MAX, SPARK_TITLE_MAX } from '@/kernel/bff/sparks/dynamic-spark';
-import { cutText } from '@/kernel/i18n/cut-text';
+import { shortenText } from '@/kernel/i18n/cut-text';
 import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -16,28 +16,28 @@ import { parseRow, type WonderSpark } from './wonder-spark';
 export function fitSpark(spark: WonderSpark): WonderSpark | null {
   return parseRow({
     ...spark,
-    kicker: cutText(spark.kicker, SPARK_TITLE_MAX),
-    title: cutText(spark.title, SPARK_TITLE_MAX),
-    body: cutText(spark.body, SPARK_BODY_MAX),
+    kicker: shortenText(spark.kicker, SPARK_TITLE_MAX),
+    title: shortenText(spark.title, SPARK_TITLE_MAX),
+    body: shortenText(spark.body, SPARK_BODY_MAX),
   });
 }
 
-/** Keeps the spark and says so, in the words of `told` if there are any. Whether it is kept. */
+/** Keeps the spark and says so, in the words of `told` if there are any. Whether the device has it. */
 export async function keepAndTell(spark: WonderSpark, told?: string): Promise<boolean> {
   const fitting = fitSpark(spark);
   if (!fitting) {
     showToast(textsNow(SPARKS_TEXTS).pools.tooLong, { type: 'warning' });
     return false;
   }
-  const rows = await keepWonderSpark(fitting);
-  // A satchel that couldn't be read has said so itself.
-  if (rows) tellKept(told);
-  return rows !== null;
+  const isKept = await keepWonderSpark(fitting);
+  // A device that couldn't read or write it has said so itself.
+  if (isKept) tellKept(told);
+  return isKept;
 }
 
 export async function releaseAndTell(id: string): Promise<void> {
   const putBack = inThisWorkspace((released: ReleasedSpark) => {
-    void restoreWonderSpark(released).then(() => tellKept());
+    void restoreWonderSpark(released).then((isKept) => isKept && tellKept());
   });
   const released = await releaseWonderSpark(id);
   if (!released) return;

@@ -54,8 +54,8 @@ test('what was released goes back to its place, unless it was kept again', async
 });
 
 test('the user hears what came of it, and can undo a release under the same account alone', async () => {
-  await keepAndTell(spark('a', { title: 'x'.repeat(60) }));
-  expect((await wonderSatchel.load())[0]?.title).toBe('x'.repeat(48));
+  await keepAndTell(spark('a', { title: `A lighthouse for lost umbrellas, ${'x'.repeat(30)}` }));
+  expect((await wonderSatchel.load())[0]?.title).toBe('A lighthouse for lost umbrellas…');
   await keepAndTell(spark('b', { prompt: 'x'.repeat(321) }));
   expect(await kept()).toEqual(['a']);
   await releaseAndTell('nobody');
@@ -82,6 +82,13 @@ test('a satchel that can not be read warns once and loses nothing', async () => 
   await keepAndTell(spark('a'));
   expect(toasts()).toEqual([]);
   expect(device.tried).toEqual([]);
+});
+
+test('what a full device did not write is not called kept', async () => {
+  device.refuses = (operation) => operation === 'write';
+  expect(await keepAndTell(spark('a'))).toBe(false);
+  expect(toasts()).toEqual([]);
+  expect(await kept()).toEqual(['a']);
 });
 
 test('a category that nobody knows looks like a text', () => {

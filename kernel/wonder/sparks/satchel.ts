@@ -21,10 +21,10 @@ export const wonderSatchel = createKeptRecord<Satchel>({
   kind: 'mark',
 });
 
-/** Puts it first. Gives what the satchel holds then, or null when nothing has changed. */
-export async function keepWonderSpark(spark: WonderSpark): Promise<Satchel | null> {
+/** Puts it first. Whether the device has written it. */
+export async function keepWonderSpark(spark: WonderSpark): Promise<boolean> {
   const row = parseRow({ ...spark, keptAt: null });
-  return row && wonderSatchel.change((rows) => joined([row, ...rows]));
+  return row !== null && write((rows) => joined([row, ...rows]));
 }
 
 export async function releaseWonderSpark(id: string): Promise<ReleasedSpark | null> {
@@ -39,11 +39,20 @@ export async function releaseWonderSpark(id: string): Promise<ReleasedSpark | nu
   return released;
 }
 
-/** Puts it back to where it stood, unless it was kept again since. */
-export async function restoreWonderSpark({ row, at }: ReleasedSpark): Promise<void> {
-  await wonderSatchel.change((rows) =>
+/** Puts it back to where it stood, unless it was kept again since. Whether the device has written it. */
+export function restoreWonderSpark({ row, at }: ReleasedSpark): Promise<boolean> {
+  return write((rows) =>
     rows.some(({ id }) => id === row.id) ? null : joined(rows.toSpliced(at, 0, row)),
   );
+}
+
+async function write(update: (rows: Satchel) => Satchel | null): Promise<boolean> {
+  let isWritten = false;
+  const onLanded = (landed: boolean) => {
+    isWritten = landed;
+  };
+  await wonderSatchel.change(update, { onLanded });
+  return isWritten;
 }
 
 /** Of two with one id the first stays. */

@@ -14,6 +14,7 @@ import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { DueChips } from './due-chips';
 import {
+  BLANK_FORM,
   PRIORITY_OPTIONS,
   plannedInput,
   TAG_OPTIONS,
@@ -59,7 +60,12 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
 
   return (
     <AppCard style={styles.card}>
-      <WordFields title={form.title} body={form.body} onChange={change} />
+      <WordFields
+        title={form.title}
+        body={form.body}
+        isNew={form === BLANK_FORM}
+        onChange={change}
+      />
       <AppFilterRail
         label={creator.tagLabel}
         options={TAG_OPTIONS.map((id) => ({ id, label: options.tags[id] }))}

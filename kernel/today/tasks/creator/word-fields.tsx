@@ -8,11 +8,13 @@ import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
 interface WordFieldsProps {
   title: string;
   body: string;
+  /** The user has just asked for it, and begins to type. */
+  isNew?: boolean;
   onChange: (words: { title?: string; body?: string }) => void;
 }
 
 /** What a to-do says. One of the two is enough. */
-export function WordFields({ title, body, onChange }: WordFieldsProps) {
+export function WordFields({ title, body, isNew = false, onChange }: WordFieldsProps) {
   const { today } = useTexts();
   const { creator } = useTexts(TODAY_TEXTS).tasks;
   const input = useRef<TextInputInstance>(null);
@@ -20,6 +22,7 @@ export function WordFields({ title, body, onChange }: WordFieldsProps) {
   return (
     <>
       <AppInput
+        autoFocus={isNew}
         label={today.titlePlaceholder}
         placeholder={today.titlePlaceholder}
         value={title}

@@ -5,6 +5,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { space } from '@/kernel/ui/theme/tokens';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import type { SparkRoute, WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 import { sparkAlternateRoutes } from './spark-routes';
 
@@ -27,7 +28,7 @@ export function SparkActions({
 }: SparkActionsProps) {
   const texts = useTexts(SPARKS_TEXTS).pools;
   return (
-    <View style={styles.actions}>
+    <ToastFloor style={styles.actions}>
       <AppButton
         label={primaryLabel ?? sparkRouteLabel(texts, spark.route)}
         onPress={() => onRoute(spark.route)}
@@ -42,7 +43,7 @@ export function SparkActions({
         ))}
         <AppChip label={kept ? texts.kept : texts.keep} selected={kept} onPress={onToggleKeep} />
       </View>
-    </View>
+    </ToastFloor>
   );
 }
 

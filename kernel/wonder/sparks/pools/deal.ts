@@ -38,7 +38,7 @@ function take(source: SparkPool, count: number): DynamicSpark[] {
   return [...taken];
 }
 
-/** By chance, and first of all those that were not seen yet. */
+/** By chance, first of all those that were not seen yet, and the one on show only when there is no other. */
 function takeOwn(
   pool: SparkPool,
   count: number,
@@ -61,8 +61,12 @@ function candidates(
   count: number,
   items: readonly DynamicSpark[],
 ): readonly DynamicSpark[] {
-  const unseen = items.filter((item) => !isSeen(state, item));
-  return unseen.length >= count ? unseen : items;
+  // Views show it before any is dealt.
+  const [first] = items;
+  const onShow = state.currentItem ?? first;
+  const others = items.filter(({ id }) => id !== onShow?.id);
+  const unseen = others.filter((item) => item !== first && !isSeen(state, item));
+  return [unseen, others].find(({ length }) => length >= count) ?? items;
 }
 
 function shuffled<T>(items: readonly T[]): T[] {

@@ -93,6 +93,19 @@ test('what comes slowly is not waited for: the own ideas stand in, the unseen fi
   expect(queued()).toEqual(['b']);
 });
 
+test('without the platform another idea is another one', async () => {
+  const { name } = nextPool();
+  server.responders.set(SPARKS_PATH, async () => ({ status: 500, body: {} }));
+  const fallbackItems = ['x', 'y'].map(own);
+  let onShow: string | undefined = 'x';
+  for (let turn = 0; turn < 12; turn += 1) {
+    const next = await rollDynamicSpark({ ...name, fallbackItems });
+    expect(next?.id).not.toBe(onShow);
+    onShow = next?.id;
+  }
+  expect(await rollDynamicSpark({ ...name, fallbackItems: [own(onShow ?? '')] })).not.toBeNull();
+});
+
 test('in another language nothing of the old one is left, not even what was on its way', async () => {
   const { name, pool, queued } = nextPool();
   answer(row('a'), row('b'));
