@@ -10,6 +10,7 @@ import { AntomCheckoutModal } from './antom-checkout-modal';
 import { landSettledPurchase } from './landing/tell-landed';
 import { setGooglePlayAvailableOverride } from './store/play-availability';
 import { registerStorePorts } from './store/purchase-ports';
+import { runOnStoreLine } from './store/store-line';
 
 const closed = jest.fn();
 
@@ -57,7 +58,8 @@ test("what the phone's store has taken is not sold again, and ends the checkout 
   setGooglePlayAvailableOverride(true);
   const waits = async () => ({ ok: false as const, reason: 'store_pending' });
   registerStorePorts({ purchase: waits, restore: waits });
-  await renderInApp(checkout({ initialChannel: 'store' }));
+  const settled = jest.fn();
+  await renderInApp(checkout({ initialChannel: 'store', onSuccess: settled }));
   await pass(400);
   await press(/^Pay US\$99/);
   await pass(1000);
@@ -69,6 +71,21 @@ test("what the phone's store has taken is not sold again, and ends the checkout 
   const item = { kind: 'credits', id: 'credits.15000' } as const;
   await act(() => landSettledPurchase({ orderNumber: 71, item, owner: 'guest', before }));
   expect(closed).toHaveBeenCalledTimes(1);
+  const order = { mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 };
+  expect(settled.mock.calls).toEqual([[order]]);
+});
+
+test('nothing is paid for while purchases are brought back', async () => {
+  let finish = () => {};
+  const restored = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  await renderInApp(checkout());
+  await pass(400);
+  await act(async () => void runOnStoreLine('restore', () => restored));
+  expect(button(/^Restoring purchases….*15,000 credits/)).toBeDisabled();
+  await act(async () => finish());
+  expect(button(/^Pay US\$99/)).toBeEnabled();
 });
 
 test('while a payment runs nothing can be changed, and one may leave', async () => {

@@ -1,20 +1,34 @@
 import { useState } from 'react';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { forcedChannel } from '@/kernel/surfaces/chrome/chrome-seeds';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { checkoutAccent } from './checkout/accent';
 import { CheckoutCentre } from './checkout/centre';
 import type { CheckoutMode } from './checkout/selection';
-import { type PayWaySeed, usePayWay } from './checkout/use-pay-way';
-import type { SettledOrder } from './pay-run/pay-run';
+import { usePayWay } from './checkout/use-pay-way';
+import type { OrderItem } from './orders/order-item';
+import type { PayChannel } from './pay-run/pay-order';
 import { useCheckoutPayRun } from './pay-run/use-pay-run';
 
-interface AntomCheckoutModalProps extends PayWaySeed {
+/** Told to whoever opened the checkout. The credits are the wallet's to tell. */
+interface SettledOrder {
+  mode: CheckoutMode;
+  /** The id of the plan or the pack. */
+  itemTitle: string;
+  addedCredits: 0;
+}
+
+interface AntomCheckoutModalProps {
   visible: boolean;
   initialMode?: CheckoutMode;
   /** The plan or pack to select. */
   initialSelectedId?: string;
+  initialChannel?: PayChannel;
+  forceStripe?: boolean;
+  forceAntom?: boolean;
+  initialAntomMethod?: string;
   onClose: () => void;
   onExited: () => void;
   onSuccess?: (settled: SettledOrder) => void;
@@ -28,21 +42,31 @@ export function AntomCheckoutModal({
   visible,
   initialMode = 'power_credits',
   initialSelectedId,
+  initialChannel,
+  forceStripe,
+  forceAntom,
+  initialAntomMethod,
   onClose,
   onExited,
   onSuccess,
-  ...seed
 }: AntomCheckoutModalProps) {
   const { shell } = useTexts();
   const { hold } = useTexts(CHECKOUT_TEXTS).plans;
-  const run = useCheckoutPayRun({ visible, onClose, onSuccess });
-  const way = usePayWay(seed, run.dropTicket);
+  const run = useCheckoutPayRun(visible, finish);
+  const channel = forcedChannel(forceAntom, forceStripe) ?? initialChannel;
+  const way = usePayWay({ channel, method: initialAntomMethod }, run.dropTicket);
   const showing = useShowing(visible, initialMode, initialSelectedId);
   const [face, setFace] = useState<{ showing: number; mode: CheckoutMode; accent: string }>();
   const { mode, accent } =
     face?.showing === showing.count
       ? face
       : { mode: showing.mode, accent: checkoutAccent(showing.mode, 'pro') };
+
+  function finish({ kind, id }: OrderItem) {
+    const mode = kind === 'membership' ? 'membership' : 'power_credits';
+    onSuccess?.({ mode, itemTitle: id, addedCredits: 0 });
+    onClose();
+  }
 
   function close() {
     if (run.pending) showToast(hold.settlingOnClose);

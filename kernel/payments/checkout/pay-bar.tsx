@@ -85,17 +85,8 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
       void askUser({ title, body, answers: [{ label, value: true }] });
       return;
     }
-    run.pay({
-      mode: item.kind === 'membership' ? 'membership' : 'power_credits',
-      planId: product.id,
-      packId: product.id,
-      payChannel: channel,
-      forceStripe: channel === 'stripe',
-      forceAntom: channel === 'antom',
-      antomMethod: method,
-      amountValue: channel === 'stripe' ? product.priceUsd : quotedPrice(product, currency).amount,
-      amountUsd: product.priceUsd,
-    });
+    const price = { amount: quotedPrice(product, currency).amount, usd: product.priceUsd };
+    run.pay({ item: { kind, id: product.id }, channel, method, price });
   }
 
   if (item.kind === 'membership' && item.isWaiting && !hasTicket) {

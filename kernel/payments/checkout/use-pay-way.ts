@@ -5,17 +5,13 @@ import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-cha
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';
 import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
 import { IS_HARMONY } from '@/kernel/platform/flags';
-import {
-  chromeCheckoutOpening,
-  subscribeChromeSeeds,
-} from '@/kernel/surfaces/chrome/chrome-sheets';
+import { chromeCheckoutSeed, subscribeChromeSeeds } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { readAntomMethod } from './antom-method';
 
-export interface PayWaySeed {
-  initialChannel?: PayChannel;
-  forceStripe?: boolean;
-  forceAntom?: boolean;
-  initialAntomMethod?: string;
+interface PayWaySeed {
+  channel?: PayChannel;
+  /** By any of its names. */
+  method?: string;
 }
 
 export interface PayWayChoice {
@@ -34,8 +30,8 @@ interface MethodPick {
 
 /** The channel and its method. They stay chosen while the checkout is away, unless whoever opens it names others. */
 export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoice {
-  const opening = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutOpening);
-  const asked = askedChannel(seed);
+  const opening = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutSeed);
+  const asked = seed.channel;
   const [chosen, setChosen] = useState({ opening, asked, channel: asked ?? 'stripe' });
   if (asked !== chosen.asked || opening !== chosen.opening) {
     setChosen({ opening, asked, channel: asked ?? chosen.channel });
@@ -45,7 +41,7 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   const isClosed = chosen.channel === 'store' && (IS_HARMONY || !googlePlayAvailable);
 
   const smart = getSmartDefaultAntomChannel(useLocale(), useCurrency());
-  const named = readAntomMethod(seed.initialAntomMethod);
+  const named = readAntomMethod(seed.method);
   const byDefault = named ?? smart;
   const [picked, setPicked] = useState<MethodPick | null>(null);
   // It holds as long as the default is the one that it took the place of, and nobody has named that one again.
@@ -68,9 +64,4 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
       dropTicket();
     },
   };
-}
-
-function askedChannel({ forceStripe, forceAntom, initialChannel }: PayWaySeed): PayChannel | null {
-  if (forceStripe) return 'stripe';
-  return forceAntom ? 'antom' : (initialChannel ?? null);
 }

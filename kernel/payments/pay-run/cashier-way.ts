@@ -8,7 +8,7 @@ import { type OrderItem, packOfItem, planOfItem } from '@/kernel/payments/orders
 import { payCatalog } from '@/kernel/payments/pay-catalog';
 import { productIdFor } from '@/kernel/payments/store/product-ids';
 import type { GuestGain } from '@/kernel/wallet/guest-entitlement';
-import { type CheckoutPayOrder, itemOfOrder } from './pay-order';
+import type { CheckoutPayOrder } from './pay-order';
 import { startWebCheckout } from './web-way';
 
 /** A payment for which a cashier is open, or could be opened again. */
@@ -21,9 +21,9 @@ export async function orderAtCashier(
   cashier: OpenPayment['cashier'],
   order: CheckoutPayOrder,
 ): Promise<CashierOrder<PayTicket>> {
-  const item = itemOfOrder(order);
+  const { item } = order;
   const gain = gainOf(item, payCatalog.get());
-  const ordered = await ORDER_AT[cashier](item, order);
+  const ordered = await ORDER_AT[cashier](order);
   if (!ordered.ok) return ordered;
   const road = ordered.order;
   const orderedAt = new Date().toISOString();
@@ -35,29 +35,29 @@ export async function orderAtCashier(
 
 const ORDER_AT: Record<
   OpenPayment['cashier'],
-  (item: OrderItem, order: CheckoutPayOrder) => Promise<CashierOrder<CashierRoad>>
+  (order: CheckoutPayOrder) => Promise<CashierOrder<CashierRoad>>
 > = {
   stripe: orderAtStripe,
   antom: orderAtAntom,
-  web: (item) => startWebCheckout(productIdFor(item.id)),
+  web: ({ item }) => startWebCheckout(productIdFor(item.id)),
 };
 
-async function orderAtStripe({ id }: OrderItem): Promise<CashierOrder<CashierRoad>> {
-  const ordered = await createStripeCheckoutSession({ productId: id });
+async function orderAtStripe({ item }: CheckoutPayOrder): Promise<CashierOrder<CashierRoad>> {
+  const ordered = await createStripeCheckoutSession({ productId: item.id });
   return ordered.ok ? { ok: true, order: stripeRoad(ordered.order) } : ordered;
 }
 
-async function orderAtAntom(
-  item: OrderItem,
-  { antomMethod, amountValue = 0, amountUsd = 0 }: CheckoutPayOrder,
-): Promise<CashierOrder<CashierRoad>> {
-  const { kind, id } = item;
+async function orderAtAntom({
+  item: { kind, id },
+  method,
+  price,
+}: CheckoutPayOrder): Promise<CashierOrder<CashierRoad>> {
   const isMembership = kind === 'membership';
   const ordered = await createAntomPayOrder({
-    productId: productIdFor(item.id),
-    methodType: antomMethod ?? 'ALIPAY_CN',
-    amountValue,
-    amountUsd,
+    productId: productIdFor(id),
+    methodType: method,
+    amountValue: price.amount,
+    amountUsd: price.usd,
     productMode: kind,
     ...(isMembership && { billingCycle: id.includes('year') ? 'yearly' : 'monthly' }),
   });

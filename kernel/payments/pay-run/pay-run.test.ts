@@ -2,7 +2,6 @@ import { device } from '@/testing/fake-device';
 import { endApp, leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
-import { choosePayWay } from './choose-way';
 import type { CheckoutPayOrder } from './pay-order';
 
 const mockOpened: string[] = [];
@@ -24,10 +23,10 @@ const ORDER_PATH = '/stripe-api/create-checkout-session';
 const STATUS_PATH = '/stripe-api/session-status';
 const PAGE = 'https://pay.example/1';
 const PACK: CheckoutPayOrder = {
-  mode: 'power_credits',
-  planId: 'plus_month',
-  packId: 'pkg_pro',
-  payChannel: 'stripe',
+  item: { kind: 'credits', id: 'pkg_pro' },
+  channel: 'stripe',
+  method: 'CARD',
+  price: { amount: 99, usd: 99 },
 };
 const PAID = 'Settled · Entitlements recorded · Order 77';
 
@@ -89,7 +88,7 @@ test('a press opens the cashier, the next ones ask after it, and what was paid a
     lookup_key: 'cc.orvanta.app.credits.15000',
     customer_email: 'ana@example.com',
   });
-  await app.press({ ...PACK, payChannel: 'antom', antomMethod: 'CARD' });
+  await app.press({ ...PACK, channel: 'antom' });
   expect([orders(), mockOpened]).toEqual([1, [PAGE, PAGE]]);
   expect(app.toasts().at(-1)).toBe('Not landed yet — finish paying, then verify again');
 
@@ -99,9 +98,7 @@ test('a press opens the cashier, the next ones ask after it, and what was paid a
   await app.press();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(app.toasts().filter((text) => text.includes('Order'))).toEqual([PAID]);
-  expect(app.finish.mock.calls).toEqual([
-    [{ mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 }],
-  ]);
+  expect(app.finish.mock.calls).toEqual([[PACK.item]]);
   expect(await app.receipts()).toMatchObject([{ reference: '77', outTradeNo: 'cs_77' }]);
   expect(app.run.get()).toMatchObject({ pending: false, ticket: null });
 });
@@ -129,7 +126,7 @@ test('who presses again after a restart, before anybody has looked after the fir
   const next = await start();
   cashierSays('paid');
   // The server's catalog has come meanwhile, with its own name for it.
-  await next.press({ ...PACK, packId: 'credits.15000' });
+  await next.press({ ...PACK, item: { kind: 'credits', id: 'credits.15000' } });
   expect([mockOpened, next.wallet().computeBalance]).toEqual([[PAGE], 18_750]);
   expect(next.finish).toHaveBeenCalledTimes(1);
   // Another wish is paid for.
@@ -140,9 +137,9 @@ test('who presses again after a restart, before anybody has looked after the fir
 
 test('each of two payments that were made behind one another is told with its own credits', async () => {
   const app = await start();
-  const order = async (id: string, packId: string) => {
-    server.answer(ORDER_PATH, { status: 'success', sessionId: id, url: PAGE });
-    await app.press({ ...PACK, packId });
+  const order = async (sessionId: string, id: string) => {
+    server.answer(ORDER_PATH, { status: 'success', sessionId, url: PAGE });
+    await app.press({ ...PACK, item: { kind: 'credits', id } });
   };
   await order('cs_1', 'pkg_starter');
   cashierSays('paid');
@@ -169,7 +166,7 @@ test('whoever has taken the place of the buyer gets nothing, and the buyer all o
   const app = await start();
   app.signInAs('ana');
   await settle();
-  await app.press({ ...PACK, mode: 'membership', planId: 'max_year' });
+  await app.press({ ...PACK, item: { kind: 'membership', id: 'max_year' } });
   app.signInAs('ben');
   await settle();
   cashierSays('paid');
@@ -203,6 +200,18 @@ test('whoever has taken the place of the buyer is not led to the cashier of the 
   await app.press();
   await settle();
   expect([orders(), mockOpened.length]).toEqual([2, 2]);
+});
+
+test('no cashier opens for an order of the account before', async () => {
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  server.responders.set(ORDER_PATH, () => {
+    app.signInAs('ben');
+    return { body: { status: 'success', sessionId: 'cs_77', url: PAGE } };
+  });
+  await app.press();
+  expect([orders(), mockOpened, app.run.get().ticket]).toEqual([1, [], null]);
 });
 
 test('a payment that the device can’t keep is told, and arrives with a later press', async () => {
@@ -283,17 +292,4 @@ test('a refused order opens nothing, and one that comes too late neither', async
   app.hide();
   await settle();
   expect(mockOpened).toEqual([]);
-});
-
-test.each([
-  [{ payChannel: 'stripe', forceAntom: true }, {}, 'stripe'],
-  [{ payChannel: 'antom' }, {}, 'antom'],
-  [{ payChannel: 'store', forceAntom: false }, {}, 'store'],
-  [{ payChannel: 'store', forceAntom: false }, { hasStore: false }, 'store'],
-  [{ payChannel: 'store', forceAntom: false }, { isHarmony: true }, 'antom'],
-  [{}, { hasStore: false }, 'antom'],
-  [{ forceStripe: true }, { isHarmony: true }, 'stripe'],
-] as const)('the order %j on a phone with %j is paid by %s', (fields, device, way) => {
-  const order = { ...PACK, payChannel: undefined, ...fields };
-  expect(choosePayWay(order, { isHarmony: false, hasStore: true, ...device })).toBe(way);
 });

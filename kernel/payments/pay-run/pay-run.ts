@@ -7,11 +7,9 @@ import { landPayment } from '@/kernel/payments/landing/land-payment';
 import { noteOpenPayment, type OpenPayment } from '@/kernel/payments/landing/open-payments';
 import { subscribeSettledPurchase, tellLanded } from '@/kernel/payments/landing/tell-landed';
 import { isSameItem, type OrderItem } from '@/kernel/payments/orders/order-item';
-import { getGooglePlayAvailableSync } from '@/kernel/payments/store/play-availability';
 import { productIdFor } from '@/kernel/payments/store/product-ids';
 import { BEGINS_LATER, checkoutStoreProduct } from '@/kernel/payments/store/store-checkout';
 import { storeErrand } from '@/kernel/payments/store/store-line';
-import { IS_HARMONY } from '@/kernel/platform/flags';
 import { isStoreIapSurface } from '@/kernel/platform/store-surface';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
@@ -21,8 +19,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { orderAtCashier, type PayTicket } from './cashier-way';
-import { choosePayWay } from './choose-way';
-import { type CheckoutPayOrder, itemOfOrder } from './pay-order';
+import type { CheckoutPayOrder } from './pay-order';
 import { tellBeginning } from './tell-beginning';
 
 interface PayRunState {
@@ -34,18 +31,10 @@ interface PayRunState {
   awaited: OrderItem | null;
 }
 
-/** Told to whoever opened the checkout. The credits are the wallet's to tell. */
-export interface SettledOrder {
-  mode: CheckoutPayOrder['mode'];
-  /** The id of the plan or the pack. */
-  itemTitle: string;
-  addedCredits: 0;
-}
-
 /** A showing of the checkout. What was begun in one does nothing to the view of the next. */
 interface Showing {
   /** What was bought has arrived. */
-  finish: (settled: SettledOrder) => void;
+  finish: (item: OrderItem) => void;
 }
 
 /** What a landing needs is taken at the press, and not when the answer comes. */
@@ -87,9 +76,7 @@ export function createPayRun(): PayRun {
   }
 
   async function begin(order: CheckoutPayOrder, press: Press): Promise<void> {
-    const device = { isHarmony: IS_HARMONY, hasStore: getGooglePlayAvailableSync() };
-    const way = choosePayWay(order, device);
-    if (way !== 'store') return openNew(way, order, press);
+    if (order.channel !== 'store') return openNew(order.channel, order, press);
     if (isStoreIapSurface()) return buy(order, press);
     if (isSignedIn()) return openNew('web', order, press);
     requestCheckoutSignIn();
@@ -101,7 +88,7 @@ export function createPayRun(): PayRun {
     press: Press,
   ): Promise<void> {
     const owner = workspaceCacheBucket();
-    const item = itemOfOrder(order);
+    const { item } = order;
     // It may have been paid for before the app ended, or behind a checkout that was closed.
     const [ordered, hasLanded] = await Promise.all([
       orderAtCashier(cashier, order),
@@ -156,11 +143,10 @@ export function createPayRun(): PayRun {
     return true;
   }
 
-  async function buy(order: CheckoutPayOrder, press: Press): Promise<void> {
+  async function buy({ item }: CheckoutPayOrder, press: Press): Promise<void> {
     const { hold } = textsNow(CHECKOUT_TEXTS).plans;
     // An earlier showing has begun it.
     if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
-    const item = itemOfOrder(order);
     const bought = await checkoutStoreProduct(productIdFor(item.id));
     if (bought.ok) {
       if (bought.status === BEGINS_LATER) tellBeginning(item);
@@ -178,8 +164,7 @@ export function createPayRun(): PayRun {
     shown = null;
     polling.stopped = true;
     state.set(IDLE);
-    const mode = item.kind === 'membership' ? 'membership' : 'power_credits';
-    showing.finish({ mode, itemTitle: item.id, addedCredits: 0 });
+    showing.finish(item);
   }
 
   function dropTicket(): void {

@@ -1,19 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCurrency } from '@/kernel/hooks';
-import { useLocale } from '@/kernel/i18n/locale-hooks';
-import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import type { OrderItem } from '@/kernel/payments/orders/order-item';
 import { useValue } from '@/kernel/signals/use-value';
 import type { CheckoutPayOrder } from './pay-order';
-import { createPayRun, type SettledOrder } from './pay-run';
-
-interface PayRunOptions {
-  /** The checkout is in front. */
-  visible: boolean;
-  /** What was bought has arrived, and the checkout is no longer needed. */
-  onClose: () => void;
-  onSuccess?: (settled: SettledOrder) => void;
-}
+import { createPayRun } from './pay-run';
 
 export interface CheckoutPayRun {
   /** An answer is awaited: nothing else can be ordered meanwhile. */
@@ -28,23 +17,22 @@ export interface CheckoutPayRun {
   pay: (order: CheckoutPayOrder) => void;
 }
 
-/** Takes a checkout's orders from the press to what they bring. */
-export function useCheckoutPayRun({ visible, onClose, onSuccess }: PayRunOptions): CheckoutPayRun {
+/** Takes a checkout's orders from the press to what they bring, while it is in front. */
+export function useCheckoutPayRun(
+  visible: boolean,
+  onArrived: (item: OrderItem) => void,
+): CheckoutPayRun {
   const [run] = useState(createPayRun);
   const { pending, ticket, awaited } = useValue(run);
-  const finish = useEffectEvent((settled: SettledOrder) => {
-    onSuccess?.(settled);
-    onClose();
-  });
+  const finish = useEffectEvent(onArrived);
   useEffect(() => {
-    if (visible) return run.show((settled) => finish(settled));
+    if (visible) return run.show((item) => finish(item));
   }, [visible, run]);
-  const method = getSmartDefaultAntomChannel(useLocale(), useCurrency());
   return {
     pending,
     hasTicket: ticket !== null,
     awaited,
     dropTicket: run.dropTicket,
-    pay: (order) => void run.pay({ antomMethod: method, ...order }),
+    pay: (order) => void run.pay(order),
   };
 }

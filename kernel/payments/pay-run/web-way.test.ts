@@ -22,11 +22,10 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: async () => false }));
 
 const ORDERS = '/api/v1/payments/orders';
 const ORDER: CheckoutPayOrder = {
-  mode: 'power_credits',
-  planId: 'plus_month',
-  packId: 'pkg_pro',
-  payChannel: 'store',
-  forceAntom: false,
+  item: { kind: 'credits', id: 'pkg_pro' },
+  channel: 'store',
+  method: 'CARD',
+  price: { amount: 99, usd: 99 },
 };
 
 test("the gateway's page takes the payment, and the next press settles it", async () => {

@@ -9,11 +9,8 @@ import { signUpShown } from '@/kernel/sign-in/form/sign-up-shown';
 import { useValue } from '@/kernel/signals/use-value';
 import {
   backChromeSheet,
+  chromeCheckoutSeed,
   chromeSheetCanGoBack,
-  chromeVipAntomMethod,
-  chromeVipForceAntom,
-  chromeVipForceStripe,
-  chromeVipPlanId,
   closeChromeSheet,
   currentChromeSheet,
   restoreChromeTrail,
@@ -40,10 +37,7 @@ export function ChromeSheetHost() {
   const session = useSession();
   const profile = useLiveProfile();
   const signingUp = useValue(signUpShown);
-  const planId = useSyncExternalStore(subscribeChromeSeeds, chromeVipPlanId);
-  const forceAntom = useSyncExternalStore(subscribeChromeSeeds, chromeVipForceAntom);
-  const forceStripe = useSyncExternalStore(subscribeChromeSeeds, chromeVipForceStripe);
-  const antomMethod = useSyncExternalStore(subscribeChromeSeeds, chromeVipAntomMethod);
+  const seed = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutSeed);
 
   useEffect(() => {
     // Again, for one that showed between the first drawing and this.
@@ -101,10 +95,9 @@ export function ChromeSheetHost() {
       <LATE_SURFACES.checkout
         visible={frames.visible === 'checkout'}
         initialMode={checkout === 'vip' ? 'membership' : 'power_credits'}
-        initialSelectedId={planId}
-        forceAntom={forceAntom}
-        forceStripe={forceStripe}
-        initialAntomMethod={antomMethod}
+        initialSelectedId={seed.itemId}
+        initialChannel={seed.channel}
+        initialAntomMethod={seed.method}
         onClose={backChromeSheet}
         onExited={() => frames.exited('checkout')}
       />

@@ -1,15 +1,16 @@
 import { asText } from '@/kernel/net/values';
 import type { SearchBucket } from '@/kernel/surfaces/overlay/search-bucket';
 
-/** What a checkout starts with. */
-interface CheckoutSeeds {
-  planId?: string;
-  forceAntom?: boolean;
-  antomMethod?: string;
-  forceStripe?: boolean;
+/** What a checkout starts with: the plan or pack, and how it is paid for. */
+interface CheckoutSeed {
+  itemId?: string;
+  channel?: ForcedChannel;
+  method?: string;
 }
 
-let checkout: CheckoutSeeds = {};
+type ForcedChannel = 'stripe' | 'antom';
+
+let checkout: CheckoutSeed = {};
 let favoritesTab: SearchBucket | null = null;
 
 /** Replaces what the last opener asked for. Links hand in whatever they carry. Answers whether anything is set. */
@@ -20,12 +21,20 @@ export function noteVipPlan(
   forceStripe?: unknown,
 ): boolean {
   checkout = {
-    planId: asText(id) ?? undefined,
-    forceAntom: flagOf(forceAntom),
-    antomMethod: asText(antomMethod) ?? undefined,
-    forceStripe: flagOf(forceStripe),
+    itemId: asText(id) ?? undefined,
+    channel: forcedChannel(forceAntom, forceStripe),
+    method: asText(antomMethod) ?? undefined,
   };
   return Object.values(checkout).some((value) => value !== undefined);
+}
+
+/** Callers outside name the channel by two flags. */
+export function forcedChannel(
+  forceAntom: unknown,
+  forceStripe: unknown,
+): ForcedChannel | undefined {
+  if (forceStripe === true) return 'stripe';
+  return forceAntom === true ? 'antom' : undefined;
 }
 
 export function noteFavoritesTab(tab?: SearchBucket | null): boolean {
@@ -39,30 +48,28 @@ export function forgetSheetSeeds(): void {
 }
 
 /** Another one after each opening, also with the same seeds. */
-export function chromeCheckoutOpening(): object {
+export function chromeCheckoutSeed(): CheckoutSeed {
   return checkout;
-}
-
-export function chromeVipPlanId(): string | undefined {
-  return checkout.planId;
-}
-
-export function chromeVipForceAntom(): boolean | undefined {
-  return checkout.forceAntom;
-}
-
-export function chromeVipAntomMethod(): string | undefined {
-  return checkout.antomMethod;
-}
-
-export function chromeVipForceStripe(): boolean | undefined {
-  return checkout.forceStripe;
 }
 
 export function chromeFavoritesTab(): SearchBucket | null {
   return favoritesTab;
 }
 
-function flagOf(value: unknown): boolean | undefined {
-  return typeof value === 'boolean' ? value : undefined;
+// The same for callers outside, each by itself.
+
+export function chromeVipPlanId(): string | undefined {
+  return checkout.itemId;
+}
+
+export function chromeVipForceAntom(): true | undefined {
+  return checkout.channel === 'antom' || undefined;
+}
+
+export function chromeVipAntomMethod(): string | undefined {
+  return checkout.method;
+}
+
+export function chromeVipForceStripe(): true | undefined {
+  return checkout.channel === 'stripe' || undefined;
 }

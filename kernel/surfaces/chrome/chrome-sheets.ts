@@ -29,7 +29,7 @@ export {
   requestCheckoutSignIn,
 } from './chrome-open';
 export {
-  chromeCheckoutOpening,
+  chromeCheckoutSeed,
   chromeFavoritesTab,
   chromeVipAntomMethod,
   chromeVipForceAntom,

@@ -3,7 +3,7 @@ import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
 import { setKv } from '@/kernel/storage/kv-store';
 import { todayTasks } from './task-list';
-import type { TodayTask } from './task-record';
+import { type TodayTask, taskWords } from './task-record';
 import { pendingFirst, urgencyOf } from './urgency';
 
 const task = (more: Partial<TodayTask> = {}): TodayTask => ({
@@ -29,6 +29,18 @@ test.each<[Partial<TodayTask>, number]>([
   [{ priority: 'medium', dueDate: 'TOMORROW', tovraneStatus: 'dispatched' }, 20],
 ])('%j has the urgency %i', (fields, score) => {
   expect(urgencyOf(task(fields))).toBe(score);
+});
+
+test.each([
+  [256, 'Call', true],
+  [257, 'Call', false],
+  // Alone it is the text, and the title is cut from it.
+  [257, '', true],
+  [2001, '', false],
+])('the workspace takes a title of %i letters with the text “%s”: %s', (length, body, isTaken) => {
+  const words = taskWords('t'.repeat(length), body);
+  expect(words !== null).toBe(isTaken);
+  expect(words?.title.length ?? 0).toBeLessThanOrEqual(256);
 });
 
 test('open ones come first, the most urgent and then the newest at the top', () => {
