@@ -3,8 +3,14 @@ import { defineConfig, devices } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
 
 export default defineConfig({
-  testDir: 'e2e',
-  outputDir: `test-results/${basename(process.env.E2E_BUILD || 'e2e')}`,
+  projects: [
+    {
+      name: 'browser',
+      testDir: 'e2e',
+      outputDir: `test-results/${basename(process.env.E2E_BUILD || 'e2e')}`,
+    },
+    { name: 'phone', testDir: 'phone', outputDir: 'test-results/phone', workers: 2 },
+  ],
   fullyParallel: true,
   // Who has a build of their own shares the machine.
   workers: process.env.E2E_BUILD ? 3 : 4,

@@ -166,7 +166,7 @@ export async function orderForAna(backend: string): Promise<string> {
 }
 
 /** The record that the app would have kept after signing in by hand. */
-async function signIn(backend: string, username: string): Promise<string> {
+export async function signIn(backend: string, username: string): Promise<string> {
   const password = DEMO_ACCOUNTS.find((demo) => demo.username === username)?.password;
   const grant = await post(`${backend}/api/v1/auth/login`, { username, password });
   const { access_token: token, refresh_token: refreshToken, user } = grant;
