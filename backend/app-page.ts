@@ -11,13 +11,16 @@ export const TELL_SCRIPT = `function tell(message) {
   else if (window.parent !== window) window.parent.postMessage(text, '*');
 }`;
 
-/** A micro-app that people can use: a list to tick off. It works by itself, and tells the app around it what it does. */
+/**
+ * A list to tick off, in place of each micro-app that has no page of its own here. It works by itself, and tells the app
+ * around it what it does.
+ */
 export function appPage({ appId, user }: AppPage): string {
   return page({
     title: 'Things to bring',
     body: `
 <h1>Things to bring</h1>
-<p>${user ? `For ${escapeHtml(user)}` : 'For you'} · <code>${escapeHtml(appId)}</code></p>
+<p>${user ? `For ${escapeHtml(user)}` : 'For you'} · A sample list in place of <code>${escapeHtml(appId)}</code></p>
 <form><input name="thing" aria-label="One more thing" placeholder="One more thing" autocomplete="off">
 <button>Add</button></form>
 <ul></ul>

@@ -10,7 +10,7 @@ export interface ListedApp {
   /** Of the picture that stands for it. */
   cover?: string;
   availability?: 'available' | 'unavailable' | 'update_required';
-  /** Null for an app that has no page yet. */
+  /** Null for an app that has no page yet, or only on the phone. */
   cdn_url?: string | null;
   price_credits?: number;
   price_usd?: number;
@@ -47,6 +47,12 @@ const LISTED: ListedApp[] = [
     availability: 'unavailable',
     creator_user_id: 'u-ben',
   },
+  onDevice('app_smart_memo', 'Smart Memo', 'Lists that stay short', 'Productivity', 'memo'),
+  onDevice('app_water_tracker', 'Water Tracker', 'A glass at a time', 'Health', 'water'),
+  onDevice('app_habits', 'Habit Steps', 'One small thing a day', 'Health', 'habits'),
+  onDevice('app_poster_studio', 'Poster Studio', 'A photo, a line, a poster', 'Design', 'poster'),
+  onDevice('app_luzhanqi', 'Flip Chess', 'Turn a piece, take a piece', 'Games', 'chess'),
+  onDevice('app_compass', 'Pocket Compass', 'Which way is north', 'Travel', 'compass'),
   {
     app_id: BRIDGE_APP_ID,
     title: 'Bridge Check',
@@ -55,6 +61,17 @@ const LISTED: ListedApp[] = [
     creator_user_id: 'u-ben',
   },
 ];
+
+/** The phone has its page. */
+function onDevice(
+  app_id: string,
+  title: string,
+  subtitle: string,
+  domain_label: string,
+  cover: string,
+): ListedApp {
+  return { app_id, title, subtitle, domain_label, cover, cdn_url: null };
+}
 
 /** The micro-apps that the platform has, whoever may see them. */
 export class AppShelf {

@@ -30,15 +30,23 @@ export function answerTo(question: string): string {
   return (word && ANSWERS[word]) ?? `In short: ${question.trim().slice(0, 200)}`;
 }
 
-/** Before a wish is sent, a model may be asked to put it better. Of all instructions only this one sets a length. */
-export function isRewording(messages: unknown): boolean {
+/**
+ * A wish put better; null for any other question. The app has it done before it sends a wish, by the only instruction
+ * that sets a length, and more fully at the press of a button: there the wish stands below a line of its own.
+ */
+export function rewordWish(messages: unknown, asked: string): string | null {
   const [first, , third] = Array.isArray(messages) ? messages : [];
-  return !third && first?.role === 'system' && String(first.content).includes('8000');
+  const task = !third && first?.role === 'system' ? String(first.content) : '';
+  if (task.includes('8000')) return capitalize(asked.trim());
+  if (!/prompt alone|提示词本身/.test(task)) return null;
+  const wish = capitalize(asked.slice(asked.indexOf('\n\n')).trim()).replace(/[.。]$/, '');
+  return /\p{Script=Han}/u.test(wish)
+    ? `${wish}。简单一点，再加一个让人意外的细节。`
+    : `${wish}. Keep it simple, with one detail that surprises.`;
 }
 
-/** The words stay in front: works are named after them. */
-export function reword(wish: string): string {
-  return `${wish.trim()} (put clearly)`;
+export function capitalize(words: string): string {
+  return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
 function blocks(...list: object[]): string {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { capitalize } from './chat-words.ts';
 
 export interface Job {
   /** Without "job_". The app that it makes is "app_" and the same. */
@@ -15,6 +16,9 @@ export interface Job {
 const DAY_MS = 86_400_000;
 /** Of its time, what a job spends in the queue. */
 const QUEUED_SHARE = 0.1;
+const LONGEST_TITLE = 80;
+const ASKING =
+  /^(?:make|draw|paint|create|write|compose) (?:an? )?(?:[a-z]+ )?(?:picture|image|poster|song|video|story|letter|text) (?:of|about) /i;
 
 /** What Ana has made before; nobody else has asked for anything yet. */
 const JOBS_OF_ANA: Job[] = [
@@ -121,7 +125,13 @@ function done(id: string, kind: string, title: string, prompt: string, seconds =
   return { id, kind, title, prompt, seconds, ends: 'completed' };
 }
 
+/** What is asked for, without the asking: "Make a picture of a red fox." is named "A red fox". */
 function titleOf(prompt: string): string {
-  const words = prompt.trim().split(/\s+/).slice(0, 5).join(' ').slice(0, 40);
-  return words.charAt(0).toUpperCase() + words.slice(1).replace(/[.,:;]$/, '');
+  const [sentence] = prompt.trim().split(/[.!?](?=\s|$)|[。！？\n]/);
+  const subject = (sentence || prompt).replace(ASKING, '');
+  const title =
+    subject.length > LONGEST_TITLE
+      ? `${subject.slice(0, LONGEST_TITLE).replace(/[\s,;:]+\S*$/, '')}…`
+      : subject;
+  return capitalize(title);
 }

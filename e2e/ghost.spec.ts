@@ -81,7 +81,7 @@ test('who touches the page has it back at once', async ({ page }) => {
   ];
   await openWith(page, { v: 1, appId: 'app_smart_memo', mode: 'task', steps });
   await expect(app(page).locator('#editor')).toHaveValue('Not to be kept');
-  await app(page).getByRole('heading', { name: 'Memos', exact: true }).tap();
+  await app(page).getByRole('heading', { name: 'Smart Memo', exact: true }).tap();
   await expect(pill(page)).toHaveText('✋ You’ve taken over');
   await expect(pill(page)).toBeHidden();
   await expect(memo(page, 'Not to be kept')).toHaveCount(0);
@@ -89,8 +89,8 @@ test('who touches the page has it back at once', async ({ page }) => {
 
 test('a page from the run host can be worked too', async ({ page }) => {
   const target = { role: 'checkbox', name: 'Passport' };
-  const task = { v: 1, appId: 'app_0a1b2c3d4e', mode: 'task', steps: [{ op: 'toggle', target }] };
-  await openWith(page, task, 'app_0a1b2c3d4e');
+  const task = { v: 1, appId: 'app_aa9abe51ef', mode: 'task', steps: [{ op: 'toggle', target }] };
+  await openWith(page, task, 'app_aa9abe51ef');
   await expect(app(page).getByRole('checkbox', { name: 'Passport' })).toBeChecked();
   await expect(pill(page)).toHaveText('✅ Done');
 });

@@ -214,7 +214,7 @@ test.describe('with an account', () => {
     backend,
     errors,
   }) => {
-    const APP = '/run/app_0a1b2c3d4e';
+    const APP = '/run/app_aa9abe51ef';
     const thing = page.frameLocator('iframe').last();
     const task = { id: 'wt_1', title: 'Call the bank', text: 'Ask about the card', done: false };
     await backend.steer({ workspace: { tasks: [task] } });
@@ -244,7 +244,7 @@ test.describe('with an account', () => {
     await expect.poll(() => listWorkspace(backend.url, 'notes')).toEqual(['By train to Norway']);
     await expect.poll(() => listWorkspace(backend.url)).toEqual(['x Call the bank']);
     const kept = async () => {
-      const sent = await backend.received('/v1/creation/apps/app_0a1b2c3d4e/state');
+      const sent = await backend.received('/v1/creation/apps/app_aa9abe51ef/state');
       return sent.filter(({ method }) => method === 'POST').map(({ body }) => body);
     };
     await expect.poll(kept).toEqual([expect.stringMatching(/^(?!.*Tent.*Tent).*Tent/)]);

@@ -6,8 +6,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 test('an app runs, keeps what is done in it, starts afresh, and leads back', async ({ page }) => {
   await page.goto('/market');
-  await page.goto('/run/app_0a1b2c3d4e?title=Tip%20Splitter');
-  await expect(page.getByRole('heading', { name: 'Tip Splitter', level: 1 })).toBeVisible();
+  await page.goto('/run/app_aa9abe51ef?title=Packing%20List');
+  await expect(page.getByRole('heading', { name: 'Packing List', level: 1 })).toBeVisible();
   const app = page$(page);
   await app.getByRole('checkbox', { name: 'Passport' }).check();
   await expectAccessible(page);
@@ -26,7 +26,7 @@ test('an app that can not be reloaded is not called reloaded, and is still there
   errors,
 }) => {
   const things = page$(page).getByText('Things to bring');
-  await page.goto('/run/app_0a1b2c3d4e');
+  await page.goto('/run/app_aa9abe51ef');
   await expect(things).toBeVisible();
   await button(page, 'Reload app').click();
   await expect(page.getByText('App reloaded')).toBeVisible();
@@ -73,18 +73,18 @@ test('an app that ran before is remembered, and runs without the platform', asyn
   backend,
   errors,
 }) => {
-  const open = async (name: string) => {
+  const open = async (name: string, words: string) => {
     // By an impatient finger. Opened twice, the app would be there still after Back.
     await button(page, new RegExp(`^${name}`))
       .last()
       .dblclick();
     await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
-    await expect(page$(page).getByText('Things to bring')).toBeVisible();
+    await expect(page$(page).getByText(words)).toBeVisible();
   };
   await page.goto('/explore?channel=apps');
-  await open('Spoken Alerts');
+  await open('Balcony Garden', 'Rosemary');
   await button(page, 'Back').click();
-  await open('Gift Ledger');
+  await open('Tip Splitter', 'Each pays');
 
   await page.route(`${backend.url}/**`, (route) => route.abort());
   await page.goto('/explore?channel=apps');
@@ -93,10 +93,10 @@ test('an app that ran before is remembered, and runs without the platform', asyn
   // The feed further down has them too.
   const opened = page
     .getByText('Recently opened')
-    .locator('xpath=following::*[text()="Spoken Alerts" or text()="Gift Ledger"]');
-  await expect(opened.nth(0)).toHaveText('Gift Ledger');
-  await expect(opened.nth(1)).toHaveText('Spoken Alerts');
-  await open('Gift Ledger');
+    .locator('xpath=following::*[text()="Balcony Garden" or text()="Tip Splitter"]');
+  await expect(opened.nth(0)).toHaveText('Tip Splitter');
+  await expect(opened.nth(1)).toHaveText('Balcony Garden');
+  await open('Tip Splitter', 'Each pays');
   errors.splice(0);
 });
 
@@ -159,10 +159,10 @@ test.describe('signed in', () => {
       await expect(thing(page, name)).toBeVisible();
     }
     const posted = (name: string) => async () =>
-      (await backend.received('/v1/creation/apps/app_0a1b2c3d4e/state')).filter(({ body }) =>
+      (await backend.received('/v1/creation/apps/app_aa9abe51ef/state')).filter(({ body }) =>
         body.includes(name),
       );
-    await phone.goto('/run/app_0a1b2c3d4e');
+    await phone.goto('/run/app_aa9abe51ef');
     await add(phone, 'Tent');
     await expect.poll(posted('Tent')).not.toEqual([]);
     await phone.route(`${backend.url}/v1/creation/apps/**`, (route) => route.abort());

@@ -98,7 +98,7 @@ test('a page opens other apps, and hands nothing on to them', async ({ page, bac
   );
   await page.goto(runOf('app_0a1b2c3d4f', { url: first }));
   await app(page).getByRole('link', { name: 'Next' }).click();
-  await expect(app(page).getByText('Things to bring')).toBeVisible();
+  await expect(app(page).getByText('Each pays')).toBeVisible();
   await expect(page).toHaveURL(/\/run\/app_0a1b2c3d4e\?url=/);
 
   await page.getByRole('button', { name: 'Back' }).click();
@@ -140,7 +140,7 @@ test('an app that the assistant offers from within it is not opened over itself'
   page,
 }) => {
   await page.goto('/run/app_0a1b2c3d4e');
-  await app(page).getByRole('checkbox', { name: 'Passport' }).check();
+  await app(page).getByRole('spinbutton', { name: 'Bill' }).fill('64');
   await page.getByRole('button', { name: 'Ask the assistant' }).click();
   await page.getByRole('textbox', { name: 'Message to the assistant' }).fill('Which app is good?');
   await page.getByRole('button', { name: 'Send' }).click();
@@ -150,7 +150,7 @@ test('an app that the assistant offers from within it is not opened over itself'
     .click();
   await expect(page.getByRole('textbox', { name: 'Message to the assistant' })).toBeHidden();
   await expect(page.locator('iframe')).toHaveCount(1);
-  await expect(app(page).getByRole('checkbox', { name: 'Passport' })).toBeChecked();
+  await expect(app(page).getByRole('spinbutton', { name: 'Bill' })).toHaveValue('64');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page).not.toHaveURL(/run/);
 });

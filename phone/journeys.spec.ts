@@ -26,7 +26,7 @@ test.describe('signed in', () => {
     await phone.see('Finance · App');
     await phone.press('Tip Splitter');
     const page = await phone.page('Tip Splitter');
-    await expect(page.getByText('Things to bring')).toBeVisible();
+    await expect(page.getByText('Bill')).toBeVisible();
   });
 
   test('what is saved is among the favorites', async ({ phone }) => {

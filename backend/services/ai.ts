@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { appPage } from '../app-page.ts';
 import { type StreamWish, streamReply } from '../chat-stream.ts';
-import { answerTo, isRewording, reword } from '../chat-words.ts';
+import { answerTo, rewordWish } from '../chat-words.ts';
 import { readBody, readTexts, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
@@ -26,7 +26,7 @@ export function ai(platform: Platform): Hono {
     const { model, messages, stream } = await readBody(context);
     const asked = Array.isArray(messages) ? messages.at(-1)?.content : null;
     if (typeof asked !== 'string') return refuse(context, 422, 'There is nothing to answer');
-    const content = isRewording(messages) ? reword(asked) : (wish.reply ?? answerTo(asked));
+    const content = rewordWish(messages, asked) ?? wish.reply ?? answerTo(asked);
     if (stream === true && !streamWish.whole) {
       const account = platform.accounts.behind(context.req.header('authorization'));
       const onWhole = () => void (account && platform.purses.move(account, 'debit', 1, 'chat'));

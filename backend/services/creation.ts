@@ -136,7 +136,10 @@ function artifactOf({ id, kind, title, prompt }: Job): object {
     case 'code':
       return words;
     default:
-      return { ...words, body: `${title}\n\n${prompt}. And so it was written, line by line.` };
+      return {
+        ...words,
+        body: `${title}\n\n${prompt.replace(/[.。]$/, '')}. And so it was written, line by line.`,
+      };
   }
 }
 

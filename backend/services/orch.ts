@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { asUser, readBody, refuse } from '../http.ts';
 import type { OrchRun, Platform } from '../platform.ts';
+import { branchOf } from '../request-words.ts';
 
-const MEDIA = { music: /song|music|melody/i, video: /video|clip/i, visual: /poster|logo|banner/i };
+const MEDIA = ['music', 'video', 'visual'];
 
 /** Runs that the platform plans and a device carries out. It hears how each step went. */
 export function orch(platform: Platform): Hono {
@@ -16,9 +17,9 @@ export function orch(platform: Platform): Hono {
     asUser(platform, async ({ username }, context) => {
       const { goal, kind: wanted, stepIds } = await readBody(context);
       if (typeof goal !== 'string' || !goal) return refuse(context, 422, 'What is the goal?');
-      const medium = Object.entries(MEDIA).find(([, words]) => words.test(goal))?.[0];
+      const medium = MEDIA.find((branch) => branch === branchOf(goal));
       const kind = typeof wanted === 'string' ? wanted : (medium ?? 'general');
-      const action = kind in MEDIA ? { type: 'create.job', kind } : { type: 'im.send' };
+      const action = MEDIA.includes(kind) ? { type: 'create.job', kind } : { type: 'im.send' };
       const ids = Array.isArray(stepIds) ? stepIds.map(String) : ['s1'];
       const run: OrchRun = {
         runId: `run_${randomUUID().slice(0, 8)}`,

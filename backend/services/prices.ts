@@ -5,10 +5,13 @@ import { PACKS, PLANS, TASK_PRICES } from '../products.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
 
+/** By the categories of the console, one each. */
 const SETTINGS = [
-  ['checkin.reward_credits', 'checkin', 'Daily Check-in Reward', 5],
-  ['checkin.streak_bonus_credits', 'checkin', 'Streak Check-in Bonus', 15],
-  ['microapp.creation_cost_credits', 'microapp', 'App Dev Cost', 50],
+  ['microapp.creation_cost_credits', 'dev_fee', 'App Dev Cost', 50, 'credits'],
+  ['creator.annual_fee_share_ratio', 'creator_share', 'Annual Fee Creator Share', 0.5, ''],
+  ['hosting.monthly_light_credits', 'cloud_service', 'Light Hosting Monthly Cost', 100, 'credits'],
+  ['checkin.validity_period_days', 'lifecycle', 'Check-in Credits Validity', 180, 'days'],
+  ['vip.quota_usd.pro', 'vip_privilege', 'Pro Free Quota', 5, 'USD'],
 ] as const;
 
 /** Where the app looks for what is on sale, one after the other. */
@@ -19,7 +22,7 @@ const SHOP_WINDOWS = [
   '/api/v1/wallet/catalog',
 ];
 
-/** What things cost. Anybody may ask. */
+/** What things cost. Anybody may ask, and Ana may change it. */
 export function prices(platform: Platform): Hono {
   const service = new Hono();
   const changed = new Map<string, unknown>();
@@ -42,10 +45,11 @@ export function prices(platform: Platform): Hono {
 
   // The prices of the app read `items`, the console where they are made `configs`.
   service.get(`${CREDITS}/config`, (context) => {
-    const rows = SETTINGS.map(([key, category, name, defaultValue]) => ({
+    const rows = SETTINGS.map(([key, category, name, defaultValue, unit]) => ({
       key,
       category,
       name,
+      unit,
       value: changed.get(key) ?? defaultValue,
       defaultValue,
     }));
@@ -57,13 +61,15 @@ export function prices(platform: Platform): Hono {
         config_name: row.name,
         config_value: row.value,
         default_value: row.defaultValue,
+        unit: row.unit,
       })),
     });
   });
 
   service.put(
     `${CREDITS}/config/:key`,
-    asUser(platform, async (_, context) => {
+    asUser(platform, async ({ username }, context) => {
+      if (username !== 'ana') return refuse(context, 403, 'Your account can’t change this');
       const key = context.req.param('key') ?? '';
       if (!SETTINGS.some(([known]) => known === key)) {
         return refuse(context, 404, 'There is no such setting');

@@ -1,72 +1,17 @@
 import { type Context, Hono } from 'hono';
 import { found, readBody } from '../http.ts';
+import type { Platform } from '../platform.ts';
 
-/** Title, subtitle, detail, tag, heat, picture, and the micro-app that it opens. Those of the app's own have no page. */
+/** The micro-app, a line about it, and its heat. */
 const SAMPLES = [
-  ['Tip Splitter', 'Split a bill', 'Shares and tips', 'Finance', '1.2k', 'tips', 'app_0a1b2c3d4e'],
-  [
-    'Balcony Garden',
-    'What to water, and when',
-    'Ten herbs and their thirst',
-    'Home',
-    '860',
-    'garden',
-    'app_5f6a7b8c9d',
-  ],
-  [
-    'Smart Memo',
-    'Lists that stay short',
-    'Tick it and it is gone',
-    'Productivity',
-    '3.4k',
-    'memo',
-    'app_smart_memo',
-  ],
-  [
-    'Water Tracker',
-    'A glass at a time',
-    'Eight a day, counted',
-    'Health',
-    '2.1k',
-    'water',
-    'app_water_tracker',
-  ],
-  [
-    'Habit Steps',
-    'One small thing a day',
-    'Streaks that forgive',
-    'Health',
-    '1.9k',
-    'habits',
-    'app_habits',
-  ],
-  [
-    'Poster Studio',
-    'A photo, a line, a poster',
-    'Slogans come along',
-    'Design',
-    '740',
-    'poster',
-    'app_poster_studio',
-  ],
-  [
-    'Flip Chess',
-    'Turn a piece, take a piece',
-    'Against a friend or the phone',
-    'Games',
-    '5.6k',
-    'chess',
-    'app_luzhanqi',
-  ],
-  [
-    'Pocket Compass',
-    'Which way is north',
-    'Tilt and heading',
-    'Travel',
-    '510',
-    'compass',
-    'app_compass',
-  ],
+  ['app_0a1b2c3d4e', 'Shares and tips', '1.2k'],
+  ['app_5f6a7b8c9d', 'Ten herbs and their thirst', '860'],
+  ['app_smart_memo', 'Tick it and it is gone', '3.4k'],
+  ['app_water_tracker', 'Eight a day, counted', '2.1k'],
+  ['app_habits', 'Streaks that forgive', '1.9k'],
+  ['app_poster_studio', 'Slogans come along', '740'],
+  ['app_luzhanqi', 'Against a friend or the phone', '5.6k'],
+  ['app_compass', 'Tilt and heading', '510'],
 ] as const;
 
 const SECTIONS = [
@@ -84,7 +29,7 @@ const CHANNELS = ['recommend', 'apps', 'music', 'theater', 'agents', 'insights',
 const HOUR_MS = 3_600_000;
 
 /** What Home, Wonder, Explore and the assistant show to everybody. */
-export function recommendations(): Hono {
+export function recommendations({ shelf }: Platform): Hono {
   const service = new Hono();
   const startedAt = Date.now();
 
@@ -93,23 +38,26 @@ export function recommendations(): Hono {
     const { origin } = new URL(context.req.url);
     return [...SAMPLES.slice(first), ...SAMPLES.slice(0, first)]
       .slice(0, limit)
-      .map(([title, subtitle, detail, tag, hot, cover, appId], place) => ({
-        id: `${id}-${place + 1}`,
-        title,
-        subtitle,
-        detail,
-        meta: 'App',
-        tag,
-        hot,
-        cover: `${origin}/covers/${cover}.png`,
-        appId,
-        ...(/^app_[0-9a-f]{10}$/.test(appId) && {
-          cdnUrl: `${origin}/apps/${appId.slice(4, 6)}/${appId}/v1/index.html`,
-        }),
-        open: { appId },
-        createdAt: new Date(startedAt - (place + 1) * HOUR_MS).toISOString(),
-        score: 95 - place * 4,
-      }));
+      .map(([appId, detail, hot], place) => {
+        const app = shelf.find(appId);
+        return {
+          id: `${id}-${place + 1}`,
+          title: app?.title,
+          subtitle: app?.subtitle,
+          detail,
+          meta: 'App',
+          tag: app?.domain_label,
+          hot,
+          cover: `${origin}/covers/${app?.cover ?? 'app'}.png`,
+          appId,
+          ...(app?.cdn_url !== null && {
+            cdnUrl: `${origin}/apps/${appId.slice(4, 6)}/${appId}/v1/index.html`,
+          }),
+          open: { appId },
+          createdAt: new Date(startedAt - (place + 1) * HOUR_MS).toISOString(),
+          score: 95 - place * 4,
+        };
+      });
   };
 
   service.post('/api/v1/mobile/recommendations/batch', async (context) => {

@@ -3,23 +3,27 @@ import { readBody } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
 /** What an idea is made of: the numbers of an idea pick one of each. */
-const THINGS = ['map', 'clock', 'garden', 'radio', 'lighthouse', 'library', 'bridge'];
 const SUBJECTS = [
-  'small sounds',
-  'lost gloves',
-  'slow trains',
-  'warm light',
-  'first snow',
-  'old letters',
-  'quiet corners',
-  'paper boats',
-];
-const LOOKS = [
-  { category: 'visual', icon: 'photo', tone: 'cyan' },
-  { category: 'coding', icon: 'code', tone: 'violet' },
-  { category: 'music', icon: 'mic', tone: 'sky' },
-  { category: 'notes', icon: 'note', tone: 'teal' },
-];
+  ['night trains', 'an empty platform'],
+  ['lost gloves', 'the left one'],
+  ['first snow', 'a street without a footprint'],
+  ['night markets', 'the smell of ginger'],
+  ['old lighthouses', 'the keeper’s cat'],
+  ['rainy Sundays', 'drops on a tin roof'],
+  ['paper boats', 'a puddle as wide as a sea'],
+  ['borrowed umbrellas', 'a stranger at the bus stop'],
+  ['small kitchens', 'a pot that never gets cold'],
+  ['quiet libraries', 'a book that nobody has opened'],
+  ['moonlit roofs', 'one window that is still lit'],
+  ['long walks', 'a letter in a bottle'],
+  ['balcony bees', 'a very small map'],
+] as const;
+const KINDS = [
+  { what: 'picture', category: 'visual', icon: 'photo', tone: 'cyan' },
+  { what: 'game', category: 'coding', icon: 'code', tone: 'violet' },
+  { what: 'song', category: 'music', icon: 'mic', tone: 'sky' },
+  { what: 'story', category: 'notes', icon: 'note', tone: 'teal' },
+] as const;
 const FIRST_NUMBER = 101;
 const MOST = 20;
 
@@ -45,15 +49,14 @@ export function sparks(platform: Platform): Hono {
 }
 
 function describeSpark(index: number) {
-  const thing = THINGS[index % THINGS.length];
-  const subject = SUBJECTS[index % SUBJECTS.length];
-  const look = LOOKS[index % LOOKS.length];
+  const [subject, beginning] = SUBJECTS[index % SUBJECTS.length] ?? SUBJECTS[0];
+  const { what, ...look } = KINDS[index % KINDS.length] ?? KINDS[0];
   return {
     id: `sp-${FIRST_NUMBER + index}`,
     kicker: 'Today',
-    title: `A ${thing} of ${subject}`,
-    body: `Begin with ${subject}`,
-    prompt: `Make a ${thing} of ${subject}, like one you’d find on a long walk`,
+    title: `A ${what} of ${subject}`,
+    body: `Begin with ${beginning}`,
+    prompt: `Make a ${what} of ${subject}. Begin with ${beginning}.`,
     ...look,
   };
 }

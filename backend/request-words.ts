@@ -1,0 +1,20 @@
+/** What a request can be for, and the words that tell it. Chinese ones are written in two ways. */
+const BRANCHES: readonly (readonly [branch: string, words: RegExp])[] = [
+  ['music', /\b(?:songs?|music|melod|lullab|tune)|歌|音[乐樂]|乐曲|樂曲/i],
+  ['video', /\b(?:video|clip|movie|animation)|视频|視頻|短片|影片/i],
+  [
+    'visual',
+    /\b(?:picture|image|photo|poster|logo|banner|draw|paint)|[画畫][一个個只隻张張]|[图圖]片|插[图圖]|海报|海報|照片/i,
+  ],
+  ['coding', /\b(?:apps?|games?|calculator|website)\b|应用|應用|程序|程式|游戏|遊戲|网站|網站/i],
+  ['writing', /\b(?:article|story|stories|letter|poem|essay|speech|text)\b|文章|故事|诗|詩|封信/i],
+  ['analysis', /\b(?:analy|compar|research)|分析|比[较較]|调研|調研/i],
+];
+
+/** The first word that tells it decides: "Draw a fox that sings a song" is for a picture. Null when none does. */
+export function branchOf(request: string): string | null {
+  const found = BRANCHES.map(([branch, words]) => ({ branch, at: request.search(words) }))
+    .filter(({ at }) => at >= 0)
+    .sort((one, other) => one.at - other.at);
+  return found[0]?.branch ?? null;
+}
