@@ -71,7 +71,7 @@ test.describe('with an account', () => {
     const lab = sheet(ana, 'Make your own app');
     await lab.getByRole('textbox', { name: 'What should it do?' }).fill(wish);
     await lab.getByRole('textbox', { name: 'Name' }).fill('Tea Oracle');
-    await lab.getByRole('radio', { name: '500', exact: true }).click();
+    await lab.getByRole('radio', { name: /^500 / }).click();
     await button(ana, /^Create app for/).click();
     await expect(ana).toHaveURL(/\/run\/app_/);
 

@@ -38,7 +38,7 @@ test.describe('with an account', () => {
     await expect(field(page, 'Name')).toHaveValue('Habit tracker');
     await rest(page);
     await expectAccessible(page);
-    await lab(page).getByRole('radio', { name: '500', exact: true }).click();
+    await lab(page).getByRole('radio', { name: /^500 / }).click();
     await create(page).click();
     await expect(page).toHaveURL(/\/run\/app_/);
     const [sent] = await backend.received(CREATION);

@@ -63,7 +63,7 @@ test("what the phone's store has taken is not sold again, and ends the checkout 
   await pass(400);
   await press(/^Pay US\$99/);
   await pass(1000);
-  expect(button(/^Verifying….*15,000 credits/)).toBeDisabled();
+  expect(button(/^Verifying…/)).toBeDisabled();
   await press(/^5,500 credits/);
   expect(button(/^Pay US\$29/)).toBeEnabled();
   expect(closed).not.toHaveBeenCalled();
@@ -110,7 +110,7 @@ test("the phone's store sells for less bonus, and brings back what it has sold",
   await fireEvent.press(screen.getByRole('tab', { name: 'Google Play' }));
   expect(screen.getAllByText('+7,200 credits')).not.toHaveLength(0);
   expect(button('Restore Purchases')).toBeTruthy();
-  await press(/^Subscribe for US\$299, /);
+  await press(/^Subscribe for US\$299/);
   await pass(1000);
   expect(toasts()).toEqual(['Store checkout cancelled']);
 

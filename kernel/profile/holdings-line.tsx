@@ -90,6 +90,7 @@ function Credits() {
     <Touchable
       label={reading}
       worded
+      hint={missing ? hint : undefined}
       onPress={() => {
         if (unreached) recheck();
         openCompute();

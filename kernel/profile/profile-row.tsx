@@ -35,7 +35,6 @@ export function ProfileRow({
   return (
     <PressRow
       {...row}
-      reading={[row.label, row.hint, row.value, badge && badgeReading].filter(Boolean).join(', ')}
       ink={danger ? tint : undefined}
       before={<IconDisc icon={icon} tint={tint} side={32} />}
       style={[styles.row, cardLook(colors, isDark), row.busy && styles.busy]}

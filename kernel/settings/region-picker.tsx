@@ -35,12 +35,7 @@ export function SettingsRegionPicker() {
   return (
     <SettingsSection title={texts.region}>
       <SettingsCard>
-        <PressRow
-          label={summary}
-          reading={`${summary}, ${texts.regionSwitch}`}
-          expanded={isOpen}
-          onPress={() => setIsOpen(!isOpen)}
-        >
+        <PressRow label={summary} expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
           <AppText size="caption" tone="accent" selectable={false} style={styles.switch}>
             {texts.regionSwitch}
           </AppText>

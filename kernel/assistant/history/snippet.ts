@@ -7,18 +7,23 @@ const SNIPPET_MAX = 72;
 
 /** A message in one line. */
 export function snippetFromText(text: string, max = SNIPPET_MAX): string {
-  const said = inOneLine(parseImPayload(text).map(readBlock).join(' ')) || inOneLine(text);
+  const said = inOneLine(spokenTextOf(text));
   return said.length <= max ? said : `${cutText(said, max).trimEnd()}…`;
 }
 
-/** Its words alone: in one line the signs of Markdown mean nothing. */
+/** Its words alone: to the ear and in one line the signs of Markdown mean nothing. */
+export function spokenTextOf(text: string): string {
+  return parseImPayload(text).map(readBlock).join('\n').trim() || text.trim();
+}
+
 function readBlock(block: ImBlock): string {
   if (block.type !== 'text') return flattenBlock(block);
-  return markdownEntries(block.markdown).map(readEntry).join(' ');
+  return markdownEntries(block.markdown).map(readEntry).join('\n');
 }
 
 function readEntry(entry: MarkdownEntry): string {
-  if ('rows' in entry) return entry.rows.map((cells) => joined(...cells.map(plainWords))).join(' ');
+  if ('rows' in entry)
+    return entry.rows.map((cells) => joined(...cells.map(plainWords))).join('\n');
   if (!('text' in entry)) return '';
   return entry.kind === 'code' ? entry.text : plainWords(entry.text);
 }

@@ -29,8 +29,8 @@ test.each<[string, Partial<UnansweredTurn>, string, string | null]>([
     const shown = await renderInApp(view('waiting'));
     await shown.rerender(view('idle'));
     expect(screen.getAllByText(words)).toHaveLength(2);
-    const offers = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
-    expect(offers).toEqual([...(help ? [help] : []), 'Try again']);
+    expect(screen.getAllByRole('button')).toHaveLength(help ? 2 : 1);
+    if (help) screen.getByRole('button', { name: help });
     await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
     expect(onRetry).toHaveBeenCalledTimes(1);
   },

@@ -12,9 +12,14 @@ const seed: CreateJobSeed = { id: 'job_a', title: 'Night song', live: true, kind
 const PATH = `${CREATION_JOBS_PATH}/job_a`;
 
 const reads = () => server.received.filter(({ method, path }) => method === 'GET' && path === PATH);
+
+/** Under its circle an action has a single word. */
+const wordOf = (name: string) =>
+  ({ 'Cancel task': 'Stop', 'Run again': 'Again' })[name] ?? name.replace(/^Delete .+/, 'Delete');
+
 /** The button in the sheet's bar, and then the one that confirms. */
 async function pressAndConfirm(name: string) {
-  await fireEvent.press(screen.getByRole('button', { name }));
+  await fireEvent.press(screen.getByRole('button', { name: wordOf(name) }));
   await pass(400);
   await fireEvent.press(screen.getByText(name));
   await pass(400);
@@ -68,7 +73,7 @@ test.each([
 ])('a job that is %s (live: %s) offers what can be done', async (status, live, offered, not) => {
   answer(status);
   await open({ ...seed, live, status });
-  const has = (name: string) => screen.queryAllByRole('button', { name }).length > 0;
+  const has = (name: string) => screen.queryAllByRole('button', { name: wordOf(name) }).length > 0;
   expect(offered.filter((name) => !has(name))).toEqual([]);
   expect(not.filter(has)).toEqual([]);
 });

@@ -25,6 +25,7 @@ export function CreatePublishRow({ accent }: { accent: string }) {
     <Touchable
       role="switch"
       label={publish}
+      hint={isOn ? autoOn : autoOff}
       selected={isOn}
       repeats
       onPress={() => void writeAutoPublish(!isOn)}

@@ -9,7 +9,7 @@ test('a screen reader finds one stop, which opens the piece and offers the rest'
   await renderInApp(
     <ExploreFeedRow card={card} stamp="" onPress={onPress} onMenu={onMenu} onEnlarge={jest.fn()} />,
   );
-  const row = screen.getByLabelText('Harbour, Music, Piano');
+  const row = screen.getByLabelText('Harbour, mira, Music, Piano');
   const choose = (actionName: string) =>
     fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
   await choose('activate');

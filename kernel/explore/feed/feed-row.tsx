@@ -4,7 +4,7 @@ import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 import { useIsSaved } from '@/kernel/explore/kept/use-is-saved';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { oneStop } from '@/kernel/ui/a11y/one-stop';
+import { oneStop, WITHIN_STOP } from '@/kernel/ui/a11y/one-stop';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -15,6 +15,7 @@ import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { AppBlock } from './app-block';
 import { AuthorLine } from './author-line';
+import { getAuthorInfo } from './card-author';
 import { type ContentType, detectContentType } from './card-kind';
 import { PictureBlock } from './picture-block';
 import { RowPill } from './row-pill';
@@ -32,13 +33,14 @@ interface ExploreFeedRowProps {
 
 /** One piece of the feed: who made it, what it is, and a look at it. */
 export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: ExploreFeedRowProps) {
-  const { feed, detail } = useTexts(EXPLORE_TEXTS);
+  const { feed, detail, row } = useTexts(EXPLORE_TEXTS);
   const colors = useColors();
   const saved = useIsSaved(card.id);
   const type = detectContentType(card);
   const isArticle = type === 'article';
   const heat = card.seed?.hot;
   const saveLabel = saved ? detail.saved : detail.save;
+  const saveReading = [saveLabel, heat].filter(Boolean).join(', ');
 
   // The row is used again for one card after the other, and buttons that stay the same need not be drawn again.
   const shown = useLatest({ card, saved });
@@ -53,55 +55,58 @@ export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: Expl
     void toggleSavedPiece({ id, title, saved: now.saved, meta, hot }, detail);
   };
   const { title } = card;
+  const { name } = getAuthorInfo(card, row.defaultAuthor);
 
   return (
     <View
-      {...oneStop([title, card.tag, card.body].filter(Boolean).join(', '), open, [
-        { name: 'save', label: saveLabel, run: save },
+      {...oneStop([title, name, card.tag, stamp, card.body].filter(Boolean).join(', '), open, [
+        { name: 'save', label: saveReading, run: save },
         { name: 'share', label: detail.share, run: share },
         { name: 'menu', label: feed.rowMore, run: showMenu },
       ])}
       style={[styles.card, cardLook(colors, useIsDark())]}
     >
-      <View style={styles.head}>
-        <AuthorLine card={card} stamp={stamp} />
-        <Touchable
-          label={feed.rowMore}
-          hint={feed.rowMoreHint}
-          onPress={showMenu}
-          hitSlop={MORE_HIT}
-          style={styles.more}
-        >
-          <AppIcon name="ellipsis" size={14} color={colors.textMuted} />
-        </Touchable>
-      </View>
-      <CardPress label={title} onPress={open} style={styles.texts}>
-        <AppText numberOfLines={2} style={styles.title}>
-          {title}
-        </AppText>
-        {card.body !== '' && (
-          <View style={isArticle && [styles.quote, { borderColor: colors.accent }]}>
-            <AppText
-              size="caption"
-              tone="muted"
-              numberOfLines={isArticle ? 5 : 2}
-              style={styles.body}
-            >
-              {card.body}
-            </AppText>
-          </View>
-        )}
-      </CardPress>
-      {!isArticle && <Look card={card} type={type} onOpen={open} onEnlarge={enlarge} />}
-      <View style={styles.pills}>
-        <RowPill
-          icon="star"
-          label={heat ?? saveLabel}
-          reading={[saveLabel, heat].filter(Boolean).join(', ')}
-          selected={saved}
-          onPress={save}
-        />
-        <RowPill icon="share" label={detail.share} onPress={share} />
+      <View {...WITHIN_STOP} style={styles.parts}>
+        <View style={styles.head}>
+          <AuthorLine card={card} stamp={stamp} />
+          <Touchable
+            label={feed.rowMore}
+            hint={feed.rowMoreHint}
+            onPress={showMenu}
+            hitSlop={MORE_HIT}
+            style={styles.more}
+          >
+            <AppIcon name="ellipsis" size={14} color={colors.textMuted} />
+          </Touchable>
+        </View>
+        <CardPress label={title} onPress={open} style={styles.texts}>
+          <AppText numberOfLines={2} style={styles.title}>
+            {title}
+          </AppText>
+          {card.body !== '' && (
+            <View style={isArticle && [styles.quote, { borderColor: colors.accent }]}>
+              <AppText
+                size="caption"
+                tone="muted"
+                numberOfLines={isArticle ? 5 : 2}
+                style={styles.body}
+              >
+                {card.body}
+              </AppText>
+            </View>
+          )}
+        </CardPress>
+        {!isArticle && <Look card={card} type={type} onOpen={open} onEnlarge={enlarge} />}
+        <View style={styles.pills}>
+          <RowPill
+            icon="star"
+            label={heat ?? saveLabel}
+            reading={saveReading}
+            selected={saved}
+            onPress={save}
+          />
+          <RowPill icon="share" label={detail.share} onPress={share} />
+        </View>
       </View>
     </View>
   );
@@ -124,7 +129,8 @@ function Look({ card, type, onOpen, onEnlarge }: LookProps) {
 const MORE_HIT = 10;
 
 const styles = StyleSheet.create({
-  card: { gap: space.sm, padding: space.md, borderRadius: radius.md },
+  card: { padding: space.md, borderRadius: radius.md },
+  parts: { gap: space.sm },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   more: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   texts: { gap: space.xs },

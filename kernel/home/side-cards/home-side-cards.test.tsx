@@ -7,7 +7,7 @@ import { HomeSideCards } from './home-side-cards';
 import { loadSideItems } from './load-side-items';
 
 async function press(name: string): Promise<string> {
-  await act(() => fireEvent.press(screen.getByRole('button', { name })));
+  await act(() => fireEvent.press(screen.getByRole('button', { name: new RegExp(name) })));
   await pass(1000);
   return currentAddress();
 }

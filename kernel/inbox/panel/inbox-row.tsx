@@ -69,7 +69,7 @@ export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProp
             {title}
           </AppText>
           {unread && (
-            // In a page the row is named by what it shows, this dot too.
+            // The row is named by what it shows, this dot too.
             <View accessibilityRole="image" accessibilityLabel={texts.unread} style={styles.dot} />
           )}
         </View>

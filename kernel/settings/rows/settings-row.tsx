@@ -23,12 +23,7 @@ export function SettingsRow({
   const colors = useColors();
   const red = dangerInk(colors, useIsDark());
   return (
-    <PressRow
-      {...row}
-      role={external ? 'link' : 'button'}
-      reading={[row.label, row.value, row.hint].filter(Boolean).join(', ')}
-      ink={danger ? red : undefined}
-    >
+    <PressRow {...row} role={external ? 'link' : 'button'} ink={danger ? red : undefined}>
       {chevron && (
         <AppIcon
           name={external ? 'external' : 'chevronRight'}

@@ -41,6 +41,7 @@ export function ComputeChip({ dark, showsUnit, showsTopUp }: ComputeChipProps) {
     <IdentityHit
       label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
       worded
+      hint={missing ? hint : undefined}
       onPress={press}
       {...CHIP_TARGET}
     >
@@ -75,7 +76,7 @@ export function ComputeChip({ dark, showsUnit, showsTopUp }: ComputeChipProps) {
 const styles = StyleSheet.create({
   row: { minHeight: 20, flexDirection: 'row', alignItems: 'center', gap: 3.5 },
   amount: { fontSize: 11.5, fontWeight: '800', userSelect: 'none' },
-  // A page reads its words out; those without room are still among them.
+  // Its words are read out; those without room are still among them.
   onlyRead: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   topUp: { marginStart: 3, fontSize: 10.5, fontWeight: '700', userSelect: 'none' },
 });

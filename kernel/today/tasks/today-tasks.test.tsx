@@ -17,9 +17,9 @@ async function edit(title: string) {
   await appendTodayTask({ title: 'Rent', body: 'Pay it', tag: '' });
   const view = await renderInApp(<TodayTasks />);
   await act(settle);
-  await fireEvent.press(screen.getByRole('button', { name: 'Rent' }));
+  await fireEvent.press(screen.getByRole('button', { name: /^Rent/ }));
   await pass(300);
-  await fireEvent.press(screen.getByLabelText(today.todoEdit));
+  await fireEvent.press(screen.getByText(today.todoEdit));
   await fireEvent.changeText(screen.getByDisplayValue('Rent'), title);
   return view;
 }
@@ -28,7 +28,7 @@ test('a to-do that was closed while it was edited opens to be read', async () =>
   await edit('Rent for June');
   await fireEvent.press(screen.getAllByLabelText(common.close)[0] as never);
   await pass(1000);
-  await fireEvent.press(screen.getByRole('button', { name: 'Rent' }));
+  await fireEvent.press(screen.getByRole('button', { name: /^Rent/ }));
   await pass(300);
   expect(screen.queryByText(today.todoSaveEdit)).toBeNull();
   expect(screen.getByText(today.tovraneDispatch)).toBeOnTheScreen();
@@ -55,7 +55,7 @@ test('what somebody changes is kept though another tab deletes the to-do; its sh
   await pass(1000);
   expect(lastToast()?.message).toBe(today.toastWrote);
   expect(await taskRows.load()).toContainEqual(expect.objectContaining({ title: 'Rent for June' }));
-  await fireEvent.press(screen.getByRole('button', { name: 'Rent for June' }));
+  await fireEvent.press(screen.getByRole('button', { name: /^Rent for June/ }));
   await pass(300);
   expect(screen.getByText(today.tovraneDispatch)).toBeOnTheScreen();
   await act(async () => void (await taskRows.change(() => [])));

@@ -30,13 +30,6 @@ export function a11yButton(label?: string, options: ButtonOptions = {}): Spread 
   return link === true ? { ...props, ...ENTER_PRESSES } : props;
 }
 
-const UNLABELLED = { accessibilityLabel: undefined } as AriaAttributes;
-
-/** A card or row that can be pressed and shows more words than its label: a page reads them all. */
-export function a11yCard(label: string, options?: ButtonOptions): Spread {
-  return { ...a11yButton(label, options), ...ariaWebOnly(UNLABELLED) };
-}
-
 interface InputOptions {
   label?: string;
   labelledBy?: string;
@@ -114,8 +107,12 @@ export function a11yMenuItem(label: string, selected: boolean): Spread {
 }
 
 /** What can be pressed but holds controls of its own, which a button would hide. */
-export function a11yGroup(label: string): Spread {
-  return { accessibilityLabel: label, ...ariaWebOnly({ role: 'group' }) };
+export function a11yGroup(label: string, worded = false): Spread {
+  return {
+    ...labelled(worded ? undefined : label),
+    // A page names no group by the words in it.
+    ...ariaWebOnly({ role: 'group', 'aria-label': label }),
+  };
 }
 
 function forBoth(props: A11yProps): Spread {

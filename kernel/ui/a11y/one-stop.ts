@@ -1,3 +1,4 @@
+import type { ViewProps } from 'react-native';
 import type { OneStop } from './one-stop-types';
 
 export const oneStop: OneStop = (label, onOpen, actions) => ({
@@ -14,3 +15,6 @@ export const oneStop: OneStop = (label, onOpen, actions) => ({
     else onOpen();
   },
 });
+
+/** For the view around all that the row shows: its buttons would be stops of their own. */
+export const WITHIN_STOP: ViewProps = { importantForAccessibility: 'no-hide-descendants' };

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { haptic } from '@/kernel/platform/haptics';
+import { AppText } from '@/kernel/ui/text/app-text';
 import { AppButton } from './app-button';
 import { AppIconButton } from './app-icon-button';
 import { AppSendButton } from './app-send-button';
@@ -96,7 +97,7 @@ test('a card tells that it is chosen, and its owner plays the haptic', async () 
   jest.mocked(haptic).mockClear();
   await render(
     <PressArea label="Waves" selected onPress={open}>
-      {null}
+      <AppText>Waves</AppText>
     </PressArea>,
   );
   await fireEvent.press(screen.getByRole('button', { name: 'Waves', selected: true }));

@@ -2,7 +2,6 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 import { type HapticKind, haptic } from '@/kernel/platform/haptics';
 import {
   a11yButton,
-  a11yCard,
   a11yGroup,
   a11yMenuItem,
   a11ySwitch,
@@ -24,7 +23,7 @@ interface TouchableReading {
   /** At work: it takes no press until it is done. */
   busy?: boolean;
   disabled?: boolean;
-  /** It shows more words than its label has: a page reads them all. */
+  /** It shows more words than its label has: they are read in its place. */
   worded?: boolean;
 }
 
@@ -120,9 +119,9 @@ function reading({ label, role, selected, disabled, worded, ...state }: Touchabl
     return a11ySwitch(selected === true, { label, role, disabled: disabled || undefined });
   }
   if (role === 'menuitem') return a11yMenuItem(label, selected === true);
-  if (role === 'group') return a11yGroup(label);
+  if (role === 'group') return a11yGroup(label, worded);
   const options = { ...state, selected, disabled, link: role === 'link' };
-  return worded ? a11yCard(label, options) : a11yButton(label, options);
+  return a11yButton(worded ? undefined : label, options);
 }
 
 const DIMMED = { opacity: 0.85 };

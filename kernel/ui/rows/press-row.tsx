@@ -9,8 +9,6 @@ export interface PressRowProps
   extends Omit<TouchableProps, 'hint' | 'hitSlop' | 'worded' | 'children'> {
   hint?: string | null;
   hintTone?: TextTone;
-  /** What a screen reader says in place of the label and the hint. */
-  reading?: string;
   /** Of the label, where it has a colour of its own. */
   ink?: string;
   /** Stands at the end, in a grey word or two; below the others where the phone's text is large. */
@@ -25,7 +23,6 @@ export function PressRow({
   label,
   hint,
   hintTone = 'muted',
-  reading,
   ink,
   value,
   before,
@@ -50,7 +47,7 @@ export function PressRow({
       {...touchable}
       worded
       hitSlop={0}
-      label={reading ?? [label, hint].filter(Boolean).join(', ')}
+      label={[label, hint].filter(Boolean).join(', ')}
       style={[styles.row, touchable.disabled && styles.off, style]}
     >
       {before}

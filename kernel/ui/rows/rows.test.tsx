@@ -10,7 +10,7 @@ test('a row that opens something keeps its own buttons apart', async () => {
   await render(<AppRow title="Draft" subtitle="Today" onPress={open} actions={actions} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
   expect([edit.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
-  await fireEvent.press(screen.getByRole('button', { name: /^Draft$/ }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Draft Today' }));
   expect(open).toHaveBeenCalledTimes(1);
 });
 

@@ -20,7 +20,7 @@ test('a poster shows what its work is, and no empty badge', async () => {
   await renderInApp(
     <AppPosterRail items={[{ id: 'a', title: '贪吃蛇', hot: '  ', cover: '  ' }]} />,
   );
-  expect(screen.getByRole('button', { name: '贪吃蛇' })).toHaveTextContent('App贪吃蛇');
+  expect(screen.getByRole('button', { name: /贪吃蛇/ })).toHaveTextContent('App贪吃蛇');
 });
 
 test('the letters of a tile win over its icon', async () => {

@@ -19,8 +19,10 @@ interface AppChatBubbleProps {
   /** Inside, under the content. */
   footer?: ReactNode;
   onPress?: () => void;
-  /** What a screen reader says for the bubble that can be pressed. */
+  /** What a screen reader says for the bubble that can be pressed; one without it is a button. */
   pressLabel?: string;
+  /** It shows more words than that, and they are read. */
+  worded?: boolean;
   children?: ReactNode;
 }
 
@@ -33,7 +35,8 @@ export function AppChatBubble({
   modelBadge,
   footer,
   onPress,
-  pressLabel = '',
+  pressLabel,
+  worded,
   children,
 }: AppChatBubbleProps) {
   const styles = stylesOf(useAssistantTheme());
@@ -56,8 +59,9 @@ export function AppChatBubble({
       <View style={[styles.column, styles[`${side}Column`]]}>
         {onPress ? (
           <Touchable
-            role="group"
-            label={pressLabel}
+            role={pressLabel === undefined ? 'button' : 'group'}
+            label={pressLabel ?? ''}
+            worded={worded}
             feedback="none"
             hitSlop={0}
             onPress={onPress}

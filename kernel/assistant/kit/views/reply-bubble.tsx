@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { plainTextOf } from '@/kernel/assistant/history/snippet';
+import { imPayloadForLine } from '@/kernel/assistant/history/message-preview';
+import { plainTextOf, spokenTextOf } from '@/kernel/assistant/history/snippet';
 import {
   type AssistantPrinciple,
   assistantPrinciples,
@@ -35,8 +36,9 @@ export function AssistantReplyBubble({
       focused={focused}
       stamp={line.stamp}
       onPress={onPreview}
-      // It may be the JSON of blocks.
-      pressLabel={plainTextOf(line.text)}
+      // A host may have other words for a notice than its line.
+      pressLabel={line.kind === 'notice' ? undefined : spokenTextOf(imPayloadForLine(line))}
+      worded={line.kind !== 'text'}
     >
       {renderContent ? (
         renderContent(line)

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import type { AssistantHistoryRow } from '@/kernel/assistant/history/history-records';
 import { AssistantI18nProvider } from '@/kernel/assistant/kit/providers/copy';
+import { AssistantSlotsProvider } from '@/kernel/assistant/kit/providers/slots';
 import { enAssistantCopy } from '@/kernel/assistant/kit/texts/en';
 import { type AssistantToastItem, sharedToastBus } from '@/kernel/assistant/kit/ui/toast-bus';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
@@ -30,6 +32,19 @@ test.each<[Partial<AssistantLine>, object, string]>([
 ])('a reply %j shows what belongs to it', async (line, inputs, expected) => {
   await render(<AssistantBubble line={{ ...LINE, ...line }} {...inputs} />, inEnglish);
   expect(screen.getByText(expected)).toBeVisible();
+});
+
+test('a reply is read in plain words, and a notice as its host draws it', async () => {
+  const renderContent = () => <Text>Fresh news</Text>;
+  await render(
+    <AssistantSlotsProvider slots={{ renderContent }}>
+      <AssistantBubble line={{ ...LINE, text: '## Ways\n**Train**' }} onPreview={jest.fn()} />
+      <AssistantBubble line={{ ...LINE, kind: 'notice' }} onPreview={jest.fn()} />
+    </AssistantSlotsProvider>,
+    inEnglish,
+  );
+  expect(screen.getByLabelText('Ways\nTrain')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Fresh news' })).toBeOnTheScreen();
 });
 
 const PRINCIPLES = [

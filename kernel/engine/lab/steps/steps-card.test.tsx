@@ -35,7 +35,7 @@ test('a plan plays in its order, and its marks and its offer hold for no other p
   expect(onMove).toHaveBeenCalledWith(1, 0);
 
   await press('Play it through');
-  screen.getByRole('button', { name: 'Look into step 1, Note, Running' });
+  screen.getByRole('button', { name: /^Note .*Running/ });
   expect(movable()).toEqual([false, false, false, false]);
   await press('Stop');
   screen.getByText('Stopped');
@@ -69,7 +69,7 @@ test('another try of a step succeeds when the run is complete', async () => {
       onResumeSnapshot={jest.fn()}
     />,
   );
-  await press(/^Look into step 1/);
+  await press(/^1 /);
   await pass(500);
   // The card has this button too; the drawer's comes first.
   const [again] = screen.getAllByRole('button', { name: 'Play it through' });

@@ -80,7 +80,7 @@ function PlanCard({ plan, isSelected, onPress }: PlanCardProps) {
   return (
     <Touchable
       role="radio"
-      label={`${name}, ${price}`}
+      label={[name, price, badge, description].filter(Boolean).join(', ')}
       selected={isSelected}
       onPress={onPress}
       repeats

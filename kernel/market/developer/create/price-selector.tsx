@@ -59,6 +59,7 @@ export function DevPricingTierSelector({
           <PriceChip
             key={credits}
             label={credits === 0 ? texts.freeTierLabel : groupCount(credits)}
+            unit={credits === 0 ? '' : texts.ptsPerYear}
             isSelected={credits === price}
             onPress={() => onChangePriceCredits(credits)}
           />
@@ -101,18 +102,20 @@ export function DevPricingTierSelector({
 
 interface PriceChipProps {
   label: string;
+  /** Only read out: all of them have the same. */
+  unit: string;
   isSelected: boolean;
   onPress: () => void;
 }
 
-function PriceChip({ label, isSelected, onPress }: PriceChipProps) {
+function PriceChip({ label, unit, isSelected, onPress }: PriceChipProps) {
   const colors = useColors();
   const isDark = useIsDark();
   const { accent, textMuted, surfaceMuted } = colors;
   return (
     <Touchable
       role="radio"
-      label={label}
+      label={`${label} ${unit}`.trim()}
       selected={isSelected}
       onPress={onPress}
       repeats

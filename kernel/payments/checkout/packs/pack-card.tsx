@@ -54,13 +54,14 @@ export function CheckoutPackCard({
     bonus > 0
       ? interpolate(packCard.bonusText, { bonus: groupCount(bonus), percent })
       : packCard.standardPack;
-  const reading = [`${total} ${unit}`, tag, price, disabled && hold.settlingHold];
+  const reading = [`${total} ${unit}`, tag, price];
   const ink = isSelected && { color: tagInk(cyan, isDark) };
 
   return (
     <Touchable
       label={reading.filter(Boolean).join(', ')}
       worded
+      hint={disabled ? hold.settlingHold : undefined}
       selected={isSelected}
       disabled={disabled}
       onPress={() => onSelect(pack.id)}

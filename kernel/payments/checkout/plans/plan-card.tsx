@@ -43,18 +43,13 @@ export function PlanCard({
   const paint = tierPaint(tier, isDark);
   const figures = usePlanFigures(plan, isStore);
   const name = tier.toUpperCase();
-  const reading = [
-    name,
-    figures?.price,
-    figures?.bonus,
-    isCurrent && picker.activeCurrent,
-    disabled && hold.settlingHold,
-  ];
+  const reading = [name, figures?.price, figures?.bonus, isCurrent && picker.activeCurrent];
   const ink = { color: paint.ink };
   return (
     <Touchable
       label={reading.filter(Boolean).join(', ')}
       worded
+      hint={disabled ? hold.settlingHold : undefined}
       selected={isSelected}
       disabled={disabled}
       onPress={onSelect}
