@@ -1,3 +1,5 @@
+/** The app’s hooks, under the names that hosts know. @public */
+
 import { sessionIdentityKey } from '@/kernel/session/session-record';
 import {
   KernelActionsContext,

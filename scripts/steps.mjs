@@ -37,6 +37,8 @@ export function quickChecks({ changed = false } = {}) {
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
     runStep('layers', 'node', ['scripts/layers.mjs']),
+    runStep('leftovers', 'knip', ['--no-progress', '--no-config-hints']),
+    runStep('tabs', 'node', ['scripts/tab-routes.mjs']),
     runStep('what a start loads', 'node', ['scripts/start-code.mjs']),
     runStep('page code', 'node', ['scripts/pack-page-code.mjs', '--check']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),

@@ -12,16 +12,19 @@ import { loadCatalog } from './page/catalog-record';
 export interface ActiveRunApp {
   appId: string;
   title: string;
-  /** As the catalog has it. The title may be the page's own idea, or that of a link. */
+  /** The app's name in the catalog. The title can't be trusted: it may come from the page itself, or from a link. */
   name?: string;
   summary?: string;
-  /** Its page, when the run has one. */
+  /** The address of the app's page, when the run has one. */
   url?: string;
-  /** What shows is made up from the app's name, because the platform can't be asked for its page. */
+  /**
+   * True while the page shown is one that Orvanta made up from the app's name, because the platform can't be asked for
+   * the real one.
+   */
   isStandIn?: boolean;
 }
 
-/** A question can't wait long for the name in it. */
+/** How long a question to the user may be held back until the catalog has told the app's name. */
 const PATIENCE_MS = 800;
 
 const active = createCell<ActiveRunApp | null>(null);
@@ -31,7 +34,7 @@ export const getActiveRunApp = active.get;
 export const subscribeActiveRunApp = active.subscribe;
 
 export function setActiveRunApp(app: ActiveRunApp | null): void {
-  // Nothing is improved any more when no app runs.
+  // The assistant was open to improve the running app: once no app runs, there is nothing left to improve.
   if (!app) setAppRefineOpen(false);
   active.set(app);
 }
@@ -45,7 +48,7 @@ export async function runningAppName(appId: string): Promise<string> {
   // A page that belongs to no app is known by whoever serves it.
   if (isTrialAppId(appId)) return hostOf(app?.url ?? '') ?? appId;
   const known = app?.appId === appId ? app.name : null;
-  // The catalog may not have told yet.
+  // The run may not have heard from the catalog yet, so ask it here.
   const name = known || (await soon(loadCatalog(appId), PATIENCE_MS))?.title;
   return name && name !== resolveAppLaunchMeta().defaultTitle ? name : appId;
 }

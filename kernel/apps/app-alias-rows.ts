@@ -6,7 +6,7 @@ const { EVENING_HANDOFF: handoff, SALON_EVENTS: salon, MARKET_STALL: stall } = S
 const { VIEWING_NOTES: ideas, IDEA_MOSAIC: seats, TICK_LIST: checklist } = STARTER_APP_IDS;
 const { ROUTINE_TRACKER: routine, FORGED_SAMPLE: tidemark } = STARTER_APP_IDS;
 
-// Apps that the app itself has a page for.
+// Micro-apps whose pages are built into Orvanta.
 const habits = 'app_habits';
 const memo = 'app_smart_memo';
 const tasks = 'app_tasks';

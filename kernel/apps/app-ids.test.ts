@@ -12,7 +12,7 @@ import { DEFAULT_STARTER_APP_ID, STARTER_APP_IDS } from './starter/starter-app-i
 import { DEFAULT_STARTER_APPS, getStarterApps } from './starter/starter-apps';
 import { resolveWorkAppId } from './work-app-id';
 
-/** Apps that the app has a page for. A hosted page would hide it. */
+/** Micro-apps whose pages are built into Orvanta. If one also had a hosted page, that would be shown instead. */
 const BUILT_IN = [
   ...['app_family_tree', 'app_genealogy', 'app_split', 'app_tasks', 'app_habits'],
   ...['app_smart_memo', 'app_voice_reminder', 'app_drift', 'app_sensor_motion', 'app_compass'],
@@ -29,7 +29,7 @@ test('aliases, starter apps, official pages and built-in apps name one another r
     ...Object.values(STARTER_APP_IDS).filter((id) => !hosted.has(id)),
     ...BUILT_IN.filter((id) => hosted.has(id)),
     ...[...UNRUNNABLE_PLACEHOLDER_IDS].filter((id) => hosted.has(id) || !isPublicAppId(id)),
-    // An old name would take an app's own place.
+    // An id that people can open must not also be an alias: it would lead to another app.
     ...[...hosted].filter((id) => ALIAS_APP_ID_MAP.has(id)),
     ...[...ALIAS_APP_ID_MAP.keys()]
       .map(normalizeRunnableAppId)
@@ -53,7 +53,7 @@ test('the starter apps have short titles of their own in every language, with th
 test.each([
   ['Deep  Work', DEFAULT_STARTER_APP_ID],
   [' idea drift ', STARTER_APP_IDS.VIEWING_NOTES],
-  // By way of a retired app.
+  // This name stands for a retired app, which in turn stands for the present one.
   ['Chess', 'app_a64b00b9de'],
   ['constructor', 'constructor'],
   [' app_Xy ', 'app_Xy'],

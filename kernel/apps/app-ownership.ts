@@ -11,17 +11,20 @@ export const ownedApps = createKeptRecord<readonly string[]>({
   parse: (stored) => (Array.isArray(stored) ? stored.filter((id) => typeof id === 'string') : null),
 });
 
-/** For whom the catalog has been asked. */
+/** The account for which the catalog was last asked. */
 let refreshedFor: string | null = null;
 
-/** Who comes back may have made apps elsewhere. */
+/** An account that signs in again may have made apps on another device meanwhile, so the catalog is asked anew. */
 const follow = createOnce(() => {
   subscribeAccountChange(() => {
     refreshedFor = null;
   });
 });
 
-/** From memory. What was made from the user's own works is theirs by its name. */
+/**
+ * Answers at once from memory. Ids with this prefix belong to apps made from the user's own works, so they need no
+ * list.
+ */
 export function isAppOwnedLocally(appId: string): boolean {
   if (!appId || readSession().kind === 'guest') return false;
   return appId.startsWith('daraz_') || (ownedApps.get()?.includes(appId) ?? false);
@@ -47,7 +50,7 @@ export async function markAppAsOwned(appId: string): Promise<void> {
   if (appId && currentIdentity() !== 'guest') await add([appId]);
 }
 
-/** One run for all who ask; the answer for an account that has left meanwhile is nobody's. */
+/** All callers share one request. If the account changes before the answer comes, the answer is dropped. */
 const refreshFor = createKeyedSingleFlight(async (identity: string) => {
   follow();
   const apps = await fetchCatalogApps('mine');

@@ -1,7 +1,7 @@
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { useValue } from '@/kernel/signals/use-value';
 
-/** The platform's own app that is improved where nobody names another. */
+/** The id of the app to improve when the caller names none. */
 export const PRESET_REFINE_APP_ID = 'daraz_orvanta_refine';
 
 const changes = createBroadcast<boolean>();
@@ -12,7 +12,9 @@ export function getAppRefineOpen(): boolean {
   return isOpen;
 }
 
-/** Tells it each time: asked for once more, the assistant may have to come back. */
+/**
+ * Tells the listeners even when the value stays the same: the user may have left the assistant and ask for it again.
+ */
 export function setAppRefineOpen(open: boolean): void {
   isOpen = open;
   changes.emit(open);

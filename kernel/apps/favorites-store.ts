@@ -17,7 +17,10 @@ import { rowOfApp, type SearchRow, withStar } from './search-row';
 type Rows = readonly SearchRow[];
 
 interface KeptStar extends SearchRow {
-  /** The server has confirmed its star: its list says whether that still holds, whichever device took it off. */
+  /**
+   * The server has confirmed this star. From then on the server's list decides whether it still holds, since another
+   * device may remove it.
+   */
   synced?: true;
 }
 
@@ -57,14 +60,14 @@ export async function loadFavorites(): Promise<Rows> {
 }
 
 /**
- * For who presses a star: notes whose it is and what is known of the app. What it gives has the star kept, once the
- * server has confirmed it.
+ * To be called when somebody presses a star: it remembers the account and what is known of the app at that moment. The
+ * function that it returns stores the star, and is called once the server has confirmed it.
  */
 export function starKeeper(appId: string): (starred: boolean) => Promise<void> {
   const bucket = workspaceCacheBucket();
   const known = findRow(appId);
   return async (starred) => {
-    // An app that stands in none of our lists is in that of the favourites from now on.
+    // No list on this device knows this app yet, but the server's list of favorites now has it.
     if (!known && starred) await listCatalogApps('favorites');
     const row = known ?? (stillCurrentWorkspace(bucket) ? findRow(appId) : undefined);
     await keptStars.change((rows) => keepStar(rows, appId, starred, row), { bucket });
@@ -83,7 +86,7 @@ function keepStar(
     );
   }
   if (!row) return null;
-  // The page of an app changes with its versions: who opens it finds the present one.
+  // Don't store the page's address: it changes with each version of the app, and is looked up again when the app opens.
   const { cdnUrl: _, ...lasting } = row;
   return [{ ...withStar({ ...lasting, starred: !starred }, starred), synced: true }, ...rows];
 }

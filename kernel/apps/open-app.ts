@@ -83,7 +83,10 @@ async function resolve(
   return resolveRunnableApp(isRunnable ? appId : resolveWorkAppId({ id }), title, pageUrl);
 }
 
-/** A second run over the first would write over what was entered in it, and the first over the second's. */
+/**
+ * The app runs already, so its page is brought to the front. If it were opened twice, each page would overwrite what
+ * the user entered in the other.
+ */
 function showRunningApp(task?: object): void {
   dismissKeyboard();
   clearStage();

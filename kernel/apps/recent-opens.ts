@@ -34,9 +34,13 @@ export const recentOpens = createKeptRecord<readonly RecentOpen[]>({
 });
 
 export const loadRecentOpens = recentOpens.load;
+/** For followers outside of views. @public */
 export const subscribeRecentOpens = recentOpens.subscribe;
 
-/** "returning" ones are gone for now, but the device still holds them and shows them at the next start. */
+/**
+ * "cleared" counts the apps that were deleted for good. "returning" counts those that the device could not delete: they
+ * are hidden for now, and show again at the next start.
+ */
 export async function clearRecentOpens(): Promise<{ cleared: number; returning: number }> {
   const { landing, own } = await recentOpens.clearIn();
   return landing === 'kept'
@@ -44,7 +48,7 @@ export async function clearRecentOpens(): Promise<{ cleared: number; returning: 
     : { cleared: 0, returning: own.length };
 }
 
-/** Null for what is no app. Whether the device keeps it holds nobody up. */
+/** Returns null when the id is not that of an app. Doesn't wait until the device has stored the entry. */
 export async function recordRecentOpen(input: {
   appId: string;
   title?: string | null;
@@ -87,7 +91,7 @@ async function fillFromCatalog(appId: string): Promise<void> {
   );
 }
 
-/** An app without a name worth reading is told by what a tap does. */
+/** For an app without a readable name, the title says what a tap does, such as "Open". */
 function titleOf(title: string | null | undefined, appId: string): string {
   const clean = cutText(scrubDeniedCopy(title ?? ''), LONGEST_TITLE);
   if (clean && !isDeniedCopy(clean) && clean !== appId) return clean;

@@ -25,13 +25,22 @@ export interface RunnableApp {
   forging?: boolean;
 }
 
-/** How long a tap waits for the services, which are asked side by side. A later answer is dropped: the run screen finds out for itself. */
+/**
+ * How long a tap waits for the services, which are asked at the same time. A later answer is dropped, and the run
+ * screen looks the app up itself.
+ */
 const PATIENCE_MS = 800;
-/** The others belong to the run host, which knows their users. */
+/**
+ * Ids of apps that were made on request. All other ids belong to apps of the run host, which signs their users in
+ * itself.
+ */
 const MADE_ID = /^(?:app_|job_|daraz_)/;
 const WEB_ADDRESS = /^https?:\/\//;
 
-/** What is known of an app, from the device where that is enough. An app that nobody knows is opened by its id. */
+/**
+ * Finds what is needed to open an app, from the device where that is enough. An app that nobody knows is opened by its
+ * id alone.
+ */
 export async function resolveRunnableApp(
   candidate: string,
   title?: Text,
@@ -46,7 +55,8 @@ export async function resolveRunnableApp(
   if (known?.cdnUrl) return known;
 
   const isMade = MADE_ID.test(appId);
-  // Opened before, so it is made. Its address is left to the run: a link may have named the one that was kept.
+  // A page in the cache proves that the app is finished. Its address is not passed on, since it may have come from a
+  // link: the run looks it up.
   if (isMade && (await getMicroAppCachedHtml(appId))) return { appId, title };
 
   const making = isMade ? soon(fetchCreationJob(appId), PATIENCE_MS) : null;
@@ -59,7 +69,7 @@ export async function resolveRunnableApp(
   return { ...named, forging: job?.status === 'running' || job?.status === 'queued' };
 }
 
-/** There always is one. */
+/** Always finds an app: the first starter app if nothing is featured. */
 export async function resolveFeaturedApp(): Promise<RunnableApp> {
   const apps = (await soon(listCatalogApps(), PATIENCE_MS)) ?? getCachedCatalogApps() ?? [];
   const runnable = apps.find(
@@ -68,7 +78,10 @@ export async function resolveFeaturedApp(): Promise<RunnableApp> {
   return runnable ?? DEFAULT_STARTER_APPS[0] ?? { appId: DEFAULT_STARTER_APP_ID };
 }
 
-/** Pages of the run host are no app's own: which one runs there is settled when the run begins. */
+/**
+ * An address of the run host doesn't say which app's page it will show. That is decided when the run begins, so such an
+ * address is not passed on.
+ */
 function readOwnPage(address: Text): string | undefined {
   const page = address?.trim() ?? '';
   const runPages = [

@@ -3,10 +3,13 @@ import { useIsInFront } from '@/kernel/nav/back-claims';
 
 /** The app whose page is in front, by the id that its requests come under. */
 let front: string | null = null;
-/** How often a run of each app has come to the front. */
+/**
+ * For each app, how often one of its runs has come to the front. A run that comes back sees by this whether another run
+ * of the same app was in front meanwhile.
+ */
 const arrivals = new Map<string, number>();
 
-/** A run stays alive below a screen that is opened over it, but has no say there. */
+/** A run stays alive below a screen that opens over it, but its page may do less there. This tells the two apart. */
 export function isRunInFront(appId: string): boolean {
   return front === appId;
 }
@@ -14,7 +17,10 @@ export function isRunInFront(appId: string): boolean {
 interface Returns {
   /** The run is in front again, after another screen. */
   onReturn?: () => void;
-  /** So it is, after another run of the same app: what this page shows is out of date. */
+  /**
+   * Called in place of `onReturn` when another run of the same app was in front meanwhile: what this page shows is out
+   * of date.
+   */
   onOvertaken?: () => void;
 }
 

@@ -21,7 +21,7 @@ export interface SearchRow {
 
 export function rowOfApp(app: CatalogApp, bucket: SearchBucket = 'favorite'): SearchRow {
   const { appId, favorite, iconUrl, cdnUrl } = app;
-  // An app that comes with this one is called what it is called here: the server may know its id alone.
+  // A starter app takes its title from Orvanta's own texts: the server may know nothing but its id.
   const own = getStarterApps().find((starter) => starter.appId === appId);
   const title = own?.title ?? app.title;
   return {
@@ -39,7 +39,7 @@ export function inFavoriteTab({ starred, bucket }: SearchRow, tab: SearchBucket)
   return tab === 'favorite' ? starred : bucket === tab;
 }
 
-/** What a tab lists: an app that is both starred and opened lately stands once in each. */
+/** The apps that one tab lists. An app that is starred and was opened lately is in both of those tabs, once in each. */
 export function rowsInTab(rows: readonly SearchRow[], tab: SearchBucket): readonly SearchRow[] {
   const seen = new Set<string>();
   return rows.filter((row) => {
@@ -50,7 +50,7 @@ export function rowsInTab(rows: readonly SearchRow[], tab: SearchBucket): readon
   });
 }
 
-/** A starred row keeps its place where the star is taken off; a favourite is then only one that was. */
+/** When the star is removed, the row stays where it is and counts as a recent app. */
 export function withStar<Row extends SearchRow>(row: Row, starred: boolean): Row {
   if (row.starred === starred) return row;
   const left = row.bucket === 'favorite' ? 'recent' : row.bucket;

@@ -1,11 +1,14 @@
-/** Tasks that the user has just asked for by a tap, until they begin. Links and pages can carry the same parameter. */
+/**
+ * Tasks that the user has just asked for with a tap, until they begin. Links and pages can bring tasks too, by the same
+ * address parameter, and those need the user's consent first.
+ */
 const wished = new Set<string>();
 
 export function noteWishedTask(task: object): void {
   wished.add(keyOf(task));
 }
 
-/** Once a tap: the same task that comes again has been brought by somebody else. */
+/** True only once for each tap. If the same task comes again, a link or a page has brought it, not the user. */
 export function takeWishedTask(task: object): boolean {
   return wished.delete(keyOf(task));
 }

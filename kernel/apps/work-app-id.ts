@@ -36,6 +36,7 @@ export function resolveWorkAppId(input: WorkItem | string | null | undefined): s
   return candidates.find(isRunnable) ?? forgeId(named[0] ?? '');
 }
 
+/** For whoever has an app and no work. @public */
 export const resolveAppIdentity = resolveWorkAppId;
 
 function followAlias(id: string): string {

@@ -3,7 +3,6 @@ import { AppScreen } from '@/kernel/ui/layout/app-screen';
 import { space } from '@/kernel/ui/theme/tokens';
 import { AssistantWorkbench } from './workbench/workbench';
 
-/** The assistant's tab. */
 export function KernelAssistantScreen() {
   return (
     <AppScreen>

@@ -5,7 +5,7 @@ import { createHttp } from '@/kernel/net/http-client';
 import { askCashier, type CashierOrder, cashierAddress } from './cashier-order';
 
 export interface AntomPayOrder {
-  /** Names the payment from here on. */
+  /** The id of this payment in all further requests. */
   paymentRequestId: string;
   paymentId?: string;
   /** A page, or a link into a wallet app. */

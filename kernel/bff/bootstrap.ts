@@ -45,9 +45,9 @@ export function fetchBootstrap(): Promise<MobileBootstrap | null> {
 
 let shared: { answer: Promise<MobileBootstrap | null>; asker: string; at: number } | null = null;
 
-/** One request for all who ask at a start. */
+/** Several parts of the app need this at a start. They share one request. */
 export async function shareBootstrap(): Promise<MobileBootstrap | null> {
-  // The answer is in a language, and for an account, which at a start has to be read first.
+  // The answer depends on the language and the account, so wait until it is known who is signed in.
   await isSignedInSettled();
   const asker = `${activeLocale()} ${sessionIdentityKey(readSession())}`;
   if (shared?.asker === asker && msSince(shared.at) < SHARED_FOR_MS) return shared.answer;
@@ -87,7 +87,7 @@ function readBootstrap(body: unknown): MobileBootstrap | null {
   };
 }
 
-/** The snake_case name wins wherever it is present, whatever it holds. */
+/** Reads a field by its snake_case name, or by its camelCase name if the first is missing altogether. */
 function field(record: JsonRecord, name: string): unknown {
   if (name in record) return record[name];
   return record[name.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase())];

@@ -5,7 +5,7 @@ import { createHttp } from '@/kernel/net/http-client';
 /** What a web cashier makes of an order. The reason is a code of ours, or what the cashier said. */
 export type CashierOrder<Order> = { ok: true; order: Order } | { ok: false; reason: string };
 
-/** Pages that anybody may change on their way, code, what lies on the phone, and this app itself. */
+/** Addresses that are never opened to pay: unencrypted pages, code, files on the phone, and Orvanta itself. */
 const NO_CASHIER = /^(?:http|javascript|data|file|revididavu|orvanta|cc\.orvanta\.app):/i;
 const ADDRESS = /^[a-z][a-z0-9+.-]*:/i;
 
@@ -14,14 +14,14 @@ const ADDRESS = /^[a-z][a-z0-9+.-]*:/i;
  * anything else.
  */
 export function cashierAddress(told: string | null | undefined): string | null {
-  // Browsers overlook these characters.
+  // Browsers ignore these characters, so they could hide what kind of address it is.
   const address = told?.replace(/[\t\n\r]/g, '') ?? '';
-  // A build may have its backend on an address without a certificate.
+  // A development build may have its backend at an address without encryption.
   if (address.startsWith(`${siteRoot()}/`)) return address;
   return ADDRESS.test(address) && !NO_CASHIER.test(address) ? address : null;
 }
 
-/** The cashiers stand on the web site: they learn nothing of the session. */
+/** Asks one of the payment pages on the web site. The session is not sent along. */
 export async function askCashier<Order>(
   call: Call,
   timeoutMs: number,

@@ -4,7 +4,7 @@ import type { Result } from '@/kernel/net/result';
 
 const DELETE_PATH = '/api/v1/auth/account/delete';
 
-/** Deletes the account that is signed in, for good. Any answer that doesn't say no is a yes. */
+/** Deletes the signed-in account for good. Any answer that is not a refusal counts as success. */
 export function askToDeleteAccount(): Promise<Result<true>> {
   return askAsUser({ path: DELETE_PATH, method: 'post' }, (body) =>
     isFailure(body) ? null : true,

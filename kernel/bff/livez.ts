@@ -14,7 +14,7 @@ export function livezLabel(live: boolean, shell: CopyTree['shell']): string {
   return live ? shell.bffReady : shell.bffShowcase;
 }
 
-/** An answer need not say anything, but what it says counts. */
+/** An empty answer counts as healthy too, but if it names a status, that must be "ok". */
 function isLive(body: unknown): boolean {
   if (refusalIn(body) !== null) return false;
   const payload = parseMobileEnvelope(body);

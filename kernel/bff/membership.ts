@@ -34,7 +34,7 @@ const PERIODS = new Map<string | null, MembershipPeriod>([
 
 const ACTIVE = ['active', 'trialing', 'grace'];
 
-/** A record with one of these is a payment, and says nothing of what the account holds. */
+/** A record with one of these keys describes a payment, not the account's membership. */
 const PAYMENT_KEYS = [
   'price',
   'amount',
@@ -47,7 +47,7 @@ const PAYMENT_KEYS = [
   'invoice',
 ];
 
-/** What the account is a member of, or null while that is not known. */
+/** What the account is a member of, or null while that is not known. @public */
 export function fetchMembership(): Promise<MembershipEntitlement | null> {
   return askMembership().then(valueOr(null));
 }

@@ -48,7 +48,10 @@ export const NOTES_PATH = '/v1/notes';
 const MOST_NOTES = 50;
 const LONGEST_TEXT = 2000;
 const TITLE_FROM_TEXT = 80;
-/** The clocks of a phone and of a server differ. */
+/**
+ * How far a note's time may be from now and still count as just created. Generous, because the phone's clock and the
+ * server's differ.
+ */
 const RECENT_MS = 600_000;
 
 /** The note as it was kept; null for whatever went wrong. */
@@ -68,17 +71,18 @@ export async function postNote(note: NewNote): Promise<CloudNote | null> {
     readNote(parseMobileEnvelope(answer)),
   );
   const isOurs = sessionUserId() === (body.userId ?? null);
-  // Only the answer may have got lost, and whoever hears of a failure notes the same again.
+  // Without an answer, the note may have been stored all the same. Look for it first: the caller would otherwise save
+  // it a second time.
   const isUnsure = !kept.ok && paidOf(kept) === 'unknown' && isOurs;
   const held = isUnsure ? await findUntold(body) : valueOr(null)(kept);
   if (held) told.add(held.id);
   return held;
 }
 
-/** The ids of notes that were handed on. */
+/** The ids of notes whose saving has already been reported to a caller. */
 const told = new Set<string>();
 
-/** A note with these words of which no answer has told yet. */
+/** Finds a recent note with these words that has not been reported to any caller yet. */
 async function findUntold({ hostAppId, text, title }: Omit<NewNote, 'source'>) {
   const notes = await fetchNotes(hostAppId);
   const isIt = (one: CloudNote) =>

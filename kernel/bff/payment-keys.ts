@@ -11,7 +11,7 @@ const NAMES = [
   'tip',
   'billing',
 ];
-/** A work or a publication whose record has one of these itself is for sale, and is refused. */
+/** If the record of a work or a publication has one of these keys, it is for sale. Such records are refused. */
 export const CHARGE_KEYS = [
   'price',
   'currency',

@@ -14,7 +14,7 @@ export interface ProfilePatch {
 }
 
 export type ProfilePatchResult =
-  /** With the name as it was saved. */
+  /** "name" is the name as the server has saved it. */
   { ok: true; name: string } | { ok: false; reason: 'needs-account' | 'refused' };
 
 const PROFILE_PATH = '/api/v1/profile/me';
@@ -31,7 +31,7 @@ export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatc
     askAsUser({ path, method: 'patch', body }, (answer) => saysItIsSaved(answer, name, bio));
 
   let result = await saveAt(PROFILE_PATH);
-  // The older way, which knows no bio.
+  // An older server only knows this path, which can't save a bio.
   if (!result.ok && bio === undefined && isUnheard(result.failure) && sessionUserId() === userId) {
     result = await saveAt(`/api/v1/users/${encodeURIComponent(userId)}`);
   }
@@ -39,17 +39,18 @@ export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatc
   return { ok: false, reason: isLogin(result.failure) ? 'needs-account' : 'refused' };
 }
 
+/** For forms with the name alone. @public */
 export function saveDisplayName(name: string): Promise<ProfilePatchResult> {
   return saveProfilePatch({ display_name: name });
 }
 
-/** The server repeats what it holds now. What it leaves out is taken for saved. */
+/** The server's answer repeats the profile. A field that it leaves out counts as saved. */
 function saysItIsSaved(answer: unknown, name: string, bio: string | undefined): true | null {
   const held = unwrapRecord(answer);
   if (!held) return null;
   const heldName = held.display_name ?? held.displayName;
   if (heldName !== undefined && trimmed(heldName) !== name) return null;
-  // No bio comes back as an empty one, or as none.
+  // The server may send null for an empty bio.
   if (bio !== undefined && 'bio' in held && trimmed(held.bio ?? '') !== bio) return null;
   return true;
 }
@@ -62,7 +63,7 @@ function isLogin({ status, reason }: Failure): boolean {
   return status === 401 || status === 403 || reason === 'signed-out';
 }
 
-/** The server doesn't know this way, or didn't answer. */
+/** The server doesn't know this path, or didn't answer. */
 function isUnheard(failure: Failure): boolean {
   const { status } = failure;
   return !isLogin(failure) && (status === 0 || status >= 400);

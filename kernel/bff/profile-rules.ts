@@ -22,7 +22,7 @@ export function keepBio(text: string): string | null {
   return text.trim() === '' ? '' : rejectText(text, BIO_MAX);
 }
 
-/** The name to begin with. An e-mail address is none that one would want to show. */
+/** The name to start with in the form. An e-mail address is left out, since people would not want to show it. */
 export function editableDisplayName(
   displayName: string | null | undefined,
   username: string | null | undefined,

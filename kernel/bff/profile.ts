@@ -20,11 +20,11 @@ export interface ProfileMe {
 const LONGEST_NAME = 128;
 const ID = /^[A-Za-z0-9][\w.:-]{0,127}$/;
 const ERROR_CODE = /^(PROFILE_|AUTH_|UNAUTHORIZED)/;
-/** An answer that carries any of these is not the one that was asked for. */
+/** Fields that a profile never has. An answer with one of them is something else, and is refused. */
 export const REFUSED_KEY =
   /^(token|access_token|refresh_token|id_token|bearer|authorization)$|wallet|payment|checkout|iap|sku|credits|billing|password|secret/i;
 
-/** Null for a guest and whenever no whole profile came. */
+/** Null for a guest and whenever no whole profile came. @public */
 export function fetchProfileMe(): Promise<ProfileMe | null> {
   return askProfileMe().then(valueOr(null));
 }

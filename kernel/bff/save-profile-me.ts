@@ -4,7 +4,7 @@ import { valueOr } from '@/kernel/net/result';
 import type { JsonRecord } from '@/kernel/net/values';
 import { PROFILE_ME_PATH, type ProfileMe, REFUSED_KEY, readProfile } from './profile';
 
-/** What of the record can be written this way, and what it may hold. */
+/** The fields that can be saved here, each with a check of its value. */
 const RULES: Readonly<Record<string, (value: string) => boolean>> = {
   username: (name) => name.length <= 128 && isDisplayableIdentity(name, 128),
   email: ({ length }) => length <= 320,

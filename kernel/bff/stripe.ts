@@ -75,7 +75,7 @@ function readSession(body: unknown): StripeSessionStatus {
   const paymentStatus = textOf(body, 'paymentStatus') ?? 'unpaid';
   const statusDetail = textOf(body, 'statusDetail') ?? 'open';
   return withoutNone({
-    // A session also completes while the money is still on its way, or never comes.
+    // A session can be "complete" although the money has not arrived yet, or never will.
     ok: paymentStatus === 'paid' || (statusDetail === 'complete' && paymentStatus !== 'unpaid'),
     paymentStatus,
     statusDetail,

@@ -47,7 +47,7 @@ const GENERATORS: ReadonlyMap<string, PageGenerator> = new Map(
   ROWS.flatMap(([generate, appIds]) => appIds.map((appId) => [appId, generate] as const)),
 );
 
-/** The page that the app itself makes for a micro-app; there is one for every id. */
+/** The page that Orvanta itself has for a micro-app. There is one for every id, if need be made from the app's name. */
 export const getBuiltinLumekitHtml: PageGenerator = (appId, user, options) =>
   (ownGenerator(appId) ?? generateGenericLumekitHtml)(appId, user, options);
 

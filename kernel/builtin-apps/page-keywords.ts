@@ -38,7 +38,7 @@ const KEYWORDS: readonly (readonly [kind: PageKind, words: readonly string[]])[]
   ]],
 ];
 
-/** Games of their own, though their names hold the word for every board game. */
+/** These games contain the general word for a board game, but the board game page can't play them. */
 const NOT_ON_THIS_BOARD = ['国际象棋', '飞行棋'];
 
 /** What kind of app a text speaks of. The first kind that matches wins, and a word counts inside of others too. */

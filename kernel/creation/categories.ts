@@ -25,7 +25,7 @@ export interface CreateCategoryEntry {
 }
 
 type Texts = CopyTree['create'];
-/** The middle of the keys of a category, and of those of a spark. */
+/** Takes "Music" out of the text keys "cardMusicTitle" and "sparkMusicPrompt", so that a wrong key is a type error. */
 type Stem = keyof Texts extends infer Key
   ? Key extends `card${infer Name}Title`
     ? Name
@@ -130,6 +130,7 @@ export function createCategories({ create }: CopyTree): CreateCategoryEntry[] {
   }));
 }
 
+/** For ids that were kept or came by a link. @public */
 export function categoryById(copy: CopyTree, id: string): CreateCategoryEntry {
   const entries = createCategories(copy);
   return entries.find((entry) => entry.id === id) ?? (entries[0] as CreateCategoryEntry);

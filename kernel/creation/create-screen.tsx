@@ -38,7 +38,7 @@ export function KernelCreateScreen() {
     void walletStore.hydrateCompute(true);
   }
 
-  // Drawn before, it would change under the finger once the last choices have been read.
+  // The screen stays empty until the user's last choices have been read. Otherwise it would change under the finger.
   if (!isKnown || !studio.isKnown) return <AppScreen />;
   const head = (
     <CreateScreenHead
@@ -78,7 +78,7 @@ export function KernelCreateScreen() {
 
 interface StudioProps {
   head: ReactElement;
-  /** Without it there is the head alone, and the way back. */
+  /** Null hides everything below the head. */
   studio: CreateStudio | null;
   refreshing: boolean;
   onRefresh: () => void;

@@ -12,11 +12,11 @@ export function createDraftCopy(locale: string): DraftCopy {
   return textsIn(locale, CREATION_TEXTS).draft;
 }
 
-/** What is asked before another text takes the place of the user's own, which it shows the beginning of. */
+/** The question before another text replaces the user's own. It quotes the beginning of the new text. */
 export function replaceBodyFor({ replaceBody, replaceIncoming }: DraftCopy, text: string): string {
   const words = text.replace(/\s+/g, ' ').trim();
   if (!words) return replaceBody;
   const shown = words.length > LONGEST_SHOWN ? `${cutText(words, LONGEST_SHOWN)}…` : words;
-  // By a function: the text may hold the signs that a replacement gives a meaning.
+  // `interpolate` puts the text in as it is: `String.replace` would give a meaning to signs such as "$&".
   return `${replaceBody}\n\n${interpolate(replaceIncoming, { text: shown })}`;
 }

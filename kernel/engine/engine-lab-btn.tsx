@@ -18,5 +18,5 @@ export function EngineLabBtn({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The engine's name keeps some room of its own. */
+/** Leaves room for the engine's name beside the button. */
 const styles = StyleSheet.create({ beside: { maxWidth: '60%' } });

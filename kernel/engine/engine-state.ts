@@ -21,12 +21,12 @@ export interface EngineDesk {
   /** What the lab has left for this send. */
   plan: OrchPending | null;
   dropPlan: () => void;
-  /** The question before this send is still open. */
+  /** True while the question of an earlier send is still open. */
   isAsking: boolean;
   askIntent: (question: IntentSheetState) => void;
   askConfirm: (confirm: OrchConfirmState) => void;
   /** The request is on its way: the composer is free for the next one. */
   clear: () => void;
-  /** Goes on where signing in had come between. */
+  /** Continues the send after the user had to sign in. */
   resume: (work: (signal: AbortSignal) => Promise<void>) => void;
 }

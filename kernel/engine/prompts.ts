@@ -5,10 +5,12 @@ export function homeSuggest({ home }: CopyTree): string[] {
   return [home.suggestMusic, home.suggestPpt, home.suggestBrief];
 }
 
+/** For fields that offer filters. @public */
 export function homeFilters({ home }: CopyTree): string[] {
   return [home.channelCreate, home.filterMusic, home.channelAgents, home.filterInsights];
 }
 
+/** For fields that offer a search. @public */
 export function homeSearchGuess({ home }: CopyTree): string[] {
   return [home.workNocturne, home.workComic, home.spaceHub];
 }

@@ -55,7 +55,8 @@ export function useEngineLab(putIntoComposer: (text: string) => void) {
     },
     openLab(draft: string) {
       dismissKeyboard();
-      // The words that the lab has put around it would come twice.
+      // If the composer still holds the lab's text, the lab opens with the plan's goal. Otherwise its added words would
+      // come twice.
       setGoal(followsPlan(plan, draft) ? plan.goal : draft);
       setOpen(true);
     },

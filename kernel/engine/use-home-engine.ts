@@ -54,7 +54,7 @@ export function useHomeEngine() {
     askIntent: setQuestion,
     askConfirm: setConfirm,
     clear() {
-      // After a stop the next request may stand there already.
+      // The user may have stopped the send and typed another request. That one must stay.
       if (written() === text) draft.clearComposer();
       dropPlan();
       setQuestion(null);

@@ -24,6 +24,7 @@ const APPS = `${platformHosts.officialApps}/apps/`;
 const ORIGIN = /^https?:\/\/[^/]*/i;
 const LOCAL_ORIGIN = /https?:\/\/(?:10\.0\.2\.2|localhost|127(?:\.\d{1,3}){3})(?![\w.-])/i;
 
+/** For links to an app outside of this one. @public */
 export function buildRunUrl(appId: string, runBase?: string): string {
   const base = runBase?.trim() || DEFAULT_RUN_BASE_URL;
   return `${base.replace(/\/+$/, '')}/run/${encodeURIComponent(appId.trim())}`;
@@ -33,6 +34,7 @@ export function buildCdnAssetUrl(path: string): string {
   return ACTIVE_CDN_BASE_URL + (path.startsWith('/') ? path : `/${path}`);
 }
 
+/** The storage’s older name. @public */
 export const buildR2AssetUrl = buildCdnAssetUrl;
 
 /** Leads an address of a picture or a file, from whatever time of the platform, to where it is served today. */

@@ -1,3 +1,5 @@
+/** Every address of the storage, for whoever serves or fills it. @public */
+
 import { buildSettings, SIBLING_DOMAIN } from './build-settings';
 import { hashPrefix2 } from './md5-prefix';
 import { hostOf } from './url-host';

@@ -11,6 +11,7 @@ const LOCAL_DEV_PORTS = {
   MINIO: 9000,
 } as const;
 
+/** For tools that run beside the app. @public */
 export const LOCAL_DEV_URLS = {
   app: localUrl(LOCAL_DEV_PORTS.APP),
   bff: localUrl(LOCAL_DEV_PORTS.BFF),

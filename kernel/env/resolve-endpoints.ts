@@ -74,9 +74,11 @@ const defaults = resolveEndpoints(
   buildSettings.cdnBaseUrl,
 );
 export const DEFAULT_PRIMARY_DOMAIN = defaults.rootDomain;
+/** For hosts that name the platform’s own. @public */
 export const DEFAULT_API_HOST = defaults.apiHost;
 export const DEFAULT_API_BASE_URL = defaults.apiBaseUrl;
 export const DEFAULT_FALLBACK_API_BASE_URL = defaults.fallbackApiBaseUrl;
+/** For hosts that name the platform’s own. @public */
 export const DEFAULT_LEGAL_URLS = defaults.legalUrls;
 export const DEFAULT_ALLOWED_HOSTS = defaults.allowedHosts;
 export const DEFAULT_MEDIA_BASE_URL = defaults.mediaBaseUrl;

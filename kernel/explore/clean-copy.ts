@@ -14,7 +14,7 @@ const SHORTEST = { chinese: 4, english: 6 };
 const APP_WORDS_CHINESE = /微应用|微應用|小程序|小程式/g;
 const APP_WORDS = /\b(?:micro|mini-?)apps?\b/gi;
 
-/** Of a text that says the same in Chinese and in English, the half for the reader. */
+/** Some texts say the same in Chinese and in English. This returns the half that fits the reader's language. */
 export function cleanBilingualCopy(text: Text, locale: string): string {
   const whole = text?.trim() ?? '';
   const forChinese = normalizeSupportedLocale(locale).startsWith('zh');
@@ -43,7 +43,7 @@ export function resolveCardSubtitle(detail: Text, meta: Text, tag: string, local
   return getExploreChannelSubtitle(locale, TAG_TO_CHANNEL_KEY.get(tag));
 }
 
-/** The sentences that it begins with. */
+/** The Chinese sentences at the beginning of a text. */
 function chineseStart(text: string): string | null {
   const run = CHINESE_RUN.exec(text)?.[0] ?? '';
   const end = Math.max(...['。', '！', '？'].map((mark) => run.lastIndexOf(mark)));
@@ -51,7 +51,7 @@ function chineseStart(text: string): string | null {
   return start.length >= SHORTEST.chinese ? start : null;
 }
 
-/** From the first capital letter behind which all is English. Read from the end, which takes one walk. */
+/** The English part at the end of a text. Reading from the end finds its first capital letter in a single pass. */
 function englishEnd(text: string): string | null {
   let start = -1;
   let at = text.endsWith('?') ? text.length - 2 : text.length - 1;

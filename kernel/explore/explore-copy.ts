@@ -20,6 +20,7 @@ export function getExploreCopy(locale: string): ExploreCopy {
   return textsIn(locale, EXPLORE_TEXTS);
 }
 
+/** For readers that choose the language themselves. @public */
 export function exploreFeedCopy(locale: string): ExploreFeedCopy {
   return getExploreCopy(locale).feed;
 }

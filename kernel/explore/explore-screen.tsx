@@ -37,7 +37,7 @@ export function KernelExploreScreen() {
   const lane = useExploreFeedLane(tab.id);
   const { stock, room, posters, actions, feedKey, ...shelf } = useExploreFeedShelf(tab, lane);
   const { live, hidden, catalogOk } = stock;
-  // What comes with the app would be taken away again as soon as the first answer is there.
+  // While the first answer is on its way, no built-in works are shown: they would disappear again at once.
   const { isWaiting } = lane;
   const catalog = catalogOk ? stock.catalog : [];
   // biome-ignore lint/correctness/useExhaustiveDependencies: another feed begins at its top.

@@ -43,12 +43,12 @@ export async function presentContentById(id: string): Promise<void> {
   void handSiblings(content);
 }
 
-/** By its kind where that is known: an article about apps is none. */
+/** The kind decides if it is known. By its words alone, an article about apps would count as an app. */
 function isApp({ contentId, title, meta, kind }: DiscoverContent): boolean {
   return kind ? kind === 'app' : resolveWorkType({ id: contentId, title, meta }) === 'app';
 }
 
-/** Of a song the server tells the sound alone: the picture stands in its list. */
+/** For a song, the server sends only the sound here. The picture is in the channel's list. */
 async function coverInList({ contentId, channel }: DiscoverContent): Promise<string | undefined> {
   const items = channel && (await soon(fetchDiscoverFeedById(channel), PATIENCE_MS));
   return liveCover((items || []).find(({ id }) => id === contentId));

@@ -42,7 +42,10 @@ function pageOf({ cdnUrl, cover }: ChannelCard): string | undefined {
   return cdnUrl ?? (cover && isAppPage(cover) ? cover : undefined);
 }
 
-/** Some rows carry their page in place of a picture. The icon of an app lies beside its page, and is none. */
+/**
+ * Some rows have the address of an app's page in place of a picture. An app's icon is stored beside its page, but it is
+ * a picture.
+ */
 function isAppPage(address: string): boolean {
   if (mediaKindOf(address)) return false;
   const isHosted = [officialApps, officialFormats].some(

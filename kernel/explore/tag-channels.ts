@@ -17,7 +17,7 @@ const TAGS: Readonly<Record<SubtitleKey, readonly string[]>> = {
   ],
 };
 
-/** By the tag as it is written: what a card says that has nothing else to say. */
+/** The channel of each tag. It gives a card a subtitle when the card has none. */
 export const TAG_TO_CHANNEL_KEY: ReadonlyMap<string, SubtitleKey> = new Map(
   (Object.keys(TAGS) as SubtitleKey[]).flatMap((key) =>
     TAGS[key].map((tag) => [tag, key] as const),

@@ -5,7 +5,7 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 
 interface RowsSource<T> {
-  /** Without a request; null for none. */
+  /** The rows that are known already. Sends no request. Null when there are none. */
   atHand: (locale: LocaleCode) => readonly T[] | null;
   /** Never fails. A forced one asks the server although the rows at hand are still fresh. */
   load: (forceRefresh: boolean, locale: LocaleCode) => Promise<readonly T[]>;
@@ -18,8 +18,9 @@ interface LiveRows<T> {
 }
 
 /**
- * What a section shows of others' works: at once what is at hand, then what the server has. Nothing never
- * replaces something in the same language. It is read again with another key, and when the user has published.
+ * Rows of other people's works for a section: first those that are known, then the server's. An empty answer doesn't
+ * replace rows in the same language. They are read again when `reloadKey` changes, and when the user has published
+ * something.
  */
 export function useLiveRows<T>({ atHand, load }: RowsSource<T>, reloadKey = 0): LiveRows<T> {
   const locale = useLocale();

@@ -11,7 +11,7 @@ interface PieceSteps {
   port: ExploreDetailPort;
   /** Brings a piece to the front, with the list that it was picked from. */
   open: (seed: ContentSeed, siblings: Seeds, more?: ContentMore | null) => void;
-  /** The same list, known better. */
+  /** Replaces the list by a more complete one. */
   handSiblings: (siblings: Seeds) => void;
   close: () => void;
 }

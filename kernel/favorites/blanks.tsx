@@ -27,7 +27,7 @@ export function StarsBlank({ onOpen }: Leaving) {
   );
 }
 
-/** Stars on the user's own works stand in a tab of their own. */
+/** Shown when the user has only starred their own works, which are in another tab. */
 export function OwnStarsBlank({ tab, onTab }: { tab: string; onTab: () => void }) {
   const { onlyOwnWorks } = useTexts(FAVORITES_TEXTS);
   const { elsewhereAction } = useTexts(SEARCH_TEXTS);

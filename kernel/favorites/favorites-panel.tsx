@@ -82,7 +82,7 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
     return <FavoriteWorkRow work={row} onOpen={open} />;
   }
 
-  /** Saved pieces stand above the list, and speak for themselves. */
+  /** The text for an empty list. Not needed when saved works are shown above it. */
   function blank() {
     if (hasPieces) return null;
     if (needle && total > 0) {

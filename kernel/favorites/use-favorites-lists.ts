@@ -22,7 +22,7 @@ export function useFavoritesLists(tab: SearchBucket, needle: string) {
     apps: apps?.filter((app) => matchesApp(app, needle)) ?? [],
     works: works?.filter((work) => matchesWork(work, needle)) ?? [],
     pieces: pieces && findPieces(pieces, needle),
-    /** Some of them starred or not. */
+    /** Whether the user has any works, starred or not. */
     hasWorks,
     hasOwnStars: hasStars,
     /** Null while something is still being read that may hold the term. */

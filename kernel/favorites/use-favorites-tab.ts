@@ -9,7 +9,7 @@ export function useFavoritesTab(): [tab: SearchBucket, pick: (tab: SearchBucket)
   useEffect(() => subscribeChromeSeeds(() => setTab((now) => chromeFavoritesTab() ?? now)), []);
 
   function pick(next: SearchBucket) {
-    // For the way back to this sheet from one that opens over it.
+    // Remembered for the way back, when another sheet opens above this one.
     noteFavoritesTab(next);
     setTab(next);
   }

@@ -11,7 +11,7 @@ export function useFavoriteStars(tab: SearchBucket) {
   const isGuest = useSession().kind === 'guest';
   const samples = searchSamples(useLocale()).favorites;
   const { rows, reading, unread: isUnread, reload } = useAppRows();
-  // Those that were opened last are known here.
+  // Recently opened apps are stored on the device, so they can be shown without the server.
   const unread = isUnread && tab !== 'recent';
   const own = rowsInTab(rows, tab).filter(({ title }) => title.trim() !== '');
   const apps = isGuest && tab === 'favorite' && own.length === 0 ? samples : own;

@@ -1,7 +1,7 @@
 import type { GhostScript, GhostStep, GhostText } from './script/script-types';
 import { NEVER_TAP_SLOTS, SLOTS } from './script/slots';
 
-/** Typed where an app has no sample of its own. The run picks the language. */
+/** The text to type in apps that have no sample of their own. The run picks the user's language. */
 export const AUTOTOUR_DEFAULT_SAMPLE = {
   zh: '整理今天的三件要事',
   'zh-TW': '整理今天的三件要事',
@@ -13,7 +13,7 @@ export const AUTOTOUR_DEFAULT_SAMPLE = {
 
 interface TourInput {
   appId: string;
-  /** What the page marks. */
+  /** The slots that the page has marked on its elements. */
   slots: readonly string[];
   sample?: GhostText;
 }
@@ -49,7 +49,7 @@ export function planAutoTour({
     wait(350),
     ...openTab,
     ...shown,
-    // A like is somebody's word on the app: only where there is nothing else to see.
+    // A like is somebody's real opinion of the app, so it is only tapped when there is nothing else to show.
     ...(shown.length + openTab.length === 0 ? [doubleTap(SLOTS.LIKE_BTN)] : []),
     ...(result ? [{ op: 'expect', target: at(result, 0), ...OPTIONAL }] : []),
     wait(1000),

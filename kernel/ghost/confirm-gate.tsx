@@ -23,7 +23,9 @@ export interface ConfirmGate {
   ConfirmGateModal: ComponentType;
 }
 
-/** Asks the user before the ghost does what needs their leave. A screen that goes declines. */
+/**
+ * Asks the user before the ghost does something that needs their consent. If the screen closes, that counts as a "no".
+ */
 export function useConfirmGate(): ConfirmGate {
   const [{ open, ...gate }] = useState(createGate);
   useEffect(() => open(), [open]);
@@ -61,7 +63,7 @@ function createGate() {
 function ConfirmDialog({ question }: { question: Question | null }) {
   const texts = useTexts(RUN_SCREEN_TEXTS).ghost;
   const colors = useColors();
-  // It keeps its words while it leaves.
+  // The last question is kept, so that the dialog isn't empty while it closes.
   const [kept, setKept] = useState(question);
   if (question && question !== kept) setKept(question);
   const { deletes = false, stepLabel = '' } = question ?? kept ?? {};

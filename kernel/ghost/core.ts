@@ -1,3 +1,5 @@
+/** The pointer without views, for whoever drives pages of their own. @public */
+
 export { GhostAIAgentBridge } from './agent/agent-bridge';
 export {
   deriveToolSchema,

@@ -1,5 +1,5 @@
 import { track } from '@/kernel/telemetry/track';
 import type { GhostTelemetry } from './run/run-types';
 
-/** For the runs whose events the app's own reports are to have. */
+/** Passes a run's events on to the app's own telemetry. */
 export const ghostTelemetry: GhostTelemetry = { emit: track };

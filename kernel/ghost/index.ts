@@ -1,3 +1,5 @@
+/** The pointer with its views, for hosts of their own. @public */
+
 export { useConfirmGate } from './confirm-gate';
 export {
   createWireDriver,

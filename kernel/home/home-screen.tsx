@@ -39,7 +39,7 @@ export function KernelHomeScreen() {
   const above = useModuleOn('home.space') ? spaces : undefined;
   const feed = useChannelPages(tab, hasFeed ? below : null, above, reloadKey);
   useEffect(() => {
-    // The header is there sooner: who has opened the search from it may be writing already.
+    // The header appears before this screen. If the user has opened the search from there, the keyboard must stay open.
     if (stageIsFree()) dismissKeyboard();
   }, []);
 
@@ -94,7 +94,7 @@ export function KernelHomeScreen() {
   );
 }
 
-/** Once the keyboard has begun to take its room. */
+/** Scrolls up to the engine, once the keyboard has started to open. */
 function showWholeEngine(): void {
   setTimeout(() => scrollTabToTop('index'), 120);
 }

@@ -32,7 +32,7 @@ const ROWS = 6;
 const FEED = 'home_feed';
 
 const rows = createCell<HomeRows>({ rail: [], hero: [], feed: [], apps: [] });
-/** Counts the loads and the accounts: what was asked before the last of them changes nothing any more. */
+/** Goes up with each load and each change of account. Answers to earlier requests are then ignored. */
 let turn = 0;
 
 /** The language of the rows. */
@@ -47,7 +47,7 @@ function begin(): void {
     apps: getCachedCatalogApps(appScope()) ?? [],
   });
   void restoreHomeSurface().then(({ quickRail: rail }) => {
-    // Before the server answers, so that the shortcuts don't change under a finger.
+    // The stored shortcuts are shown before the server answers, so that they don't change under the user's finger.
     if (rows.get().rail === BUILT_IN_SURFACE.quickRail) rows.set({ ...rows.get(), rail });
   });
 }
@@ -75,7 +75,7 @@ export async function restoreHomeFeed(): Promise<void> {
   if (items && rows.get().feed.length === 0) rows.set({ ...rows.get(), feed: items.map(asRow) });
 }
 
-/** Never fails, and replaces nothing by nothing, but for rows in another language. */
+/** Reads all rows. Never fails. An empty answer doesn't replace rows, unless they are in another language. */
 export async function loadHomeRows(): Promise<void> {
   start();
   if (language !== activeLocale()) begin();

@@ -42,7 +42,7 @@ export function AppOrb({
     <Touchable
       label={label}
       onPress={onPress}
-      // Its neighbours stand close.
+      // The shortcuts are close together, so the touch area must not be larger than the shortcut.
       hitSlop={0}
       style={[styles.item, itemWidth > 0 && { width: itemWidth }, stretch && styles.stretch, style]}
       pressedStyle={styles.pressed}

@@ -3,10 +3,10 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import type { QuickRailEntry } from './showcase/rail-entries';
 
 const COLOUR = /^(?:#(?:[\da-f]{3}|[\da-f]{6}|[\da-f]{8})|rgba?\([\d\s.,%]+\))$/i;
-/** What others call it; here it has a name of its own. */
+/** Other names for the market. They are replaced by the app's own name for it. */
 const MARKET_LABEL = /^(?:应用市场|應用市場|アプリ市場|app\s*market|앱\s*마켓)$/i;
 
-/** The app's shortcuts as the server orders and names them. It adds none, and one that names none is passed over. */
+/** The app's shortcuts, with the server's order and names. An item of the server that fits none of them is ignored. */
 export function overlayHomeRail(
   entries: readonly QuickRailEntry[],
   rail: readonly QuickRailItem[] | null | undefined,

@@ -8,7 +8,7 @@ const MOST_TITLES = 6;
 const MOST_LIVE = 2;
 const LONGEST_TITLE = 24;
 
-/** Behind the name of whom the sample works were made for. */
+/** The title of sample works, which follows a person's name. */
 const SAMPLE_CANVAS = /的原创数字画卷|['’]s original digital (?:art )?canvas/i;
 const WISH = /^(?:帮我开发一个|开发一个|做一个|设计一个|帮我做个|帮我开发|帮我做)\s*/;
 const LAST_APP_WORDS = /(?:微应用|微應用|小程序|小程式)+$/;

@@ -35,7 +35,7 @@ import { VentureHero } from './venture-hero';
 export function KernelVentureScreen() {
   const texts = useTexts(VENTURE_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
-  // For the screens that show the picks of this channel.
+  // The refresh has no effect here. It renews the recommendations of this channel for other screens.
   const { refreshing, refresh } = useRefresh(() =>
     getChannelRecommendations('agents', { limit: 10 }),
   );

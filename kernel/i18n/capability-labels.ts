@@ -25,4 +25,5 @@ export function resolveCapabilityLabel(
   return (isChinese ? label || labelEn : labelEn || label) || id;
 }
 
+/** The name by which hosts know it. @public */
 export const resolveCapabilityLabelI18n = resolveCapabilityLabel;

@@ -90,11 +90,12 @@ export function isQuotedCurrency(code: string): code is QuotedCurrency {
   return Object.hasOwn(CURRENCY_SYMBOLS, code);
 }
 
+/** For prices that are put together elsewhere. @public */
 export function getCurrencySymbol(code: string): string {
   return isQuotedCurrency(code) ? CURRENCY_SYMBOLS[code] : CURRENCY_SYMBOLS.USD;
 }
 
-/** Prices start in dollars everywhere; neither region nor language changes that. */
+/** Prices start in dollars everywhere; neither region nor language changes that. @public */
 export function detectDeviceCurrency(): QuotedCurrency {
   return 'USD';
 }

@@ -1,3 +1,5 @@
+/** For readers that choose the language themselves. @public */
+
 import { APP_LAUNCH_TEXTS } from './english/app-launch';
 import { AUTH_TEXTS } from './english/auth';
 import { CREATION_TEXTS } from './english/creation';

@@ -1,3 +1,5 @@
+/** The texts for hosts of their own; the app itself takes `useTexts`. @public */
+
 export { activeLocale, getActiveLocale, setActiveLocale } from './active-locale';
 export { getCopy } from './copy-tree';
 export { detectLocale, resolveLocaleChoice } from './device-locales';

@@ -3,6 +3,7 @@ import { type LocaleCode, normalizeSupportedLocale } from './locale';
 /** One whole table of texts for each language; a language without one shows the English table. */
 export type LocaleDicts<T> = { readonly en: T } & { readonly [code in LocaleCode]?: T };
 
+/** For whoever looks a text up by any tag. @public */
 export const normalizeLocale = normalizeSupportedLocale;
 
 /** Takes a code that is already normalised; `resolveLocaleDict` takes any tag. */

@@ -10,7 +10,10 @@ export function inboxJobId({ jobId, body, title }: InboxItem): string | null {
   return asId(jobId) ?? jobIdInText(body) ?? jobIdInText(title);
 }
 
-/** Another app does not stand in for one whose id can't be opened. */
+/**
+ * The id of the app that the message leads to. If that id can't be opened, there is none: `sourceApp` counts only where
+ * `appId` is empty.
+ */
 export function inboxAppId({ appId, sourceApp }: InboxItem): string | null {
   const id = appId?.trim() || sourceApp?.trim() || '';
   return isPublicAppId(id) ? id : null;

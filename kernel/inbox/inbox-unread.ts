@@ -9,13 +9,13 @@ import { SAMPLE_UNREAD_IDS } from './sample-ids';
 export function inboxUnreadCount(): number | null {
   const rows = inboxStore.get().value;
   const marks = inboxReadMarks.get();
-  // With one of the two alone the bell would show three, and two a moment later.
+  // Wait for both: with the messages alone, the bell would first show too many and then drop to the right number.
   if (rows === null || marks === null) return null;
   if (rows === 'sample') return SAMPLE_UNREAD_IDS.filter((id) => !marks.includes(id)).length;
   return countInboxUnread(rows, new Set(marks));
 }
 
-/** Whoever listens keeps the inbox fresh. */
+/** The number for the bell. While somebody listens to it, the inbox is kept up to date. */
 const unread: Source<number | null> = {
   get: inboxUnreadCount,
   subscribe(listener) {

@@ -18,7 +18,10 @@ const OPENERS: Record<Exclude<InboxDestination, 'preview'>, (item: InboxItem) =>
   route: ({ actionRoute = '' }) => void follow(actionRoute),
 };
 
-/** The message names the job, and only the server knows how it stands. */
+/**
+ * What is needed to open the creation that a message names. Its status is left out, since only the server knows the
+ * present one.
+ */
 export function inboxJobSeed(item: InboxItem): CreateJobSeed | null {
   const id = inboxJobId(item);
   if (!id) return null;
@@ -37,6 +40,6 @@ export function openInboxItem(item: InboxItem, beforeOpen?: () => void): boolean
 }
 
 async function follow(route: string): Promise<void> {
-  // Who can't be brought there may ask.
+  // The address can't be opened, so the assistant opens in its place: the user can ask there.
   if (!(await openHref(route))) openAssistant();
 }

@@ -109,6 +109,7 @@ const HIDDEN: ReadonlySet<string> = new Set<ModuleId>([
   'home.spotlight',
 ]);
 
+/** For lists of all that can be switched. @public */
 export function allModuleIds(): readonly ModuleId[] {
   return MODULE_IDS;
 }
@@ -117,6 +118,7 @@ export function isModuleId(text: string): text is ModuleId {
   return KNOWN.has(text);
 }
 
+/** For lists by page. @public */
 export function pageOfModule(id: string): string {
   return id.split('.', 1)[0] ?? id;
 }

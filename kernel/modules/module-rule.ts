@@ -15,6 +15,7 @@ export function isModuleOnNow(id: ModuleId, remote: ModuleRemote | null): boolea
   return switched ?? isProdDefaultOn(id);
 }
 
+/** For answers of the server that are not in force yet. @public */
 export function resolveModuleOn(question: { id: ModuleId; remote: ModuleRemote | null }): boolean {
   return isModuleOnNow(question.id, question.remote);
 }

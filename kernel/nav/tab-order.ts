@@ -3,6 +3,7 @@ import { ALL_TABS, isTabId, type TabEntry } from './tab-table';
 
 /** The only tabs that the bar shows. */
 export const DEFAULT_TAB_ORDER: readonly TabId[] = ['index', 'today', 'create', 'wonder'];
+/** For bars that nobody has arranged. @public */
 export const DEFAULT_TABS: readonly TabEntry[] = tabsIn(DEFAULT_TAB_ORDER);
 
 /** What older versions kept in an order. */
@@ -16,6 +17,7 @@ export function normaliseTabOrder(list: readonly unknown[]): TabId[] {
   return [...movable, 'wonder'];
 }
 
+/** For orders that came from outside. @public */
 export function sortTabsByOrder(list: readonly unknown[]): TabEntry[] {
   return tabsIn(normaliseTabOrder(list));
 }

@@ -4,7 +4,7 @@ import { hasAnyKey, isRecord, type JsonRecord } from './values';
 // The backend wraps what it answers, and its services differ in how. Every rule gives null for an answer that says
 // of itself that it failed.
 
-/** The backend's wrapper of an answer. */
+/** The backend's wrapper of an answer. @public */
 export interface MobileEnvelope {
   ok?: boolean;
   success?: boolean;

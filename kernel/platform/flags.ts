@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 // The types of react-native know its own platforms only; the HarmonyOS port adds this one.
 export const IS_HARMONY = (Platform.OS as string) === 'harmony';
 
+/** For hosts that run elsewhere too. @public */
 export const IS_NATIVE_MOBILE = true;
 
 /** Controls that exist only natively (pull to refresh) are offered where this holds. */

@@ -41,9 +41,12 @@ export function haptic(kind: HapticKind): void {
 export const hapticLight = () => haptic('light');
 export const hapticSelection = () => haptic('selection');
 export const hapticPress = () => haptic('press');
+/** One for each kind. @public */
 export const hapticSend = () => haptic('send');
+/** One for each kind. @public */
 export const hapticConfirm = () => haptic('confirm');
 export const hapticSuccess = () => haptic('success');
+/** One for each kind. @public */
 export const hapticWarning = () => haptic('warning');
 export const hapticError = () => haptic('error');
 

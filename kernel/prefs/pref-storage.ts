@@ -1,3 +1,5 @@
+/** Each preference is read and saved by name, whether a screen has it or not. @public */
+
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';
 import type {

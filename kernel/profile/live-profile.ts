@@ -21,6 +21,7 @@ export function liveProfileRow(): ProfileMe | null {
   return profileStore.get().value;
 }
 
+/** For followers outside of views. @public */
 export function subscribeLiveProfile(listener: (row: ProfileMe | null) => void): () => void {
   return profileStore.subscribe(({ value }) => listener(value));
 }
@@ -30,6 +31,7 @@ export function useLiveProfile(): ProfileMe | null {
   return useValue(profileStore).value;
 }
 
+/** For hosts that end before the app does. @public */
 export const releaseLiveProfile = profileStore.release;
 
 /** Shows a name everywhere as soon as it is saved. */

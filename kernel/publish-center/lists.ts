@@ -24,7 +24,7 @@ export interface PublishCenterAsk {
 }
 
 export interface PublishCenterLists {
-  /** Whatever is searched for. */
+  /** The number of all works, whatever the user searches for. */
   size: number;
   queuedCount: number;
   /** The parts that have something, if there is more than one. */
@@ -62,7 +62,7 @@ export function publishCenterLists(ask: PublishCenterAsk): PublishCenterLists {
   );
   const tabs = filled.length > 2 ? filled : [];
   const chosen = tabs.some(({ id }) => id === ask.bucket) ? ask.bucket : 'all';
-  // With nothing else to show, what was taken down is the list.
+  // If there are only withdrawn works, they become the main list.
   const bucket = chosen === 'all' && all.length === 0 && shelved.length > 0 ? 'shelved' : chosen;
   const below = bucket === 'all' ? shelved : [];
   return {
@@ -76,7 +76,10 @@ export function publishCenterLists(ask: PublishCenterAsk): PublishCenterLists {
   };
 }
 
-/** What can be put back, each work once. One that is out again is no longer down, and one without a job is gone. */
+/**
+ * The withdrawn works that can be published again, without duplicates. Works that are public again are left out, and so
+ * are those whose job is gone.
+ */
 function takenDown(rows: Publications, undone: Publications): Publications {
   const isDown = ({ status }: Publication) => status === 'withdrawn';
   const jobs = new Set(rows.filter((row) => !isDown(row)).map(({ jobId }) => jobId));

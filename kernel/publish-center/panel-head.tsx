@@ -40,7 +40,7 @@ export function PublishCenterHead({
 }: PublishCenterHeadProps) {
   const { centerSubtitle, centerQueuedCount } = useTexts(PUBLISH_TEXTS);
   const texts = useTexts(PUBLISH_TEXTS).search;
-  // Where the parts stand below, they say it.
+  // If there are tabs, they show the number of waiting works already.
   const isQueued = queuedCount > 0 && tabs.length === 0;
   const queued = isQueued && interpolate(centerQueuedCount, { count: queuedCount });
   return (

@@ -26,7 +26,7 @@ interface PublishCenterRowProps {
   verbs: readonly PublicationVerb[];
   /** Something is being done with this one. */
   held: boolean;
-  /** With any of them. */
+  /** True while an action on any publication is running. */
   busy: boolean;
 }
 

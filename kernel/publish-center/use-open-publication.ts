@@ -46,7 +46,7 @@ export function usePublishCenterOpen({ shelf, listOf, shown, step, onOpen }: Ope
     const ids = listed.map(({ contentId }) => contentId);
     const index = seedIndexOf(listed.map((row) => ({ id: row.contentId, ...seedFor(row) })));
     const [here, further] = [ids.slice(0, count), ids.slice(count)];
-    // In this order: a new screen clears what is in front.
+    // The order matters: opening a screen closes what is in front.
     openDiscoverList();
     openContent(
       publicationSeed(publication),
@@ -69,7 +69,7 @@ export function usePublishCenterOpen({ shelf, listOf, shown, step, onOpen }: Ope
     );
   }
 
-  /** It may stand further down among what is live. */
+  /** Opens a work that has just become public. Its place in the list may be further down than what is shown. */
   function openFresh(publication: Publication, listed: Publications): void {
     const at = listed.findIndex(({ contentId }) => contentId === publication.contentId);
     open(publication, listed, Math.max(shown, Math.ceil((at + 1) / step) * step));

@@ -49,7 +49,7 @@ test('of two publications of one job the one that was picked is taken down', asy
     await act(() => result.current.takeDown(row));
     expect(server.received.at(-1)?.path).toBe(`${PUBLICATIONS_PATH}/${row.contentId}`);
     expect(readPublishState('a').contentId).toBe(isNamed ? undefined : named);
-    // The platform has each work once: beside the other one it could not come back.
+    // The platform accepts only one publication of a work. While another one is public, there is no Undo.
     expect(lastToast()?.action !== undefined).toBe(isNamed);
   }
 });

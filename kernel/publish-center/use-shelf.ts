@@ -24,7 +24,8 @@ export function usePublishShelf() {
   const [undone, setUndone] = useState<Publications>([]);
   const [heldId, setHeldId] = useState<string | null>(null);
 
-  // What is held shows at once, and may be old. What is not held yet is read because somebody follows it.
+  // Known publications are shown at once and read again, since they may be old. If there are none yet, subscribing
+  // reads them.
   useEffect(() => {
     if (myPublications.get().value !== null) void myPublications.load(true);
   }, []);
@@ -42,7 +43,7 @@ export function usePublishShelf() {
   async function takeDown(publication: Publication): Promise<void> {
     const { contentId, jobId } = publication;
     if (!(await withdraw(publication))) {
-      // Only the answer may have got lost: the list tells.
+      // The work may be withdrawn all the same, with only the answer lost. So the list is read again.
       void loadPublications();
     } else if (jobId) {
       const down: Publication = { ...publication, status: 'withdrawn' };
@@ -54,7 +55,7 @@ export function usePublishShelf() {
     const { contentId, jobId, title } = publication;
     const work = jobId && (await workToPublishAgain({ jobId, title }, publication));
     if (!work) return;
-    // Taken down elsewhere a moment ago, it may still count as published here, and nothing would be sent.
+    // If the work was just withdrawn on another device, it still counts as published here, and nothing would be sent.
     await forgetPublication(contentId);
     await publishWithUndo(work);
     if (!findMyPublication(work)) void loadPublications();

@@ -73,7 +73,7 @@ function usePager(front: number, setFront: (at: number) => void) {
     height,
     scroller,
     show,
-    /** Also when the keyboard has changed the height: the same page stays. */
+    /** Shows the same page again after the height has changed, as it does with the keyboard. */
     align: () => show(front, false),
     onLayout({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) {
       setHeight(Math.floor(nativeEvent.layout.height));
@@ -81,7 +81,7 @@ function usePager(front: number, setFront: (at: number) => void) {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const at = Math.round(nativeEvent.contentOffset.y / height);
       clearTimeout(rest.current);
-      // Not on the way: a page would go while it can still be seen.
+      // Wait until scrolling has stopped: otherwise the page would be removed while it can still be seen.
       rest.current = setTimeout(() => setFront(at), AT_REST_MS);
     },
   };

@@ -11,7 +11,7 @@ import { describeTask, describeTouch, touchedName } from './describe-task';
 interface TaskPlace {
   appId: string;
   locale: string;
-  /** Takes the question back. */
+  /** Fires when the question should be closed without an answer. */
   until: AbortSignal;
 }
 
@@ -19,8 +19,9 @@ interface TaskPlace {
 type StepRule = NonNullable<GhostRunOptions['allows']>;
 
 /**
- * Lets the user decide about a task that he has not asked for. He is told what it would do, and where. Null for a no.
- * The page changes while it is worked on, and a script can count on that: what was not named before is asked about then.
+ * Asks the user about a task that they have not started themselves, and says what it would do. Null if they refuse. The
+ * page may change while the task runs, and a script could make use of that. So the user is asked again before anything
+ * is touched that the first question did not name.
  */
 export async function allowTask(
   driver: GhostWireDriver,
@@ -30,7 +31,7 @@ export async function allowTask(
   const words = await describeTask(driver, script, locale);
   if (!words) return null;
   const { lines, names } = words;
-  // Without a line it only looks.
+  // A task without such lines only looks at the page, so there is nothing to ask.
   if (lines.length > 0 && !(await ask(lines))) return null;
   const known = new Set(names);
   return async (step, found) => {

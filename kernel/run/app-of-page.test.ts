@@ -12,7 +12,7 @@ test.each([
   ['of another app', 'app_bank', `${APPS}/apps/0a/app_other/v1/index.html`, 'app_other'],
   ['that anybody can have made', 'app_smart_memo', MADE, 'demo.test'],
   ['that no app has, beside no app', 'demo.test', MADE, 'demo.test'],
-  // Nothing is loaded from there, and the app shows its own page.
+  // The page of an unknown host is never loaded. The app shows its own page instead, so it keeps its id.
   ['of a host that is none of ours', 'app_bank', 'https://evil.example/run/app_other', 'app_bank'],
   ['that is none', 'app_bank', '', 'app_bank'],
 ])('a page %s, which a link pairs with %s', async (_, appId, url, runsAs) => {

@@ -6,12 +6,12 @@ import { getAppEnv } from '@/kernel/env/app-env';
 import { isCatalogAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
 
 /**
- * As which app a page runs. A link can pair any id with any page, and under an app's id the page gets at all that the
- * app keeps: so it needs an address that names the app, or the word of the platform that this is the app's page. Every
- * other page runs as nobody's.
+ * The id of the app that a page may run as. A link can combine any id with any page, and the id gives access to all
+ * data of that app. So the page's address must name the app, or the platform must confirm that the page belongs to it.
+ * Any other page runs under an id that belongs to no app.
  */
 export async function appOfPage(appId: string, url: string): Promise<string> {
-  // Nothing is loaded from there: the app shows a page of its own.
+  // This address will not be loaded: the app shows its own page instead.
   if (!isAllowedHostUrl(url, getAppEnv().allowedRunHosts)) return appId;
   if (isPageOf(appId, url) || (isCatalogAppId(appId) && (await isGivenPage(appId, url)))) {
     return appId;
@@ -19,7 +19,7 @@ export async function appOfPage(appId: string, url: string): Promise<string> {
   return appNamedBy(url) ?? TRIAL_APP_ID;
 }
 
-/** Whether the catalog, or the job that has made the app, gives it this page. */
+/** Whether the platform says that this page belongs to the app, in the catalog or in the job that made the app. */
 async function isGivenPage(appId: string, url: string): Promise<boolean> {
   if (appId === TRIAL_APP_ID) return false;
   const [listed, job] = await Promise.all([getCatalogApp(appId), fetchCreationJob(appId)]);

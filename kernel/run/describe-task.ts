@@ -5,7 +5,7 @@ import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
-/** These leave the page as it is. */
+/** Steps that change nothing on the page. */
 const LOOKS: ReadonlySet<string> = new Set([
   'wait',
   'wait_for',
@@ -23,8 +23,8 @@ interface TaskWords {
 }
 
 /**
- * What a script would do, in words for the user, a line a step. Things go by the names that they have on the page: the
- * script's own words for them are its maker's. Null when the page does not answer.
+ * Describes a script to the user, with one line for each step. Things are named as they are on the page, since the
+ * script's author could call them anything. Null when the page doesn't answer.
  */
 export async function describeTask(
   driver: Pick<GhostWireDriver, 'hello' | 'resolve'>,
@@ -56,12 +56,15 @@ export function describeTouch(op: string, name: string | undefined): string {
     : texts.placeStep;
 }
 
-/** What this step touches, by the name that it has now; none where nothing can come of it. */
+/** The name of what this step would touch, as it is on the page now. Undefined for a step that can do no harm. */
 export function touchedName({ op }: GhostStep, [found]: readonly GhostRect[]): string | undefined {
   return op === 'type' || LOOKS.has(op) ? undefined : found?.name;
 }
 
-/** What a later step presses may not be there yet: then that has to do by which it will be found. */
+/**
+ * The name of a step's target. A later step may need something that is not on the page yet: then the words by which it
+ * will be found are used.
+ */
 async function nameOf(
   driver: Pick<GhostWireDriver, 'resolve'>,
   target: GhostTarget | undefined,

@@ -27,7 +27,7 @@ export function GhostTaskLayer(props: GhostTaskLayerProps) {
     confirmGate: gate,
     overlayRef,
     locale,
-    // A page that is loaded again, as browsers do, must not do it all once more.
+    // Remove the task from the address once it has begun. Otherwise it would run again when a browser reloads the page.
     onTaskStarted: () => clearScreenParam('gt_script'),
   });
   return (

@@ -28,7 +28,7 @@ export function readGhostTask(task: JsonRecord, { appId, locale }: TaskPlace): G
   try {
     return expandTemplate(template, { appId, mode: 'task', values: valuesOf(params), locale });
   } catch {
-    // It lacks a text that the template cannot do without.
+    // The template needs a text that the task doesn't have.
     return null;
   }
 }

@@ -13,7 +13,7 @@ type PageWish =
 
 const LEAVES = new Set(['app.back', 'app.close', 'app.exit', 'close', 'exit', 'back']);
 
-/** Null for a message that only tells how the page is doing. */
+/** Null for a message that asks for nothing, but only reports the state of the page. */
 export function readPageWish(message: RuntimeWireEvent): PageWish | null {
   if (message.type === 'task.complete') return { kind: 'haptic', haptic: 'success' };
   if (message.type === 'data.sync') {

@@ -9,7 +9,7 @@ import { signInAs } from '@/testing/sign-in-as';
 import { SESSION_EXCHANGES_PATH } from './launch/session-exchange';
 import { KernelRunScreen } from './run-screen';
 
-// A minute of motion, drawn sixty times a second, would take the test as long.
+// Animations are switched off: drawing a minute of them would make the test take a minute.
 jest.mock('@/kernel/ui/motion/reduced-motion', () => ({ useReducedMotion: () => true }));
 
 const FOLDER = `${platformHosts.officialApps}/users/5f`;

@@ -46,9 +46,10 @@ export function KernelRunScreen(props: RunRouteProps) {
     attempt,
   });
   const isForging = route.forging && !forged;
-  // What is improved before the app is there would hide it for good.
+  // A page shown in place of the real one must not be improved: the improved page would be shown for good, and hide the
+  // real one.
   const isStandIn = planned.isStandIn || isForging;
-  // Whoever made a link may have named any app beside a page of his own.
+  // A link can name any app together with any page, so the id from the link is not used here.
   const appId = isForging || !url ? wished : (launch?.appId ?? null);
   const ownership = useAppOwnership(appId);
   const isOwner = ownership.isOwner && !isStandIn;
@@ -82,7 +83,7 @@ export function KernelRunScreen(props: RunRouteProps) {
     markScreenParam('appId', entered.appId);
     markScreenParam('url', entered.url ?? '');
     if (entered.title) markScreenParam('title', entered.title);
-    // Loaded again, as browsers do, the screen must not go back to where the app was made.
+    // A browser that reloads this screen would otherwise wait for the app to be made once more.
     clearScreenParam('forging');
   }
 
@@ -135,11 +136,11 @@ function useActiveApp({ appId, title, name, summary, url, isStandIn }: ActiveApp
   useEffect(() => {
     if (appId && isInFront) setActiveRunApp({ appId, title, name, summary, url, isStandIn });
   }, [appId, title, name, summary, url, isStandIn, isInFront]);
-  // Apart from the above: a new title must not end what the assistant is doing for the app.
+  // An effect of its own: when only the title changes, the assistant must not lose the app that it is working on.
   useEffect(() => {
     if (!appId || !isInFront) return;
     return () => {
-      // The run above this one may have told of itself already.
+      // Another run may already have replaced this one as the active app: then leave it.
       if (getActiveRunApp()?.appId === appId) setActiveRunApp(null);
     };
   }, [appId, isInFront]);

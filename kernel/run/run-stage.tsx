@@ -71,13 +71,13 @@ export function RunStage({
   const [unreachable, setUnreachable] = useState(false);
   const [transport, setTransport] = useState<GhostWireTransport | null>(null);
   const inject = useRef<((script: string) => void) | null>(null);
-  // As which app the page runs: a link may have named another.
+  // The id under which the page keeps its data. It may differ from the id in the link, which could name any app.
   const keeper = launch && 'url' in launch ? keeperIdOf(launch.appId, launch.url) : launch?.appId;
   const { syncAppState, pullAppState } = useRunStateSync(keeper, giveState);
   const isInFront = useIsInFront();
   const opening = !forging && !launch;
   const slow = usePatience(opening);
-  /** A new one mounts the page anew, and leaves the plan as it is. */
+  /** Each new number mounts the page again, with the same launch plan. */
   const [turn, setTurn] = useState(0);
   const hostable = launch?.kind === 'host' || launch?.kind === 'consume';
 
@@ -104,7 +104,8 @@ export function RunStage({
       syncAppState(wish.state, wish.before);
     } else if (wish?.kind === 'load') void bringState();
     else if (wish?.kind === 'title') onTitles(wish.titles);
-    // It would close the screen that was opened over it, or seem to speak for that one.
+    // The page is covered by another screen. What it asks for below would close that screen, or look as if it came from
+    // there.
     else if (!isInFront) return;
     else if (wish?.kind === 'leave') {
       haptic('light');
@@ -137,7 +138,8 @@ export function RunStage({
             onUnreachable={() => setUnreachable(true)}
             onEvent={onEvent}
             onReturn={() => void bringState()}
-            // A session is good for one time: with the same plan the page would come back without.
+            // A session can be used only once. So a signed-in page needs a new launch plan; any other page can simply
+            // be mounted again.
             onOvertaken={() => (launch.kind === 'consume' ? onRetry() : setTurn(turn + 1))}
             onRegisterTransport={setTransport}
             onRegisterScriptInjector={(run) => {

@@ -31,7 +31,7 @@ export function RunTaskStatusPill({ taskStatus, taskLabel, onAbort }: RunTaskSta
   const words = {
     running: label || apps.taskRunningDefault,
     completed: apps.taskCompleted,
-    // Without a word on why, it was the user who took over.
+    // If there is no reason, the task ended because the user touched the page.
     yielded: label || apps.taskYielded,
   }[taskStatus];
 

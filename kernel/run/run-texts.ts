@@ -1,4 +1,5 @@
-// The texts of the run screen and of what it shows, for whoever needs more than one of them.
+/** The texts of the run screen and of what it shows, for whoever needs more than one of them. @public */
+
 export {
   INSPIRATION_TAGS,
   PRESET_OPTIONS,

@@ -30,7 +30,7 @@ const TYPES = new Map<string, RuntimeWireEvent['type']>([
   ['runtime_event', 'runtime.event'],
   ['data_sync', 'data.sync'],
 ]);
-/** Pages also send an event's own name as the type. */
+/** Some pages send the event's name as the message type. These are the names to expect. */
 const EVENT_TYPE = /^(?:app$|app_|haptic|(?:toast|alert|close)$)/;
 const SHORT_NAMES = new Map([
   ['close', 'app.close'],

@@ -39,7 +39,10 @@ interface GhostTaskInputs {
   running: boolean;
   wireTransport: GhostWireTransport | null;
   taskScriptRef: JsonRecord | null;
-  /** Names the task started last. Whoever keeps it longer than this hook keeps a task from being done twice. */
+  /**
+   * The task that was started last, so that it doesn't run twice. Belongs to the caller, because it has to outlive this
+   * hook.
+   */
   startedTaskRef: RefObject<string>;
   confirmGate?: {
     confirmGate(request: GhostConfirmRequest): Promise<GhostConfirmAnswer>;
@@ -70,7 +73,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const taskKey = taskScriptRef ? JSON.stringify(taskScriptRef) : '';
 
-  /** One timer for all: that of an earlier task must not take away what is shown of a newer one. */
+  /** All messages share one timer, so that an earlier task's timer can't hide a newer task's message. */
   function show(next: Shown, idleAfterMs?: number) {
     clearTimeout(idleTimer.current);
     setShown(next);
@@ -137,14 +140,16 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
     },
   );
 
-  /** Anybody can put a task into a link, and a page into the address of another app. */
+  /**
+   * Asks the user first, because the task may come from anyone: a link can contain any task, together with any page.
+   */
   async function askFirst(script: GhostScript, driver: GhostWireDriver, appId: string) {
     const asked = new AbortController();
     question.current = asked;
     const allows = await allowTask(driver, script, { appId, locale, until: asked.signal });
     question.current = null;
     if (allows && !asked.signal.aborted) {
-      // It may ask once more on its way, and no question outlives it.
+      // The task may ask again while it runs. When it ends, an open question is closed.
       return perform(script, driver, allows).then(() => asked.abort());
     }
     driver.dispose();
@@ -152,11 +157,11 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   }
 
   const start = useEffectEvent(() => {
-    // The screen has let go of the last one: the same may be wished for again.
+    // The task has been removed from the address, so the user may ask for the same one again.
     if (!taskKey) startedTaskRef.current = '';
     if (!running || !wireTransport || !taskScriptRef || current.current || question.current) return;
     if (startedTaskRef.current === taskKey) return;
-    // First of all: what fails below is not tried again.
+    // Set before anything can fail, so that a failed task isn't tried again and again.
     startedTaskRef.current = taskKey;
     inputs.onTaskStarted?.();
     const appId = inputs.appId || inputs.launchAppId || 'app';
@@ -203,13 +208,14 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
   };
 }
 
-/** Runs that the server has planned want to hear how each step went. */
+/** If the server has planned this task, it is told how each step went. */
 function reportTo({ mode, steps, meta }: GhostScript) {
   const runId = meta?.runId;
   if (typeof runId !== 'string' || !runId) return { step() {}, end() {} };
   return {
     step({ index, ok, code }: GhostStepEvent) {
-      // Events count the steps that are performed, and a task leaves some out.
+      // Events give the step's place among the steps that are performed. A task leaves out those that are only for
+      // demonstrations.
       const performed = mode === 'task' ? steps.filter(({ demoOnly }) => !demoOnly) : steps;
       void reportOrchStepReceipt(runId, {
         stepId: performed[index]?.id || `step_${index}`,

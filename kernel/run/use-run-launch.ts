@@ -9,16 +9,16 @@ import { launchRun, type RunLaunch } from './launch/launch-run';
 interface RunAttempt {
   appId: string | null;
   url?: string;
-  /** It was made before the user's eyes: what was found of it before that is out of date. */
+  /** True once the app has been made while the user waited. What was known of it before is out of date. */
   isForged?: boolean;
-  /** A higher one plans the same run anew. */
+  /** Increase it to plan the same run again. */
   attempt: number;
 }
 
 interface Planned {
   run: string;
   launch: RunLaunch;
-  /** The same, with what the catalog said in the meantime. */
+  /** The same plan, with the catalog's data that arrived after the run began. */
   described: RunLaunch;
   isStandIn: boolean;
 }
@@ -26,16 +26,18 @@ interface Planned {
 interface RunPlan {
   /** Names this one run of the app. */
   run: string;
-  /** Null until it is planned. It stays the same object, or the page would start again. */
+  /** Null until the run is planned. Must stay the same object, since a new one would load the page again. */
   launch: RunLaunch | null;
   described: RunLaunch | null;
-  /** What shows is made up from the app's name: the platform has not said that there is no other page. */
+  /**
+   * The page shown was made up from the app's name, and the platform has not yet confirmed that there is no real one.
+   */
   isStandIn: boolean;
 }
 
 /** Plans the run, and only then asks what the catalog says of an app that could start without it. */
 export function useRunLaunch({ appId, url, isForged, attempt }: RunAttempt): RunPlan {
-  // The plan may hold the session of whoever it was made for.
+  // The account is part of the key, because the plan may contain its session.
   const run = JSON.stringify([appId, url, isForged, attempt, useSessionIdentityKey()]);
   const [planned, setPlanned] = useState<Planned | null>(null);
 

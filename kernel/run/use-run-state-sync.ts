@@ -30,13 +30,16 @@ export function useRunStateSync(appId: string | null | undefined, handBack: Hand
 function createRun(handBack: HandBack) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let value: AppValue | null = null;
-  /** What the page has last said or been handed: its next state is made of that. */
+  /** The state that the page last sent or received. Its next state is based on this one. */
   let known: string | null = null;
-  /** While the page waits for an answer, that is the place for news. */
+  /**
+   * Set while the page waits for its state. News that arrives meanwhile is put in here instead of being sent
+   * separately.
+   */
   let answer: { text: string | null } | null = null;
   let unsubscribe = () => {};
 
-  /** Another account has a state of its own. */
+  /** Follows the stored state of the app, and starts anew when the account has changed. */
   function follow(appId: string): AppValue {
     const bucket = workspaceCacheBucket();
     const present = appValue(appStateName(appId, bucket), bucket);
@@ -53,7 +56,7 @@ function createRun(handBack: HandBack) {
     return present;
   }
 
-  /** Null for what the page knows already. */
+  /** Returns what to send to the page, or null if the page already has it. */
   function take(text: string | null): unknown {
     if (text === null || text === known) return null;
     known = text;
@@ -67,7 +70,7 @@ function createRun(handBack: HandBack) {
       const own = await present.read();
       answer = own;
       const asking = present.sync();
-      // On a new device there is nothing to show meanwhile.
+      // This device has no state yet, so wait for the account's.
       if (own.text === null) await asking;
       if (answer === own) answer = null;
       return take(own.text);
@@ -80,7 +83,7 @@ function createRun(handBack: HandBack) {
       known = own;
       void present.change(own, made);
       clearTimeout(timer);
-      // It goes out even when the app has been left meanwhile.
+      // Sent a little later, even if the user has left the app by then.
       timer = setTimeout(() => void present.sync(true), QUIET_MS);
     },
 

@@ -1,6 +1,6 @@
 import { createRecentSearchLane } from '@/kernel/surfaces/search/recent-lane';
 
-/** What was searched for everywhere. The settings leave it alone when they clear the terms of the lists. */
+/** The terms of the search over everything. Clearing the terms of the lists in the settings doesn't delete them. */
 export const searchHistory = createRecentSearchLane('orvanta.searchHistory', {
   mostTerms: 12,
   longestTerm: 128,

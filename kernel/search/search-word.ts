@@ -11,7 +11,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 export const currentSearchWord = word.get;
 export const subscribeSearchWord = word.subscribe;
 
-/** The search tells what stands in its field. While somebody types, only now and then a word is passed on. */
+/** Stores the text in the search field. While the user types, it is only updated from time to time. */
 export function noteSearchWord(visible: boolean, query: string): void {
   next = visible ? query.trim().slice(0, LONGEST) : '';
   if (next !== '' && word.get() !== '') {

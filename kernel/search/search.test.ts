@@ -20,7 +20,7 @@ test('a guest who has cleared the words of an earlier release never sees them ag
   clearSession();
   device.values.set(FORMER, '["old"]');
   expect(await searchHistory.load()).toEqual(['old']);
-  // Had the device refused to delete them, they would be there still.
+  // The old record is put back, as if the device had refused to delete it.
   device.values.set(FORMER, '["old"]');
   expect(await searchHistory.clear()).toEqual({ landing: 'kept', terms: [] });
   expect(device.values.get(`${FORMER}.guest`)).toBe('[]');

@@ -19,6 +19,7 @@ export function bindCrossTabSession(): void {
   });
 }
 
+/** For hosts that end before the app does. @public */
 export function unbindCrossTabSession(): void {
   unwatch?.();
   unwatch = null;

@@ -33,6 +33,7 @@ export function closeTopOverlayLayer(): boolean {
   return top !== null;
 }
 
+/** For hosts with keys of their own. @public */
 export function sendKeyToTopOverlayLayer(key: string): boolean {
   return topLayer()?.onKey?.(key) ?? false;
 }

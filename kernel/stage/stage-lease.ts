@@ -50,6 +50,7 @@ export function useStageLease(visible: boolean, onClose: () => void): StageLease
   return { staged: visible && (nested || shown), release };
 }
 
+/** For sheets that need no more than to know whether they are in front. @public */
 export function useStageSheet(visible: boolean, onClose: () => void): boolean {
   return useStageLease(visible, onClose).staged;
 }

@@ -18,7 +18,7 @@ export function registerApiRequestCapability(): void {
     id: 'system.api.request',
     tier: 0,
     label: '安全网络请求代理',
-    // The platform's models are among what it reaches, and each of their works is paid.
+    // A request that changes something may start one of the platform's models, and that costs the user credits.
     usesOf: (payload) => {
       const isOutside = isWebAddress(textOf(payload, 'url') ?? '');
       return isOutside || methodOf(payload) === 'get' ? undefined : 'credits';
@@ -39,7 +39,8 @@ function allowedPath(url: string): string | null {
   try {
     const { origin } = new URL(getAppEnv().apiBaseUrl);
     const asked = new URL(url, origin);
-    // An encoded slash is none here, but may be one to whoever passes the request on.
+    // To us an encoded slash is an ordinary character, but a server behind the backend may decode it, and so leave the
+    // allowed path.
     const climbs = decodeURIComponent(asked.pathname).split(/[\\/]/).includes('..');
     const isAllowed = API_REQUEST_PATH_PREFIXES.some((prefix) => asked.pathname.startsWith(prefix));
     return asked.origin === origin && isAllowed && !climbs ? asked.pathname + asked.search : null;
@@ -48,7 +49,7 @@ function allowedPath(url: string): string | null {
   }
 }
 
-/** With the user's session, and without a header of the page's. */
+/** Sends the request with the user's session. Headers that the page wants to add are left out. */
 async function askBackend(path: string, payload: JsonRecord): Promise<CapabilityResult> {
   const { body } = payload;
   const method = methodOf(payload);

@@ -75,7 +75,7 @@ function accept(data: JsonRecord): CapabilityResult {
   return { ...data, ok: true };
 }
 
-/** Where the page itself would say nothing, the app does. */
+/** Refuses a request. With `aloud` Orvanta shows the reason itself, for cases in which the page would say nothing. */
 function refuse(reason: string, { aloud = false } = {}): CapabilityResult {
   if (aloud) showToast(reason, { type: 'warning' });
   return { ok: false, reason };

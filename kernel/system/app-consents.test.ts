@@ -27,7 +27,7 @@ test('nothing that listens, looks, locates, reads along or costs is done for a s
   const refused: string[] = [];
   for (const { id } of listCapabilities()) {
     const before = asked.mock.calls.length;
-    // The first no stands for the whole run.
+    // After the first "no", the page must not be able to ask again in this run.
     if (
       /audio.record|stt|camera|location|alarm|permission.request|clipboard.get|\.ai\.|assistant.send/.test(
         id,

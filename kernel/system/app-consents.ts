@@ -24,12 +24,13 @@ const appConsents = createKeptRecord<readonly string[]>({
   parse: (stored) => (Array.isArray(stored) ? stored.filter((it) => typeof it === 'string') : null),
 });
 
-/** The user's answers to this very run, also his no: a page that goes on asking is not heard again. */
+/** What the user has answered during this run. A "no" counts until the run ends, so that a page can't keep asking. */
 const answers = createRunKeeper((_given: Map<ConsentKind, Promise<boolean>>) => undefined);
 
 /**
- * Whether the app may use the capability. The phone has asked its user about Orvanta as a whole, and whose credits they
- * are nobody asks: so a page that others have made needs a yes of its own, once for each kind.
+ * Whether the app may use the capability. The phone has only asked whether Orvanta as a whole may use the microphone,
+ * for example, and nothing has asked about credits. So a page that others have made needs the user's consent, once for
+ * each kind.
  */
 export async function ensureConsents(
   { permissions = [], permissionOf, uses, usesOf, needsFront }: SystemCapability,
@@ -38,7 +39,7 @@ export async function ensureConsents(
 ): Promise<boolean> {
   const wanted = permissionOf ? [permissionOf(payload)] : permissions;
   const use = uses ?? usesOf?.(payload);
-  // Below another screen its user neither sees it nor can tell who speaks.
+  // If another screen covers the page, the user can't see which app is asking.
   const isForFront = needsFront || wanted.length > 0 || use;
   if (isForFront && !isRunInFront(context.appId ?? TRIAL_APP_ID)) return false;
   const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), use];
@@ -60,13 +61,13 @@ function isAllowed(kind: ConsentKind, context: CapabilityContext): Promise<boole
 async function decide(kind: ConsentKind, context: CapabilityContext): Promise<boolean> {
   const { appId = TRIAL_APP_ID, registerCleanup } = context;
   const entry = `${kind} ${appId}`;
-  // Whoever serves a page of no app may put another there at any time.
+  // A page that belongs to no app may be replaced by another at any time, so consent to it is not remembered.
   const isOneApp = !isTrialAppId(appId);
   if (isOneApp && (await appConsents.load()).includes(entry)) return true;
-  // What rings long after its page is gone must be some app's.
+  // A reminder shows long after its page is closed, so it must name the app that it comes from.
   if (!isOneApp && kind === 'notifications') return false;
   const app = await runningAppName(appId);
-  // Nobody could tell which app asks.
+  // Another screen covers the app by now, so the user couldn't tell which app is asking. It may ask again later.
   if (!isRunInFront(appId)) {
     answers.get(context)?.delete(kind);
     return false;

@@ -41,7 +41,7 @@ function appFacts(): object {
     version,
     buildNumber: appBuildNumber() ?? '1',
     slug: app.slug || 'orvanta',
-    // A rule for the version is none yet.
+    // `runtimeVersion` may be a rule for making a version instead of a version. Then it is of no use here.
     sdkVersion: (typeof runtimeVersion === 'string' && runtimeVersion) || sdkVersion || '52.0.0',
   };
 }

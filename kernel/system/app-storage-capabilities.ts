@@ -21,7 +21,7 @@ type EntryHandler = (
   context: CapabilityContext,
 ) => Promise<object>;
 
-/** By an entry's name, what the running page has last read or written there. */
+/** For each entry, the text that the running page last read or wrote. Its next change is based on that text. */
 const seen = new Map<string, string | null>();
 
 export function registerAppStorageCapabilities(): void {
@@ -55,7 +55,8 @@ async function readEntry(entry: Entry, _: JsonRecord, context: CapabilityContext
   if (!held.failed && held.text === null && !isGuests) {
     const isAnswered = await value.sync();
     held = await value.read();
-    // "None" would lead the page to begin anew, and to write over what the account holds.
+    // The account can't be reached and may hold a value. If the page were told that there is none, it would start
+    // afresh and overwrite that value.
     if (!isAnswered && held.text === null) return { ok: false, reason: 'cloud_unreachable' };
   } else if (isFirst) void value.sync();
   if (held.failed) return { ok: false, reason: 'read_failed' };
@@ -72,7 +73,7 @@ async function changeEntry(
   const { name, value } = entry;
   const made = typeof before === 'string' ? before : seen.get(name);
   const ok = await value.change(own, made === undefined ? (await value.read()).text : made);
-  // The page may have been left meanwhile: then its next run has seen nothing yet.
+  // If the page was closed while this was being stored, the next run of the app still has to follow the entry.
   if (ok && !seen.has(name)) follow(entry, context, own);
   else if (ok) seen.set(name, own);
   void value.sync(true);

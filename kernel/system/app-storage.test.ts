@@ -89,7 +89,7 @@ test('a page that knows nothing of other devices takes nothing from them', async
   cloud.value = '["a","there"]';
   await board.write(['a', 'here']);
   await answerAll(cloud);
-  // It still has the list that it has written itself.
+  // The page has not read the joined list: its next change is based on the list that it wrote itself.
   await board.write(['here']);
   await answerAll(cloud);
   expect(cloud.value).toBe('["there","here"]');

@@ -118,7 +118,7 @@ export function registerAssistantCapabilities(): void {
     needs: 'appId',
     missing: 'app_id_required',
     answer: (appId) => {
-      // What stands behind the id would reach the other app as the wish of the user.
+      // Only the id is used. Parameters after it would reach the other app as if the user had asked for them.
       const [asked = ''] = appId.split(/[?&#]/);
       const id = normalizeRunnableAppId(asked);
       if (!isRunInFront(id)) pushScreen(`/run/${encodeURIComponent(id)}`);

@@ -6,7 +6,10 @@ import { createRunKeeper } from './run-keeper';
 const ASK_PAGE =
   'try { if (window.vokt && typeof window.vokt.onBackPressed === "function") window.vokt.onBackPressed(); } catch (error) {}';
 
-/** Each page's own: one below another neither takes the key from that one nor gives it back. */
+/**
+ * Each page has its own claim on the back key. A page that is covered by another can neither take the key from it nor
+ * release it.
+ */
 const claims = createRunKeeper((release: () => void) => release());
 
 export function registerBackKeyCapability(): void {

@@ -195,7 +195,8 @@ test('when a page is left, all that it started ends', async () => {
   expect(listAppTools()).toEqual([]);
   expect(runOf('app_a').cleanups).toEqual([]);
 
-  // What began only now would otherwise go on for ever, and its answer reach the next page.
+  // If this request started something after the page was closed, nobody would ever end it, and its answer would reach
+  // the next page.
   late?.();
   expect(await slow).toBeUndefined();
   expect(ended).toEqual(['first', 'last', 'late']);

@@ -1,3 +1,5 @@
+/** For lists of what a micro-app may ask. @public */
+
 import { resolveCapabilityLabel } from '@/kernel/i18n/capability-labels';
 import type { SystemCapability } from './capability-types';
 

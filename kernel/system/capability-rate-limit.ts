@@ -6,7 +6,10 @@ const REQUESTS_PER_WINDOW = 120;
 /** When each app's requests were let through. Pages without an app share the empty id. */
 const windows = new Map<string, number[]>();
 
-/** Counts the request, unless it is one too many: a page that keeps asking is served again all the same. */
+/**
+ * Returns whether the request may go through. Refused requests are not counted, so a page that keeps asking is served
+ * again after a while.
+ */
 export function checkAppRateLimit(appId = ''): boolean {
   const recent = (windows.get(appId) ?? []).filter((time) => msSince(time) < WINDOW_MS);
   windows.set(appId, recent);

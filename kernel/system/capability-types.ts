@@ -15,17 +15,20 @@ export type ConsentKind =
  */
 export type CapabilityResult = unknown;
 
-/** For whom a request runs, and the way back into his page. */
+/** The user and the app for which a request runs, and the way back to the page. */
 export interface CapabilityContext {
-  /** Always this one tells whose data it is, never a name in the payload. */
+  /**
+   * The app whose data the request may use. Ids in the payload must not be used for that, since the page can write
+   * anything there.
+   */
   appId?: string;
   userId: string;
   tenantId: string;
-  /** The app around it has made the page: nobody has to be asked about it. */
+  /** The page was made by Orvanta itself, so the user needn't be asked for consent. */
   isOwnPage?: boolean;
   /** Does nothing once the page is gone. */
   injectScript(script: string): void;
-  /** Lets the page listen or look by the browser's own means too. */
+  /** Lets the page use the microphone or camera through the browser's own functions as well. */
   allowCapture(kind: CaptureKind): void;
   /** Runs when the page is left. */
   registerCleanup(cleanup: Cleanup): void;
@@ -45,13 +48,16 @@ export interface SystemCapability {
   label: string;
   labelEn?: string;
   permissions?: readonly PermissionKind[];
-  /** The same where the request says which: it asks for them itself. */
+  /** For a capability whose request names the permission. Its handler asks the user for that permission itself. */
   permissionOf?: (payload: JsonRecord) => string;
-  /** What it takes of the user's that no permission of the device stands for. */
+  /** What it uses that needs the user's consent, although the phone has no permission for it. */
   uses?: 'clipboard' | 'credits';
-  /** The same where it depends on the request. */
+  /** Like `uses`, for a capability where this depends on the request. */
   usesOf?: (payload: JsonRecord) => SystemCapability['uses'];
-  /** It opens something, speaks or leads elsewhere: only the app in front may. So it is for all that asks its user. */
+  /**
+   * Only for the app in front, because it opens something, plays sound or leads to another screen. Capabilities that
+   * need the user's consent are always limited like this.
+   */
   needsFront?: boolean;
   streaming?: boolean;
   handler: CapabilityHandler;
@@ -63,7 +69,7 @@ export interface CapabilityRequest {
   payload?: unknown;
 }
 
-/** What a running micro-app lets the assistant do with it. */
+/** An action of a running micro-app that the assistant may call. */
 export interface AppTool {
   appId: string;
   name: string;

@@ -97,7 +97,7 @@ async function recogniseUser({ promptMessage, fallbackLabel }: JsonRecord): Prom
 function playPattern(payload: JsonRecord, { registerCleanup }: CapabilityContext): object {
   const pattern = payload.pattern ?? DEFAULT_PATTERN;
   if (!isPattern(pattern)) return refuse('vibration_unavailable');
-  // As with a single touch: a user who wants none has been served.
+  // The user has switched vibration off. That is not an error for the page, here or for a single vibration.
   if (!isHapticActive() || !hapticCapable()) return { ok: true };
   try {
     if (payload.repeat) {
@@ -133,7 +133,7 @@ async function ping({ host, timeoutMs }: JsonRecord): Promise<object> {
     : { ok: false, reason: 'ping_timeout_or_unreachable', rttMs, quality: 'offline' };
 }
 
-/** Whatever it says, and whether or not a browser lets it be read. */
+/** Whether the address answers at all. The answer itself doesn't matter, and a browser may not let us read it. */
 async function answers(address: string, signal: AbortSignal): Promise<boolean> {
   try {
     await fetch(address, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', signal });

@@ -14,7 +14,10 @@ import { ensurePermissions } from './permissions';
 
 const TIER_WITH_PERMISSIONS = 2;
 
-/** Answers one request of a page; never throws. A page that the app itself has made has its user's consent. */
+/**
+ * Answers one request of a page. Never throws. `isOwnPage` is for pages that Orvanta itself has made: they need no
+ * consent.
+ */
 export async function dispatchCapability(
   request: CapabilityRequest,
   webView: PageRef,

@@ -13,7 +13,7 @@ interface Listener {
 }
 
 type Tell = (event: object) => void;
-/** Null where the device has no such source. */
+/** Starts listening to something on the device. Returns null where the device doesn't have it. */
 type Source = (tell: Tell) => Listener | null;
 
 interface SensorStream {
@@ -94,7 +94,7 @@ function endStream(id: string): boolean {
   try {
     stream?.remove();
   } catch {
-    // The platform has ended it already.
+    // Throws if the platform has ended the stream by itself.
   }
   return stream !== undefined;
 }

@@ -16,7 +16,9 @@ const STYLES: ReadonlyMap<unknown, HapticKind> = new Map([
   ['selection', 'selection'],
 ]);
 
-/** All of them answer yes, also where the user wants no vibration. */
+/**
+ * These always answer with success, even when the user has switched vibration off: a page can't do anything about that.
+ */
 export function registerHapticCapabilities(): void {
   registerHaptic('system.haptic.trigger', '触觉反馈', ({ style }) => STYLES.get(style) ?? 'light');
   registerHaptic(

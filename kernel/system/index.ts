@@ -1,3 +1,5 @@
+/** What micro-apps may ask, for whoever runs them or adds to it. @public */
+
 import { createOnce } from '@/kernel/signals/single-flight';
 import {
   registerAiMediaCapabilities,

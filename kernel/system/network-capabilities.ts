@@ -50,7 +50,7 @@ async function readNetworkState(): Promise<object | null> {
   }
 }
 
-/** Whatever the backend answers, there is a way to it. */
+/** Any answer from the backend, even an error, shows that there is a connection. */
 async function probe(): Promise<object> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PROBE_MS);

@@ -1,7 +1,7 @@
 /** What would run as code of the app, or open its own files. */
 const INSIDE = /^(?:javascript|data|file|content|blob|about):/i;
 
-/** Of the web; everything else could name a file of the app. */
+/** Whether the address is on the web. Any other address could name one of Orvanta's own files. */
 export function isWebAddress(address: string): boolean {
   return /^https?:\/\/[^/?#\\]/i.test(address.trim());
 }

@@ -9,7 +9,7 @@ const mockFiles = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
   setItemAsync: async (key: string, value: string) => {
-    // As on a phone.
+    // The phone's secure storage accepts only these characters in a key.
     if (!/^[\w.-]+$/.test(key)) throw new Error('Invalid key');
     mockSecrets.set(key, value);
   },
@@ -120,7 +120,7 @@ test('a page keeps secrets under any key, and no other app can spell it', async 
   for (const key of ['PIN – 1', 'a_PIN – 1', 'a.PIN – 1', '_a.PIN – 1']) {
     expect(await other.ask('system.secureStore.get', { key })).toEqual({ ok: true, value: null });
   }
-  // Nowhere in the clear.
+  // No value may be stored unencrypted.
   expect([...device.values.values()]).not.toContain('42');
 
   await page.ask('system.secureStore.delete', { key: 'PIN – 1' });

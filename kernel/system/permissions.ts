@@ -7,7 +7,7 @@ export type PermissionKind =
   'camera' | 'mediaLibrary' | 'microphone' | 'location' | 'notifications';
 
 export interface PermissionStatus {
-  /** False only when the user could not even be asked. */
+  /** False when the user could not be asked. A refusal counts as true. */
   ok: boolean;
   granted: boolean;
   /** The platform's own word, or "unavailable". */

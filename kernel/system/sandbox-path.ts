@@ -11,8 +11,8 @@ type SandboxPath =
   | { ok: false; reason: 'path_required' | 'path_traversal_forbidden' | 'sandbox_access_denied' };
 
 /**
- * Where the pickers and the recorder lay what they bring, under names that nobody can guess. Beside these folders lie
- * the answers of servers and the pages of others, whose names can be read in lists.
+ * Where the phone's pickers and its recorder put files, under names that nobody can guess. The folders beside them hold
+ * stored answers of servers and other apps' pages, whose names could be found out, so pages can't read there.
  */
 const BROUGHT = /^(?:ImagePicker|DocumentPicker|Audio)\/[^/]/;
 
@@ -29,7 +29,10 @@ export function sandboxRoot(appId: string | undefined, { documentDirectory }: Fi
   return `${documentDirectory ?? ''}${APP_FOLDERS}${sandboxNameOf(appId)}/${workspaceCacheBucket()}/`;
 }
 
-/** Where a location of a page lies, if the page may go there. What the pickers bring can be read, never changed. */
+/**
+ * Turns a location that a page names into a path, if the page may use it. Files from the phone's pickers can be read
+ * but not changed.
+ */
 export function resolveSandboxPath(
   location: unknown,
   appId: string | undefined,

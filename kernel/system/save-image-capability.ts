@@ -52,7 +52,7 @@ async function placeImage(
       to: `${files.cacheDirectory}save_${Date.now()}.png`,
     });
     if (!taken.ok) throw new Error(taken.reason ?? '');
-    // What a server says of its failure is no picture.
+    // The file then holds the server's error message, not an image.
     if (taken.status >= 400) throw new Error(`http_${taken.status}`);
     return taken.uri;
   }
@@ -62,7 +62,7 @@ async function placeImage(
     await files.writeAsStringAsync(path, data, { encoding: 'base64' });
     return path;
   }
-  // A page could otherwise hand out any file of the app.
+  // Any other address must be a file that the page may read: otherwise it could export Orvanta's own files.
   await settledWorkspaceBucket();
   const place = resolveSandboxPath(address, appId, files, 'read');
   if (!place.ok) throw new Error(place.reason);

@@ -83,8 +83,8 @@ export function registerScreenControlCapabilities(): void {
   });
 }
 
-// What a page turns on is registered for its end only once it is on: the page may be gone by then, and the
-// registry ends it at once.
+// Register the end of an effect only after it has begun. If the page is gone by then, the registry ends the effect at
+// once.
 
 async function keepAwake(
   payload: JsonRecord,
@@ -94,7 +94,8 @@ async function keepAwake(
   try {
     const service = safeRequire('expo-keep-awake');
     if (!service) throw new Error();
-    // Before it is turned on again too: a browser would forget the first lock, and hold it for ever.
+    // Switch it off first, even to switch it on again: a browser would lose track of the first lock, and the screen
+    // would stay on forever.
     await letSleep();
     if (enabled) {
       await service.activateKeepAwakeAsync(AWAKE_TAG);
@@ -107,7 +108,7 @@ async function keepAwake(
 }
 
 async function letSleep(): Promise<void> {
-  // It fails where the screen may sleep already.
+  // Throws if the screen is not being kept awake.
   await safeRequire('expo-keep-awake')
     ?.deactivateKeepAwake(AWAKE_TAG)
     .catch(() => undefined);
@@ -117,7 +118,8 @@ async function setBrightness(payload: JsonRecord, context: CapabilityContext): P
   const level = Math.min(1, Math.max(0, Number(payload.brightness ?? 1)));
   const service = safeRequire('expo-brightness');
   if (!service) return NO_BRIGHTNESS;
-  // Before any wait, so that of two changes at once the second doesn't take the first for the user's own.
+  // Remember the user's brightness before waiting for anything. Otherwise a second change at the same time would take
+  // the first one's value for the user's.
   const before = brightness.get(context) ?? readBrightness(service);
   brightness.set(context, before);
   try {
@@ -131,7 +133,7 @@ async function setBrightness(payload: JsonRecord, context: CapabilityContext): P
 
 async function readBrightness(service: BrightnessService): Promise<number | null> {
   try {
-    // Only Android can tell.
+    // Only Android tells whether the brightness follows the system.
     if (await service.isUsingSystemBrightnessAsync()) return null;
   } catch {}
   return service.getBrightnessAsync().catch(() => 0.5);

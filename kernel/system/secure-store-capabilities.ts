@@ -9,7 +9,7 @@ import { sandboxNameOf } from './sandbox-path';
 export function registerSecureStoreCapabilities(): void {
   registerSecret('system.secureStore.get', '安全存储读取', async (entry) => {
     const { failed, text } = await readSecret(entry);
-    // "None" would lead the page to begin anew, and to write over what is there.
+    // If the page were told that there is no value, it would start afresh and overwrite the one that can't be read.
     return failed ? { ok: false, reason: 'read_failed' } : { ok: true, value: text };
   });
   registerSecret('system.secureStore.set', '安全存储写入', async (entry, { value }) => ({
@@ -28,7 +28,8 @@ function registerSecret(
   const handler = async (payload: JsonRecord, { appId }: CapabilityContext) => {
     const key = givenText(payload.key);
     if (!key) return { ok: false, reason: 'key_required' };
-    // Neither a bucket nor an app's name holds the sign behind it, so no app can spell another's entry.
+    // ":" can't occur in the workspace's name, nor "." in that of the app. So no app can build a key that names another
+    // app's entry.
     const entry = `sec_${await settledWorkspaceBucket()}:${sandboxNameOf(appId)}.${key}`;
     return handle(entry, payload);
   };

@@ -59,7 +59,7 @@ async function countSteps(hoursBack: number): Promise<object> {
     if (!counter) return NO_SENSORS;
     const end = new Date();
     const start = new Date(end.getTime() - hoursBack * HOUR_MS);
-    // Android has the sensor, but refuses to count back.
+    // Android has a step counter, but can't tell the steps of a past period.
     const count = (await counter.isAvailableAsync())
       ? await counter.getStepCountAsync(start, end).catch(() => null)
       : null;

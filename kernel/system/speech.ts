@@ -25,7 +25,7 @@ export async function stopSpeaking(): Promise<void> {
   try {
     await safeRequire('expo-speech')?.stop();
   } catch {
-    // It was silent.
+    // Throws if nothing was being spoken.
   }
 }
 

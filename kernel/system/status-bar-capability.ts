@@ -3,7 +3,7 @@ import { registerCapability } from './capability-registry';
 import type { CapabilityContext } from './capability-types';
 import { createRunKeeper } from './run-keeper';
 
-/** The ink on the bar. "auto" leaves it to the app. */
+/** The color of the icons and the clock on the status bar. "auto" leaves the choice to Orvanta. */
 const INKS: ReadonlyMap<unknown, StatusBarProps['barStyle']> = new Map([
   ['light', 'light-content'],
   ['dark', 'dark-content'],

@@ -7,18 +7,21 @@ import type { CapabilityContext, SystemCapability } from './capability-types';
 type Outcome = Result<object, { error?: string }>;
 
 interface TextCapability extends Omit<SystemCapability, 'handler'> {
-  /** The field of the text without which there is nothing to do; of several the first that holds one. */
+  /** The field of the request that holds the text. If several are named, the first one with a text is used. */
   needs: string | readonly string[];
-  /** What a request without it is told. */
+  /** The reason that the page gets when its request has no text. */
   missing: string;
-  /** What a page is told of a failure that gives no reason itself. */
+  /** The reason that the page gets when `answer` fails without giving one. */
   failed?: string;
   answer(text: string, payload: JsonRecord, context: CapabilityContext): Outcome | Promise<Outcome>;
 }
 
 export const DONE: Outcome = { ok: true, value: {} };
 
-/** A capability that works on a text of the page. */
+/**
+ * Registers a capability that needs a text from the page. A request without a text is refused before `answer` is
+ * called.
+ */
 export function registerTextCapability(capability: TextCapability): void {
   const { needs, missing, failed, answer, ...rest } = capability;
   registerCapability({
@@ -29,7 +32,7 @@ export function registerTextCapability(capability: TextCapability): void {
       const outcome = await answer(text, payload, context);
       if (outcome.ok) return { ok: true, ...outcome.value };
       const { error } = outcome.failure;
-      // "http" stands for a refusal without a word.
+      // The error "http" only says that the server refused. The capability's own reason tells the page more.
       return { ok: false, reason: error && error !== 'http' ? error : failed };
     },
   });

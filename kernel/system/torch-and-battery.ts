@@ -9,7 +9,7 @@ export function registerTorchAndBatteryCapabilities(): void {
     id: 'system.flashlight.toggle',
     tier: 1,
     label: '手电筒开关',
-    // Nothing that the app is built from reaches the torch.
+    // None of the packages in this app can switch the torch on.
     handler: () => ({ ok: false, reason: 'flashlight_unavailable' }),
   });
   registerCapability({
@@ -29,7 +29,7 @@ async function readBattery(): Promise<object> {
   try {
     const battery = safeRequire('expo-battery');
     const level = (await battery?.getBatteryLevelAsync()) ?? -1;
-    // So it says that there is none to be asked.
+    // This is how the package says that the device has no battery that it could read.
     if (!battery || level < 0) return NO_BATTERY;
     const state = BATTERY_STATES[await battery.getBatteryStateAsync()] ?? 'unknown';
     const lowPowerMode = await battery.isLowPowerModeEnabledAsync();

@@ -5,7 +5,7 @@ interface Dated {
   createdAt?: string;
 }
 
-/** Draft ids hold the time of their making; before this one there was no app to make them. */
+/** Draft ids contain the time of their creation. An earlier time than this can't be right: the app didn't exist yet. */
 const EARLIEST = 1e11;
 
 /** "2026-01-05 09:30"; empty when nobody knows. */

@@ -94,7 +94,7 @@ export function todayNoteKind(id: NoteFilterId): NoteKind {
 
 const classified = new WeakMap<Noted, NoteKind>();
 
-/** Its words are read once: a search counts anew with each letter. */
+/** Remembers the kind of each note: a search counts them again with every letter. */
 function kindOfNote(note: Noted): NoteKind {
   const known = classified.get(note);
   if (known) return known;
@@ -107,7 +107,7 @@ function lookOf(kind: Kind, body: string, title: string): KindLook {
   return LOOKS[shownNoteKind(kind, body, title)];
 }
 
-/** An idea is listed under what its words tell of. */
+/** The kind that a note is listed under. For an idea it follows from the note's words. */
 export function shownNoteKind(kind: Kind, body: string, title: string): NoteKind {
   return kind && kind !== 'ideas' ? asKind(kind) : classifyTaskIntent(body, title);
 }

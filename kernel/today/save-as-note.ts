@@ -5,7 +5,10 @@ import { todayWriteReceipt } from '@/kernel/today/write-receipt';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { tellTooLong } from './too-long';
 
-/** The line is what to say once the note is where it belongs. Null when nothing was kept. */
+/**
+ * Keeps a note and tells the user. `line` is the message for a note that was stored where it belongs. Null when it was
+ * not kept.
+ */
 export async function saveAsNote(note: TodayNoteInput, line: string): Promise<TodayNote | null> {
   if (tellTooLong('note', note)) return null;
   const kept = await appendTodayNote(note);

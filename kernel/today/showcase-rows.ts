@@ -3,7 +3,7 @@ import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TodayAgentRow } from './agents/agent-row';
 import type { TodayNote } from './notebook/notes/note-record';
 
-// What a guest sees where there is nothing real. Samples of to-dos stand in their list.
+// Samples for guests, shown where there is nothing real. The samples of to-dos are in `sample-tasks.ts`.
 
 type Texts = Pick<CopyTree, 'today'>;
 
@@ -65,6 +65,7 @@ export function todayBrief({ today }: Texts): readonly DayflowBriefItem[] {
   ];
 }
 
+/** For days without works. @public */
 export function todayCreations({ today }: Texts): readonly DayflowBriefItem[] {
   return [
     {

@@ -8,7 +8,7 @@ import type { TodayTask } from './notebook/tasks/task-record';
 import { hydrateTodayTasksFromWorkspace } from './notebook/tasks/task-store';
 import { type Probe, settledProbe, unreachedProbe } from './surface/surface-kind';
 
-// How the last read went. The notes and to-dos themselves stand in their stores.
+// These only tell how the last read went. The notes and to-dos themselves are in their stores.
 
 export async function fetchTodayNotes(): Promise<Probe<readonly TodayNote[]>> {
   return probeOf(await hydrateTodayNotesFromWorkspace());

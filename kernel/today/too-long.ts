@@ -13,8 +13,8 @@ const LIMITS = {
 const READING_MS = 4200;
 
 /**
- * Whether a note or to-do with these words can't be kept: then it tells the user why. `seen` is the one that is changed:
- * another text would take the place of what the workspace has beyond it.
+ * Whether a note or to-do is too long to be kept. If so, the user is told why. `seen` is the one that is being changed.
+ * If the device has only the beginning of its text, a changed text is refused: it would overwrite the rest.
  */
 export function tellTooLong(
   what: keyof typeof LIMITS,

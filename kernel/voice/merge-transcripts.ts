@@ -1,6 +1,6 @@
 const IDEOGRAPH = /^[\u4e00-\u9fff]$/;
 
-/** Joins two pieces of what was heard. A piece that repeats all before it takes its place. */
+/** Joins two pieces of recognized speech. If the new piece repeats all of the old one, it replaces it. */
 export function mergeTranscripts(committed: string, next: string): string {
   const before = committed.trim();
   const after = next.trim();

@@ -12,7 +12,7 @@ interface Heard {
 interface SpeechEvents {
   /** All that was heard since the start. */
   onTranscript: (text: string) => void;
-  /** Nothing is recognised any more. */
+  /** Called with the reason when recognition fails for good. */
   onError: (code: string) => void;
 }
 
@@ -21,12 +21,18 @@ type Engine = NonNullable<
 >['ExpoSpeechRecognitionModule'];
 type RunOptions = Parameters<Engine['start']>[0];
 
-/** The platform ends a run after a pause: another one follows, and what was heard stays. */
+/**
+ * The phone ends recognition after each pause in speech. It is started again after this time, and the text so far is
+ * kept.
+ */
 const RESTART_MS = { afterEnd: 60, afterError: 80 };
-/** An end before the run has begun is that of the run before it. Should there be no beginning after all: */
+/**
+ * If an "end" comes before the new run has begun, it belongs to the run before, and the new run gets this long to
+ * begin.
+ */
 const BEGIN_WITHIN_MS = 1000;
 const LAST_WORDS_MS = 800;
-/** Given up, the device still hands over the recording. */
+/** After recognition was aborted, the phone still needs this long to deliver the recording. */
 const HAND_OVER_MS = 200;
 const PAUSES = ['no-speech', 'speech-timeout', 'interrupted'];
 
@@ -51,10 +57,13 @@ const RUN_ON_PHONES: RunOptions = {
 export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents) {
   let engine: Engine | null = null;
   let state: 'idle' | 'listening' | 'stopping' = 'idle';
-  /** A start that waits for the permission is given up by the next start, stop or abort. */
+  /**
+   * Counts starts, stops and aborts. A start that still waits for the permission is dropped when the number has
+   * changed.
+   */
   let starts = 0;
   let language = '';
-  /** The phone has no words of its own for it. */
+  /** The language that this phone can't recognize by itself, so that it has to be done online. */
   let onlineLanguage = '';
   let committed = '';
   let interim = '';
@@ -85,7 +94,8 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
       if (state === 'listening') runAgainIn(hasBegun ? RESTART_MS.afterEnd : BEGIN_WITHIN_MS);
     });
     engine?.addListener('error', ({ error }) => {
-      // The answer to each abort, which may come when the next recording has begun.
+      // Every abort is reported as an error. It may arrive after the next recording has begun, and must not end that
+      // one.
       if (error === 'aborted') return;
       const goesOnline = error === 'language-not-supported' && !isOnline();
       if (goesOnline) onlineLanguage = language;
@@ -167,7 +177,8 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
     state = 'stopping';
     const mine = starts;
     await new Promise<void>((resolve) => {
-      // Some go on listening, and hold the microphone, until they have heard more.
+      // Some phones ignore "stop" until they have heard more, and keep the microphone on. So recognition is aborted
+      // after a while.
       let late = setTimeout(() => {
         late = setTimeout(resolve, HAND_OVER_MS);
         if (mine === starts) tell('abort');
@@ -199,7 +210,7 @@ export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents)
     try {
       engine?.[what]();
     } catch {
-      // It has ended by itself.
+      // Throws if recognition has already ended by itself.
     }
   }
 

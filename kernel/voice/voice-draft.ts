@@ -14,7 +14,7 @@ const draft = createCell<VoiceDraft>({ text: '', attachAudio: true });
 
 const follow = createOnce(() =>
   subscribeAccountChange((_session, before) => {
-    // Who signs in halfway through goes on.
+    // A guest who signs in keeps the draft. When an account signs out, its draft is deleted.
     if (before.kind !== 'guest') draft.reset();
   }),
 );

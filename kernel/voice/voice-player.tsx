@@ -18,7 +18,6 @@ interface VoicePlayerBarProps {
   totalDurationSeconds: number;
 }
 
-/** The recording, to be heard again. */
 export function VoicePlayerBar({ audioUri, totalDurationSeconds }: VoicePlayerBarProps) {
   const { voice } = useTexts();
   const { accentSoft, border, surfaceMuted } = useColors();

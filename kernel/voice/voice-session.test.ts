@@ -211,7 +211,7 @@ test('the end of a recording that was given up does not disturb the next', async
     mockRecogniser.runs.push(lang);
   });
   await pass(0);
-  // Late news of the first one, before the second has the microphone.
+  // The first recording's abort is reported late, before the second recording has the microphone.
   mockRecogniser.tell('error', { error: 'aborted' });
   mockRecogniser.tell('end');
   await pass(500);

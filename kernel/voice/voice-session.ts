@@ -12,9 +12,9 @@ import { MIN_RECORD_SECONDS, VOICE_LANG_MAP } from './voice-constants';
 import { clearVoiceDraft, loadVoiceDraft, saveVoiceDraft } from './voice-draft';
 
 export interface VoiceSession {
-  /** From the wish to record to the end of the recording. */
+  /** From the moment the user wants to record until the recording has ended. */
   recording: boolean;
-  /** The device does listen. */
+  /** The device is really listening: it may take a moment to begin. */
   listening: boolean;
   seconds: number;
   /** What stands in the field: what was typed, and below it what was said. */
@@ -22,7 +22,7 @@ export interface VoiceSession {
   typed: string;
   attachAudio: boolean;
   recordedUri: string | null;
-  /** Of the recording that was taken. */
+  /** The length of the finished recording, in seconds. */
   finalDuration: number;
 }
 
@@ -91,7 +91,7 @@ export function openSession(initialText = ''): void {
   });
 }
 
-/** The text stays for the moment in which the sheet leaves. */
+/** Keeps the text, since the sheet still shows it while it slides out. */
 export function endRecording(): void {
   moveOn();
   recognition.abortRecognition();
@@ -104,7 +104,7 @@ export function cleanupSession(): void {
   clearVoiceDraft();
 }
 
-/** Once more: what was said before goes. */
+/** Records again: what was said before is replaced. */
 export function startRecording(): void {
   hapticLight();
   void listen();
@@ -122,7 +122,7 @@ async function listen(): Promise<void> {
     return;
   }
   change({ listening: true });
-  // In the background a phone hands over silence, for as long as one stays away.
+  // In the background a phone delivers nothing but silence, so recording ends there.
   unfollow = subscribeForegroundLeave(() => void stopRecording());
   tick = setInterval(() => change({ seconds: voiceSession.get().seconds + 1 }), 1000);
 }
@@ -138,7 +138,7 @@ export async function stopRecording(): Promise<void> {
     showToast(textsNow().voice.tooShort);
     return;
   }
-  // It waits for the last words already.
+  // The recording has been stopped already, and the last words are on their way.
   if (!listening) return;
   const mine = moveOn();
   change({ listening: false });
@@ -166,13 +166,16 @@ function giveUp(reason: string): void {
   }
 }
 
-/** The user's own hand. */
+/** Called when the user edits the text by hand. */
 export function setTranscript(transcript: string): void {
   change({ transcript, typed: typedPart(transcript) });
   saveDraft();
 }
 
-/** What stays when something else is said. Where it can't be told from what was said, all of it does. */
+/**
+ * The part of the text that was typed, which stays when the user records again. If it can't be told from the spoken
+ * part, the whole text counts as typed.
+ */
 function typedPart(text: string): string {
   const { transcript, typed } = voiceSession.get();
   const said = transcript.slice(typed.length).trim();

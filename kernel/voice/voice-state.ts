@@ -4,7 +4,7 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 
-/** What comes with the text. */
+/** What is handed over together with the text. */
 interface VoiceCapture {
   /** The user wants the recording to go with it. */
   attachAudio: boolean;
@@ -18,7 +18,7 @@ export interface VoiceSheetOptions {
   /** Shown for editing in place of a new recording. */
   initialText?: string;
   placeholder?: string;
-  /** The screen can use the recording too: the user is asked whether it may. */
+  /** The screen can use the recording as well as the text, so the user is asked whether to include it. */
   takesAudio?: boolean;
   /** Both get the trimmed text, which is never empty. */
   onApply?: (text: string, capture: VoiceCapture) => void;
@@ -36,7 +36,10 @@ export const voiceSheet = createCell(CLOSED);
 export const subscribeVoiceSheet = voiceSheet.subscribe;
 export const getVoiceState = voiceSheet.get;
 
-/** The next account must not read what was said, nor send it. Whose session has run out is still speaking. */
+/**
+ * When an account signs out, its words are removed, so that the next one can neither read nor send them. If only the
+ * session has expired, the same person is still speaking.
+ */
 const follow = createOnce(() =>
   subscribeAccountChange((_session, before) => {
     if (before.kind !== 'guest' && !sessionEndingFromExpiry()) closeVoiceSheet();

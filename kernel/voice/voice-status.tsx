@@ -10,7 +10,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 interface VoiceStatusProps {
   recording: boolean;
   seconds: number;
-  /** There are words. */
+  /** There is recognized or typed text to use. */
   heard: boolean;
 }
 
@@ -18,7 +18,7 @@ interface VoiceStatusProps {
 export function VoiceStatus({ recording, seconds, heard }: VoiceStatusProps) {
   const { voice } = useTexts();
   const tint = recording ? rose : mint;
-  // Its place stays, so that nothing moves when somebody begins to type.
+  // Keeps its space when empty, so that nothing moves when somebody begins to type.
   const isBlank = !recording && !heard;
   return (
     <View

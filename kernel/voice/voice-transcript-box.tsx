@@ -16,7 +16,7 @@ interface VoiceTranscriptBoxProps {
   onChangeText: (text: string) => void;
 }
 
-/** What was heard, to be mended by hand. */
+/** The recognized text, which the user can correct by hand. */
 export function VoiceTranscriptBox({
   transcript,
   recording,

@@ -36,7 +36,7 @@ export function computeChipReading(
   return note ? chipReading(note, role) : role;
 }
 
-/** For a line of text, where the fallback stands for a balance that is not known. */
+/** For a line of text, where the fallback stands for a balance that is not known. @public */
 export function computeBalanceReading(
   balance: string | null,
   unit: string,

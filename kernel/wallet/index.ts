@@ -1,4 +1,5 @@
-// What features take of the wallet. Files in this folder import one another, never this one.
+/** What features take of the wallet. Files in this folder import one another, never this one. @public */
+
 export {
   MEMBERSHIP_PLANS,
   MEMBERSHIP_TIER_RANK,

@@ -84,7 +84,7 @@ test.each(Object.entries(MAKERS))(
       const kept = sparks.map(fitSpark);
       expect(new Set(kept.map((spark) => spark?.id)).size).toBe(sparks.length);
       expect(kept.map((spark) => spark?.title)).toEqual(sparks.map(({ title }) => title));
-      // Only what two words collide into may be longer than a card.
+      // Only the collider's results may be longer than a card: they contain two words of any length.
       if (!makes.includes('collider')) {
         expect(kept.map((spark) => spark?.body)).toEqual(sparks.map(({ body }) => body));
       }

@@ -5,7 +5,9 @@ import type { WonderSpark } from './sparks/wonder-spark';
 
 type PickTexts = TextsOf<typeof WONDER_TEXTS>['picks'];
 
-/** Ideas to begin a satchel with. One that was kept is known in every language. */
+/**
+ * Ideas to start a satchel with. Their ids don't depend on the language, so a kept one is recognized in all of them.
+ */
 export function wonderSatchelPicks({ kicker, ...texts }: PickTexts): WonderSpark[] {
   const common = { lane: 'satchel', kicker, route: 'create' } as const;
   return [

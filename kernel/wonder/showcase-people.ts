@@ -4,7 +4,8 @@ import type { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 
 type PlayTexts = TextsOf<typeof WONDER_PLAY_TEXTS>;
 
-// Who stands on the board and speaks up until the platform has told of real people. Nobody has counted anything of theirs.
+// Sample people for the board and the comments, shown until the platform has real ones. They have no figures, since
+// those would be made up.
 
 export interface WonderHero {
   id: string;

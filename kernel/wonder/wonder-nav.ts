@@ -28,7 +28,7 @@ export function wonderNav(): WonderNav {
   };
 }
 
-/** Something to play with, also where the server has switched the games off. */
+/** Opens the small games. If the server has switched them off, something else to play with opens. */
 function openLab(): void {
   if (deliverWonderSegment('play')) return;
   if (isSignedIn()) openCreateStudio('music');

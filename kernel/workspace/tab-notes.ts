@@ -10,11 +10,15 @@ type ReadNote = (key: string, maxAgeMs: number) => TabNote | null;
 
 export const writeTabNote: (key: string, value: unknown) => void = () => undefined;
 export const readTabNote: ReadNote = () => null;
+/** For hosts of several pages. @public */
 export const takeTabNote: ReadNote = () => null;
 export const dropTabNote: (key: string) => void = () => undefined;
 
+/** For hosts of several pages. @public */
 export const readTabKv: (key: string) => string | null = () => null;
+/** For hosts of several pages. @public */
 export const writeTabKv: (key: string, text: string) => void = () => undefined;
+/** For hosts of several pages. @public */
 export const dropTabKv: (key: string) => void = () => undefined;
 
 /** Whether the note's writer is this workspace, or the guest it was before. */

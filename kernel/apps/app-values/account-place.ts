@@ -7,13 +7,16 @@ import { fetchAppState, saveAppState } from '@/kernel/bff/creation/app-state-api
 import type { Result } from '@/kernel/net/result';
 import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
 
-/** Where the account keeps a value. */
+/** Where a micro-app's value is kept in the user's account. */
 interface AccountPlace {
   /** The value is null where the account holds none. */
   read(): Promise<Result<{ value: string | null }>>;
   /** Resolves to whether the account has it now. */
   write(value: string | null): Promise<boolean>;
-  /** What is missing there was deleted on another device. Elsewhere nothing is deleted, and the account gets it anew. */
+  /**
+   * Whether a value that is missing in the account was deleted on another device, so that it is deleted here too.
+   * Otherwise the device keeps its value and sends it to the account again.
+   */
   readonly deletes: boolean;
 }
 

@@ -9,7 +9,7 @@ import { bindUnsentAppValues } from './send-unsent';
 
 const PATH = '/api/v1/mobile/app-storage';
 
-/** The account as other devices see it. */
+/** The account's copy, which other devices may change as well. */
 function openAccount(value: string | null = null) {
   const account = { value, isReached: true, losesAnswer: false };
   server.responders.set(PATH, ({ method, body }) => {
@@ -52,7 +52,7 @@ test('entries of two devices meet, also those made without a network', async () 
   await value.sync();
   expect([await held(), idsIn(account.value)]).toEqual(['a there here', 'a there here']);
 
-  // With nothing unsent the account's word counts, a deletion too.
+  // This device has nothing left to send, so it takes over what the account holds, deletions included.
   account.value = listOf('there');
   await value.sync();
   expect(await held()).toBe('there');

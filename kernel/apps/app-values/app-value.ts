@@ -33,7 +33,7 @@ export interface AppValue {
 }
 
 const values = new Map<string, AppValue>();
-/** To read a value, join it and write it back is one piece of work. */
+/** Reading a value, joining it and writing it back must not be interrupted by another change of the same value. */
 const lines = createKeyLine();
 
 export function appValue(name: string, bucket: WorkspaceBucket): AppValue {
@@ -53,7 +53,10 @@ function createAppValue(name: string, bucket: WorkspaceBucket): AppValue {
     return landing;
   }
 
-  /** Gives what the account lacks. */
+  /**
+   * Joins the account's text with the device's and stores the result here. Returns the text that the account still
+   * needs, or null when it needs none.
+   */
   async function join(theirs: string | null): Promise<{ text: string | null } | null> {
     const held = await readKv(name);
     const unsent = await readUnsent();
@@ -72,7 +75,7 @@ function createAppValue(name: string, bucket: WorkspaceBucket): AppValue {
     return null;
   }
 
-  /** Null once the account has all. */
+  /** Remembers that this value still has to be sent. Null removes the entry, once the account has everything. */
   function noteUnsent(known: (string | null)[] | null): Promise<void> {
     return changeUnsent(({ [name]: _, ...others }) =>
       known ? { ...others, [name]: known } : others,
@@ -101,10 +104,11 @@ function createAppValue(name: string, bucket: WorkspaceBucket): AppValue {
     change: (own, before) =>
       lines(name, async () => {
         const held = await readKv(name);
-        // Written now, a list of one would replace everything that could not be read.
+        // The stored value can't be read. Writing now would replace, say, a whole list with its newest row.
         if (held.failed || !stillCurrentWorkspace(bucket)) return false;
         const text = held.text === null ? own : joinTexts(held.text, before, own);
-        // What this device has never had may still have to be deleted in the account.
+        // An unchanged text needs no writing. A deletion does, even if this device never had the value: the account may
+        // have it.
         if (text === held.text && text !== null) return true;
         if (isOfAccount) {
           await changeUnsent((unsent) =>
@@ -131,7 +135,10 @@ function createAppValue(name: string, bucket: WorkspaceBucket): AppValue {
   };
 }
 
-/** Which of the known texts the account's goes on from. What was sent without an answer may have arrived. */
+/**
+ * Finds the text that the account's present text was made from. A text that was sent without an answer may have
+ * arrived, so it is a candidate too.
+ */
 function baseOf(theirs: string | null, known: readonly (string | null)[]): string | null {
   if (known.includes(theirs)) return theirs;
   const [first = null, ...sent] = known;

@@ -14,7 +14,7 @@ export function joinValues(account: unknown, before: unknown, own: unknown): unk
   return own;
 }
 
-/** Whether all that makes "later" of "first" is to be seen in the value: then it goes on from there. */
+/** Whether the value contains every change that leads from "first" to "later". Then the value was made from "later". */
 export function goesOnFrom(later: unknown, first: unknown, value: unknown): boolean {
   const [now, was, found] = [partsOf(later), partsOf(first), partsOf(value)];
   const added = [...now].filter((part) => !was.has(part));
@@ -41,7 +41,8 @@ function joinRecords(account: JsonRecord, before: JsonRecord, own: JsonRecord): 
     if (name in own) joined[name] = joinValues(value, before[name], own[name]);
     else if (!(name in before)) joined[name] = value;
   }
-  // `vokt.syncState` names the list that was changed last, beside all of them: it may have been another one.
+  // In this state, `entity` names the list that was changed last, and `items` repeats that list. After joining it may
+  // name another list, so `items` is set again.
   const { entity, entities } = joined;
   if (typeof entity === 'string') {
     joined.items = isRecord(entities) && entity in entities ? entities[entity] : own.items;
@@ -55,14 +56,14 @@ function joinRows(account: unknown[], before: unknown[], own: unknown[]): unknow
   for (const [key, row] of ours) {
     const isChanged = !isSame(row, was.get(key));
     if (!theirs.has(key)) {
-      // What was deleted on another device stays only where it was changed on this one.
+      // Another device has deleted this row. It is kept only if it was changed on this device since.
       if (isChanged) joined.push([key, row]);
     } else {
       const other = theirs.get(key);
       joined.push([key, isChanged ? joinValues(other, was.get(key), row) : other]);
     }
   }
-  // What others have added stands where they have put it.
+  // Rows that other devices have added keep the place that they have there.
   let place = 0;
   for (const [key, row] of theirs) {
     if (ours.has(key)) place = joined.findIndex(([known]) => known === key) + 1;
@@ -71,7 +72,10 @@ function joinRows(account: unknown[], before: unknown[], own: unknown[]): unknow
   return joined.map(([, row]) => row);
 }
 
-/** Records or texts, no two of them the same: in a list of anything else the places mean something. */
+/**
+ * Whether a list can be joined row by row: it holds records or texts, and no two are the same. In any other list the
+ * position of an entry has a meaning.
+ */
 function areRows(value: unknown): value is unknown[] {
   return (
     Array.isArray(value) &&

@@ -5,7 +5,7 @@ import { settledWorkspaceBucket } from '@/kernel/workspace/bucket';
 import { appValue } from './app-value';
 import { readUnsent } from './unsent-values';
 
-/** What was entered in micro-apps without a network reaches the account without their being opened again. */
+/** Sends what was entered in micro-apps while there was no network, without waiting for the user to open them again. */
 export const bindUnsentAppValues = createOnce((): void => {
   subscribeAccountChange(() => void sendAll());
   subscribeOnlineReturn(() => void sendAll());

@@ -2,8 +2,8 @@ import { isRecord } from '@/kernel/net/values';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 /**
- * By a value's name, what the account may hold of it: what it held before the device changed it, null where nobody
- * knows, and then what was sent to it without an answer.
+ * For each value that still has to be sent, the texts that the account may hold now. First comes the text from before
+ * the device changed it (null if unknown), then each text that was sent but never confirmed.
  */
 type UnsentValues = Readonly<Record<string, readonly (string | null)[]>>;
 
@@ -17,7 +17,10 @@ const record = createKeptRecord<UnsentValues>({
       : null,
 });
 
-/** Null when the device can't say: then nothing may take the place of what it holds. */
+/**
+ * Null when the device can't read the record. Then unsent changes may exist, so nothing on the device may be
+ * overwritten.
+ */
 export async function readUnsent(): Promise<UnsentValues | null> {
   let found: UnsentValues | null = null;
   await record.change(
@@ -30,7 +33,7 @@ export async function readUnsent(): Promise<UnsentValues | null> {
   return found;
 }
 
-/** The page is told whether the value itself was kept, so nobody else has to be. */
+/** Doesn't tell the user when this record can't be stored: the page is told whether the value itself was kept. */
 export async function changeUnsent(
   update: (unsent: UnsentValues) => UnsentValues | null,
 ): Promise<void> {

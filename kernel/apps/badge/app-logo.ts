@@ -1,7 +1,7 @@
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { platformHosts } from '@/kernel/env/platform-hosts';
 
-/** Whether an app's logo is worth loading. Most on the platform's own hosts only hold a place. */
+/** Whether an app's logo is worth loading. On the platform's own hosts most logos are mere placeholders. */
 export function isEffectiveAppLogoUri(uri: string | null | undefined): boolean {
   const address = uri?.trim() ?? '';
   const { retiredDomain, officialApps, legacyApps } = platformHosts;

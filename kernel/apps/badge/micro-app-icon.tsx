@@ -30,7 +30,7 @@ const SVG = /^[^?]*\.svg(?:\?|$)/i;
 
 /** The logo; without one, or when it fails, the letters or the icon of the app. */
 export function MicroAppIcon({ uri, size, radius, iconSize, profile }: MicroAppIconProps) {
-  // Its address: a row of a list is used again for another app.
+  // Remembers the address that failed, not just that one did: a list reuses this view for other apps.
   const [failedSvg, setFailedSvg] = useState<string | null>(null);
   const logo = isEffectiveAppLogoUri(uri) ? normalizeR2CdnUrl(uri) : undefined;
   const tile = <Tile iconSize={iconSize} profile={profile} />;

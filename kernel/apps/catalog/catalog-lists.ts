@@ -33,7 +33,10 @@ const lists = createSharedList<CatalogApp>({
   },
 });
 
-/** What a list was last shown as: the same until it changes. */
+/**
+ * For each list, what it was last shown as. Views get the same array until something changes, so that they are not
+ * drawn again.
+ */
 const shown = new Map<string, { from: Apps; marks: unknown; apps: Apps }>();
 const sources = new Map<string, Source<Apps | null>>();
 
@@ -62,7 +65,7 @@ export function catalogApps(scope: CatalogScope, query = ''): Source<Apps | null
   return source;
 }
 
-/** Apps whose star was taken off, for an Undo: they may stand in no list any more. */
+/** Apps whose star was removed. They may be in no other list any more, and Undo has to put them back. */
 const unstarred = new Map<string, CatalogApp>();
 
 /** A star that the server has confirmed, in every list that shows the app. */
@@ -76,7 +79,8 @@ export function noteFavorite(appId: string, favorite: boolean): void {
     const isListed = apps.some((other) => other.appId === appId);
     if (scopeOf(id) === 'favorites' && isListed !== favorite) {
       if (!favorite) return apps.filter((other) => other.appId !== appId);
-      // Of an app that no list knows only the server can tell what to show. Whoever shows hits looks for the words.
+      // If no list knows the app, null drops this list, and the server is asked for it again. A view with search
+      // results filters them by the search words itself.
       return app ? [{ ...app, favorite }, ...apps] : null;
     }
     if (!isListed) return apps;
@@ -109,7 +113,7 @@ const followStars = createOnce(() =>
   }),
 );
 
-/** Until the server has told any, they are the very apps that come with this one. */
+/** Before the server has sent a list, this returns the starter apps themselves. */
 function withStarters(id: string): Apps {
   const from = lists.get(id) ?? lists.get(FEATURED) ?? getStarterApps();
   const marks = starMarks.get();

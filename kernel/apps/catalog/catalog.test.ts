@@ -132,7 +132,7 @@ test('a confirmed star shows in every list at once, and to nobody else', async (
   }
   expect(shown).toEqual({ favorites: ['app_b'], featured: ['app_b'] });
   expect(ids(await fetchCatalogApps('favorites'))).toEqual(['app_b']);
-  // The last one gone is an answer too.
+  // An empty list from the server is valid too: the last favorite may have been removed.
   server.answer(list('favorites'), { items: [] });
   await fetchCatalogApps('favorites', { forceRefresh: true });
   expect(await fetchCatalogApps('favorites')).toEqual([]);
@@ -161,7 +161,7 @@ test('an app that an account has made is missing in no list of its own', async (
   await fetchCatalogApps('mine');
   server.answer(list('mine'), { items: [record('app_new'), record('app_a')] });
   await createAndPublishMicroApp({ name: 'Tea', prompt: 'A tea timer' }, 'k1');
-  // A shelf that shows them has not been asked for anything.
+  // The list must be up to date without another request from the screen that shows it.
   await settle();
   expect(ids(catalogApps('mine').get())).toEqual(['app_new', 'app_a']);
 });

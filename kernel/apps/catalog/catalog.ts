@@ -33,7 +33,8 @@ export async function fetchCatalogApps(
   const answer = await loadApps(scope, q, forceRefresh || q.trim() !== '');
   if (scope === 'featured') return catalogApps(scope, q).get();
   if (answer.ok) return answer.value;
-  // A guest has none, and what the next account has is nothing to whoever asked for the last one.
+  // A guest has no lists of their own. And if the account changed during the request, the next account's list must not
+  // go to this caller.
   const isTheirs = isSignedIn() && answer.failure.reason !== 'cancelled';
   return isTheirs ? catalogApps(scope, q).get() : [];
 }
@@ -52,7 +53,7 @@ export async function getCatalogApp(appId: string): Promise<CatalogApp | null> {
   return app && underPresentId(app);
 }
 
-/** The same for an app that may have changed: the lists that are remembered follow. */
+/** Reads an app that may have changed, and updates it in all remembered lists. */
 export async function rereadCatalogApp(appId: string): Promise<CatalogApp | null> {
   const bucket = workspaceCacheBucket();
   const app = await getCatalogApp(appId);
@@ -61,7 +62,7 @@ export async function rereadCatalogApp(appId: string): Promise<CatalogApp | null
   return app;
 }
 
-/** It costs credits: `spendOnce` gives the order, and the key. */
+/** Costs credits: call it through `spendOnce`, which provides the key that keeps the server from charging twice. */
 export async function createAndPublishMicroApp(
   input: NewMicroApp,
   idempotencyKey: string,

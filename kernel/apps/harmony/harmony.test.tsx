@@ -22,7 +22,7 @@ test.each([
     { appId: starter.appId, title: 'Mine', cdnUrl: PAGE },
   ],
   [[null, starter.title.slice(1)], { appId: starter.appId, cdnUrl: starter.cdnUrl }],
-  // Another app of that name is not the one to open.
+  // A starter app with the same title lends its subtitle, but its page must not be opened.
   [['app_own', starter.title], { subtitle: starter.subtitle, cdnUrl: '' }],
   [[], { appId: 'app_custom', title: 'All-Scenario App', domainLabel: 'Productivity' }],
 ])('the app for %j', (named, meta) => {

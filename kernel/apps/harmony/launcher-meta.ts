@@ -33,7 +33,7 @@ export function resolveMicroAppMeta(
     .replace(/^feed_/, '')
     .trim();
   const starter = findStarter(id, title);
-  // An app of the same name lends its words and its looks, never its page.
+  // A starter app that only has the same name lends its texts and its icon, but not its page.
   const starterPage = !id || starter?.appId === id ? starter?.cdnUrl : undefined;
   return {
     appId: id || starter?.appId || 'app_custom',

@@ -4,7 +4,7 @@ import { DEFAULT_STARTER_APPS } from '@/kernel/apps/starter/starter-apps';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { fetchCreationJob } from '@/kernel/bff/creation/jobs-api';
 
-/** Whether the app was made on request: its job is asked, for it may have no place in the catalog. */
+/** Whether the app was made on request. Then its creation job is asked about it, since the catalog may not list it. */
 export function isForgedId(appId: string): boolean {
   return /^(?:job_|daraz_|app_daraz_)/.test(appId);
 }
@@ -13,7 +13,7 @@ export function isOffered(app: CatalogApp | null | undefined): app is CatalogApp
   return app?.availability === 'available';
 }
 
-/** What the device knows of an app that is offered. */
+/** What the device already knows of an app, if the catalog offers it. */
 export function knownCatalogRecord(appId: string): CatalogApp | null {
   const isThisApp = (app: CatalogApp) => app.appId === appId && isOffered(app);
   return DEFAULT_STARTER_APPS.find(isThisApp) ?? getCachedCatalogApps()?.find(isThisApp) ?? null;
@@ -25,7 +25,7 @@ export async function loadCatalog(appId: string): Promise<CatalogApp | null> {
   return isOffered(app) ? app : null;
 }
 
-/** The same of an app that is listed and not offered, too. */
+/** Like `loadCatalog`, but also finds apps that are listed without being offered. */
 export async function readCatalogRecord(appId: string): Promise<CatalogApp | null> {
   const known = knownCatalogRecord(appId);
   if (known) return known;

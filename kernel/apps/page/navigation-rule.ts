@@ -9,13 +9,14 @@ export type NavigationVerdict =
       reason: 'malformed-url' | 'credentials-in-url' | 'host-not-allowed' | 'insecure-scheme';
     };
 
-/** Addresses whose content comes with them, or from the page that made them. */
+/** Addresses that carry their content in themselves, or that show what the opening page has made. */
 const OWN_CONTENT = /^(?:about|data|blob):/;
 const PRIVATE_NETWORK = /^(?:10\.\d{1,3}|192\.168|172\.(?:1[6-9]|2\d|3[01]))\.\d{1,3}\.\d{1,3}$/;
 
 /**
- * Whether a micro-app may be loaded from an address, or go there. Its page gets the bridge to the device wherever it
- * is. An app is never launched from `data:` and the like: `sanitizeExternalRunUrl` drops them before.
+ * Whether a micro-app may load this address. Any page that it loads gets access to the device, wherever the page is
+ * hosted. `data:` addresses and the like pass here, but no app can be started from one: `sanitizeExternalRunUrl`
+ * removes them before.
  */
 export function evaluateNavigation(
   address: string,

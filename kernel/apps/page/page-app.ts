@@ -31,7 +31,7 @@ export function appNamedBy(address: string): string | null {
   return id && isCatalogAppId(id) ? id : null;
 }
 
-/** An app that was made on request is known by its job as well. */
+/** An app that was made on request goes by two ids: its own, and that of its job. */
 function isSameApp(appId: string, other: string): boolean {
   const [one = '', two = ''] = [appId, other].map(normalizeRunnableAppId);
   return one === two || (isForgedId(one) && withoutPrefix(one) === withoutPrefix(two));
@@ -57,7 +57,7 @@ export function isPartOfApp(address: string, appId: string, pages: readonly stri
   return pages.some((page) => isSamePlace(page, address) || isBeside(page, address));
 }
 
-/** The same page, whatever it is asked. */
+/** Whether two addresses lead to the same page. Their queries may differ. */
 export function isSamePlace(one: string, other: string): boolean {
   const [a, b] = [one, other].map((text) =>
     parseUrl(sanitizeExternalRunUrl(normalizeR2CdnUrl(text))),
@@ -71,7 +71,7 @@ function isBeside(page: string, address: string): boolean {
     return false;
   }
   const folder = shown.pathname.slice(0, shown.pathname.lastIndexOf('/') + 1);
-  // Right below the root a folder may be everybody's.
+  // A folder at the top level of a host may hold pages of several people, so only a deeper one counts as the app's own.
   return folder.split('/').length > 3 && next.pathname.startsWith(folder);
 }
 
@@ -82,7 +82,7 @@ function idOfRunPage(place: string, query: URLSearchParams): string | null {
     partBehind(place, `${runBase()}/run/`, 0),
     ...ID_FIELDS.map((name) => query.get(name)).filter((id) => id && isCatalogAppId(id)),
   ].filter(Boolean);
-  // Which of two names the host would follow is not for a guess.
+  // The address names two different apps. Nobody knows which one the host would show, so neither counts.
   return new Set(told).size === 1 ? (told[0] ?? null) : null;
 }
 

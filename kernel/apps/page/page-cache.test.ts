@@ -114,7 +114,7 @@ test('a list has its first six pages fetched, three at a time', async () => {
     appId: `app_${at}`,
     cdnUrl: at < 2 ? undefined : `${ORIGIN}/apps/0a/app_${at}/`,
   }));
-  // Its address names no app: whose page it is will be found out when it runs.
+  // This address names no app, so the page is not loaded ahead: its owner is only known once it runs.
   apps.splice(3, 0, { appId: 'app_smart_memo', cdnUrl: `${ORIGIN}/users/evil.html` });
   for (const { cdnUrl } of apps) {
     const answer = () =>

@@ -30,8 +30,8 @@ const BYPASS = /(?:nocache|dev|refresh|refine)=(?:1|true)|cache=(?:0|false)/i;
 const memory = new Map<string, MicroAppCacheEntry>();
 
 /**
- * The page, if the device has it at hand. With the address that the app would now be loaded from only a page of that
- * place counts: what a link once loaded under the app's name is not what the app shows next time.
+ * The page, if it is in memory. If an address is given, a copy from any other place is ignored: a link may have loaded
+ * a page of its own under this app's name.
  */
 export function getMicroAppMemoryCachedHtml(
   appId: string,
@@ -42,7 +42,7 @@ export function getMicroAppMemoryCachedHtml(
   return entry && isUsable(entry, address) ? entry.html : null;
 }
 
-/** The same, and what the device has kept since the app was last started. */
+/** Like `getMicroAppMemoryCachedHtml`, but also looks into the device's storage. */
 export async function getMicroAppCachedHtml(
   appId: string,
   bypass = false,
@@ -70,13 +70,15 @@ export function setMicroAppCachedHtml(
   void store(id, entry);
 }
 
-/** A full device has better things to keep. */
+/**
+ * If there is no room for the copy, the old copy is deleted as well: the space is needed for what the user has entered.
+ */
 async function store(appId: string, entry: MicroAppCacheEntry): Promise<void> {
   runWhenIdle(dropOldPages);
   if (!(await setKv(keyOf(appId), JSON.stringify(entry)))) void deleteKv(keyOf(appId));
 }
 
-/** Once in a run of the app: what it keeps meanwhile is at most as old as that. */
+/** Runs once after each start of Orvanta: copies stored since then are still new. */
 const dropOldPages = createOnce(async () => {
   const stored = (await listKv()).filter((key) => key.startsWith(PAGE_COPIES));
   for (const key of stored) {
@@ -102,7 +104,7 @@ export async function fetchAndCacheMicroAppHtml(
   const stamped = `${url}${url.includes('?') ? '&' : '?'}_ts=${Date.now()}`;
   const answer = await plainFetch(stamped, timeoutMs, ALWAYS_FRESH).catch(() => null);
   if (!answer || answer.status < 200 || answer.status > 299) return null;
-  // An allowed host may lead on to any other, and to the page of another app.
+  // The host may have redirected the request to a host that is not allowed, or to another app's page.
   const isOwn = isPageAddress(answer.address) && isPartOfApp(answer.address, appId, [url]);
   if (!isOwn || !isPage(answer.text)) return null;
   setMicroAppCachedHtml(appId, url, answer.text, answer.headers.get('etag'));

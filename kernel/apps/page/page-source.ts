@@ -21,12 +21,12 @@ export interface RunPagePlan {
 }
 
 export interface RunTarget {
-  /** Under which the page keeps things, and asks for them. */
+  /** The id under which the page stores its data and sends its requests. */
   appId: string;
   /** The page's address. Empty where there is none, and for one that may not be loaded. */
   url: string;
   isRefused: boolean;
-  /** The address asks for the page as it is now. */
+  /** The address asks for the newest version of the page, not for a copy. */
   isFresh: boolean;
 }
 
@@ -46,13 +46,14 @@ export function readRunTarget(plan: RunPagePlan): RunTarget {
 }
 
 /**
- * The id under which an app's page keeps things. The pages that belong to no app share one, though anybody can have
- * made each of them: so there each keeps its things under its own place, whichever version of it runs.
+ * The id under which an app's page keeps its data. Pages that belong to no app all run under one id, but may come from
+ * different people. So each folder of such pages gets an id of its own, which stays the same for every version of the
+ * page.
  */
 export function keeperIdOf(appId: string, address: string): string {
   const page = appId === TRIAL_APP_ID ? parseUrl(address) : null;
   if (!page) return appId;
-  // The host may take such a path for another one, in the folder of somebody else.
+  // The encoded signs in this path could lead into somebody else's folder, so the whole path is used as the name.
   const folder = hidesWay(page)
     ? page.pathname
     : page.pathname.replace(/\/(?:(?:v\d+|latest)\/)?[^/]*$/, '');
@@ -113,8 +114,8 @@ export function chooseRunPage(pages: PagesAtHand): RunPage | null {
 }
 
 /**
- * Gives a page that the device has an origin, and with it a storage, that no other app shares. Nothing answers there:
- * names below ".invalid" belong to nobody, for good.
+ * Gives each page that is loaded from the device an origin of its own, so that no other app can read what it stores.
+ * Nobody can ever register a name below ".invalid", so no server answers there.
  */
 export function devicePageBase(appId: string): string {
   return `https://${asName(appId) || 'app'}.invalid/`;
@@ -126,8 +127,8 @@ function asName(text: string): string {
 }
 
 /**
- * Whether a run's page may go there. The bridge to the device, with all that the app keeps, goes along, so no page of
- * another app may follow, though the same host serves both.
+ * Whether the page of a run may go to this address. Whatever page is loaded there can reach the device and the app's
+ * data, so another app's page is refused, even on the same host.
  */
 export function mayOpenPage(address: string, { appId, ...plan }: RunPagePlan): boolean {
   const { appId: runsAs, url } = readRunTarget({ appId, ...plan });
@@ -135,6 +136,7 @@ export function mayOpenPage(address: string, { appId, ...plan }: RunPagePlan): b
   if (devicePageBase(runsAs) === (place.endsWith('/') ? place : `${place}/`)) return true;
   if (!isAllowedHostUrl(address, plan.allowedHosts)) return false;
   const pages = [url, plan.uri].filter(Boolean);
-  // What comes with its own address, or from the page that made it, is the page's own doing.
+  // Such an address carries its content in itself, or was made by the running page, so no other app's page can be
+  // behind it.
   return !/^https?:/i.test(address.trim()) || isPartOfApp(address, runsAs, pages);
 }

@@ -6,7 +6,10 @@ interface PlainAnswer {
   headers: Pick<Headers, 'get'>;
 }
 
-/** Asks a host that must not learn who asks. Rejects when there is no whole answer in time. */
+/**
+ * Fetches without cookies or a token, so that the host doesn't learn who the user is. Rejects when the answer is not
+ * complete in time.
+ */
 export async function plainFetch(
   address: string,
   timeoutMs: number,

@@ -14,7 +14,7 @@ const TIMEOUT_MS = 6000;
 export function preloadMicroApps(apps: readonly AppPage[] | null | undefined, workers = 3): void {
   const queue = (apps ?? [])
     .flatMap(({ appId, cdnUrl }) => (appId && cdnUrl ? [{ appId, cdnUrl }] : []))
-    // Of the others it is found out when they run whose they are.
+    // Pages whose owner can't be told from their address are left out: that is checked when they run.
     .filter(({ appId, cdnUrl }) => /^https?:\/\//.test(cdnUrl) && isPageOf(appId, cdnUrl))
     .slice(0, MOST_APPS);
   if (queue.length === 0) return;

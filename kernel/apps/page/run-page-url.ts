@@ -22,7 +22,8 @@ function placePage(
   { protocol, origin, hostname, port, pathname, search, hash }: URL,
   text: string,
 ) {
-  // Before anything else: the page of a `data:` address would be its sender's, whatever else stands in it.
+  // Checked first: in a `data:` address the sender of the link writes the page, whatever else the address seems to
+  // name.
   if (protocol !== 'https:' && protocol !== 'http:') return '';
   const { cdn, retiredCdn, legacyApps, officialApps } = platformHosts;
   const rest = pathname + search;

@@ -1,6 +1,6 @@
 import { isSignedInSession, type Session } from '@/kernel/session/session-record';
 
-/** As whom a micro-app's page, and what it asks for, runs. */
+/** The user for whom a micro-app's page runs and sends its requests. */
 export interface RuntimeSessionUser {
   userId: string;
   username: string;

@@ -8,7 +8,7 @@ import { STARTER_AREAS, STARTER_ROWS, type StarterRow } from './starter-rows';
 
 type Apps = readonly CatalogApp[];
 
-/** Those that don't stand where an app's first version does. */
+/** Pages that are not at the usual address, which is that of an app's first version. */
 const OTHER_PAGES: Readonly<Record<string, string>> = {
   [STARTER_APP_IDS.TICK_LIST]: '/official/tools/app_checklist/v2',
   app_measure: '/official/tools/app_units/v2',
@@ -27,7 +27,10 @@ export function getStarterApps(locale?: string | null): Apps {
   return code === 'zh' ? chinese() : english();
 }
 
-/** The same in the app's language, whichever that is at the moment of reading. */
+/**
+ * The starter apps in Orvanta's present language. A proxy, because the language may change after this module was
+ * loaded.
+ */
 export const DEFAULT_STARTER_APPS: Apps = new Proxy<Apps>([], {
   get(_, name) {
     const apps = getStarterApps();

@@ -7,8 +7,8 @@ export interface LocalizedAppCopy {
 }
 
 /**
- * For an app that says nothing of itself. No table of texts: lists compare a title with these of every language, also
- * of those that a browser has not fetched.
+ * Title and summary for an app that has none. These are kept apart from the usual texts because titles are compared
+ * with them in every language, and a browser loads only the texts of one.
  */
 export const DEFAULT_APP_FALLBACK: Readonly<Record<LocaleCode, LocalizedAppCopy>> = {
   en: { title: 'Custom Native App', summary: 'Native interactive tool' },

@@ -32,7 +32,10 @@ export function firstLine(text: string | null | undefined): string {
   return (text ?? '').trim().split(/[\r\n]/, 1)[0] ?? '';
 }
 
-/** One such part alone may as well begin a name: "写作助手", "请客账本". */
+/**
+ * Removes the words of a request, but only if there are at least two: a single one may be part of a name, as in "写作助手"
+ * or "请客账本".
+ */
 function withoutRequest(text: string): string {
   let rest = text;
   let found = 0;

@@ -40,9 +40,9 @@ export function getLocalizedAppCopy(
   const { titleZh, titleEn } = meta;
   const [shown, given] = isChinese ? [titleZh, titleEn] : [titleEn, titleZh];
   if (fitsAnyApp(shown)) {
-    // A name in another language tells apps apart, one that fits them all does not.
+    // A real name in the other language is better than a title that would fit any app.
     if (!fitsAnyApp(given)) return { title: given, summary: own };
-    // That an app has no name can be said in any language.
+    // Neither language has a real name, so the general title is shown in the user's own language.
     if (code !== 'en' && !isChinese) return DEFAULT_APP_FALLBACK[code];
   }
   return { title: shown, summary: isChinese ? meta.descZh : meta.descEn };

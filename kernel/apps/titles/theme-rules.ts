@@ -1,7 +1,7 @@
 import { holdsWord } from '@/kernel/i18n/holds-word';
 
 interface ThemeRule {
-  /** Sought as words: a passport is no "pass". */
+  /** Matched as whole words, so that "passport" doesn't count as "pass". */
   pattern: readonly string[];
   zhTitle: string;
   enTitle: string;
@@ -223,7 +223,7 @@ export const THEME_RULES: readonly ThemeRule[] = [
   },
 ];
 
-/** None for a reminder: it may be of anything, and only its own words tell of what. */
+/** Finds no theme for a reminder: people set reminders for anything, and only their own words say for what. */
 export function findTheme(text: string): ThemeRule | undefined {
   if (holdsWord(text, ['remind'])) return undefined;
   return THEME_RULES.find(({ pattern }) => holdsWord(text, pattern));

@@ -63,6 +63,6 @@ test('what the user searched for, opened and made comes first, and of each kind 
   expect(ids).toEqual(expect.arrayContaining(['app_2048', 'app_1024']));
   for (const id of ['app_draft', 'app_gone', 'app_plan2']) expect(ids).not.toContain(id);
   expect(all.find(({ appId }) => appId === 'app_made')?.isOwner).toBe(true);
-  // One that comes with the app, though it may be improved as if it were one's own.
+  // This is a starter app. It can be improved like one's own, but must not be listed as made by the user.
   expect(all.find(({ appId }) => appId === 'daraz_pet_pulse')?.reason).toBe('Featured');
 });

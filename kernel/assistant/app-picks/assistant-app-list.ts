@@ -42,7 +42,7 @@ export function getRecommendationCopy(locale: string): Labels {
   return textsIn(locale, ASSISTANT_TEXTS).picks.labels;
 }
 
-/** What is there at once. */
+/** The starter apps, which can be shown at once while the real recommendations are still loading. */
 export function getInitialRecommendedApps(
   locale: LocaleCode = activeLocale(),
 ): RecommendedAppCard[] {
@@ -62,7 +62,7 @@ export async function getPersonalizedRecommendedApps({
     loadRecentOpens(),
     marketSearchLane.load(),
     listCatalogApps(isSignedIn ? 'mine' : 'featured'),
-    // What the account has made is read from memory below.
+    // Loaded here, because `rate` then reads it from memory.
     ownedApps.load(),
   ]);
   const terms = searches.map((term) => term.toLowerCase());
@@ -84,7 +84,7 @@ function rate(app: CatalogApp, terms: readonly string[], recents: readonly strin
     rating.score += Math.max(10, 25 - 2 * place);
     if (rating.score < 80) rating.label = 'frequentlyUsed';
   }
-  // The list of one's own may not have been read on this device yet.
+  // The catalog names an app's author too, and the device may not know the list of the user's own apps yet.
   const isMade = app.creatorUserId === sessionUserId();
   if (isMade || ownedApps.get()?.includes(app.appId)) {
     rating.isOwner = true;
@@ -126,7 +126,7 @@ function isEligible({ appId, title, availability }: CatalogApp): boolean {
   );
 }
 
-/** Versions and marks make no other app. */
+/** The title without version numbers and punctuation: apps that differ only in these count as the same. */
 function titleKey(title: string): string {
   const name = title.toLowerCase();
   return name.replace(/v?\d+(?:\.\d+)?/g, '').replace(/[^\p{L}\p{N}]/gu, '') || name.trim();

@@ -5,7 +5,7 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import { soon } from '@/kernel/signals/soon';
 import { isTestApp, titleKey } from './select-picks';
 
-/** The user waits for the reply. */
+/** How long to wait for the catalog. Short, because the user is waiting for the reply. */
 const PATIENCE_MS = 300;
 
 /** The apps to choose from. The starter apps are there in any case. */

@@ -20,7 +20,7 @@ export interface PersonalizedRecommendationResult {
   items: readonly PersonalizedRecommendation[];
   /** In one line. */
   summary: string;
-  /** What the picks rest on. */
+  /** What the recommendations are based on. */
   profileDigest: {
     basedOnSearch: boolean;
     basedOnRecents: boolean;

@@ -37,10 +37,10 @@ const COMPANIONS: Readonly<Record<string, readonly string[]>> = {
   [ids.TRIP_EXPENSES]: [ids.PRESENT_LEDGER, ids.EVENING_HANDOFF],
 };
 
-/** The comma of every day is no border: "1,000" is one word. */
+/** What separates two words. The Western comma is left out, so that "1,000" stays one word. */
 const BETWEEN_WORDS = /[，。！？、\s+]+/;
 const AT_ITS_ENDS = /^["'(]+|["').,:;!?]+$/g;
-/** They ask for an app and say nothing about which. */
+/** Words that are part of asking for an app, but don't say which kind. */
 const ASKING =
   /^(?:an?|the|some|for|me|my|to|and|of|in|with|recommend|suggest|find|show|best|good|apps?)$/i;
 
@@ -90,7 +90,9 @@ function pointsFor(app: CatalogApp, word: string): number {
   return holds(app.domainLabel) || holds(app.kindLabel) ? FOR_LABEL : 0;
 }
 
-/** A sentence without blanks is one word: what it shares with the app's own labels is looked for in it. */
+/**
+ * For languages without spaces, a whole sentence counts as one word. So look for parts of the app's labels inside it.
+ */
 function labelIn(sentence: string, { title, domainLabel }: CatalogApp) {
   const name = sharedPart(title, sentence);
   if (name) return { word: name, points: FOR_TITLE };

@@ -24,7 +24,7 @@ export interface RecommendationProfile {
 const MOST_RECENTS = 8;
 const MOST_TERMS = 10;
 const MOST_FAVORITES = 12;
-/** The favourites come from a server. */
+/** How long to wait for the favorites, which come from a server. */
 const PATIENCE_MS = 300;
 
 /** Never fails: what cannot be read is left out. */

@@ -36,7 +36,7 @@ export interface TurnSettlement {
   /** False when the balance did not cover the turn any more. */
   settled: boolean;
   cost: number;
-  /** What was paid of it: nothing by a guest without credits, or by a balance that does not cover it. */
+  /** How much of the cost was really paid. 0 for a guest without credits, or if the balance was too low. */
   paid: number;
   remainingBalance: number;
   transactionId: string;
@@ -56,6 +56,7 @@ export function getBillingConfig(): BillingConfig {
   return config;
 }
 
+/** For hosts with prices of their own. @public */
 export function updateBillingConfig(
   change: Partial<Omit<BillingConfig, 'tokenPricing' | 'scenarioCosts'>> & {
     tokenPricing?: Partial<BillingConfig['tokenPricing']>;

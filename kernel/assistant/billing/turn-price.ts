@@ -25,9 +25,9 @@ export interface TurnTokenUsage {
 }
 
 export interface TurnCostInput {
-  /** In place of the configured one. */
+  /** Overrides the mode of the billing configuration. */
   mode?: BillingConfig['mode'];
-  /** A thread, or "app_refine", "code", "code_gen". */
+  /** What the turn is for: the id of a thread, or "app_refine", "code" or "code_gen". */
   taskKind?: string;
   isDeepThinking?: boolean;
   tokenUsage?: TurnTokenUsage;

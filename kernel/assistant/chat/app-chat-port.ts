@@ -33,7 +33,10 @@ interface Question extends ChatSendOptions {
   model?: string;
 }
 
-/** The one way from the app's chats to the model. What it can't be asked, the device answers where it can, and says so. */
+/**
+ * Connects all chats of the app to the model. If the model can't be reached, the device answers where it can, and the
+ * result says so.
+ */
 export function createAppChatPort(
   givenModel?: string,
   { scene = 'assistant', locale, kind, answersOffline = true }: AppChatPortOptions = {},
@@ -57,10 +60,10 @@ export function createAppChatPort(
       const result = await askInSession(asked, { model, signal, onDelta });
       if (result.ok) return result;
       if (signal?.aborted || isAbortedResult(result)) return CHAT_ABORTED;
-      // Half an answer stays half an answer; another one must not take its place.
+      // If part of a reply has been shown, it stays: an answer made by the device must not replace it.
       if (!hasWords && answersOffline && !isRefused(result)) {
         const onDevice = result.status === 0 ? 'offline' : 'unreached';
-        // To the user's own words, whatever was made of them.
+        // The device answers what the user wrote, not the reworded request.
         const own = await streamShowcaseReply({ prompt, locale, model, signal, onDelta });
         if (own) return own.ok ? { ...own, onDevice } : own;
       }

@@ -15,7 +15,7 @@ export interface RunningTurn<Thread extends string = string> {
 export interface TurnFailure {
   questionId: string;
   error?: string;
-  /** Of the answer that refused it. */
+  /** The HTTP status with which the request was refused. */
   status?: number;
 }
 
@@ -32,7 +32,7 @@ export interface UnansweredTurn<Thread extends string = AssistantThreadId>
   extends Omit<TurnFailure, 'questionId'> {
   thread: Thread;
   questionId: string;
-  /** Of what stands in place of the reply. */
+  /** How the text that stands in place of the reply came about. */
   ending?: AssistantLine['ending'];
 }
 
@@ -44,12 +44,12 @@ export function turnPhase<Thread extends string>(
   return running.reply ? 'streaming' : 'waiting';
 }
 
-/** What the tabs know a turn by. */
+/** The name of a turn that all tabs share, so that only one of them has it answered. */
 export function turnName(questionId: string): string {
   return `turn.${questionId}`;
 }
 
-/** The lines with the reply below its question, in place of what stood there of it. */
+/** The lines with the reply below its question. An earlier version of the reply is replaced. */
 export function withReply(
   lines: readonly AssistantLine[],
   { questionId, replyId }: RunningTurn,
@@ -77,7 +77,7 @@ export function unansweredTurn<Thread extends string>(
   thread: Thread,
 ): UnansweredTurn<Thread> | null {
   const last = lines.at(-1);
-  // Other lines were never asked of a model.
+  // Only lines with this prefix belong to a chat with the model.
   if (running?.thread === thread || !last?.id.startsWith('c-')) return null;
   const question = lines.findLast(({ role }) => role === 'user');
   const { ending } = last;

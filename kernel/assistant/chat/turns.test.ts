@@ -96,7 +96,7 @@ test('what broke off can be asked again, and stays until there are new words', a
     ['Q', 'Ha:cut'],
     'Stopped',
   ]);
-  // The answer was on its way.
+  // This answer was already on its way when the user stopped the turn.
   await last().answer(whole('Half'));
   void again();
   expect([last().said, shown(), open()]).toEqual([['Q'], ['Q'], null]);

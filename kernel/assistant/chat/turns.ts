@@ -55,11 +55,14 @@ export interface Turns<Thread extends string = AssistantThreadId>
   extends Source<TurnsState<Thread>> {
   /** Resolves to the turn when it was answered; one that was stopped, failed or could not begin is none. */
   ask(plan: TurnPlan<Thread>): Promise<AnsweredTurn | null>;
-  /** Whether there was a turn to stop. The user reads the note beside the offer to ask again. */
+  /** Stops the running turn, and returns whether there was one. The note is shown beside the offer to ask again. */
   stop(note: string): boolean;
-  /** Ends the turn without a word: that of one view, or whichever runs. What has come of its reply stays. */
+  /**
+   * Ends the running turn without a message. With `view`, only if that view has asked. The text received so far is
+   * kept.
+   */
   end(view?: string): void;
-  /** Ends it and keeps nothing: the lines are another account's now. */
+  /** Ends the running turn and keeps none of its text, because another account has signed in. */
   drop(): void;
 }
 
@@ -68,7 +71,7 @@ export function createTurns<Thread extends string = AssistantThreadId>({
   changeThread,
 }: LinesHolder<Thread>): Turns<Thread> {
   const state = createCell<TurnsState<Thread>>({ running: null, failure: null });
-  /** Lets go of whoever answers the running turn. */
+  /** Stops waiting for the running turn's answer. */
   let release = () => {};
 
   function place(turn: RunningTurn<Thread>, reply: AssistantLine | null): void {
@@ -105,7 +108,7 @@ export function createTurns<Thread extends string = AssistantThreadId>({
 
       const before = lines[asked.length];
       const made = newLine('assistant', '', replyStamp);
-      // In the place of what stands there without being the model's whole reply.
+      // If an incomplete reply stands below the question, the new one takes over its id, and so replaces it.
       const blank: AssistantLine = {
         ...made,
         tone: 'mint',
@@ -114,7 +117,7 @@ export function createTurns<Thread extends string = AssistantThreadId>({
       const replyOf = (text: string) => lineWithBlocks({ ...blank, text }, readBlocks);
       const turn = { thread, questionId: question.id, replyId: blank.id, reply: null, view };
       const stopper = new AbortController();
-      // The app may be ended there without another word.
+      // Save the reply so far when the app goes to the background: the system may end the app there without notice.
       const unfollow = subscribeForegroundLeave(() => {
         const { running: now } = state.get();
         if (now) place(now, cutReply(now));
@@ -146,7 +149,7 @@ export function createTurns<Thread extends string = AssistantThreadId>({
             state.set({ ...state.get(), running: { ...turn, reply: replyOf(said) } });
           },
         });
-        // Not every port hears of a stop.
+        // Some ports don't react to the stop signal, so don't wait for their answer after a stop.
         const result = await Promise.race([answer, stopped]);
         if (!result || stopper.signal.aborted) return null;
         if (!result.ok) {
@@ -189,7 +192,10 @@ function cutReply({ reply }: RunningTurn): AssistantLine | null {
   return reply && { ...reply, ending: 'cut' };
 }
 
-/** What the device has answered by itself the model never said. */
+/**
+ * Whether the line may be sent to the model as part of the chat. Replies made by the device are left out: the model
+ * never wrote them.
+ */
 function isOfChat({ ending }: AssistantLine): boolean {
   return ending === undefined || ending === 'cut';
 }

@@ -3,7 +3,7 @@ import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { type TurnsState, turnName, type UnansweredTurn, unansweredTurn } from './turn-state';
 
-/** What can be asked again. Nothing as long as another tab is still having it answered. */
+/** The question that can be asked again. Null while another tab is still waiting for its answer. */
 export function useUnansweredTurn<Thread extends string>(
   lines: readonly AssistantLine[],
   turns: TurnsState<Thread>,
@@ -13,7 +13,7 @@ export function useUnansweredTurn<Thread extends string>(
   const questionId = turn?.questionId;
   const [endedId, setEndedId] = useState<string>();
 
-  // Before the first frame where there is no other tab.
+  // A layout effect, so that without another tab the offer is there in the first frame.
   useLayoutEffect(() => {
     if (!questionId) return;
     let isCurrent = true;
@@ -25,7 +25,7 @@ export function useUnansweredTurn<Thread extends string>(
     };
   }, [questionId]);
 
-  // Of a turn of its own the tab knows how it ended.
+  // If this tab has asked the question itself, it knows that the turn is over.
   const hasEnded = questionId === endedId || questionId === turns.failure?.questionId;
   return hasEnded ? turn : null;
 }

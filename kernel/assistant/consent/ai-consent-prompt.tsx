@@ -8,7 +8,7 @@ interface AiPrivacyModalProps {
   onCancel: () => void;
 }
 
-/** Asks somebody who has refused before, as soon as they want an answer of the AI. */
+/** Asks for consent again when somebody who has refused it wants an answer from the AI. */
 export function AiPrivacyModal({ visible, onConfirm, onCancel }: AiPrivacyModalProps) {
   const { title, body, agree } = useTexts(ASSISTANT_TEXTS).consent;
   return (

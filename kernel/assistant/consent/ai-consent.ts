@@ -22,7 +22,10 @@ export async function getAiPrivacyConsented(): Promise<boolean> {
   return isAiPrivacyConsentedSync();
 }
 
-/** True as well while nobody has looked; whoever sends something waits for `getAiPrivacyConsented`. */
+/**
+ * Also true before the stored answer has been read. So before sending anything, wait for `getAiPrivacyConsented`
+ * instead.
+ */
 export function isAiPrivacyConsentedSync(): boolean {
   return consent.get() !== false;
 }

@@ -35,12 +35,12 @@ interface AppChatInputRowProps {
   stopLabel?: string;
   sendIcon?: AppIconName;
   sendSize?: number;
-  /** Each new one gives the field the focus. */
+  /** Each new number puts the focus into the field. */
   focusNonce?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What surrounds the field may still move in. */
+/** Wait this long before focusing the field, because the sheet around it may still be moving. */
 const FOCUS_DELAY_MS = 140;
 
 /** A field that grows with its text, and what sends it. */

@@ -19,7 +19,7 @@ interface AssistantDockToolsProps {
 export function AssistantDockTools({ busy, onVoice, onPick, onOpenTray }: AssistantDockToolsProps) {
   const { assistant, home } = useTexts();
   const { accent, border, text } = useColors();
-  // On a small phone the switch at the end has room for its word only when they stand closer.
+  // On a narrow phone the tools stand closer together, so that the label of the last one fits.
   const isTight = useWindowDimensions().width < 400;
   const size = isTight ? 28 : 30;
   return (

@@ -11,7 +11,7 @@ interface SendGateOptions {
   onStop: () => void;
 }
 
-/** What waits for the user's consent. Without a text it is the draft as it will be then. */
+/** What will be sent once the user has given consent. If there is no text, the draft is sent as it is by then. */
 interface ParkedSend {
   text?: string;
 }

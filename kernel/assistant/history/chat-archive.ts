@@ -67,12 +67,15 @@ export async function archiveCurrentChat(
     { onLanded },
   );
   if (changed && isKept) return session;
-  // What stands in memory alone would be gone with the app.
+  // The device has not stored the archive. Take the chat out again, since it would be lost when the app closes.
   if (changed) await archivedSessions.change(() => before, { tellUser: false });
   return null;
 }
 
-/** A chat that was taken up again stands in its thread, and with it in whatever is archived of that. */
+/**
+ * Whether a thread, or another archived chat, already contains these lines. That happens when an archived chat is
+ * continued.
+ */
 export function isPartOf(
   lines: readonly AssistantLine[],
   longer: readonly AssistantLine[],
@@ -89,6 +92,7 @@ export function loadArchivedSessions(): Promise<readonly ArchivedSession[]> {
   return archivedSessions.load();
 }
 
+/** For followers outside of views. @public */
 export function subscribeArchivedSessions(listener: () => void): () => void {
   return archivedSessions.subscribe(() => listener());
 }

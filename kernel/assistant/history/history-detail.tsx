@@ -17,7 +17,7 @@ import type { AssistantHistoryRow } from './history-records';
 
 interface AssistantHistoryDetailProps {
   row: AssistantHistoryRow;
-  /** Those around it; empty for a built-in row. */
+  /** The whole conversation around the row. Empty for a built-in example. */
   lines: readonly AssistantLine[];
   onBack: () => void;
   onContinue: (thread: AssistantThreadId, lines: readonly AssistantLine[]) => void;

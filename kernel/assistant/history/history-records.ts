@@ -10,12 +10,12 @@ export interface AssistantHistoryRow {
   /** Empty when it would only repeat the title. */
   snippet: string;
   stamp: string;
-  /** Nobody has said it: it shows a guest what a history looks like. */
+  /** A made-up conversation that shows a guest what the history looks like. */
   isExample?: true;
 }
 
 export interface MessagePreview {
-  /** Of the line that is shown. */
+  /** The id of the line that is shown. */
   id: string;
   title: string;
   stamp: string;

@@ -35,7 +35,7 @@ export function buildAssistantHistoryRows(
   return showcaseHistoryRows(copy, threads, anchorLineId, locale);
 }
 
-/** The same without the built-in ones. */
+/** Like `buildAssistantHistoryRows`, but without the built-in examples. */
 export function historyRowsOf(
   copy: HistoryCopy,
   extras: AssistantExtras,

@@ -9,7 +9,7 @@ export interface PreviewCopy extends NoticeCopy {
   assistant: NoticeCopy['assistant'] & { previewTitle: string };
 }
 
-/** What a message surface reads of a line. */
+/** The text of a line as the views for messages need it. */
 export function imPayloadForLine(
   { blocks, text }: Pick<AssistantLine, 'blocks' | 'text'>,
   readBlocks: BlockReader = readThreadBlocks,
@@ -30,7 +30,7 @@ export function previewBodyForLine(
   return text && body && text !== body ? `${text}\n\n${body}` : body || line.text;
 }
 
-/** With its reply, when the line is a question and that answers it. */
+/** What a preview shows of a line. If the line is a question, the reply is included. */
 export function previewSeedFromLine(
   copy: PreviewCopy,
   line: AssistantLine,

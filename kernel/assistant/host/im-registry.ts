@@ -55,7 +55,10 @@ const configs = new Map<string, ImHostConfig>();
 const hosts = new Map<string, ImHost>();
 let current: ImHost | undefined;
 
-/** Mounted again, an app keeps its handle, which does from then on what the new configuration says. */
+/**
+ * Registers an app that shows the assistant. If the same app is mounted again, its handle stays and uses the new
+ * configuration.
+ */
 export function mount(config: ImHostConfig): ImHost {
   const hostAppId = config.hostAppId.trim();
   configs.set(hostAppId, { ...config, hostAppId });

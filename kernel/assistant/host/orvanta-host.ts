@@ -51,7 +51,7 @@ export function mountOrvantaImHost(): ImHost {
   });
 }
 
-/** A text may have been on its way for long: what the user has opened meanwhile is not closed for it. */
+/** Sending may take a while. If the user has opened something else meanwhile, that is not closed. */
 async function sendInTurn(text?: string): Promise<void> {
   const bucket = workspaceCacheBucket();
   if (!stageIsFree()) await whenStageFree();

@@ -3,7 +3,7 @@ import { getBffBaseUrl } from '@/kernel/net/bff';
 import { createRequestId } from '@/kernel/net/request-ids';
 import { sessionToken } from '@/kernel/session/session-store';
 
-/** Who asks is told by the token alone. */
+/** Headers that name a user. They are removed, because only the token may say who is asking. */
 const IDENTITY_HEADERS = ['x-user-id', 'x-userid', 'x-did', 'x-pdc-subject', 'x-subject-id'];
 
 /** Asks the platform, or any other address, which then learns nothing of the account. */

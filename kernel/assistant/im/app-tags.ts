@@ -15,12 +15,12 @@ const TAG = /\[miniapp:([a-zA-Z0-9._-]+)(?:\|([^|\]]+))?(?:\|([^\]]+))?\]/g;
 /** The tag for a reply. The title may come from anywhere. */
 export function appTag({ appId, title = '', task }: AppTag): string {
   const name = title.replace(/[[\]|\s]+/g, ' ').trim() || appId;
-  // Else the first list in the task would end the tag.
+  // Escape "]", because the tag ends at the first one.
   const json = task && JSON.stringify(task).replaceAll(']', '\\u005d');
   return `[miniapp:${[appId, name, ...(json ? [json] : [])].join('|')}]`;
 }
 
-/** For whatever is put into a reply from elsewhere: it must not bring a tag of its own. */
+/** Removes app tags from a text that comes from elsewhere, before it becomes part of a reply. */
 export function withoutAppTags(text: string): string {
   return text.replaceAll(START, '(miniapp:');
 }

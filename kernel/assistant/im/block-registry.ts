@@ -15,7 +15,7 @@ const views = new Map<string, BlockView>([
   ['confirm', ConfirmBlockView],
 ]);
 
-/** From now on this view draws the blocks of the type. */
+/** From now on this view draws the blocks of the type. @public */
 export function registerBlock(type: string, view: BlockView): void {
   const name = type.trim();
   if (name !== '') views.set(name, view);

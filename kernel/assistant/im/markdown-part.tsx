@@ -10,7 +10,8 @@ import { SidewaysPanel } from './sideways-panel';
 
 /** Drawn anew only when its own text changes, however long the reply around it is. */
 export function MarkdownPart({ text }: { text: string }) {
-  // The compiler takes a function for a component by what it returns: without the fragment nothing would be kept.
+  // Keep the fragment: without it the React Compiler doesn't recognize this as a component, and would not cache
+  // anything.
   return (
     <>
       {keyed(markdownEntries(text)).map(({ key, item }) => (
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   italic: { fontStyle: 'italic' },
   code: { borderRadius: 4, fontFamily: 'monospace' },
-  // A page would wrap them, and code is never written from right to left.
+  // A browser would break these lines. And code is written from left to right in every language.
   codeLines: {
     paddingHorizontal: space.md,
     paddingVertical: space.sm,

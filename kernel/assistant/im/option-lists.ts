@@ -45,9 +45,9 @@ export function readInlineOptions(text: string): ImBlock[] | null {
   if (flat.length > LONGEST_INLINE || !offersChoice(flat)) return null;
   for (const opening of flat.matchAll(LIST_OPENING)) {
     const start = opening.index + opening[0].length;
-    // Item by item: one pattern for the whole list takes seconds over an unlucky text.
+    // Split the list item by item. A single pattern for the whole list could take seconds on some texts.
     const list = flat.slice(start).split(/\s+(?=\d{1,2}[.)])/);
-    // A "1.0" in a label is no item.
+    // Only "1.", "2.", "3." in order make a list. A "1.0" inside a label doesn't count.
     const counts = list.every(
       (item, at) => Number.parseInt(item, 10) === Number.parseInt(list[0] ?? '', 10) + at,
     );
@@ -61,7 +61,7 @@ function offersChoice(text: string): boolean {
   return ASKS_TO_CHOOSE.test(text) && !GIVES_STEPS.test(text);
 }
 
-/** One label that is none spoils the list. */
+/** The labels as options. Null if any of them can't be a label. */
 function asOptions(labels: readonly string[]): ImOption[] | null {
   if (labels.length < FEWEST || labels.length > MOST) return null;
   const items = labels.map((label, at) => ({ id: `opt-${at + 1}`, label: label.trim() }));

@@ -20,7 +20,8 @@ export const OptionsBlockView: BlockView = ({ block, ctx }) => {
           <AppChip
             key={id}
             label={label}
-            // Also without an answer: the press would go on to the bubble.
+            // Handle the press even if nothing can be answered now: otherwise the bubble behind the button would get
+            // it.
             onPress={() => {
               if (!answer) return;
               hapticLight();

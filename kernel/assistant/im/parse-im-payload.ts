@@ -31,7 +31,7 @@ function readTaggedApps(text: string): ImBlock[] | null {
   return blocks.length > 0 ? blocks : null;
 }
 
-/** A tag that names no app of ours vanishes. */
+/** A tag whose id can't belong to an app is left out of the reply. */
 function readAppTag({ appId, title = appId, task }: AppTag): ImBlock[] {
   if (!isPublicAppId(appId)) return [];
   return [{ type: 'miniapp', appId, title, ...(task && { ghostScript: asTask(appId, task) }) }];
@@ -40,7 +40,7 @@ function readAppTag({ appId, title = appId, task }: AppTag): ImBlock[] {
 function asTask(appId: string, task: object): object {
   if ('template' in task) return task;
   const named = TASKS.find(([word]) => word.test(appId))?.[1];
-  // A form needs a text. What names an option is one tap.
+  // Filling in a form needs a text. If the task only names an option, pressing that option is enough.
   const template = named === 'form.submit' && 'option' in task ? 'option.tap' : named;
   return { ...(template && { template }), params: task };
 }

@@ -1,3 +1,5 @@
+/** The whole assistant, for hosts of their own. @public */
+
 export {
   createAssistantChatSession,
   toChatLines,

@@ -40,7 +40,7 @@ export function boundThread(lines: AssistantLine[]): AssistantLine[] {
   return kept.length === lines.length ? lines : kept;
 }
 
-/** `base` with the lines that it lacks, by what they say. */
+/** Adds the lines that `base` doesn't have yet. Lines are compared by their text. */
 export function mergeExtras(base: AssistantExtras, extra: AssistantExtras): AssistantExtras {
   return mapThreads((thread) => {
     const known = new Set(base[thread].map(lineFingerprint));
@@ -49,7 +49,9 @@ export function mergeExtras(base: AssistantExtras, extra: AssistantExtras): Assi
   });
 }
 
-/** The server's lines, with what only the device knows of them. One without news stays the object that it was. */
+/**
+ * Adds to the server's lines what only this device knows about them. A line without additions stays the same object.
+ */
 export function overlayLocalCache(
   server: AssistantExtras,
   device: AssistantExtras,

@@ -17,7 +17,7 @@ const landings = createBroadcast();
 
 export const subscribeAssistantLineLandings = landings.subscribe;
 
-/** Lines that were made on the device and belong into the workspace. */
+/** Whether the line was made on this device and still has to be sent to the workspace. */
 export function isLocalAssistantLineId(id: string): boolean {
   return id.startsWith('u-') || id.startsWith('a-');
 }
@@ -28,7 +28,7 @@ export function assistantLineLanding(id: string): LineLanding {
   return stranded.has(id) ? 'device' : 'pending';
 }
 
-/** One more post of the line has failed. */
+/** To be called each time that sending the line has failed. */
 export function markAssistantLineStranded(id: string): void {
   const tries = (stranded.get(id)?.tries ?? 0) + 1;
   const wait = Math.min(FIRST_WAIT_MS * 2 ** (tries - 1), LONGEST_WAIT_MS);
@@ -38,7 +38,7 @@ export function markAssistantLineStranded(id: string): void {
   if (tries === 1 || wasOversize) landings.emit();
 }
 
-/** Lines whose turn it is wait once more. */
+/** Makes the lines that are due now wait for another period, because the workspace can't be reached. */
 export function postponeAssistantLines(): void {
   for (const id of [...stranded.keys()]) {
     if (assistantLineRetryDue(id)) markAssistantLineStranded(id);
@@ -53,12 +53,12 @@ export function markAssistantLineOversize(id: string): void {
   landings.emit();
 }
 
-/** The line has arrived. */
+/** To be called when the line has arrived in the workspace. */
 export function clearAssistantLineStranded(id: string): void {
   if (stranded.delete(id) || oversize.delete(id)) landings.emit();
 }
 
-/** A line that is not there any more waits for no other try. */
+/** Forgets lines that no longer exist, so that nothing waits to send them. */
 export function forgetStrandedBut(ids: ReadonlySet<string>): void {
   const gone = [...stranded.keys()].filter((id) => !ids.has(id));
   for (const id of gone) stranded.delete(id);
@@ -76,7 +76,7 @@ export function assistantLineRetryDue(id: string, now = Date.now()): boolean {
   return !oversize.has(id) && waitUntil(stranded.get(id)?.nextAt ?? now, now) === 0;
 }
 
-/** It was sent, and no answer has come. */
+/** Whether the line was sent without success, and waits for another try. */
 export function isAssistantLineStranded(id: string): boolean {
   return stranded.has(id);
 }
@@ -87,7 +87,7 @@ export function assistantLineNextRetryIn(now = Date.now()): number | null {
   return Math.min(...[...stranded.values()].map(({ nextAt }) => waitUntil(nextAt, now)));
 }
 
-/** No line waits longer than the longest wait: then the clock was set back meanwhile. */
+/** The remaining wait. If it is longer than any wait can be, the clock was set back, and the line is due now. */
 function waitUntil(time: number, now: number): number {
   const wait = time - now;
   return wait > LONGEST_WAIT_MS ? 0 : Math.max(0, wait);

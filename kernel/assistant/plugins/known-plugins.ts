@@ -3,13 +3,13 @@ import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
 interface KnownPlugin {
   icon: AppIconName;
-  /** What it carries out of what people ask for. */
+  /** The kind of request that this plugin carries out. */
   branch?: IntentBranch;
-  /** The assistant has a place of its own for it. */
+  /** The assistant has a section of its own for this plugin. */
   hasSection?: boolean;
 }
 
-/** Any other is shown too, without a picture of its own. */
+/** The plugins that the app has an icon for. Others are shown too, with a general one. */
 const PLUGINS: Record<string, KnownPlugin> = {
   'creation.music': { icon: 'spark', branch: 'music' },
   'creation.visual': { icon: 'palette', branch: 'visual' },

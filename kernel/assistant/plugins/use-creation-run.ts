@@ -59,11 +59,12 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     const started = await startCreateJob(kind, prompt, { locale, signal: run.signal }).catch(
       () => null,
     );
-    // It may be in the making, and the assistant's answer to the same would be paid on top. Sent again, it is found.
+    // Without an answer, the work may have been started all the same. If the assistant answered too, both would be paid
+    // for. If the user tries again, the started work is found.
     const isLost = !started && (await isUnanswered({ kind, words: prompt }));
     if (run.signal.aborted) return;
     stop();
-    // What one account has asked for is nothing that the next one says.
+    // If the account has changed, the new one must not send what the last one has asked for.
     if (!stillSameHand(bucket)) return;
     if (isLost) return showToast(create.toastRetry, { type: 'error' });
     onClose();

@@ -56,7 +56,10 @@ export async function askPlatform<Thread extends string>(
   return answered;
 }
 
-/** Half a reply, or one that the device has made: another one of its own must not take its place. */
+/**
+ * Whether the question has a partial reply, or one made by the device. Then the device must not add another one of its
+ * own.
+ */
 function hasAnswer(lines: readonly AssistantLine[], start: TurnStart): boolean {
   if ('text' in start) return false;
   return lines[lines.findIndex(({ id }) => id === start.againFor) + 1]?.ending !== undefined;

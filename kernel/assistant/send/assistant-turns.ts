@@ -26,7 +26,7 @@ const desk: ChatDesk<AssistantThreadId> = { linesOf, changeThread, turns: assist
 
 const follow = createOnce(() =>
   subscribeAccountChange((_session, before) => {
-    // Who signs in halfway through a reply takes along what has come of it.
+    // A guest who signs in keeps the reply received so far. If an account signs out, its reply is dropped.
     if (before.kind !== 'guest') assistantTurns.drop();
   }),
 );

@@ -4,7 +4,10 @@ import type { Cell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 
 const drafts = new Map<string, Cell<string>>();
-/** The text that came last from another screen: what stood above it, and both together. */
+/**
+ * For each place, the text that another screen has put there last: what the user had written before it, and the two
+ * together.
+ */
 const handed = new Map<string, { own: string; whole: string }>();
 
 const follow = createOnce(() =>

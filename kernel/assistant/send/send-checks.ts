@@ -21,7 +21,7 @@ interface SendRequest {
 interface SendRefusal {
   message: string;
   type: ToastType;
-  /** What helps. */
+  /** A button that helps the user to solve the problem. */
   action?: ToastAction;
 }
 

@@ -27,7 +27,7 @@ export async function generateShowcaseReplyAsync(
       const picks = await getPersonalizedRecommendations({ prompt: prompt.trim() }, profile);
       return formatRecommendationReply(picks, locale);
     } catch {
-      // There are apps for everybody, too.
+      // The recommendations for this user could not be made, so use the general ones below.
     }
   }
   return generateShowcaseReply(prompt, locale);

@@ -100,7 +100,7 @@ export function todoIn(locale: string): string[] {
   return /^(?:es|pt)\b/.test(locale) ? [] : ['todo'];
 }
 
-/** In so many words: that counts before all else that the request may be about. */
+/** Whether the request clearly asks for apps. This is checked first, whatever else the request mentions. */
 export function asksForApps(prompt: string): boolean {
   return holdsWord(prompt, APP_REQUESTS);
 }

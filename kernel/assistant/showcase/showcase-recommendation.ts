@@ -20,7 +20,7 @@ export function buildShowcaseRecommendation(prompt: string, givenLocale: LocaleC
   const locale = normalizeSupportedLocale(givenLocale);
   const domain = buildDomainMatchers(locale).find(({ keywords }) => holdsWord(prompt, keywords));
   const picks = pickStarters(getStarterApps(locale), domain?.filter);
-  // What only fills the list up says nothing of the domain.
+  // Some apps are only there to fill the list, and don't belong to the requested field.
   const belongs = picks.map((app) => domain?.filter(app) === true);
   const items = picks.map((app, place): PersonalizedRecommendation => {
     const usual = domain || place > 0 ? 'featured' : 'pref';
@@ -38,7 +38,7 @@ export function buildShowcaseRecommendation(prompt: string, givenLocale: LocaleC
   });
   const named = belongs.includes(true) ? domain?.domainName : undefined;
   const summary = formatRecommendationSummary(named, locale);
-  // Neither searches nor recent apps were looked at.
+  // These recommendations are not based on anything known about the user.
   const profileDigest = { basedOnActiveApp: false, basedOnSearch: false, basedOnRecents: false };
   return formatRecommendationReply({ items, summary, profileDigest }, locale);
 }
@@ -63,7 +63,7 @@ function pickStarters(
   if (starters.length > FEW_APPS) {
     add(({ kindLabel }) => picks.every((pick) => pick.kindLabel !== kindLabel));
   }
-  // In most languages all starter apps are of one kind.
+  // Fill the list with any other apps: in most languages all starter apps are of the same kind.
   add(() => true);
   return picks;
 }

@@ -19,6 +19,7 @@ export function chatSystemPrompt(locale: string, thread: AssistantThreadId): str
   return [persona, tasks[thread], blocks, BLOCKS_EXAMPLE].join(' ');
 }
 
+/** For hosts that send a line again. @public */
 export function chatResendNotice(locale: string): string {
   return getAssistantModuleCopy(locale).chat.resendNotice;
 }

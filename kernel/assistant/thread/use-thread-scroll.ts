@@ -42,7 +42,8 @@ export function useThreadScroll(
   const hasStarted = useRef(false);
 
   function follow(animated: boolean) {
-    // A conversation that has only its welcome is read from the start.
+    // If the conversation has only its welcome message, it stays at the top, so that the message can be read from its
+    // start.
     if (lines.length < 2 || focusLineId) return;
     if (follows.current && !isHeld.current) list.current?.scrollToEnd({ animated });
   }
@@ -53,7 +54,7 @@ export function useThreadScroll(
   });
   const showFocus = useEffectEvent(() => {
     follows.current = false;
-    // There it starts by itself: both at once would leave gaps between its rows.
+    // The list starts at this line by itself. Scrolling there as well would leave gaps between the rows.
     if (!hasStarted.current) return;
     list.current?.scrollToIndex({ index: focusAt, animated: true, viewOffset: -ABOVE_FOCUS });
   });
@@ -76,11 +77,12 @@ export function useThreadScroll(
     // The welcome alone is read from its first line.
     initialScrollIndex: startAt > 0 ? startAt : undefined,
     initialScrollIndexParams: canFocus ? { viewOffset: -ABOVE_FOCUS } : undefined,
-    // In a browser: the list's own moves end the one of a wheel before any scrolling is told.
+    // Needed in browsers: while a reply grows, the list's own scrolling interrupts that of the mouse wheel before it is
+    // reported.
     onWheel({ deltaY }: { deltaY: number }) {
       if (deltaY < 0 && offset.current > 0) follows.current = false;
     },
-    // Under a finger the list belongs to the finger.
+    // While a finger touches the list, it must not scroll by itself.
     onTouchStart() {
       isHeld.current = true;
     },
@@ -89,8 +91,9 @@ export function useThreadScroll(
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-      // The first move up counts, or a growing reply would fight the finger. At the very end it is no move: there the
-      // list is only held within what is left of its rows. Nor is it one where the list has measured its rows anew.
+      // Stop following at the first move up, or a growing reply would scroll against the finger. Two kinds of moves
+      // don't count, because the list makes them itself: at the very end, when rows have become shorter, and after it
+      // has measured its rows again.
       const isUsers = isHeld.current || contentSize.height === contentHeight.current;
       if (contentOffset.y < offset.current && below > 1 && isUsers) follows.current = false;
       else if (below < NEAR_END) follows.current = true;

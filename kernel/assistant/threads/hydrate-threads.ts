@@ -38,7 +38,7 @@ async function hydrateBucket(bucket: WorkspaceBucket): Promise<AssistantExtras |
     if (!stillCurrentWorkspace(bucket)) return null;
     const answer = await fetchWorkspaceThread(id);
     if (answer?.line) found.push(answer.line);
-    // The workspace may have moved it to another thread.
+    // The line is no longer in its old thread: the workspace has deleted it, or moved it to another one.
     if (answer && (answer.line || [403, 404].includes(answer.status))) gone.add(id);
   }
   const sessions = await loadArchivedSessions();

@@ -27,7 +27,8 @@ export function joinWorkspace(
     const held = device[thread].filter(({ id }) => isWorkspaceLineId(id) && !gone.has(id));
     return mergeById(server[thread], held, { preferOverlay: false });
   });
-  // Only these are known by their words: one that was stored without an answer has come back under another id.
+  // Lines that were not sent successfully are compared by their text. If one was stored without an answer, it comes
+  // back under another id.
   const joined = mergeExtras(known, localDrafts(device));
   return mapThreads((thread) =>
     boundThread(
@@ -62,12 +63,12 @@ export function withoutArchived(
   });
 }
 
-/** Given by the workspace, and not by the device or a chat session. */
+/** Whether the id was given by the workspace, and not by this device or a chat session. */
 export function isWorkspaceLineId(id: string): boolean {
   return !isLocalAssistantLineId(id) && !isChatTurnId(id);
 }
 
-/** Those of built-in turns that somebody went on from, too. */
+/** Whether the line belongs to a chat with the model. */
 function isChatTurnId(id: string): boolean {
   return id.startsWith('c-');
 }

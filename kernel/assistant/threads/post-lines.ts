@@ -28,11 +28,13 @@ export const landedLineId = landed.idOf;
 export const resetThreadPosts = landed.reset;
 
 /**
- * Posts what was made on the device, one line after the other. Lines of chat turns stay here. One whose answer got lost
- * is posted again only where `repeats` says that the workspace lacks it: else it would be there twice, for good.
+ * Sends lines that were made on this device, one after the other. Lines of a chat are not sent. If the answer for a
+ * line got lost, the line is sent again only if `repeats` is true, that is, if the workspace is known not to have it.
+ * Otherwise it would be stored twice.
  */
 export function postUnsyncedLines(repeats: boolean): Promise<void> {
-  // All tabs hold the same lines: together they would post each of them several times, for good.
+  // All tabs have the same lines, so only one tab at a time may send them. Otherwise they would be stored several
+  // times.
   return inOneTab('assistant.lines', () => postLines(repeats));
 }
 
@@ -52,7 +54,7 @@ async function postLines(repeats: boolean): Promise<void> {
 
 async function postLine(threadId: AssistantThreadId, line: AssistantLine): Promise<void> {
   const known = landed.idOf(line.id);
-  // It comes from an archived chat.
+  // The line was sent before and then archived. Now that it is back, it only needs its new id.
   if (known !== line.id) return renameLine(threadId, line.id, { id: known });
   const write = { ...line, threadId };
   if (line.text.trim() === '') return;
@@ -67,9 +69,10 @@ async function postLine(threadId: AssistantThreadId, line: AssistantLine): Promi
   }
   clearAssistantLineStranded(line.id);
   const row = posted.line;
-  // Stored under an id that did not come back: the next hydrate knows the line by its words.
+  // The line was stored, but its new id could not be read. When the workspace is read next, the line is recognized by
+  // its text.
   landed.end(line.id, row?.id ?? line.id);
-  // The next tab must find it under its new id.
+  // Store the new id before the next tab gets its turn, so that it doesn't send the line again.
   if (row) await renameLine(threadId, line.id, row);
 }
 

@@ -36,11 +36,12 @@ const record = createKeptRecord<AssistantExtras>({
 });
 
 const shown = createCell<ThreadsState>({ threads: emptyAssistantExtras(), ready: false });
-/** Made, but not in the record yet: it could not be read so far. */
+/** Changes that are shown but not stored yet, because the stored threads could not be read so far. */
 let waiting: ThreadsChange[] = [];
 
 const follow = createOnce(() => {
-  // Before the record hears of it, which then tells what the next account holds.
+  // Subscribe before the record does: after an account change it reports the new account's threads, and the old changes
+  // must be gone by then.
   subscribeAccountChange((_session, before) => {
     if (before.kind !== 'guest') waiting = [];
     else if (waiting.length > 0) void store();

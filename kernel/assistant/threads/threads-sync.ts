@@ -13,10 +13,12 @@ import { postUnsyncedLines, resetThreadPosts } from './post-lines';
 import { clearThreads, subscribeStoredThreads } from './threads-store';
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** Before that nobody knows which lines the workspace has already. */
+/** True once the workspace has been read. Before that it isn't known which lines it already has. */
 let mayPost = false;
 let hasHydrated = false;
-/** The workspace has just been read: what it lacks has not arrived. */
+/**
+ * True right after the workspace has been read. A line that is missing there has not arrived, and can be sent again.
+ */
 let mayRepeat = false;
 
 /** Keeps the conversations of an account in step with its workspace. */
@@ -44,7 +46,8 @@ export async function clearCurrentBucketAssistantExtras(): Promise<void> {
 
 async function hydrateThenPost(): Promise<void> {
   const bucket = workspaceCacheBucket();
-  // Something else that is written meanwhile must not send those along whose answer got lost.
+  // Stop sending while the workspace is being read. Otherwise another change could send lines again whose answer got
+  // lost.
   mayPost = false;
   const threads = await hydrateAssistantExtrasFromWorkspace();
   if (!stillCurrentWorkspace(bucket)) return;

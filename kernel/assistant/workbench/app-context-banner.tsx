@@ -26,7 +26,7 @@ export function AppContextBanner({ onSend, onOpenComputeHistory }: AppContextBan
   const { isOwner } = useAppOwnership(app?.appId);
   const [isRefining, setRefining] = useAppRefineOpen();
   if (!app) return <AssistantContextBanner context={page} onSend={onSend} />;
-  // The card in which its owner has it improved stands above the assistant and names it.
+  // While the owner improves the app, a card above the assistant already shows its name.
   if (isOwner && isRefining) return null;
 
   const { appId, title } = app;

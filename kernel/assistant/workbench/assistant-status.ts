@@ -22,6 +22,7 @@ export function isAssistantConnected(input: StatusInput): boolean {
   return 'apiVersion' in input && isSound(input);
 }
 
+/** For a status that was kept or came from a host. @public */
 export function readAssistantStatus(value: unknown): AssistantStatus {
   const told = typeof value === 'string' ? value.trim() : '';
   return overlayAssistantStatus(told === ASSISTANT_STATUS_CONNECTED);
@@ -31,14 +32,17 @@ export function assistantStatusLabel(connected: boolean, locale: string = active
   return textsIn(locale, ASSISTANT_TEXTS).status[connected ? 'connected' : 'showcase'];
 }
 
+/** For hosts that show the status. @public */
 export function overlayAssistantStatusLabel(input: StatusInput, locale?: string): string {
   return assistantStatusLabel(isAssistantConnected(input), locale);
 }
 
+/** For hosts that show the status. @public */
 export async function fetchAssistantStatus(): Promise<AssistantStatus> {
   return overlayAssistantStatus(await fetchBootstrap());
 }
 
+/** For hosts that ask again while they are open. @public */
 export async function fetchAssistantStatusLive(): Promise<{ connected: boolean }> {
   return { connected: isAssistantConnected(await fetchBootstrap()) };
 }

@@ -13,7 +13,7 @@ export function AudioBriefing() {
   const language = useLocale();
   const live = useAssistantBubbleLive('notif-1');
   const [isPlaying, setIsPlaying] = useState(false);
-  // One that was stopped ends late, when the next may have begun.
+  // Counts the playbacks. A stopped one may report its end after the next has begun, and must be ignored then.
   const run = useRef(0);
 
   useEffect(() => {

@@ -18,8 +18,8 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
 /**
- * Gives the thread other lines. Those that it would lose become an archived chat first, and stay when the device has no
- * room for one: they stand nowhere else.
+ * Replaces the lines of a thread. The old lines are archived first. If the device has no room for that, they stay,
+ * since there is no other copy.
  */
 export async function replaceChat(
   thread: AssistantThreadId,
@@ -35,7 +35,7 @@ export async function replaceChat(
   }
   if (!stillCurrentWorkspace(bucket)) return;
   void noteClearedLines(present.filter(({ id }) => !stays.has(id)));
-  // What the device has not given yet is in no archive, and must not go with the rest.
+  // Lines that were still being loaded are not in the archive, so they must stay.
   const replaced = new Set([...stays, ...present.map(({ id }) => id)]);
   changeThread(thread, (newest) => [...newest.filter(({ id }) => !replaced.has(id)), ...lines]);
 }

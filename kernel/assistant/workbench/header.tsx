@@ -43,7 +43,7 @@ export function AssistantHeader({
   const { assistant, common } = useTexts();
   const locale = useLocale();
   const copy = {
-    // Nothing is given up by leaving.
+    // The button says "Close" instead of "Cancel", because leaving doesn't discard anything.
     common: { cancel: common.close },
     assistant: {
       title: (live && readBootstrapParam(live, TITLE_PARAMS)) ?? assistant.title,
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
-  // What stands beside it is cut first.
+  // This text is never cut. If there is too little room, the label beside it is.
   whole: { flexShrink: 0 },
   label: { flexShrink: 1, fontSize: 11 },
   figures: { fontWeight: '600' },

@@ -4,7 +4,7 @@ import type { MessagePreview } from '@/kernel/assistant/history/history-records'
 interface HistoryViewOptions {
   /** The line that somebody came for. */
   entryLineId?: string;
-  /** Whose threads these are. With another account nothing is looked at any more. */
+  /** The account that the threads belong to. When it changes, the view is reset. */
   sessionKey: string;
 }
 

@@ -133,7 +133,7 @@ export function useAssistantWorkbench({
     composerFocusNonce: history.composerFocusNonce,
     insertLocalReply: send.insertLocalReply,
 
-    // Nobody sees them anywhere else, and each piece of a reply would make them anew.
+    // Only made while the history is open: they would have to be made again for each piece of a reply.
     historyRows:
       tool === 'history'
         ? buildAssistantHistoryRows(copy, threads, visibleThreads, {
@@ -166,7 +166,7 @@ export function useAssistantWorkbench({
       hapticSelection();
     },
     restoreChat(of, restored): void {
-      // The chat that is open goes on as it is, with the reply that grows in it.
+      // If the chat is still open, just show it. A reply that is being written there goes on.
       if (!isPartOf(restored, threads[of])) {
         assistantTurns.end();
         void replaceChat(of, restored);

@@ -21,7 +21,7 @@ export interface AssistantWorkbenchOptions {
   pinnedThread?: AssistantThreadId;
   /** Stands in the composer, or is sent at once with `autoSend`. */
   seed?: string;
-  /** A new one hands the text over anew, also when it is the same. */
+  /** Each new number hands the text over again, even if it is the same text. */
   seedNonce?: number;
   autoSend?: boolean;
   /** The line that somebody came for. */
@@ -78,7 +78,7 @@ export interface AssistantWorkbenchState {
   draft: string;
   /** Takes a text, or what makes one of the newest draft. */
   setDraft: (draft: string | ((draft: string) => string)) => void;
-  /** A new one asks for the focus. */
+  /** Each new number puts the focus into the composer. */
   composerFocusNonce: number;
   /** Puts a reply that was made on the device into the thread. */
   insertLocalReply: (text: string) => void;

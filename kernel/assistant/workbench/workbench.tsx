@@ -130,7 +130,7 @@ function Conversation({ state, isTight, isLow, onOpenUsage }: ConversationProps)
         />
       )}
       <AssistantThreadList
-        // What the device has kept comes all at once: the list begins anew with it, at its end.
+        // When the stored lines have been read, the list is created anew, so that it opens at its end.
         key={`${activeThread} ${ready}`}
         lines={state.lines}
         phase={state.turnPhase}

@@ -18,7 +18,7 @@ export const MOST_CAPABILITIES = 100;
 const LONGEST_CURSOR = 256;
 // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for.
 const CONTROL = /[\u0000-\u001f\u007f]/;
-/** The registry answers, but has nothing behind it. */
+/** Words in an answer by which the server says that its list isn't working. */
 const OUT_OF_ORDER =
   /^capability_registry_(upstream_unconfigured|unconfigured|http_not_wired|upstream_unavailable|upstream_invalid_response)$/;
 

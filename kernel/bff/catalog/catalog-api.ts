@@ -101,7 +101,10 @@ function readApps(body: unknown): CatalogApp[] | null {
   return withoutTwins(rows.map(readCatalogApp).filter((app) => app !== null));
 }
 
-/** One app an id and a title. What was dropped for the one does not stand in the way of the other. */
+/**
+ * Keeps the first of several apps with the same id or the same title. An app that was dropped doesn't cause others to
+ * be dropped.
+ */
 export function withoutTwins(apps: readonly CatalogApp[]): CatalogApp[] {
   const seen = new Set<string>();
   return apps.filter(({ appId, title }) => {

@@ -38,7 +38,7 @@ export function readCatalogApp(record: unknown): CatalogApp | null {
   if (!appId || !title) return null;
   return {
     appId,
-    // Made of such words alone, a title stays as it came.
+    // If nothing is left after the cleaning, the title is used as it came.
     title: cleanWords(title) || title,
     subtitle: cleanWords(record.subtitle),
     iconUrl: addressOf(record, ['icon_url', 'iconUrl']) ?? '',
@@ -64,7 +64,7 @@ export function readAppId(value: unknown): string | null {
   return parsed.ok ? parsed.appId : null;
 }
 
-/** Everywhere the platform's words for it read "app". */
+/** Replaces the platform's own terms for a micro-app with "app". */
 function cleanWords(text: unknown): string {
   if (typeof text !== 'string') return '';
   return stripMicroappSuffix(text)
@@ -87,7 +87,7 @@ function pageOf(record: JsonRecord): string | null {
   if (page.startsWith('/apps/')) return officialApps + page;
   if (page.startsWith('/official/')) return officialFormats + page;
   if (page.startsWith(`${legacyApps}/apps/`)) return officialApps + page.slice(legacyApps.length);
-  // Pages of the run host are no pages of the app itself.
+  // An address on the run host shows any app, so it isn't this app's own page.
   const isRunPage = page.includes(`${cdn}/run`) || page.includes('/run?tenant=');
   return /^https?:\/\//.test(page) && !isRunPage ? page : null;
 }

@@ -22,7 +22,7 @@ export interface ChatFailure {
   reason?: 'busy' | 'aborted' | 'empty' | 'upstream' | 'unauthorized';
   /** In the words of the server or the connection. */
   error?: string;
-  /** Of the answer that refused it; 0 when there was no connection. */
+  /** The HTTP status of the refusal; 0 when there was no connection. */
   status?: number;
 }
 
@@ -41,7 +41,9 @@ export interface ChatPort {
   send(messages: readonly ChatMessage[], options: ChatSendOptions): Promise<ChatResult>;
 }
 
-/** A turn is running already. Always this very value. */
+/**
+ * The failure of a second request while a reply is still being written. Always this same object, so it can be compared.
+ */
 export const CHAT_BUSY: ChatFailure = Object.freeze({
   ok: false,
   retryable: false,

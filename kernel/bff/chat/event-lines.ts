@@ -28,7 +28,10 @@ export interface SseLimits {
 }
 
 interface SseReader {
-  /** What came, cut anywhere, in a line too. Gives the failure that ends the reply. */
+  /**
+   * Takes the next piece of the stream, which may end in the middle of a line. Returns the failure if the reply ends
+   * with one.
+   */
   push(text: string): ChatFailure | null;
   /** Once nothing more comes: the last line may lack its end. */
   finish(): ChatResult;

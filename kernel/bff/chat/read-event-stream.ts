@@ -30,7 +30,7 @@ export async function readSseResponse(
   const body = response.body?.getReader?.();
   if (!body) return finishSseText(await response.text(), onDelta, limits);
   const reader = createSseReader(onDelta, limits);
-  // A letter may be cut between two chunks.
+  // One decoder for all chunks, because a character may be split between two of them.
   const decoder = new TextDecoder();
   try {
     while (true) {

@@ -30,7 +30,7 @@ class FakeRequest {
   }
   getResponseHeader = () => this.type;
   send(body: string) {
-    // A phone asks here whether anybody wants to hear early.
+    // A phone only delivers text early if `onprogress` was set before sending.
     if (!this.onprogress) throw new Error('Nobody listens');
     this.body = body;
   }
@@ -130,7 +130,7 @@ test('a stop ends the request, or never sends it', async () => {
 
 test('what goes out', async () => {
   signInAs('ana');
-  // The stream names the language of the device.
+  // The request must name the device's language, not the app's.
   setActiveLocale('zh');
   const { request } = ask();
   expect(new URL(request.url).pathname).toBe('/v1/chat/completions');

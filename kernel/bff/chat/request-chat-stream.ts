@@ -51,7 +51,7 @@ function streamHeaders(): Record<string, string> {
     'X-Request-Id': createRequestId(),
     traceparent: createTraceparent(),
     ...(token && { Authorization: `Bearer ${token}` }),
-    // As the device speaks, whatever the app is set to.
+    // The device's language, not the one that the app is set to.
     'Accept-Language': acceptLanguage(detectLocale()),
   };
 }

@@ -21,7 +21,7 @@ export type ChatRequestResult =
       /** Whether the same question may do better later. */
       retryable: boolean;
       error?: string;
-      /** Of the answer that refused it; 0 when none came. */
+      /** The HTTP status of the refusal; 0 when no answer came. */
       status?: number;
     };
 
@@ -60,7 +60,7 @@ export function modelToAsk(model?: string): string {
   return asText(model, { max: LONGEST_MODEL_NAME }) ?? DEFAULT_MODEL;
 }
 
-/** One message that can't be sent spoils the conversation. */
+/** Null if one of the messages can't be sent: without it the conversation would make no sense. */
 function trimMessages(messages: readonly ChatMessage[]): ChatMessage[] | null {
   const trimmed = messages.flatMap(({ role, content }) => {
     const text = asText(content, { max: LONGEST_CHAT_TEXT });

@@ -62,7 +62,7 @@ export function requestChatStreamXhr({
       if (signal?.aborted) return settle(CHAT_ABORTED);
       request.open('POST', url);
       request.timeout = timeoutMs;
-      // A cookie would outlive the sign-out.
+      // Don't use cookies: they would still be there after signing out.
       request.withCredentials = false;
       for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
       signal?.addEventListener('abort', stop);

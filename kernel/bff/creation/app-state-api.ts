@@ -4,11 +4,11 @@ import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { sessionUserId } from '@/kernel/session/session-store';
 
-/** The server's name for everybody, whatever tenant a page is told. */
+/** The server expects this same value for every user, even if a page is told another tenant. */
 const TENANT = 'tenant_default';
 
-// What an app's page hands over to be kept, as JSON. The server has one state an app for all guests, so that one would
-// read what another has entered: theirs stays on the device.
+// The state that an app's page wants to be kept, as JSON. The server keeps only one state for all guests of an app, so
+// they would read each other's data. A guest's state therefore stays on the device.
 
 /** The value is null when the account holds nothing there, which is not the same as a failure to ask. */
 export async function fetchAppState(appId: string): Promise<Result<{ value: string | null }>> {

@@ -11,6 +11,7 @@ export const CREATION_KINDS = [
 ] as const;
 export type CreationKind = (typeof CREATION_KINDS)[number];
 
+/** For whoever keeps a status apart from its job. @public */
 export type CreationJobStatus = 'queued' | 'running' | 'completed' | 'failed' | 'cancelled';
 
 /** One panel of a comic, with at least one of its texts. */
@@ -39,7 +40,7 @@ export interface CreationOutput extends JobMedia {
   mime?: string;
   body?: string;
   panels?: CreationPanel[];
-  /** May exceed the panels that came along. */
+  /** The total number of panels. The answer may hold fewer. */
   panelCount?: number;
 }
 
@@ -50,7 +51,7 @@ export interface JobFacts extends JobMedia {
   status: string;
   /** From 0 to 1. */
   progress: number;
-  /** Made for show: samples may stand in for its media. */
+  /** An example, not a real work. If it has no media, sample media are shown. */
   preview: boolean;
   title?: string;
   summary?: string;

@@ -35,7 +35,7 @@ export function readDraftId(value: unknown): string | null {
   return asText(value, { pattern: DRAFT_ID });
 }
 
-/** Null for a list that can't be trusted whole: of a part of it nobody could tell what is missing. */
+/** Null if any part of the list can't be read: nobody could tell which drafts are missing. */
 export function parseDraftList(answer: unknown): CreationDraft[] | null {
   const payload = readPayload(answer);
   if (!payload || !Array.isArray(payload.items)) return null;
@@ -47,7 +47,7 @@ export function parseDraftAnswer(answer: unknown): CreationDraft | null {
   return parseDraft(readPayload(answer));
 }
 
-/** What came of a save; of a draft that was there before, under its id alone. */
+/** The result of saving a draft. For a draft that existed before, the answer must have the same id. */
 export function parseReceipt(answer: unknown, expectedId?: string): CreationDraftReceipt | null {
   const payload = readPayload(answer);
   const draftId = isKept(payload) ? readDraftId(payload?.draft_id) : null;
@@ -89,7 +89,7 @@ function parseDraft(record: unknown): CreationDraft | null {
   });
 }
 
-/** Whatever asks for money is none of ours. */
+/** Refuses an answer that contains anything about payment. */
 function readPayload(answer: unknown): JsonRecord | null {
   const payload = isRefusal(answer) ? null : parseMobileEnvelope(answer);
   const isOurs = isRecord(payload) && !isRefusal(payload) && !hasAnyKey(payload, PAYMENT_KEYS);

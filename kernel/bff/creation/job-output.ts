@@ -5,7 +5,7 @@ import { asNumber, asText, isRecord, type JsonRecord } from '@/kernel/net/values
 import type { CreationKind, CreationOutput, CreationPanel } from './creation-job';
 import { isPreviewSchemeUrl, showcaseMediaUrl } from './sample-media';
 
-/** Room for media that come inside of their address. */
+/** Long enough for an address that contains a whole image or sound (`data:`). */
 const LONGEST_ADDRESS = 2_000_000;
 const LONGEST_BODY = 8000;
 const LONGEST_PANEL_TEXT = 2000;

@@ -18,7 +18,7 @@ export const CREATION_JOBS_PATH = '/v1/creation/jobs';
 
 const LIST_TIMEOUT_MS = 6000;
 
-/** The jobs of whoever is signed in. "same": they are as they were under that mark, and none were sent. */
+/** The jobs of the signed-in user. "same" means that nothing has changed since the list with this `etag`. */
 export function fetchCreationJobs(etag?: string | null): Promise<Result<JobsAnswer | 'same'>> {
   const headers = { 'If-None-Match': etag ?? undefined };
   return ask<JobsAnswer | 'same'>(
@@ -37,7 +37,10 @@ export async function fetchCreationJob(id: string): Promise<CreationJob | null> 
   return job === 'none' ? null : job;
 }
 
-/** The same. "none": the server says that the account has no such job, as when it was deleted on another device. */
+/**
+ * Like `fetchCreationJob`, but gives "none" if the account has no such job, for example because it was deleted on
+ * another device.
+ */
 export async function lookForCreationJob(id: string): Promise<CreationJob | 'none' | null> {
   const jobId = asId(id) ?? asId(withoutPrefix(id));
   return jobId ? askForJob(jobPath(jobId), id) : null;
@@ -65,7 +68,7 @@ export async function startCreation(submit: CreationJobSubmit): Promise<Result<C
   const body = toSubmitBody(submit);
   if (!body) return { ok: false, failure: { reason: 'refused', status: 0, error: 'http' } };
   const signedIn = await isSignedInSettled();
-  // Nobody can call it off: once the server has the wish, its answer must be heard, or the job could not be cancelled.
+  // Can't be cancelled: if the server has accepted the order, its answer is needed to be able to cancel the job later.
   return ask({ path: `/v1/creation/${submit.kind}/jobs`, body }, (answer) => {
     const job = parseJob(unwrapCreation(answer), signedIn);
     return job?.kind === submit.kind ? job : null;
@@ -88,7 +91,7 @@ async function askForJob(
     unwrapData(body).state === 'empty' ? 'none' : parseJob(unwrapCreation(body), signedIn),
   );
   const isNone = job.ok ? job.value === 'none' : job.failure.status === 404;
-  // A guest has none at all, and is to sign in.
+  // Guests never have jobs, so for them this says nothing. They have to sign in.
   if (isNone) return signedIn ? 'none' : null;
   return job.ok && job.value !== 'none' && belongsTo(job.value, asked) ? job.value : null;
 }

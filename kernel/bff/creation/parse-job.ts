@@ -54,7 +54,7 @@ export function parseJobList(body: unknown, signedIn: boolean): CreationJob[] | 
   return listOf(payload, 'items', read, { max: MOST_JOBS, unique: 'jobId' });
 }
 
-/** A record that breaks a rule is dropped whole. Who is signed in never gets samples for what was made. */
+/** Null if any part of the record breaks a rule. A signed-in user never gets sample media in place of their own. */
 export function parseJob(record: unknown, signedIn: boolean): CreationJob | null {
   if (!isRecord(record) || hasAnyKey(record, PAYMENT_KEYS)) return null;
   if (flagOf(record, ['isSeedFixture', 'is_seed_fixture'])) return null;
@@ -99,7 +99,7 @@ function contradictsItself(status: string, { artifact, record }: JobSource): boo
   return status === 'completed' && asText(record.error_code) !== null;
 }
 
-/** More than 1 are percent. An unfinished job that doesn't tell has only begun. */
+/** Numbers above 1 are percentages. An unfinished job without a number has just begun. */
 function readProgress(value: unknown, status: string): number {
   const progress = asNumber(value) ?? (isJobInFlight({ status }) ? 0 : 1);
   return Math.min(Math.max(progress > 1 ? progress / 100 : progress, 0), 1);

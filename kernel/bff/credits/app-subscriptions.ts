@@ -27,6 +27,7 @@ export function askIsSubscribed(appId: string): Promise<Result<boolean>> {
   });
 }
 
+/** For callers to whom a failure is a no. @public */
 export function checkUserMicroAppSubscription(appId: string): Promise<boolean> {
   return askIsSubscribed(appId).then(valueOr(false));
 }

@@ -11,7 +11,9 @@ export interface ComputeBalanceRecord {
   currency: '算力';
 }
 
-/** Compute, as the services spell it. The platform keeps purses of points and coins too. */
+/**
+ * The names that services use for credits. Other balances, such as points and coins, must not be mixed up with them.
+ */
 const UNITS = ['算力', 'compute', 'power_credits', 'credits', 'compute_credits', 'ZELK', 'zelk'];
 
 const RECEIPT_KEYS = [
@@ -31,7 +33,7 @@ const RECEIPT_KEYS = [
   'settlement_id',
 ];
 
-/** The account's balance, or null while it is not known. */
+/** The account's balance, or null while it is not known. @public */
 export async function fetchComputeBalance(): Promise<ComputeBalanceRecord | null> {
   const result = await askComputeBalance();
   return result.ok ? { balance: result.value, currency: '算力' } : null;

@@ -48,6 +48,7 @@ export function askComputeLedger(
   );
 }
 
+/** For callers to whom a failure is an empty list. @public */
 export function fetchComputeLedger(limit?: number, locale?: string): Promise<ComputeLedgerEntry[]> {
   return askComputeLedger(limit, locale).then(valueOr<ComputeLedgerEntry[]>([]));
 }

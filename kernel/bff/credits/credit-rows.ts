@@ -18,7 +18,7 @@ export function askRows<Row extends object>(
   return ask(`${CREDITS_PATH}/${path}`, (body) => listOf(unwrapBody(body), key, read));
 }
 
-/** For who takes a failure for an empty list. */
+/** For callers that treat a failure like an empty list. */
 export function toRowList<Row>(result: Result<Row[]>): RowList<Row> {
   const items = result.ok ? result.value : [];
   return { items, count: items.length };

@@ -6,7 +6,7 @@ import { valueOr } from '@/kernel/net/result';
 import { askToChange } from './ask-to-change';
 import { CREDITS_PATH } from './credits-path';
 
-/** Announces that a pack is about to be bought. */
+/** Announces that a pack is about to be bought. @public */
 export function createRechargeIntent(packId: string): Promise<string | null> {
   return askAsUser({ path: `${CREDITS_PATH}/recharge/intent`, body: { packId } }, (body) =>
     textOf(unwrapBody(body), 'intentId'),

@@ -71,6 +71,7 @@ export function exchangeCreditsForVip(
   return askVipExchange(createRequestId(), ...order).then(toOutcome('VIP exchange request failed'));
 }
 
+/** For runners of apps that pay their creators. @public */
 export async function recordVipUsageReward(
   appId: string,
   creatorUserId: string,
@@ -80,6 +81,7 @@ export async function recordVipUsageReward(
   return (await askToChange({ path: `${CREDITS_PATH}/record-vip-usage`, body }, () => true)).ok;
 }
 
+/** For runners of apps that pay their creators. @public */
 export async function recordAiCallShareReward(
   appId: string,
   creatorUserId: string,

@@ -29,7 +29,7 @@ export interface PlatformNaming {
   creditUnitSymbol: string;
 }
 
-/** It stands beside every amount. */
+/** The unit's name is shown beside every amount, so it has to be short. */
 const LONGEST_UNIT = 24;
 /** What the credits were called before; some platforms still send it. */
 const OLD_UNIT = /zelk/i;

@@ -6,6 +6,7 @@ import { asText, isRecord, type JsonRecord } from '@/kernel/net/values';
 
 export const DAYFLOW_BRIEF_PATH = '/api/v1/dayflow/brief';
 const DAYFLOW_TASKS_PATH = '/api/v1/dayflow/tasks';
+/** The service’s own address for notes. @public */
 export const DAYFLOW_NOTES_PATH = '/api/v1/dayflow/notes';
 const SUMMARY_PATH = '/v1/today/summary';
 
@@ -43,7 +44,7 @@ export async function fetchDayflowTasks(): Promise<DayflowTask[] | null> {
   return valueOr(null)(await askRows(DAYFLOW_TASKS_PATH, ['tasks', 'items'], readTask));
 }
 
-/** Notes come from the workspace: the day's plan has none of its own. */
+/** Always null: notes are read from the workspace, and the day's plan has none. @public */
 export async function fetchDayflowNotes(): Promise<null> {
   return null;
 }

@@ -27,15 +27,20 @@ export function asChannelId(value: unknown): string | null {
 /** The id of a published piece. */
 export const asContentId = (value: unknown): string | null => asId(value);
 
-/** The trimmed id. A limit that is none, such as 0, lets any length pass. */
+/**
+ * The trimmed id, or null if it is empty or too long. With a limit of 0, or any other that makes no sense, every length
+ * is fine.
+ */
 export function rejectId(value: unknown, limit = USUAL_LIMIT): string | null {
   return asText(value, { max: Number.isFinite(limit) && limit > 0 ? limit : undefined });
 }
 
+/** For ids from outside. @public */
 export function isEmptyId(value: unknown, limit?: number): boolean {
   return rejectId(value, limit) === null;
 }
 
+/** For ids from outside. @public */
 export function trimId(value: unknown, limit?: number): string {
   return rejectId(value, limit) ?? '';
 }
@@ -46,6 +51,7 @@ export function rejectIds(values: readonly unknown[]): string[] | null {
   return ids.length > 0 ? ids : null;
 }
 
+/** For records that name their id in several fields. @public */
 export function pickId(...values: readonly unknown[]): string | null {
   return rejectIds(values)?.[0] ?? null;
 }

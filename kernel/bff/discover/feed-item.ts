@@ -37,7 +37,7 @@ export interface DiscoverItem {
 
 export const DISCOVER_ITEMS_MAX = 50;
 
-/** Words of the platform for what it has not got. */
+/** Texts by which the platform says that it has no real content here. */
 const PLACEHOLDER = /未接通|0 预览|unavailable/i;
 const COVER_KEYS = [
   'media_url',
@@ -100,7 +100,7 @@ interface AppPlace {
   cdnUrl: string | null;
 }
 
-/** Whatever a row is called: one that leads to the page of a micro-app is an app. */
+/** A row that leads to a micro-app's page counts as an app, whatever kind it says it is. */
 function asHostedApp(row: JsonRecord, { appId, cdnUrl }: AppPlace): AppPlace & { kind?: 'app' } {
   const media = textOf(row, ['media_url', 'mediaUrl', 'url']);
   if (!isAppPage(cdnUrl) && !isAppPage(media)) return { appId, cdnUrl };
@@ -110,7 +110,7 @@ function asHostedApp(row: JsonRecord, { appId, cdnUrl }: AppPlace): AppPlace & {
 }
 
 function isAppPage(address: string | null): boolean {
-  // The icon of an app lies beside its page.
+  // An app's icon is on the same host as its page, so images don't count.
   if (!address || mediaKindOf(address)) return false;
   const isHosted = APP_HOSTS.some((host) => address.includes(host));
   return isHosted || address.includes('/apps/') || /\.html(?:$|\?)/.test(address);

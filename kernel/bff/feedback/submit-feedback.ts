@@ -10,7 +10,10 @@ import {
   readFeedbackReference,
 } from './feedback-rules';
 
-/** The keys of what no answer has come to yet, by whom and what: whoever sends the same again means the same. */
+/**
+ * The keys of messages that have had no answer yet. If the user sends the same message again, it gets the same key, so
+ * that the server keeps it only once.
+ */
 const unanswered = new Map<string, string>();
 
 /** Null when it was not taken. Guests may write too. */

@@ -7,7 +7,7 @@ export const HOME_SURFACE_PATH = '/api/v1/mobile/home/surface';
 
 const SURFACE = '';
 
-/** A list of one. */
+/** There is only one home surface, so this list has one entry. */
 const surfaces = createSharedList<HomeSurface>({
   key: 'orvanta:home_surface:v1',
   freshMs: 0,
@@ -29,7 +29,7 @@ export async function restoreHomeSurface(): Promise<HomeSurface> {
   return getCachedHomeSurface();
 }
 
-/** Never fails: without a better answer it is the one that was there before. */
+/** Never fails: if no valid answer comes, the last known one is returned. */
 export async function fetchHomeSurface(): Promise<HomeSurface> {
   await surfaces.load(SURFACE);
   return getCachedHomeSurface();

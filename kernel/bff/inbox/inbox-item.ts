@@ -35,7 +35,7 @@ const LONGEST_BODY = 4096;
 const LONGEST_ID = 128;
 const LONGEST_ROUTE = 512;
 
-/** Other words for people: "mention", "friend_request", "group_bot" … */
+/** Other words of the server for messages that come from people. */
 const OF_PEOPLE = /mention|friend|group|interaction/;
 const OF_AGENTS = /agent|bot/;
 

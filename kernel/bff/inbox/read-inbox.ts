@@ -17,7 +17,7 @@ export async function readInbox(): Promise<Result<InboxItem[]>> {
   return isGuest ? { ok: true, value: [] } : result;
 }
 
-/** Null for none, whatever the reason. */
+/** Null for none, whatever the reason. @public */
 export async function fetchInboxItems(): Promise<InboxItem[] | null> {
   const items = valueOr([])(await readInbox()) as InboxItem[];
   return items.length > 0 ? items : null;

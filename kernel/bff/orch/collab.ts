@@ -47,6 +47,7 @@ export async function createCollabSession(request: SessionRequest): Promise<Coll
   return { ...SHOWCASE_COLLAB_SESSION, goal, playbookId, sessionId };
 }
 
+/** For views that show a sample when there is no session. @public */
 export function fetchCollabSession(sessionId: string): Promise<CollabSession> {
   return askOpenly({ path: pathOf(sessionId) }, readSessionAnswer).then(
     valueOr(SHOWCASE_COLLAB_SESSION),

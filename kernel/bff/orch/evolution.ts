@@ -49,7 +49,7 @@ interface BanditArmStats {
 
 export const EVOLUTION_PATH = '/v1/orch/evolution';
 
-/** For most steps a second try is all that it takes. */
+/** Used when the service gives no recommendation: most steps work when they are tried again. */
 const builtIn = (): PolicyRecommendation => ({
   recommendedStrategy: 'retry_backoff',
   confidence: 0.85,

@@ -56,7 +56,7 @@ function readRun(answer: unknown): ServerRun | null {
   };
 }
 
-/** The platform's own record of a run, as it keeps it. */
+/** The platform's own record of a run, as it keeps it. @public */
 export function getOrchRun(runId: string, signal?: AbortSignal): Promise<JsonRecord | null> {
   return askAboutRun(runId, '', { signal }, (answer) =>
     flagOf(answer, 'ok') ? recordOf(answer, 'run') : null,

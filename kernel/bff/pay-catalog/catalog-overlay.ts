@@ -8,7 +8,7 @@ import {
 
 const TIER_WORDS = ['ultra', 'max', 'pro', 'plus'];
 
-/** What is shown of the packs that the server offers. The phone's store sells only those that it knows. */
+/** The packs to show. Where people pay through the phone's store, only the packs that it knows can be sold. */
 export function overlayPacks(packs: readonly PowerCreditPack[] = []): readonly PowerCreditPack[] {
   const sold = isStoreIapSurface() ? packs.filter(isInStore) : packs;
   return sold.length > 0 ? sold : POWER_CREDIT_PACKS;

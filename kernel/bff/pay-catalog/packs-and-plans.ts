@@ -10,9 +10,9 @@ interface Product {
   id: string;
   priceCny: number;
   priceUsd: number;
-  /** On top of what is bought. */
+  /** Free credits in addition to those that were paid for. */
   bonusCredits: number;
-  /** The same when it is bought in the phone's own store. */
+  /** The same for a purchase in the phone's own store. */
   storeBonusCredits: number;
   popular?: boolean;
 }

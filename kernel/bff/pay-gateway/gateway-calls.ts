@@ -85,7 +85,7 @@ export function fetchGatewayOrderById(orderId: number): Promise<GatewayOrder | n
   return askGateway({ path: `${ORDERS_PATH}/${orderId}` }, readGatewayOrder).then(valueOr(null));
 }
 
-/** As the gateway writes them: each has at least an id. */
+/** As the gateway writes them: each has at least an id. @public */
 export function fetchGatewayCatalog(surface: PurchaseSurface): Promise<JsonRecord[] | null> {
   const call = { path: '/api/v1/payments/catalog', query: { surface } };
   return askGateway(call, (body) =>

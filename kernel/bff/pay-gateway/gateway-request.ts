@@ -6,7 +6,7 @@ import { renewSession } from '@/kernel/session/session-renewal';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { sessionToken, sessionUserId } from '@/kernel/session/session-store';
 
-/** Who gives no answer, knows no such path or takes nothing just now. */
+/** No answer, an unknown path, or a server that is too busy. In these cases the other address is tried. */
 const PASSED_OVER = [0, 404, 503];
 
 /**
@@ -34,7 +34,7 @@ export async function askGateway<T>(call: Call, read: Reader<T>): Promise<Result
   const first = await askAt(apiBaseUrl);
   const other = payGatewayUrl && bare(payGatewayUrl) !== bare(apiBaseUrl) ? payGatewayUrl : null;
   if (first.ok || !other || !PASSED_OVER.includes(first.failure.status)) return first;
-  // Nobody hands in the proof of whoever was signed in before.
+  // If the account has changed meanwhile, the first account's proof of payment must not be sent for the next one.
   return sessionUserId() === userId ? askAt(other) : first;
 }
 

@@ -125,7 +125,10 @@ export function parsePublication(row: unknown): Publication | null {
   });
 }
 
-/** What a person has written is only bounded: an "offline map" is a fine title. */
+/**
+ * Reads a text that the user has written. It is only cut to length. Words such as "offline", which mark a failure
+ * elsewhere, are fine in a title.
+ */
 export function ownWords(max: number) {
   return (value: unknown): string | null => {
     const text = asText(value);

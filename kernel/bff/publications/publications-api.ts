@@ -33,13 +33,14 @@ export function askPublications(): Promise<Result<PublicationList>> {
   return askAsUser(PUBLICATIONS_PATH, parsePublicationList);
 }
 
+/** For callers who need no reason for a failure. @public */
 export function fetchPublications(): Promise<PublicationList | null> {
   return askPublications().then(valueOr(null));
 }
 
-/** Publishes a work, and gives its publication: one of another work is no answer. */
+/** Publishes a work. Null if it failed, or if the answer is about another work. */
 export async function publishCreation(work: PublishableWork): Promise<Publication | null> {
-  // Known by then, its author stands in the request.
+  // The request contains the author, so wait until it is known who is signed in.
   await isSignedInSettled();
   const body = toPublishBody(work, readSession());
   if (!body) return null;
@@ -65,6 +66,7 @@ export async function withdrawPublication(contentId: string): Promise<boolean> {
   );
 }
 
+/** For views of a creator’s figures. @public */
 export function fetchCreatorMetrics(): Promise<CreatorMetrics | null> {
   return askAsUser(CREATOR_METRICS_PATH, readMetrics).then(valueOr(null));
 }

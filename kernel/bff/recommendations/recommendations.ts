@@ -13,7 +13,10 @@ interface RecommendationOptions {
 
 const USUAL_LIMIT = 10;
 
-/** By kind and id the most that anybody has wanted, so that who wants less leaves enough for the others. */
+/**
+ * For each list, the largest number of entries that anyone has asked for. The list is shared, so a caller that needs
+ * fewer must not make it shorter for the others.
+ */
 const limits = new Map<string, number>();
 
 /** What the server recommends for the parts of screens, such as "home_hot". */

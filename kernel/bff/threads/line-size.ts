@@ -4,7 +4,8 @@ import { utf8Size } from '@/kernel/net/utf8-size';
 import { isRecord } from '@/kernel/net/values';
 import type { AssistantLine, AssistantThreadId } from './assistant-line';
 
-// What the workspace takes of a line. Nobody here asks it, so that whoever only keeps lines need not know it.
+// The workspace's limits for a line. This file makes no requests, so that code which only stores lines doesn't have to
+// load any.
 
 /** A line as it is written to the workspace, which names it itself. */
 export type WorkspaceThreadWrite = Pick<
@@ -49,7 +50,7 @@ export function threadWriteBody(write: WorkspaceThreadWrite, text: string): obje
   });
 }
 
-/** Without end for what is no JSON. */
+/** The size of the value as JSON. Infinite if it can't be written as JSON, so that it is always too large. */
 function jsonBytes(value: object): number {
   try {
     return utf8Size(JSON.stringify(value));

@@ -12,7 +12,7 @@ export const ASSISTANT_SESSIONS_PATH = '/v1/assistant/sessions';
 export const WORKSPACE_THREADS_PATH = '/v1/workspace/threads';
 
 const PAGE_SIZE = 50;
-/** After a page that was too much for the server. */
+/** Used after the server has failed to deliver a page of the usual size. */
 const SMALL_PAGE_SIZE = 10;
 const MOST_PAGES = 5;
 const LAST_OFFSET = 10_000;
@@ -111,13 +111,16 @@ function fetchPage(offset: number, limit: number): Promise<Result<ThreadPage>> {
   });
 }
 
-/** Behind the first page of a short list, else where the last four pages begin. */
+/** Where reading goes on after the first page. For a long list, that is where its last four pages begin. */
 function secondOffset(total: number | null, limit: number): number {
   if (total === null || total <= MOST_PAGES * limit) return limit;
   return Math.min(total - (MOST_PAGES - 1) * limit, LAST_OFFSET);
 }
 
-/** A call with a body writes. */
+/**
+ * With a body this writes, without one it reads. Older backends have the threads at another path, which is tried if the
+ * first is unknown.
+ */
 async function askThreads<T>(suffix: string, read: Reader<T>, body?: object): Promise<Result<T>> {
   const result = await askAsUser({ path: ASSISTANT_SESSIONS_PATH + suffix, body }, read);
   const isUnknown = !result.ok && result.failure.status === 404;

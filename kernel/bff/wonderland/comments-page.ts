@@ -22,7 +22,7 @@ export interface WonderCommentsPage {
   fetchedAt: string | null;
 }
 
-/** Names a text of the server's own samples instead of holding one. */
+/** A record with one of these keys is a sample of the server, and names a text instead of containing it. */
 const SAMPLE_KEYS = ['authorKey', 'author_key', 'bodyKey', 'body_key'];
 
 export function readCommentsPage(body: unknown): WonderCommentsPage | null {

@@ -3,13 +3,13 @@ import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { fieldOf, firstOf, listOf } from '@/kernel/net/fields';
 import { asNumber, asText, hasAnyKey, isRecord, type JsonRecord } from '@/kernel/net/values';
 
-/** Anywhere in the name of a key. What the community sees never speaks of money. */
+/** Words that must not occur in any key: pages of the community never contain anything about money. */
 const PAYMENT_KEY = /wallet|payment|checkout|ledger|token|gas|txid|iap|price|sku|credits|billing/i;
 
 const MOST_ROWS = 20;
 
 interface PageRules<Row extends object> {
-  /** The first of them that holds a list counts. */
+  /** Where the list may be. The first of these keys that holds a list is used. */
   lists: readonly string[];
   /** A page with one of these is none. */
   refused?: readonly string[];

@@ -25,6 +25,6 @@ export async function askRow(
   );
   if (!result.ok) return result;
   if (result.value === true) return { ok: true, value: true };
-  // Somebody on the way has spoken in its place: the workspace itself has not heard of it.
+  // The answer is a web page, such as the sign-in page of a hotel's network. The request has not reached the workspace.
   return { ok: false, failure: { reason: 'offline', status: 0, error: 'network' } };
 }

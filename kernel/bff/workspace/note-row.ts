@@ -26,7 +26,7 @@ const OTHER_NAMES: Readonly<Record<string, NoteKind>> = {
   draw: 'visual',
 };
 
-/** Its words are whole: they may have to go back as they are. */
+/** The texts are never shortened, because they may have to be sent back unchanged. */
 export interface WorkspaceNote {
   id: string;
   title: string;

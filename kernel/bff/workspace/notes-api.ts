@@ -12,7 +12,10 @@ import type { WorkspacePage } from './workspace-page';
 export const WORKSPACE_NOTES_PATH = '/v1/workspace/notes';
 
 const PAGE_LIMIT = 50;
-/** Each page begins with the last row of the one before: so it shows that nothing moved between the reads. */
+/**
+ * Each page begins with the last row of the page before. If that row is a different one, the list has changed between
+ * the two requests.
+ */
 const PAGE_STRIDE = PAGE_LIMIT - 1;
 const LATER_PAGES = [1, 2, 3];
 /** As many as all pages can show. */

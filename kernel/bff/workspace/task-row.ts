@@ -8,7 +8,7 @@ export const LONGEST_TASK = 2000;
 const TITLE_FROM_TEXT = 80;
 const DONE_WORDS = ['completed', 'done', 'true'];
 
-/** Its words are whole: they may have to go back as they are. */
+/** The texts are never shortened, because they may have to be sent back unchanged. */
 export interface WorkspaceTask {
   id: string;
   title: string;

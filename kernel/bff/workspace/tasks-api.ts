@@ -86,7 +86,7 @@ function askPage(limit: number): Promise<Result<WorkspacePage<WorkspaceTask>>> {
   });
 }
 
-/** The bare body is looked at before the wrapper: some answers say "ok: false" beside a list that holds. */
+/** Looks for the list in the answer itself first: some answers say "ok: false" although their list is valid. */
 function rowsIn(answer: unknown): unknown[] | null {
   const asList = (value: unknown) => (Array.isArray(value) ? value : null);
   const payload = parseMobileEnvelope(answer);

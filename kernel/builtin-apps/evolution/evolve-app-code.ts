@@ -91,7 +91,7 @@ function chooseBlocks(
       names: features.map(({ key }) => getAppEvolverFeatureName(key, locale)),
     };
   }
-  // Another wish is another block: what was paid for stays.
+  // Each wish gets a block of its own, so that a new one doesn't replace an earlier one that was paid for.
   const name = `custom ${escapeXml(prompt)}`;
   return {
     blocks: [{ name, ...buildCustomModule(prompt, locale) }],
@@ -100,15 +100,15 @@ function chooseBlocks(
 }
 
 /**
- * The page that the app shows now: the improved one, else the hosted one, and the one that is built in only where the
- * app has no other. Null when a hosted one is out of reach: another page in its place would be another app.
+ * The page that the app shows now: the improved one if there is one, else the hosted one, else the built-in one. Null
+ * if a hosted page can't be loaded: the built-in one would be a different app.
  */
 async function readShownPage(
   { appId, appTitle, user }: EvolveWish,
   locale: string,
 ): Promise<{ page: string | null; isBuiltIn: boolean }> {
   const evolved = await readEvolvedAppHtml(appId);
-  // To begin anew from the app's own page would undo what was paid for.
+  // The app has been improved before, so go on from that page. Starting from the original would lose what was paid for.
   if (evolved.failed || evolved.text !== null) {
     const record = await getEvolvedAppRecord(appId);
     return { page: evolved.text, isBuiltIn: record?.isBuiltIn === true };
@@ -122,7 +122,8 @@ async function readShownPage(
   const copy = await getMicroAppCachedHtml(appId, false, url);
   if (copy) return { page: copy.html, isBuiltIn: false };
   if (url) return { page: await fetchAndCacheMicroAppHtml(appId, url), isBuiltIn: false };
-  // A page would take the words that stand for a missing name for its own.
+  // `apps.runTitle` only stands in for a missing name. The page would show it as the app's real name, so it isn't
+  // passed on.
   const title = appTitle === textsIn(locale).apps.runTitle ? '' : sanitizeUserFacingText(appTitle);
   return { page: getBuiltinLumekitHtml(appId, user, { title, locale }), isBuiltIn: true };
 }

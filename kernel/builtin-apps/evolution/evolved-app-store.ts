@@ -24,20 +24,28 @@ export interface EvolvedApp extends Partial<AppBilingualMeta> {
   /** Empty when the page itself is gone. */
   html: string;
   updatedAt: number;
-  /** It goes on from a page of ours. A hosted one stays its maker's, whatever was added to it. */
+  /**
+   * The improved page is based on a built-in one. A page based on a hosted one still counts as its author's, whatever
+   * was added.
+   */
   isBuiltIn: boolean;
   /** Oldest first. */
   history: EvolutionEntry[];
 }
 
-/** By app: whoever improves a page reads, changes and saves it in here, or the later save would undo the earlier one. */
+/**
+ * Changes to one app's page take turns here, from reading to saving. Otherwise the later save would undo the earlier
+ * one.
+ */
 export const onEvolutionLine = createKeyLine();
 
 export async function getEvolvedAppHtml(appId: string): Promise<string | null> {
   return (await readEvolvedAppHtml(appId)).text;
 }
 
-/** The same for whoever goes on from it: a page that can't be read is not one that isn't there. */
+/**
+ * Like `getEvolvedAppHtml`, but tells a page that can't be read from one that doesn't exist. Needed before changing it.
+ */
 export async function readEvolvedAppHtml(appId: string): Promise<KvRead> {
   const id = appId.trim();
   const read = id ? await readKv(pageKey(id)) : null;
@@ -67,7 +75,9 @@ export async function getEvolvedAppRecord(appId: string): Promise<EvolvedApp | n
   });
 }
 
-/** Only on the app's line. Null when the device does not keep it: the app then has the page that it had. */
+/**
+ * Call this only within `onEvolutionLine`. Null if the device could not store the page: the app then keeps its old one.
+ */
 export async function saveEvolvedAppHtml(
   appId: string,
   html: string,
@@ -101,7 +111,7 @@ export async function saveEvolvedAppHtml(
   return { appId: id, html, ...meta };
 }
 
-/** The app shows its own page again. */
+/** Removes the improved page, so that the app shows its original one again. */
 export function clearEvolvedApp(appId: string): Promise<void> {
   const id = appId.trim();
   return onEvolutionLine(id, async () => {

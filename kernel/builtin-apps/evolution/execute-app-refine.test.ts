@@ -68,7 +68,7 @@ test('wishes pile up whatever their order, and one that comes again is there onc
   expect(other.ok).toBe(true);
   await refine('a better chart');
   await refine('say bye');
-  // What is only noted in the page is no improvement.
+  // The wish was only written into the page, so it must cost nothing.
   expect(balance()).toBe(80);
   expect(await getComputeLedgerRecords()).toHaveLength(2);
   const page = await getEvolvedAppHtml(APP);

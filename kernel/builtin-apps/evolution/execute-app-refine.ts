@@ -37,7 +37,7 @@ interface AppRefineRefusal {
 
 interface AppRefineDone {
   ok: true;
-  /** What the owner says of it in the conversation. */
+  /** The message about the improvement that appears in the conversation, as if the owner had written it. */
   userFacingPrompt: string;
   systemDirective: string;
   costDeducted: number;
@@ -66,10 +66,10 @@ async function refine(
   { appId, appTitle, prompt }: AppRefineOrder,
   owner: WorkspaceBucket,
 ): Promise<AppRefineResult> {
-  // Another account would pay for it.
+  // The account has changed since the order, and the new one must not pay for it.
   if (!stillCurrentWorkspace(owner)) return refuse('not_owned', APP_REFINE_FLOW_DICT.notOwned);
   const cost = refineCost(prompt, appTitle);
-  // Nothing may come between the two, or another order could spend the same credits.
+  // Check the balance and charge it without waiting in between. Otherwise another order could spend the same credits.
   const { computeBalance } = walletStore.getState();
   if ((computeBalance ?? 0) < cost) {
     return refuseCharge(APP_REFINE_FLOW_DICT.insufficientCompute);
@@ -83,7 +83,7 @@ async function refine(
     // The page is for everybody on this device, so it learns no name.
     evolveResult = await evolveAppCode({ appId, appTitle, prompt, user: { signedIn: true } });
   } finally {
-    // To whoever has paid; the next account gets neither the credits nor the app.
+    // Give the credits back, but only to the account that has paid.
     if (cost > 0 && !evolveResult?.ok && stillCurrentWorkspace(owner)) {
       walletStore.rewardCompute(cost);
     }

@@ -8,10 +8,12 @@ import { buildStyleEnhanceModule } from './blocks/style-block';
 import { buildValidationModule } from './blocks/validation-block';
 
 interface Feature {
-  /** Its name's key too. */
+  /** Also the key of the feature's name in the texts. */
   key: string;
   build(title: string, locale: string): FeatureBlock;
-  /** Words that the wish holds, also within others: as it is written, or in small letters. */
+  /**
+   * Words that ask for this feature, also inside longer words. These are compared exactly, those below in lower case.
+   */
   asWritten: readonly string[];
   inSmallLetters: readonly string[];
   /** The app's title can ask for it as well. */

@@ -8,7 +8,10 @@ export interface NamedBlock extends FeatureBlock {
 /** Where a page wants its new blocks. It stays, so that the next ones stand below. */
 const ANCHOR = '<!-- [VOKT_INJECT_ANCHOR] -->';
 
-/** Puts blocks into a page. One that it has already makes room, or the page would answer to two of each button. */
+/**
+ * Adds blocks to a page. If the page already has a block of that name, it is replaced, or there would be two of each
+ * button.
+ */
 export function insertBlocks(page: string, blocks: readonly NamedBlock[]): string {
   const bare = blocks.reduce((text, { name }) => withoutBlock(text, name), page);
   const markup = blocks.map(({ name, htmlSnippet }) => marked(name, htmlSnippet)).join('');
@@ -44,12 +47,12 @@ function withoutBlock(page: string, name: string): string {
   return withoutBlock(page.slice(0, start) + page.slice(end + close.length), name);
 }
 
-/** By slicing: the texts may hold "$&". */
+/** Joins the parts by hand, because `replace` would treat a "$&" in the text as a command. */
 function insertAt(page: string, place: number, text: string): string {
   return page.slice(0, place) + text + page.slice(place);
 }
 
-/** The last one: a page's script may speak of another. */
+/** Finds the last closing tag, since a script in the page may contain the same text. */
 function endOfBody(page: string): number {
   const end = page.toLowerCase().lastIndexOf('</body>');
   return end < 0 ? page.length : end;

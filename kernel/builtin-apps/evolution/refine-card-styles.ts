@@ -39,7 +39,7 @@ export const refineCardStyles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.pill,
   },
-  /** Up to the card's edges, so that a chip that is cut off tells of more. */
+  /** The row reaches to the edges of the card. So a chip is cut off there, which shows that one can scroll. */
   ideas: { marginHorizontal: -space.md },
   row: { gap: space.sm, paddingHorizontal: space.md, paddingBottom: 0 },
   preset: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -1,6 +1,8 @@
 import type { LocaleText } from '@/kernel/i18n/translate';
 
-/** What the charged improvement of an app says. By text, since a refusal is handed on in all languages. */
+/**
+ * The messages about improving an app for credits. In all languages at once, since that is how a refusal is returned.
+ */
 export const APP_REFINE_FLOW_DICT = {
   invalidRequest: {
     en: 'Tell us what the app should do better.',

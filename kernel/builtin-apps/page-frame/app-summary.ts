@@ -1,7 +1,10 @@
 import { DEFAULT_APP_FALLBACK, type LocalizedAppCopy } from '@/kernel/apps/titles/fallback-copy';
 import type { SandboxI18n } from './sandbox-i18n';
 
-/** What a page says of an app that says nothing of itself: what is made up from its name is Chinese or English. */
+/**
+ * The summary for an app that has none. The one made from its name exists only in Chinese and English, so other
+ * languages get a general one.
+ */
 export function appSummary(
   { summary }: LocalizedAppCopy,
   { locale, isEn, isZh }: SandboxI18n,

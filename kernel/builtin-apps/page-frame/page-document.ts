@@ -90,8 +90,8 @@ ${appTitle === null ? namingScript(i18n.locale) : ''}
 }
 
 /**
- * Names a run that was opened without a name by the page's heading. Not before the page counts as ready: until then
- * another name would load it anew.
+ * A script that tells Orvanta the page's heading, as a name for an app that was opened without one. It waits until the
+ * page is ready: before that, a new name would load the page again.
  */
 function namingScript(locale: LocaleCode): string {
   return `window.addEventListener('load', () => {

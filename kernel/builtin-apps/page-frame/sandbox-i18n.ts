@@ -71,7 +71,7 @@ export function resolveSandboxCommonTexts(
   return {
     ...labels,
     common: words,
-    // By a function: a name may hold "$&".
+    // A function, because `replace` would treat a "$&" in the name as a command.
     formatSyncStatus: (name) => syncTemplate.replace('{name}', () => name),
   };
 }

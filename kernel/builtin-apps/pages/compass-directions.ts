@@ -13,7 +13,7 @@ const COMPASS_DIRECTIONS: Readonly<Record<LocaleCode, string>> = {
   fr: SPANISH,
   de: 'N NO O SO S SW W NW',
   pt: 'N NE L SE S SO O NO',
-  // Written out: north and east begin with the same letter.
+  // Not shortened, because in Arabic "north" and "east" begin with the same letter.
   ar: 'شمال شمال_شرق شرق جنوب_شرق جنوب جنوب_غرب غرب شمال_غرب',
   it: SPANISH,
   nl: 'N NO O ZO Z ZW W NW',

@@ -31,7 +31,7 @@ export const generateVoiceReminderHtml: PageGenerator = (appId, user, options) =
 ${pageHeader(setting, {
   badge,
   title,
-  // By a function: a name may hold "$&".
+  // A function, because `replace` would treat a "$&" in the name as a command.
   subtitle: sub.replace('{user}', () => displayName),
 })}
 <section class="card voice">

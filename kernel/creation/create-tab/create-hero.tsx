@@ -70,7 +70,7 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
 /** What the shared texts may call the credits, whose name the server can change. */
 const CREDIT_WORDS = /算力|ZELK|compute|credits/gi;
 
-/** Its words are short, and a phone's screen reader says them in full. */
+/** What the balance is enough for. The visible words are short, so a screen reader gets a full sentence. */
 function FuelBadge({ taskType }: { taskType: string }) {
   const { create } = useTexts();
   const { signInToCreate, left, more } = useTexts(CREATION_TEXTS).fuel;

@@ -14,7 +14,7 @@ import { useCreateModeLane } from './use-mode-lane';
 
 const seed = (id: string): CreateJobSeed => ({ id, title: id, live: true });
 const openTab = (address: string) => renderHookInApp(useCreateJobLane, { userId: 'ana', address });
-/** The other parameters are those of the test before. */
+/** Reads one parameter alone: the address also keeps parameters of earlier tests. */
 const inAddress = (name: string) => new URLSearchParams(currentAddress().split('?')[1]).get(name);
 const answerJob = (id: string) =>
   server.answer(`${CREATION_JOBS_PATH}/${id}`, { job_id: id, kind: 'music', status: 'running' });

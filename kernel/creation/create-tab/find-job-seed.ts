@@ -9,8 +9,8 @@ import { activeLocale } from '@/kernel/i18n/active-locale';
 import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
 
 /**
- * The job that a link names: from the server, else as the device knows it. No server knows a work that is but a note.
- * "gone" is one that was deleted; null is any other that can't be had.
+ * Finds the job that a link names: on the server, or else on the device. Some works exist only as a note, which no
+ * server knows. "gone" means that the job was deleted, null that it can't be found.
  */
 export async function findJobSeed(id: string): Promise<CreateJobSeed | 'gone' | null> {
   const deleted = await restoreDeletedWorks();

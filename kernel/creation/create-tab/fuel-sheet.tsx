@@ -19,7 +19,7 @@ import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 interface CreateFuelSheetProps {
   visible: boolean;
   onClose: () => void;
-  /** That of the chosen category, which is marked. */
+  /** The task type of the chosen category. Its price is marked. */
   activeTaskType: string;
 }
 

@@ -11,12 +11,12 @@ const record = createKeptRecord<string>({
   prefix: 'orvanta.create.prompt',
   empty: '',
   parse: (stored) => (typeof stored === 'string' ? asKept(stored) : null),
-  // The guest's stands in the field of whoever has just signed in.
+  // After a sign-in the field still shows the guest's text, so that one is kept.
   merge: (account, guest) => guest || account,
   echo: false,
 });
 
-/** Writes what waits to be written. */
+/** Saves the latest text. Null when everything is saved. */
 let writeNow: (() => void) | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -33,14 +33,14 @@ export function keepPromptNow(text: string): void {
   else void record.clearIn(workspaceCacheBucket());
 }
 
-/** The same after a moment without another change. */
+/** Saves the text once the user has stopped typing for a moment. */
 export function keepPromptSoon(text: string): void {
   clearTimeout(timer);
   writeNow = inThisWorkspace(() => keepPromptNow(text));
   timer = setTimeout(flushKeptPrompt, QUIET_MS);
 }
 
-/** The app or the screen is left, and the moment may not come. */
+/** Saves at once what `keepPromptSoon` still holds back: the user is leaving the app or the screen. */
 export function flushKeptPrompt(): void {
   const write = writeNow;
   writeNow = null;

@@ -15,7 +15,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 
-/** Has the works published once they are finished, and says so. As long as that stands there, it can be taken back. */
+/** Has the works published once they are finished. The toast that says so has a button to undo it. */
 export function promisePublishing(jobIds: readonly string[]): void {
   for (const id of jobIds) void promisePublishIntent(id);
   const { autoAccepted, undo } = textsNow(PUBLISH_TEXTS);

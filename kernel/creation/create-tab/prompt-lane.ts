@@ -7,21 +7,21 @@ export interface PromptOffer {
   note?: string;
   /** Chosen along with it. */
   category?: CreateCategory;
-  /** That of a text which only comes back. */
+  /** The number of a text that returns to the composer, so that its draft still knows it. */
   writing?: number;
 }
 
 export interface PromptLane {
   prompt: string;
-  /** The last text that was put in: another may take its place unasked. */
+  /** The last text that was put in for the user. As long as it is unchanged, another may replace it without asking. */
   planted: string;
   /** The idea whose text was put in. */
   sparkId: string | null;
   /** Would replace the user's own text, and waits for an answer. */
   incoming: PromptOffer | null;
-  /** Another number is another text: the field was emptied in between, or got one from elsewhere. */
+  /** The number of the text in the composer. It changes when the field is emptied or gets a text from elsewhere. */
   writing: number;
-  /** The latest of these numbers: none is given twice. */
+  /** The highest number given so far, so that no number is used twice. */
   writings: number;
 }
 
@@ -44,7 +44,7 @@ export function planted(lane: PromptLane, text: string, sparkId: string | null =
   return { ...begun(lane), prompt: text, planted: text, sparkId };
 }
 
-/** Whatever comes next is another text. */
+/** Gives the next text a number of its own. */
 function begun(lane: PromptLane): PromptLane {
   const writings = lane.writings + 1;
   return { ...lane, writing: writings, writings };

@@ -8,11 +8,11 @@ import type { PromptOffer } from './prompt-lane';
 interface ReplaceQuestionProps {
   incoming: PromptOffer | null;
   onReplace: () => void;
-  /** Gets what the user is told then. */
+  /** Gets the message to show when the user keeps their own text. */
   onKeep: (message: string) => void;
 }
 
-/** Asks before another text takes the place of the user's own. Elsewhere in the app nobody would know which. */
+/** Asks before another text replaces the user's own. On another tab nobody would know which text is meant. */
 export function ReplaceQuestion({ incoming, onReplace, onKeep }: ReplaceQuestionProps) {
   const { draft: copy } = useTexts(CREATION_TEXTS);
   const isFocused = useIsFocused();

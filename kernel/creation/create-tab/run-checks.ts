@@ -22,7 +22,7 @@ export function mayRun(text: string, category: CreateCategory, works: number): b
   return false;
 }
 
-/** Where nothing is known of the balance the server has the word, and where it is empty: some runs are free. */
+/** An unknown or empty balance doesn't stop a run: the server decides, and some runs are free. */
 function canPay(category: CreateCategory, works: number): boolean {
   const { computeBalance } = walletStore.getState();
   if (isDevChannel() || !computeBalance) return true;

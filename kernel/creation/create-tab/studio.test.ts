@@ -51,7 +51,7 @@ test('the text is gone once a job has come of it, and back when none has', async
   const { result } = await openStudio('ana');
   await act(settle);
   await write(result, 'A song about a whale');
-  // By which a draft knows its text.
+  // A draft recognizes its text by this number.
   const { writing } = result.current.prompt;
   await generate(result);
   expect(result.current.prompt).toMatchObject({ prompt: 'A song about a whale', writing });

@@ -12,7 +12,7 @@ export async function submitCreateRun(
   prompt: string,
   options: StartOptions,
 ): Promise<CreateJob | null> {
-  // Whoever has signed in since, or has to, did not ask for it.
+  // The message is only for the account that asked for the work.
   const tellHere = inThisWorkspace((say: () => void) => say());
   const tell = (say: () => void) => {
     if (!options.signal?.aborted) tellHere(say);

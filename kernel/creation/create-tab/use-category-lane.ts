@@ -16,7 +16,7 @@ export function useCreateCategoryLane(account: string) {
   const wanted = useKeptChoice<CreateCategory>({
     lane: keptCreateCategory,
     asked: address.parked,
-    // The text in the composer is kept as well, and belongs to it.
+    // The composer's text is kept for the next visit, and the category has to fit it.
     keepsAsked: true,
     usual: 'coding',
     account,
@@ -25,7 +25,7 @@ export function useCreateCategoryLane(account: string) {
   const category = pickCreateCategory(categories, wanted.value);
   useLaneFallback(address, wanted.value, category.id, wanted.fallBack, useModulesReady());
 
-  /** The tab's own marks come back through here, and say nothing new. */
+  /** Follows the address. Changes that the tab itself made to the address come back here and are ignored. */
   function follow(next: CreateCategory) {
     if (next !== wanted.value) wanted.choose(next);
   }

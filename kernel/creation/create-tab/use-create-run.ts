@@ -25,13 +25,13 @@ interface PromptHolder {
 interface CreateRunOptions {
   category: CreateCategory;
   prompt: PromptHolder;
-  /** Gets the jobs that were accepted, at least one, and what the first was asked for with. */
+  /** Called with the accepted jobs, at least one, and the prompt of the first. */
   onStarted: (jobs: readonly CreateJob[], wish: string) => void;
 }
 
 interface Run {
   text: string;
-  /** Which text it was in the composer. */
+  /** The text's number in the composer. */
   taken: number;
   /** Whose text it is. */
   bucket: string;
@@ -68,13 +68,13 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     );
     const jobs = answers.filter((job) => job !== null);
     if (signal.aborted) {
-      // Those whose answer had come before the user stopped the others.
+      // These jobs were accepted before the user stopped the run.
       for (const { id } of jobs) void cancelCreateJob(id);
       return;
     }
     current.current = null;
     setRunning(false);
-    // The device keeps it for whoever has written it.
+    // Another account is signed in now. The text stays on the device for the user who wrote it.
     if (!stillCurrentWorkspace(bucket)) return;
 
     const failed = parts.filter((_, at) => !answers[at]).map((part) => part.prompt);

@@ -14,7 +14,7 @@ export function useCreateModeLane(account: string) {
     onRestored: address.mark,
   });
 
-  /** The tab's own marks come back through here, and say nothing new. */
+  /** Follows the address. Changes that the tab itself made to the address come back here and are ignored. */
   function follow(next: CreateMode) {
     if (next !== mode.value) mode.choose(next);
   }

@@ -27,7 +27,9 @@ interface Held extends PromptLane {
   /** Whether the text that the account had left is known. Before that nothing is written. */
   isRead: boolean;
   isTouched: boolean;
-  /** Came too early to tell whether it would replace anything. */
+  /**
+   * A text that was offered before the user's own was read. Only then is it clear whether it would replace anything.
+   */
   early: PromptOffer | null;
 }
 
@@ -75,9 +77,10 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has left its own.
   useEffect(() => {
     let isCurrent = true;
-    // Until something was read, what stands there belongs to whoever the start of the app finds signed in.
+    // Before the first read the field is left alone: what it holds belongs to the account that the app starts with.
     const { isRead, writing, writings } = lane.get();
-    // The numbers go on: a draft that was loaded would take another text for its own, and be overwritten with it.
+    // The numbers go on, and don't begin anew. Otherwise a loaded draft could take another text for its own, and a save
+    // would overwrite the draft.
     if (isRead) lane.set({ ...UNREAD, writing, writings });
     void loadKeptPrompt().then((stored) => {
       if (isCurrent) arrive(stored);
@@ -118,7 +121,7 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
       lane.set({ ...lane.get(), ...planted(lane.get(), ''), isTouched: true });
       return taken;
     },
-    /** Nothing has come of the text: it is the user's again, and `taken` leaves it with its draft. */
+    /** Puts the text back when no job was started. With its number `taken` it still belongs to its draft. */
     giveBack(text: string, taken?: number) {
       if (lane.get().prompt.trim()) return accept({ text, writing: taken });
       edit(text);

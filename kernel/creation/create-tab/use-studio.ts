@@ -37,8 +37,8 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOp
   }
 
   /**
-   * What the user's text was to become before another text was offered in its place. Null when that one has opened the
-   * screen: then the last visit tells.
+   * The category of the user's own text, from before another text was offered. Null when that offer opened the screen:
+   * then the category of the last visit counts.
    */
   const ownCategory = useRef<CreateCategory | null>(null);
   const follow = useEffectEvent((intent: CreateIntent) => {
@@ -50,7 +50,7 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOp
   });
   useEffect(() => subscribeCreateCategory((intent) => follow(intent)), []);
 
-  /** The address has brought the other text's category along. */
+  /** Keeps the user's own text, and goes back to its category: the offered text had already changed it. */
   function keepDraft(message: string) {
     if (prompt.incoming?.category) choose(ownCategory.current ?? left.current ?? category.id);
     prompt.keepDraft(message);

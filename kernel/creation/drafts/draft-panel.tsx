@@ -30,7 +30,7 @@ import { useCreateDraftLane } from './use-draft-lane';
 interface CreateDraftPanelProps {
   /** What stands in the composer. */
   body: string;
-  /** Another number is another text. */
+  /** The number of the text in the composer. It changes with each new text, not with each edit. */
   writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
@@ -40,7 +40,7 @@ interface CreateDraftPanelProps {
 const LEAST_TO_SEARCH = 2;
 const STEP = 10;
 
-/** Texts that wait: into the composer and back. */
+/** The saved drafts. One can be put into the composer, and the composer's text can be saved as one. */
 export function CreateDraftPanel(props: CreateDraftPanelProps) {
   const { draft: copy } = useTexts(CREATION_TEXTS);
   const locale = useLocale();

@@ -24,11 +24,11 @@ interface DraftLaneOptions {
   drafts: readonly CreationDraft[] | null;
   /** What stands in the composer. */
   body: string;
-  /** Another number is another text. */
+  /** The number of the text in the composer. It changes with each new text, not with each edit. */
   writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
-  /** A draft comes back as what it was to become: the next press pays for that. */
+  /** Called with the draft's category when it is loaded: the next run must make and charge the right kind of work. */
   onCategory: (category: CreateCategory) => void;
 }
 
@@ -47,19 +47,19 @@ export function useCreateDraftLane({
   const requireAuth = useRequireAuth();
   const [loaded, setLoaded] = useState<{ id: string; writing: number } | null>(null);
   const [busy, setBusy] = useState(false);
-  // Once its text was sent or cleared, what is written has nothing to do with the draft any more.
+  // Sending or clearing the text cuts its tie to the draft: what is written next is a new text.
   const isHeld =
     loaded?.writing === writing && drafts?.some(({ draftId }) => draftId === loaded.id);
   const editingId = isHeld ? loaded.id : null;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
 
-  /** As it is once a draft has arrived. */
+  /** What the composer holds now, for code that runs after a request. */
   const written = useRef({ text: body, writing, category });
   useEffect(() => {
     written.current = { text: body, writing, category };
   });
 
-  /** Null for what the server has not done. */
+  /** Asks the server for something, and hands the answer on. `ask` gives null for a failure, which the user is told. */
   async function work<T>(ask: () => Promise<T | null>, done: (answer: T) => unknown) {
     const bucket = workspaceCacheBucket();
     setBusy(true);
@@ -70,7 +70,7 @@ export function useCreateDraftLane({
     setBusy(false);
   }
 
-  /** What no answer has come to: the server may have kept it all the same. */
+  /** The text of a save that got no answer. The server may have saved it all the same. */
   const unanswered = useRef<string | null>(null);
 
   async function saveNew(input: DraftInput) {
@@ -79,7 +79,7 @@ export function useCreateDraftLane({
       const { value, failure } = await createDrafts.load(true);
       if (!stillCurrentWorkspace(bucket)) return null;
       const kept = value?.find(({ body: held }) => held === input.body);
-      // As long as nobody can tell, it is not saved a second time.
+      // While the list can't be read, nobody knows whether the draft was saved. Saving again could make a second one.
       if (kept || failure) return kept ?? null;
     }
     const saved = await saveCreationDraft(input);

@@ -2,7 +2,7 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 interface DroppedStar {
-  /** It could not be taken off. */
+  /** True when the star could not be removed. */
   starred: boolean;
   /** Where it stood in the list; -1 when nothing was taken off. */
   at: number;
@@ -57,7 +57,7 @@ export async function restoreWorkFavorite(jobId: string, at: number): Promise<bo
   return isThere || (changed?.includes(id) ?? false);
 }
 
-/** Only in the workspace in which the user has pressed. */
+/** Changes the stars, unless another account has signed in since the user pressed. */
 function changeHere(
   update: (ids: readonly string[]) => readonly string[] | null,
 ): Promise<readonly string[] | null> {

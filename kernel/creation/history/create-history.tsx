@@ -38,7 +38,7 @@ interface CreateHistoryProps {
   /** Stands above it and scrolls along. */
   header: ReactElement;
   onOpen: (job: CreateJobSeed, page: JobPage) => void;
-  /** Hears of each change of the list, for who steps through it. */
+  /** Called with each change of the list, for the job sheet that steps through it. */
   onPage: (page: JobPage) => void;
   refreshing: boolean;
   onRefresh: () => void;
@@ -73,7 +73,7 @@ export function CreateHistory({
   const all = works ?? [];
   const found = needle ? all.filter(isHit(needle)) : all;
   const tabs = createHistoryTabs(found);
-  // A part that has nothing just now is chosen again as soon as it has.
+  // A tab without works is not shown. The user's choice is kept, and counts again when the tab is back.
   const bucket = tabs.some(({ id }) => id === lane.bucket) ? lane.bucket : 'all';
   const listed = found.filter((work) => isInBucket(work, bucket));
   const listKey = [bucket, needle, account].join('|');
@@ -103,7 +103,7 @@ export function CreateHistory({
   }
 
   function fold() {
-    // At the end of the shorter list the next rows would come at once.
+    // Scrolls to the top first. At the end of the shorter list the next rows would be loaded at once.
     list.current?.scrollTo({ y: 0, animated: false });
     shown.fold();
   }

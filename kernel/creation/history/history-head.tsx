@@ -56,7 +56,7 @@ export function CreateHistoryHead({
       {tabs.length > 0 && (
         <AppFilterRail
           bleed
-          // It reaches down by itself as far as a finger may miss it.
+          // The rail already has space below for its touch area, so the gap is made smaller.
           style={styles.tabs}
           options={tabs.map(({ id, count }) => ({ id, count, label: texts[id] }))}
           value={bucket}

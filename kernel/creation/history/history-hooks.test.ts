@@ -61,7 +61,7 @@ test('where the server has no jobs any more, the works that notes tell of are li
   await act(settle);
   const [work] = result.current.works ?? [];
   expect(work).toMatchObject({ id: 'n1', kind: 'music', status: 'completed', progress: 1 });
-  // No server would find it, and none could publish it.
+  // This work is only a note: no server knows a job for it, so it can't be published.
   const row = historyRow(work as HistoryJob, 'en');
   expect(seedFromRow(row)).toMatchObject({ live: false, prompt: 'A song about rain' });
   const options = { phases: new Map(), locale: 'en', canPublish: true };
@@ -99,7 +99,7 @@ test('a job that does not run again is not said to', async () => {
   expect(result.current.actingId).toBe('j0');
   await pass(2000);
   expect(lastToast()).toMatchObject({ type: 'error' });
-  // Its answer may have been lost.
+  // The job may run all the same, with only the answer lost. So the list is read again.
   expect(server.received.at(-1)?.path).toBe(CREATION_JOBS_PATH);
   expect(result.current.actingId).toBeNull();
 });

@@ -15,14 +15,14 @@ interface AppRow extends AppLikeItem, WorkItem {
 }
 
 /**
- * Opens an app where apps run, also while it is still being made; closing it leads to the origin. False for whatever the
- * job's sheet is for.
+ * Opens the app that a job has made or is still making. Closing the app leads back to `origin`. False when the row has
+ * no app to open: then the job's sheet is the right place.
  */
 export function handleHistoryAppRowOpen(row: AppRow, origin?: string): boolean {
   if (isJobLost(row) || !isAppLikeItem(row)) return false;
   const forging = isJobInFlight(row);
   if (!forging && row.status !== 'completed') {
-    // A word that is newer than this app.
+    // The server sent a status that this version of the app doesn't know.
     showToast(textsNow(CREATION_TEXTS).job.appDeployingToast);
     return true;
   }

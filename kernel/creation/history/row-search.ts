@@ -10,7 +10,7 @@ export function matchesCreateSearch(work: CreateJob, search: string, locale: Loc
   return matchesWords(search, wordsOf(work, locale));
 }
 
-/** Of every work there is, where rows are only built of those in view. */
+/** The words to search in. They are built from the job itself, since rows exist only for what is on the screen. */
 const wordsOf = builtOnce((job: CreateJob, locale) =>
   [
     resolveFriendlyJobTitle(job, locale),

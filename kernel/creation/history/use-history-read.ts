@@ -13,7 +13,7 @@ interface CreateHistoryRead {
   unread: boolean;
 }
 
-/** As long as the server has jobs, the notes that tell of works are not looked through. */
+/** Stands in for the works from the notes. They are only needed when the server has no jobs. */
 const UNASKED = createCell<CreationWorksRead>({ works: null, unread: false });
 
 /** What the account has had made; where the server has no jobs any more, the works that Today still knows. */

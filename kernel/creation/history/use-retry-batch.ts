@@ -11,7 +11,9 @@ interface Progress {
   done: number;
 }
 
-/** Runs many jobs again, one after the other, also when the history has been left; then nothing tells of it. */
+/**
+ * Runs many jobs again, one after the other. It goes on when the user leaves the history, but then shows no message.
+ */
 export function useCreateRetryBatch() {
   const [progress, setProgress] = useState<Progress | null>(null);
   const isThere = useRef(false);
@@ -29,7 +31,7 @@ export function useCreateRetryBatch() {
     for (const [done, id] of ids.entries()) {
       setProgress({ total: ids.length, done });
       const { outcome } = await retryCreateJobDetail(id);
-      // The jobs are none of the next account's.
+      // Another account is signed in now. These jobs don't belong to it.
       if (!stillCurrentWorkspace(bucket)) return setProgress(null);
       if (outcome === 'requeued') tally.ok += 1;
       if (outcome === 'unchanged') tally.unchanged += 1;

@@ -7,7 +7,7 @@ import { prefetchImages } from '@/kernel/ui/images/prefetch-images';
 import { coverOf } from './cells';
 import { historyRow } from './rows';
 
-/** Those before have had theirs. */
+/** Rows are shown in steps. The rows of earlier steps have been loaded already. */
 const NEWLY_SHOWN = 10;
 
 /** Gives what is in view a head start: its pictures, and the pages of its apps. */

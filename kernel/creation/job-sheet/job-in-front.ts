@@ -3,7 +3,9 @@ import { createCell, type Source } from '@/kernel/signals/cell';
 
 const shown = createCell<CreateJobSeed | null>(null);
 
-/** The job whose sheet stands over all screens: for whoever has none of its own, or leaves its place for it. */
+/**
+ * The job whose sheet lies over all screens. Screens open it that have no sheet of their own, or are about to close.
+ */
 export const jobInFront: Source<CreateJobSeed | null> = shown;
 
 export function openJobSheet(job: CreateJobSeed): void {

@@ -15,7 +15,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { CreateJobAwaiting } from './awaiting-card';
 
 interface JobResultProps {
-  /** As it stands above: a short prompt is its own title. */
+  /** The title at the top of the sheet. A short prompt is often the same, and is not shown twice. */
   title: string;
   seed: CreateJobSeed;
   detail: CreateJobDetail;

@@ -40,7 +40,7 @@ interface CreateJobSheetProps extends JobSheetOwner {
   more?: number;
   /** Unfolds them, and steps to the next. */
   onMore?: () => void;
-  /** For an owner that is itself the list of works. */
+  /** True where the sheet was opened from the list of works: the hint that leads there is not needed. */
   hideWorksGuide?: boolean;
 }
 

@@ -9,11 +9,11 @@ interface JobPagesOptions<Row> {
   /** Names the list: another one begins anew. */
   listKey: string;
   seedOf: (row: Row) => CreateJobSeed;
-  /** Hears of each change of the list, for who steps through it. */
+  /** Called with each change of the list, for the job sheet that steps through it. */
   onPage: (page: JobPage) => void;
 }
 
-/** Works step by step, and the same for the sheet that steps through them. */
+/** Shows a long list of works step by step, and gives the job sheet the same rows to step through. */
 export function useJobPages<Row extends { id: string }>(
   works: readonly Row[],
   { step, listKey, seedOf, onPage }: JobPagesOptions<Row>,

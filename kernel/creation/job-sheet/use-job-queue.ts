@@ -4,7 +4,7 @@ import { dropFromList, stepInList } from '@/kernel/nav/list-steps';
 
 type Queue = readonly CreateJobSeed[];
 
-/** How far a list is unfolded in which the open job stands. */
+/** The part of a list that is shown so far. The open job stands in it. */
 export interface JobPage {
   queue: Queue;
   /** How many wait behind the queue. */
@@ -51,7 +51,7 @@ export function useJobQueue(onShow?: () => void) {
   return {
     openFromList: (seed: CreateJobSeed, from: JobPage) => show({ job: seed, page: from }),
     openAlone: (seed: CreateJobSeed) => show({ job: seed, page: null }),
-    /** The list has changed. One that has moved away from the open job is not followed. */
+    /** Takes over a changed list, if the open job is still in it. */
     adoptPage(next: JobPage) {
       const known = next.queue.find(({ id }) => id === shownId);
       if (page && known) setShown({ job: known, page: next });

@@ -41,9 +41,9 @@ interface Visit {
   reloading: boolean;
   /** What the user is being asked about. */
   confirmKind: 'cancel' | 'remove' | null;
-  /** Its work stays published when the job is removed. */
+  /** Whether the question says that the published work stays public after the job is removed. */
   removeShared: boolean;
-  /** By this sheet, which shows it until it has slid out. */
+  /** The user has removed the job in this sheet. It still shows the job until it has slid out. */
   isRemoved: boolean;
 }
 
@@ -53,7 +53,10 @@ export interface ShownJob extends Visit {
 
 export type JobSheetState = ReturnType<typeof useCreateJobSheetState>;
 
-/** For a sheet that is closed, or whose job no server knows: it has nothing read but what was deleted. */
+/**
+ * The known jobs, without asking the server. For a sheet that is closed, or whose job no server knows. It only tells of
+ * deletions.
+ */
 const atHand: Source<ReturnType<typeof createJobs.get>> = {
   get: createJobs.get,
   subscribe: (listener) => deletedWorks.subscribe(() => listener(createJobs.get())),
@@ -64,7 +67,7 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
   const { job: texts } = useTexts(CREATION_TEXTS);
   const locale = useLocale();
   const [visit, setVisit] = useState(() => job && begin(job));
-  // Lists make their seeds anew, as in another language: the job that is open goes on.
+  // Lists build new seeds when the language changes, for example. The same job stays open then.
   if (job && job !== visit?.seed) {
     setVisit(visit && isSameJob(job, visit.seed) ? { ...visit, seed: job } : begin(job));
   }
@@ -80,7 +83,7 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
     if (live && jobId !== null) return watchCreateJob(jobId);
   }, [live, jobId]);
 
-  // An answer to what was asked of an earlier job is nobody's news any more.
+  // Counts the jobs that were shown, so that a late answer about an earlier job shows no message.
   const visits = useRef(0);
   useEffect(() => {
     if (jobId === null) return;
@@ -89,7 +92,7 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
     };
   }, [jobId]);
 
-  // What the next account may not see, it does not find open either.
+  // Closes the sheet when the account changes: the next account may not see this job.
   const leave = useEffectEvent(onClose);
   useEffect(() => {
     if (jobId !== null) return subscribeAccountChange(() => leave());
@@ -132,7 +135,7 @@ export function useCreateJobSheetState({ job, onClose, onChanged, onRemoved }: J
     const isRead = (await fetchCreateJobDetail(jobId)) !== null;
     change(jobId, { reloading: false });
     if (isRead || visits.current !== begun || createJobs.get().isGone(jobId)) return;
-    // What stands there would pass for the latest.
+    // Without a message the user would take the old status for the latest.
     showToast(texts.retryLater, { type: 'error' });
   }
 

@@ -43,7 +43,7 @@ export function useCreateJobVerbs(
   async function share(): Promise<void> {
     const { phase, contentId } = readPublishState(jobId);
     const link = phase === 'published' && contentId ? contentShareLink(contentId) : '';
-    // A picture inside its address would fill a message, and the clipboard.
+    // A data address holds the whole picture: far too long for a message or the clipboard.
     const url = link || (mediaUrl && !isDataUrl(mediaUrl) ? mediaUrl : undefined);
     // A text that was written often begins with its title.
     const text = [!body.startsWith(title) && title, body, url].filter(Boolean).join('\n');
@@ -59,7 +59,7 @@ export function useCreateJobVerbs(
     canRevise: !inFlight && category !== null && canSeedComposer(prompt),
     onRevise() {
       if (!category) return;
-      // First the sheet, which would stand over the studio.
+      // The sheet closes first. Otherwise it would cover the studio.
       onClose();
       openCreateStudio(category, prompt, job.revised);
     },

@@ -21,7 +21,7 @@ const FAMILY_TREE_WORDS = {
   ko: { title: '가계도와 족보 기록', summary: '여러 세대에 걸친 가족의 계보를 정리해요' },
 } satisfies JobWordings;
 
-/** What the device had kept, with what has changed since: hosts, and an app that once got the page of another. */
+/** Brings a job from the device's store up to date: addresses have moved, and one sample app once had a wrong page. */
 export function sanitizeSnapshotWork(job: CreateJob): CreateJob | null {
   if (SEED.test(job.id)) return null;
   if (isStrayFamilyTree(job)) {
@@ -47,7 +47,7 @@ function isStrayFamilyTree({ id, title = '', prompt = '', mediaUrl }: CreateJob)
   return isFamilyTree && `${id} ${mediaUrl}`.includes(STARTER_APP_IDS.TRIP_EXPENSES);
 }
 
-/** Where the picture is served today. One that nobody here has made is none. */
+/** The picture's present address. Stock photos are dropped: no user made them. */
 function placed(url: string | undefined): string | undefined {
   if (!url || url.includes(buildSettings.photoCdnHost)) return undefined;
   return normalizeCreationMediaUrl(url);

@@ -5,7 +5,7 @@ export interface CreateJob extends Omit<CreationJob, 'jobId'> {
   id: string;
 }
 
-/** The same to its sheet. */
+/** The name that the job sheet uses for the same type. */
 export type CreateJobDetail = CreateJob;
 
 /** What a job sheet is opened with. */
@@ -32,7 +32,7 @@ export function toCreateJob({ jobId, ...facts }: CreationJob): CreateJob {
   return { id: jobId, ...facts };
 }
 
-/** The title is what the user asked for, or another text that the caller prefers to the job's own. */
+/** The seed of a job that was just accepted. `title` is usually the prompt, and is preferred to the job's own title. */
 export function seedFromAcceptedJob(
   { id, title: own, kind }: CreateJob,
   title: string,

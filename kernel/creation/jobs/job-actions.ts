@@ -36,8 +36,8 @@ export async function retryCreateJobDetail(id: string): Promise<CreateJobActionR
 }
 
 /**
- * Deletes the job wherever the app knows it. It goes at once; a server that doesn't hear of it is asked again by the
- * lists that still name it. False for no id.
+ * Deletes the job everywhere in the app at once. If the request to the server gets lost, it is repeated when a list
+ * still has the job. False for an empty id.
  */
 export async function removeCreateJobDetail(id: string): Promise<boolean> {
   const jobId = id.trim();
@@ -53,7 +53,7 @@ export async function removeCreateJobDetail(id: string): Promise<boolean> {
   return true;
 }
 
-/** Only what got no answer at all is asked again. Whoever shows the job hears of the answer. */
+/** Asks a second time if the first request got no answer. The answer also updates the list of jobs. */
 async function askTwice(ask: () => Promise<CreationJob | null>): Promise<CreateJobDetail | null> {
   const bucket = workspaceCacheBucket();
   let job = await ask();

@@ -5,7 +5,7 @@ import { interpolate } from '@/kernel/i18n/translate';
 
 type JobCopy = TextsOf<typeof CREATION_TEXTS>['job'];
 
-/** A word that the server has learned since is shown as it came. */
+/** A status that this version doesn't know is shown as the server sent it. */
 export function createJobStatusLabel(status: string, locale: string): string {
   const labels: Readonly<Record<string, string>> = textsIn(locale, CREATION_TEXTS).jobStatus;
   return (Object.hasOwn(labels, status) && labels[status]) || status;
@@ -16,6 +16,6 @@ export function removeBodyFor(copy: JobCopy, title?: string | null, isPublished 
   const name = title?.trim();
   if (!name) return copy.removeBody;
   const body = isPublished ? copy.removeSharedBody : copy.removeNamedBody;
-  // By a function: a title may hold the signs that a replacement gives a meaning.
+  // `interpolate` puts the title in as it is: `String.replace` would give a meaning to signs such as "$&".
   return interpolate(body, { title: name });
 }

@@ -5,8 +5,8 @@ import type { CreateJobDetail, CreateJobSeed } from './create-job';
 export const UNKNOWN_STATUS = 'unknown';
 
 /**
- * What can be shown before the server answers. Without a status a work that no server knows is finished, while a live
- * job may be in any state: nobody may publish it, or take samples for its media.
+ * The job as far as its seed tells, until the server answers. Without a status, a job that no server knows counts as
+ * finished. A live job may be in any state, so it can't be published yet and gets no sample media.
  */
 export function detailFromSeed(seed: CreateJobSeed): CreateJobDetail {
   const { live, kind = 'visual', status, progress, ...rest } = seed;

@@ -213,7 +213,7 @@ test('what was started while the first list is on its way is in it', async () =>
     return { body: { items: [job('a')] } };
   });
   expect(idsOf(await readCreateJobs())).toEqual(['new', 'a']);
-  // By the next one it was deleted on another device.
+  // The next answer lacks one job: it was deleted on another device.
   answerJobs(job('a'));
   expect(idsOf(await readCreateJobs(force))).toEqual(['a']);
   expect(createJobs.get().find('new')).toBeNull();

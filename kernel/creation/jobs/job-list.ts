@@ -43,7 +43,7 @@ const known = createCell(NO_JOBS);
 let readAt = 0;
 /** The server's mark of the list that it sent last. */
 let etag: string | null = null;
-/** Counts what was heard of the server. */
+/** Goes up with each answer of the server, to tell which of two answers is newer. */
 let moment = 0;
 let followers = 0;
 /** Jobs that somebody looks at closely. */
@@ -105,13 +105,13 @@ export function fetchCreateJobDetail(id: string): Promise<CreateJob | null> {
   return readOne(id);
 }
 
-/** Takes what the server has answered to a wish: it is newer than whatever was asked for before. */
+/** Takes over the server's answer to an action. It wins over answers to requests that were sent earlier. */
 export function takeCreateJob(answer: CreationJob): CreateJob {
   follow();
   return take(toCreateJob(answer), moment);
 }
 
-/** Shows a job that was just accepted, in place of rows that it makes up for. */
+/** Puts a job that was just accepted at the top of the list. `replaces` picks the rows that it makes unnecessary. */
 export function addStartedJob(
   answer: CreationJob,
   replaces: (row: CreateJob) => boolean,
@@ -199,7 +199,7 @@ function wind(options?: { afresh: boolean }): void {
   setClock(followers > 0 ? awaited() : [], options);
 }
 
-/** What is being made, and what is looked at while nothing is known of it. */
+/** The ids to ask the server about: running jobs, and open jobs that nothing is known of yet. */
 function awaited(): string[] {
   const running = [...known.get().jobs.values()].filter(isJobInFlight).map(({ id }) => id);
   const unknown = [...watched].filter(
@@ -208,7 +208,7 @@ function awaited(): string[] {
   return [...running.filter((id) => !isDeletedWork(id)), ...unknown];
 }
 
-/** Several rows of the list are had by one request. */
+/** Asks about them. Several jobs of the list take one request for the whole list. */
 function look(): void {
   const ids = awaited();
   const rows = ids.filter((id) => known.get().listed?.includes(id));

@@ -28,7 +28,7 @@ export async function writeCreateNote(
     await updateTodayNote(held.id, { body, kind });
     return;
   }
-  // How far the job is stands in the job itself.
+  // The note doesn't say how far the job is: the job itself does.
   const userLineId = `create_${Date.now().toString(36)}`;
   const conversation = { threadId: 'create', userLineId, replyLineId: job.id };
   await appendTodayNote({ body, kind, source, conversation });

@@ -13,7 +13,7 @@ import { sanitizeSnapshotWork } from './clean-kept-job';
 import type { CreateJob } from './create-job';
 import { withoutInlineMedia } from './inline-media';
 
-/** Who is signing out, or deleting the account: what is still under way for them leaves nothing on the device. */
+/** The workspace that is being left by signing out or deleting the account. Late answers must not be stored for it. */
 let leaving: WorkspaceBucket | null = null;
 
 const followLeaving = createOnce(() => {

@@ -6,15 +6,17 @@ interface KnownJobs {
   jobs: ReadonlyMap<string, CreateJob>;
   /** The ids of the account's list, in its order. Null while it is not known. */
   listed: readonly string[] | null;
-  /** Other ids by which jobs were asked for, each with the job's own; an empty one when there is no such job. */
+  /**
+   * Other ids that jobs were asked for by, such as an app's id, with the job's own id. Empty when there is no such job.
+   */
   names: ReadonlyMap<string, string>;
-  /** When each was written: what was asked for before that is older news. */
+  /** When each job was last updated. Answers to earlier requests are older, and don't overwrite it. */
   writtenAt: ReadonlyMap<string, number>;
   /** The list could not be read the last time. */
   failed: boolean;
 }
 
-/** What the server has said, and when it was asked and heard. The moments are counted, not measured. */
+/** An answer of the server. `asked` and `heard` are counters, not times: a device's clock can't be relied on. */
 interface News {
   rows: readonly CreateJob[];
   asked: number;
@@ -33,7 +35,7 @@ export function findJob({ jobs, names }: KnownJobs, id: string): CreateJob | nul
   return jobs.get(names.get(id) || id) ?? null;
 }
 
-/** The server has said so, and its list doesn't name it either. It may not have heard yet of one that was just started. */
+/** Whether the server says that there is no such job. A running job is not missing: the server may not know it yet. */
 export function isMissing(known: KnownJobs, id: string): boolean {
   const job = findJob(known, id);
   const isGrowing = job !== null && isJobInFlight(job);
@@ -57,7 +59,7 @@ export function withNews(known: KnownJobs, { rows, asked, heard }: News): KnownJ
   return { ...known, jobs, writtenAt };
 }
 
-/** The same for the whole list. What is at work and not in it was started since it was asked for, or is gone. */
+/** Takes over a whole list. A running job that is not in it was either started after the request, or is gone. */
 export function withList(known: KnownJobs, news: News): KnownJobs {
   const next = withNews(known, news);
   const ids = news.rows.map(({ id }) => id);

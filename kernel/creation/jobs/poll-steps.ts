@@ -7,8 +7,8 @@ function nextPollDelay(attempt: number): number {
 }
 
 /**
- * A clock that has `look` called at those distances while there is something to look after. It is set to the ids, and
- * begins anew when they have changed. A look does not wait for the last answer, which may never come.
+ * A timer that calls `look` after each of these waits, as long as there are ids to watch. When the ids change, it
+ * begins again with the shortest wait. It doesn't wait for the last answer, which may never come.
  */
 export function createPollClock(look: () => void) {
   let roster = '';

@@ -5,13 +5,13 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
 import { retryCreateJobDetail } from './job-actions';
 import { readCreateJobs } from './job-list';
 
-/** An answer may have been lost on its way while the job runs again. */
+/** After a failure the list is read again: the job may run all the same, with only the answer lost. */
 const LOOK_AGAIN_MS = 600;
 
 /** Jobs that the server is being asked about. */
 const asking = new Set<string>();
 
-/** Runs a job again and says how that went; `again` names the words for one that runs. A second tap asks nothing more. */
+/** Runs a job again and tells the user how that went. `again` names the text for success. A second tap does nothing. */
 export async function retryAndTell(
   id: string,
   again: 'requeued' | 'retryInPlaceToast' = 'requeued',
@@ -21,7 +21,7 @@ export async function retryAndTell(
   const bucket = workspaceCacheBucket();
   const { outcome } = await retryCreateJobDetail(id);
   asking.delete(id);
-  // The job is none of the next account's.
+  // Another account is signed in now. The job doesn't belong to it.
   if (!stillCurrentWorkspace(bucket)) return;
   const texts = textsNow(CREATION_TEXTS).job;
   if (outcome === 'requeued') {

@@ -1,4 +1,6 @@
-/** Under which the app that a job makes can run while it has no id of its own. Addresses take no other signs. */
+/**
+ * The id in the address of an app that is still being made, built from the job's id. Other signs are not allowed there.
+ */
 export function runIdOf(id: string): string {
   return id.replace(/\W/g, '_');
 }

@@ -4,8 +4,8 @@ import { createJobs, fetchCreateJobDetail, readCreateJobs } from './job-list';
 import { findSentWish, type Wish, wishOfJob } from './sent-wishes';
 
 /**
- * A job that is already at work on the very same wish. Of jobs that were started elsewhere the options are not known:
- * they only answer a wish without any.
+ * Finds a running job for the very same wish. The options of jobs from other devices are not known, so those count only
+ * for a wish without options.
  */
 export async function findRunningJob(wish: Wish, prompt: string): Promise<CreateJob | null> {
   const { kind, words, modelId: _, ...options } = wish;
@@ -16,7 +16,7 @@ export async function findRunningJob(wish: Wish, prompt: string): Promise<Create
   if (Object.values(options).some((option) => option?.trim())) return null;
   const isSame = (row: CreateJob) =>
     isJobInFlight(row) && row.kind === kind && [words, prompt].includes(row.prompt?.trim() ?? '');
-  // What is at hand may be old: the job may have ended since, and then it answers no new wish.
+  // The known list may be old. It is read again, since a job that has ended doesn't fulfill a new wish.
   if (!createJobs.get().rows?.some(isSame)) return null;
   const rows = (await readCreateJobs()).rows?.filter(isSame) ?? [];
   const wishes = await Promise.all(rows.map(({ id }) => wishOfJob(id)));

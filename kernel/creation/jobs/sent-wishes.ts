@@ -5,7 +5,7 @@ import { msSince } from '@/kernel/signals/elapsed';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 export interface CreateOptions {
-  /** Nobody picks it: it is there as soon as the offer has been read, and makes no other wish. */
+  /** Chosen by the app, not by the user. So another model doesn't make it another wish. */
   modelId?: string;
   aspectRatio?: string;
   styleId?: string;
@@ -24,10 +24,10 @@ export interface SentWish {
   /** As it was put for the server. */
   prompt: string;
   modelId?: string;
-  /** The server makes one job of all that comes under it, however often that is. */
+  /** The server makes only one job for each key, however often the request comes. */
   key: string;
   sentAt: number;
-  /** What came of it. Until then it may have been made and paid, and only the answer got lost. */
+  /** Missing while no answer has come. The job may exist and be paid for by then, with only the answer lost. */
   jobId?: string;
 }
 
@@ -59,7 +59,9 @@ export async function wishOfJob(jobId: string): Promise<SentWish | null> {
   return (await sent.load()).find((wish) => wish.jobId === jobId) ?? null;
 }
 
-/** Notes the wish before it is sent. One that still waits for its answer goes out as it did before. */
+/**
+ * Stores the wish before it is sent. If the same wish still waits for an answer, that one is returned, with its key.
+ */
 export async function noteSentWish(wish: Wish, prompt: string): Promise<SentWish> {
   const name = nameOf(wish);
   const { modelId } = wish;
@@ -76,7 +78,7 @@ export async function noteSentWish(wish: Wish, prompt: string): Promise<SentWish
   return (wishes ?? (await sent.load())).find(isAwaited) ?? fresh;
 }
 
-/** An answer has come. Whether it is the first that tells of this job. */
+/** Stores the job of a wish. True when this job was not known yet. */
 export async function answerWish({ key }: SentWish, jobId: string): Promise<boolean> {
   const wishes = await sent.change(
     (known) => {

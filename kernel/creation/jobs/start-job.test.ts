@@ -162,7 +162,7 @@ test('missing credits throw, and nothing else does', async () => {
   await expect(startCreateJob('music', 'a song')).rejects.toThrow('Insufficient credits');
   server.answer(START, {}, 500);
   expect(await startCreateJob('music', 'a song')).toBeNull();
-  // The refused one is over: after a top-up its answer would be the same.
+  // The refused wish got a new key. With the old one the server would repeat its refusal even after a top-up.
   expect(new Set(keys()).size).toBe(2);
 });
 

@@ -62,7 +62,7 @@ export async function startCreateJob(
   if (last && !last.jobId) {
     const job = isWanted() ? await send(wish, last, bucket, signal) : null;
     if (!job || !isJobLost(job)) return noted(job);
-    // It went wrong while nobody knew of it.
+    // The job had failed, and the answer that said so was lost.
     await forgetWish(last);
   }
 
@@ -75,12 +75,12 @@ export async function startCreateJob(
   return isWanted() ? noted(await send(wish, sent, bucket, signal)) : null;
 }
 
-/** For a job that was started for somebody who has turned away since. */
+/** Cancels a job whose user stopped the run or left while it was being started. */
 export async function cancelCreateJob(id: string): Promise<void> {
   await cancelCreationJob(id);
 }
 
-/** Who waits for the answer to a wish, by its key: after a stop the same may be asked for again before it has come. */
+/** The latest request for each key. The user may stop, and ask for the same again before the first answer has come. */
 const waiting = new Map<string, symbol>();
 
 async function send(
@@ -94,7 +94,7 @@ async function send(
   waiting.set(key, turn);
   const ask = () => startCreation({ ...options, kind, prompt, modelId, idempotencyKey: key });
   let answer = await ask();
-  // It may be all that was lost: the server has the job then, and tells of it to whoever comes with the same key.
+  // The answer may have been lost after the server started the job. The same key then gives that job, not a second one.
   if (paidOf(answer) === 'unknown' && !signal?.aborted && stillCurrentWorkspace(bucket)) {
     answer = await ask();
   }
@@ -104,7 +104,7 @@ async function send(
 
   if (!answer.ok) {
     if (paidOf(answer) === 'refused') await forgetWish(sent);
-    // It may have been made all the same.
+    // The job may have been started all the same: then the list has it.
     else void readCreateJobs({ force: true });
     if (answer.failure.status === 402 && !signal?.aborted) throw new InsufficientCreditsError();
     return null;

@@ -16,7 +16,7 @@ interface AppAudioBriefProps {
   duration?: string;
   subtitle?: string;
   playing?: boolean;
-  /** Across the button. */
+  /** The width and height of the button. */
   size?: number;
 }
 

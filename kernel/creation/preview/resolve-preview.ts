@@ -28,7 +28,7 @@ export interface JobPreview {
   sample?: true;
 }
 
-/** Nothing is taken for granted of a viewer who is not named. */
+/** Without `signedIn` nothing is assumed about who looks. */
 interface Viewer {
   signedIn?: boolean;
 }
@@ -96,7 +96,7 @@ export function isJobMediaAwaiting(
   );
 }
 
-/** Decided by the first address at hand, which need not be the one that is shown. */
+/** The kind follows from the job's first address, which may not be the one that is shown. */
 function previewKindOf(job: PreviewedJob, hasBody: boolean): PreviewKind {
   const mime = job.mime?.toLowerCase() ?? '';
   const told = mime === 'application/json' ? 'text' : KIND_OF_MIME.exec(mime)?.[1];

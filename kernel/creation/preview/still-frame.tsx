@@ -27,7 +27,7 @@ export function StillFrame({ uri, label, fallbackIcon, children }: StillFramePro
 const styles = StyleSheet.create({
   frame: {
     width: '100%',
-    // What one came for stands right below.
+    // Not higher, so that the text and the buttons below stay in view.
     height: 200,
     borderWidth: 1,
     borderRadius: radius.md,

@@ -73,7 +73,7 @@ test('a work that could not be published is tried again with the connection, not
   await pass(30_000);
   // A try without an answer asks twice.
   expect(published()).toEqual(['d', 'd']);
-  // Nor could one be found that the list does not go back to.
+  // A job can be older than the list goes back. It is asked for by its id, and published as well.
   await promisePublishIntent('old');
   await pass(100);
   tellConnection(false);

@@ -9,11 +9,11 @@ import { publishPromises } from './publish-intents';
 import { publishableWork } from './publishable-work';
 import { redeemFinishedWorks } from './redeem-works';
 
-/** Works that were sent: once, until the user or the connection comes back. */
+/** Works that were sent to be published. Each is sent once, and again when the user or the connection comes back. */
 const tried = new Set<string>();
-/** Jobs that the list doesn't go back to, and that were asked for by themselves. */
+/** Jobs that are too old for the list, and were read one by one. */
 const asked = new Set<string>();
-/** While a promise stands the jobs are followed, which has them read. */
+/** Stops following the jobs. They are followed, and thereby read, as long as a work waits to be published. */
 let unfollow: (() => void) | null = null;
 
 /** Publishes each work that was promised as soon as its job has ended, whatever is on the screen. */
@@ -51,6 +51,6 @@ function keepPromises(): void {
       void fetchCreateJobDetail(id);
     }
   }
-  // Another tab has seen it end as well.
+  // Another tab has seen the end of the job too. Only one of them may publish.
   if (finished.length > 0) void inOneTab('promises', () => redeemFinishedWorks(finished));
 }

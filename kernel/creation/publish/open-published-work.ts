@@ -2,7 +2,9 @@ import { openWork } from '@/kernel/apps/open-work';
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
 
-/** What Explore calls the kinds of works. By its words alone an article about apps would open as one. */
+/**
+ * The type that Explore uses for each kind of work. Guessed from its words, an article about apps would open as an app.
+ */
 const WORK_TYPES: Record<CreationKind, string> = {
   music: 'music',
   podcast: 'music',

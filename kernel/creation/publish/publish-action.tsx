@@ -25,7 +25,7 @@ interface PublishActionProps {
   /** The user leaves for Explore, and the owner is to close. */
   onLeave?: () => void;
   hideDiscoverLink?: boolean;
-  /** Something else is what one came for. */
+  /** True where publishing is not the main action on the screen. */
   isSecond?: boolean;
 }
 

@@ -40,7 +40,7 @@ export function readAutoPublish(stored: 0 | 1 | null = choice.get()): boolean {
 /** What the user has chosen. A choice that can't be read counts as off: publishing against it would be worse. */
 export async function settledAutoPublish(): Promise<boolean> {
   let isOn = false;
-  // Nothing is changed, but only a value that was really read gets here.
+  // This changes nothing. It is used since the function is only called with a value that was really read.
   await choice.change(
     (value) => {
       isOn = value === 1;

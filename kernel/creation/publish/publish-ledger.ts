@@ -23,8 +23,8 @@ import { hideWithdrawn, showPublished } from './withdrawn-contents';
 type Publications = readonly Publication[];
 
 /**
- * The one home of what the user has published, withdrawn works too, the latest first. The publish states of the jobs
- * follow it, so nobody may read it anew because one of those has changed.
+ * All that the user has published, with withdrawn works too, the latest first. Stored only here. The jobs' publish
+ * states follow from it, so a change of those must not have it read again.
  */
 export const myPublications = createAccountValue<Publications>({
   read: readAndAdopt,
@@ -93,7 +93,7 @@ async function readAndAdopt(): Promise<Result<Publications>> {
   return { ok: true, value: [...youngerThan(publications), ...publications] };
 }
 
-/** What was published here a moment ago may not stand in the server's list yet. Its receipt is still held then. */
+/** Works that were published a moment ago and are not in the server's list yet. Their receipts tell that they exist. */
 function youngerThan(listed: Publications): Publications {
   const ids = new Set(listed.map(({ contentId }) => contentId));
   return (myPublications.get().value ?? []).filter(

@@ -24,7 +24,7 @@ export const publishReceipts = createKeptRecord<Receipts>({
   parse: parseReceipts,
 });
 
-/** Whether anything was changed. Never in the workspace of whoever has signed in meanwhile. */
+/** Changes the receipts, unless another account has signed in meanwhile. True if anything was changed. */
 export async function changeReceipts(update: (kept: Receipts) => Receipts): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   const changed = await publishReceipts.change(

@@ -36,7 +36,7 @@ const GRACE_MS = 90_000;
 
 /** What holds for this run alone: a request that is under way, or has failed. */
 const attempts = createCell<PublishStates>(new Map());
-/** Publications that were withdrawn and that no job of this device is known to have made. */
+/** Tells of withdrawn publications whose job is not known on this device. */
 const strangers = createBroadcast<string>();
 const touchedAt = new Map<string, number>();
 /** When publications were taken down here: a list may still name them, too. */
@@ -96,8 +96,8 @@ export async function writePublishState(jobId: string, state: PublishState): Pro
 }
 
 /**
- * Takes over what the server lists, withdrawn publications too. Of a complete list, what is missing is not published
- * any more.
+ * Takes over the publications that the server lists, withdrawn ones too. If the list is complete, whatever is missing
+ * in it is no longer published.
  */
 export async function adoptPublications(
   publications: readonly Listed[],

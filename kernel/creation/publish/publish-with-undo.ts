@@ -8,8 +8,8 @@ import { publishOutcomeToast } from './publish-words';
 import { withdrawWork } from './publish-work';
 
 /**
- * Publishes a work and says what came of it. As long as that stands there, it can be taken back. `onResume` hears that it
- * goes on after a sign-in, which may have taken the user elsewhere.
+ * Publishes a work and tells the user the result, with a button to undo it. `onResume` is called when this goes on
+ * after a sign-in: the user may be on another screen by then.
  */
 export async function publishWithUndo(work: PublishableWork, onResume?: () => void): Promise<void> {
   const undo = inThisWorkspace(() => void takeBack(work.jobId));

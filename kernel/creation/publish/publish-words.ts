@@ -46,6 +46,6 @@ export function publishBadgeLabel(phase: PublishPhase, locale: string): string {
 
 function naming(title: string | undefined, named: string, unnamed: string): string {
   const name = title?.trim();
-  // By a function, since a title may hold signs that mean something in a replacement.
+  // `interpolate` puts the title in as it is: `String.replace` would give a meaning to signs such as "$&".
   return name ? interpolate(named, { title: name }) : unnamed;
 }

@@ -40,11 +40,11 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
 
   await writePublishState(jobId, { phase: 'publishing' });
   const publication = await publishCreation({ ...work, jobId });
-  // The same request may find a publication that was withdrawn since: nobody can see that one.
+  // If the same work was published and withdrawn before, the server may return that publication. Nobody can see it.
   const status = publication?.status ?? 'withdrawn';
   const outcome =
     status === 'withdrawn' ? 'failed' : status === 'published' ? 'published' : 'queued';
-  // What comes for an account that has gone is found in its list when it is back.
+  // Another account is signed in now. The work's owner will find the publication in their list.
   if (!stillCurrentWorkspace(bucket)) return outcome;
   if (!publication || outcome === 'failed') {
     await writePublishState(jobId, { phase: 'failed' });

@@ -236,7 +236,7 @@ test('one watch for all looks eight times, and again after a long absence', asyn
     watchQueuedPublications(),
     watchQueuedPublications((all) => lists.push(all.length)),
   ];
-  // What waits is always fresh here, or the empty list would take it away.
+  // The waiting work is written anew each time. Once it is older, the server's empty list would remove it.
   for (let at = 0; at < 10; at += 1) {
     await writePublishState('j1', { phase: 'queued', contentId: 'c1' });
     jest.advanceTimersByTime(9_000);

@@ -11,7 +11,7 @@ const LONG_AWAY_MS = 30_000;
 const lists = createBroadcast<readonly Publication[]>();
 let members = 0;
 let timer: ReturnType<typeof setInterval> | undefined;
-/** The jobs that wait, in one text. */
+/** The ids of the waiting jobs, joined, to notice when another one waits. */
 let roster = '';
 let ends: (() => void)[] = [];
 

@@ -20,8 +20,8 @@ type Outcomes = readonly (readonly [work: PublishableWork, outcome: PublishOutco
 const redeeming = new Set<string>();
 
 /**
- * Publishes those works for which the user has asked that beforehand, and says so. For whoever has just seen them
- * finished. Gives how many are published.
+ * Publishes those finished works that the user wanted published, and tells the user. Called by whoever notices that
+ * jobs have finished. Returns how many were published.
  */
 export async function redeemFinishedWorks(works: readonly PublishableWork[]): Promise<number> {
   const bucket = workspaceCacheBucket();
@@ -60,7 +60,7 @@ async function withoutWithdrawn(works: readonly PublishableWork[]): Promise<Publ
 /** Null when nothing was tried. After a failure the promise stands, for the next who sees the work. */
 export async function redeemPublishIntent(work: PublishableWork): Promise<PublishOutcome | null> {
   const state = readPublishState(work.jobId);
-  // Published elsewhere meanwhile, the promise would hold for the time after a withdrawal.
+  // The work is published already. If the promise stayed, the work would go public again after a withdrawal.
   if (hasReceipt(state)) await retirePublishIntent(work.jobId);
   const isOpen = state.phase === 'idle' || state.phase === 'failed';
   if (!isOpen || !hasPublishIntent(work.jobId) || !isPublishableWork(work) || !isSignedIn()) {

@@ -14,7 +14,7 @@ import { watchQueuedPublications } from './queued-watch';
 
 type Phases = ReadonlyMap<string, ReceiptPhase>;
 
-/** The jobs whose works are published or about to be. With another trigger the server is asked again if need be. */
+/** The jobs whose works are published or will be soon. When `trigger` changes, the server is asked again if needed. */
 export function usePublishPhases(trigger?: unknown): Phases {
   return listPublishPhases(useWatchedStates(trigger));
 }

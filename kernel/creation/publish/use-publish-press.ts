@@ -8,7 +8,7 @@ import { publishSignedIn } from './publish-signed-in';
 import { publishOutcomeToast } from './publish-words';
 import { type JobPublication, usePublishState } from './use-publish-state';
 
-/** Says what has become of the publication. True when it is another one than before. */
+/** One action on the publication, which tells the user the result. True when the publication has changed. */
 type Step = () => Promise<boolean>;
 
 /** What the buttons of the publish block do, one at a time. */
@@ -38,7 +38,7 @@ export function usePublishPress(work: PublishableWork, onChanged?: () => void) {
 
 async function publish(work: PublishableWork): Promise<boolean> {
   const outcome = await publishSignedIn(work, () => {
-    // The sheet in which it was asked for has closed with the account.
+    // The sign-in has closed the sheet with this button, so it is opened again.
     void showJobSheet({ id: work.jobId, title: work.title, live: true });
     void publish(work);
   });

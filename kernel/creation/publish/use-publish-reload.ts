@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { hydratePublishStates, subscribePublishState } from './publish-state';
 
-/** A batch of works gives a notice for each. */
+/** Several works published together send one notice each. The list is read only once for all of them. */
 const TOGETHER_MS = 300;
 
 /**

@@ -7,8 +7,8 @@ import { publishWork, withdrawPublicationById, withdrawWork } from './publish-wo
 import { type OwnWork, workToPublishAgain } from './work-to-publish-again';
 
 /**
- * Takes the user's own work away from everybody's eyes. Whether it is gone. Where its publication was picked from a
- * list it goes along, since the work may have several.
+ * Withdraws the user's own work. True once it is gone. A work may have several publications: `picked` is the one that
+ * the user chose from a list.
  */
 export async function withdrawWithUndo(
   own: OwnWork,
@@ -24,7 +24,7 @@ export async function withdrawWithUndo(
     showToast(copy.retryLater);
     return false;
   }
-  // Beside another publication of the same work the platform takes no second one.
+  // Undo is only offered if no other publication of the work is left: the platform accepts just one more then.
   const isOutStill = findMyPublication(own) !== null;
   const action = { label: copy.undo, onPress: undo };
   showToast(copy.withdrawn, isOutStill ? {} : { action });

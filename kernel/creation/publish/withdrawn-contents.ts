@@ -5,7 +5,7 @@ import { createCell } from '@/kernel/signals/cell';
 /** What has been taken down since the app began. Lists of published works may hold it a while longer. */
 export const withdrawnContents = createCell<ReadonlySet<string>>(new Set());
 
-/** Nobody finds them any more; resolves once they have left what the device keeps for the next start, too. */
+/** Removes withdrawn works from all feeds. Resolves once they are removed from the feeds stored on the device, too. */
 export async function hideWithdrawn(contentIds: Iterable<string>): Promise<void> {
   const gone = new Set(contentIds);
   if (gone.size === 0) return;

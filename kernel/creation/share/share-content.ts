@@ -10,7 +10,7 @@ interface ContentToShare {
   summary?: string;
 }
 
-/** With the link that follows. */
+/** The most characters that are shared, including the link. */
 const SHARED_MAX = 2000;
 
 /** A long summary is cut, never the link. */

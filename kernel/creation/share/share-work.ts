@@ -19,7 +19,7 @@ export async function shareWork({ title, text, url = '' }: WorkToShare): Promise
   if (outcome === 'dismissed') return 'cancel';
   if (outcome === 'shared') {
     hapticSuccess();
-    // For whoever wants to paste it too. Nobody was promised that it works.
+    // Also copied, for users who want to paste it elsewhere. The user is not told, so a failure doesn't matter.
     void copyText(message);
     return 'opened';
   }

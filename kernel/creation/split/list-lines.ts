@@ -33,7 +33,7 @@ function isDetail(line: string, { head, details }: Section): boolean {
   if (line.trim() === '') return details !== '';
   const above = head.trimEnd().split('\n').at(-1) ?? '';
   const mark = markOf(line);
-  // The next item of the list in which the request itself stands.
+  // A line with the same kind of bullet as the request is the next item, not a detail.
   if (mark !== null) return mark !== markOf(above);
   if (OPENS.test(above) && !/\n\s*\n/.test(details)) return true;
   const goesOn = /^\p{Ll}/u.test(line) && /^\p{Lu}/u.test(above.replace(ITEM, ''));

@@ -22,7 +22,7 @@ export interface CreateSubtask {
   kind: CreationKind;
 }
 
-/** A starter that stands earlier has too little before it for a task of its own. */
+/** A starter this close to the beginning doesn't split the text: what stands before it is too short for a task. */
 const SHORTEST_HEAD = 4;
 
 const connective = CONNECTIVES.join('|');
@@ -36,8 +36,8 @@ const EDGES = new RegExp(
 const KANA = /[\u3040-\u30ff]/;
 
 /**
- * The requests that a prompt holds, each of which is paid for. What asks for nothing itself, such as a theme or a date,
- * stays with its neighbour: the pieces are cut so that together they are the text.
+ * Splits a prompt into the works that it asks for, each of which is paid for. A part that asks for nothing itself, such
+ * as a theme or a date, stays with its neighbor. Nothing of the text gets lost.
  */
 export function splitCompoundPrompt(prompt: string): string[] {
   const text = prompt.trim();
@@ -109,7 +109,9 @@ function isRequest(piece: string): boolean {
   );
 }
 
-/** After the first request another one asks at once: "She wants to build a boat" goes on with the story. */
+/**
+ * Whether a later piece is a request of its own. It must begin with one: "She wants to build a boat" continues a story.
+ */
 function beginsRequest(piece: string): boolean {
   const wish = withoutMark(piece).replace(ASIDES, '');
   return (

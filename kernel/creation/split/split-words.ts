@@ -1,4 +1,6 @@
-/** Phrases that open a new task. The order counts where nothing but the phrase itself tells two tasks apart. */
+/**
+ * Phrases that begin a new task. Where no separator stands between two tasks, the first phrase of this list decides.
+ */
 export const STARTERS: readonly string[] = [
   ...['开发一个', '编写一个', '实现一个', '写一个', '制作一个', '设计一个', '画一个', '生成一个'],
   ...['制作一张', '设计一张', '画一张', '生成一张', '做张海报', '做个海报', '做个计算器'],

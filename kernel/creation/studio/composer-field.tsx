@@ -13,7 +13,7 @@ interface ComposerFieldProps {
   focusNonce: number;
 }
 
-/** What was tapped may still move. */
+/** Waits until the tapped card has stopped moving. */
 const FOCUS_DELAY_MS = 260;
 
 /** It grows with its text: the page scrolls, never the field. */

@@ -107,7 +107,7 @@ export function CreateComposer({
   );
 }
 
-/** Each kind of work has its own, and begins without any. */
+/** The shape and style that the user has picked. They are reset when another kind of work is chosen. */
 function useComposerParams(kind: CreationKind) {
   const [picked, setPicked] = useState<{ kind: CreationKind; params: ComposerParams }>();
   return {
@@ -155,7 +155,7 @@ function Guidelines() {
 const styles = StyleSheet.create({
   card: {
     gap: 6,
-    // What follows is another matter.
+    // More space, since another section follows.
     marginBottom: space.xs,
     paddingTop: space.sm,
     paddingBottom: space.md,

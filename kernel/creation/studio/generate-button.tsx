@@ -11,7 +11,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 interface GenerateButtonProps {
   label: string;
   accent: string;
-  /** Then it stops the run. */
+  /** While a run is under way, the button stops it. */
   isRunning: boolean;
   disabled: boolean;
   onPress: () => void;
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
-    // In a card, whose edge is that much nearer: the assistant's round button floats beside it.
+    // Leaves room for the assistant's round button. The card's own padding is subtracted.
     marginHorizontal: BESIDE_FLOATING.marginHorizontal - space.lg,
     paddingHorizontal: space.md,
     paddingVertical: space.md,

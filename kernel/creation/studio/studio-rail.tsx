@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
 
-/** What the ring around a focused card takes: a scroller cuts it off at its edge. */
+/** Room for the ring around a focused card, which the scroll view would cut off. */
 const RING = 3;
 
 /** A rail of cards from edge to edge of the studio, which takes no more height than they do. */

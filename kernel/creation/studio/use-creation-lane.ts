@@ -6,7 +6,10 @@ import {
 } from '@/kernel/bff/creation/capabilities';
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 
-/** What a job of that kind may be asked for with; null while that is not known. Each kind looks afresh. */
+/**
+ * The shapes and styles that this kind of work offers; null while they are not known. They are read again for each
+ * kind.
+ */
 export function useCreationLane(kind: CreationKind): CreationLane | null {
   const [lanes, setLanes] = useState<CreationLane[] | null>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the offer may have changed since the last kind.

@@ -27,6 +27,6 @@ export function friendlyJobFacts(job: TitledJob, title: string, locale: string):
 
 function saysSomething(detail: string, shown: string): boolean {
   if (shown.length < 2 || isGenericTitle(shown) || isDevPlaceholderTitle(detail)) return false;
-  // Little is left where internal words were taken out.
+  // If internal words were removed and little is left, the rest says nothing.
   return shown.length >= 6 || !containsTechJargon(detail);
 }

@@ -2,7 +2,7 @@ import { cutAtWord, cutText } from '@/kernel/i18n/cut-text';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 
-/** A number in front counts the wishes of a list. "3D" and "16:9" belong to what is wished. */
+/** A list number at the start, which is removed. "3D" and "16:9" are part of the wish and stay. */
 const LIST_NUMBER = /^[\d一二三四五六七八九十]+\s*(?:、|[.：:-](?=\s|\p{Script=Han}))[、.：:\s-]*/u;
 const REQUEST =
   /^(?:请帮我|帮我|请|帮)?(?:开发|做|制作|生成|绘制|创作|设计|写|画)(?:一款|一个|个|张|幅|首|支|本|部|套)?/;

@@ -21,7 +21,7 @@ export function wordsOfNote({ body }: TodayNote): string {
   return body.replace(JOB_LINES, '').trim();
 }
 
-/** Where the work is, if the note tells. An address in the user's own words is none of what was made. */
+/** The work's address, if the note has one. In a note without a job mark, an address is the user's own text. */
 export function extractMediaUrlFromNote({ body }: TodayNote): string | undefined {
   if (!JOB_MARK.test(body)) return undefined;
   const pages = body.match(ADDRESSES) ?? [];

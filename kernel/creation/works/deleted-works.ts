@@ -18,7 +18,9 @@ const kept = createKeptRecord<readonly string[]>({
   empty: [],
   parse: (stored) => (Array.isArray(stored) ? stored.filter((id) => typeof id === 'string') : null),
 });
-/** Deleted in this run: gone at once, before the others have been read, and all that a guest has. */
+/**
+ * Works deleted since the app started. They disappear at once, before the stored ones are read. Guests have only these.
+ */
 const dropped = createCell<Ids>(new Set());
 
 const follow = createOnce(() => subscribeAccountChange(dropped.reset));
@@ -53,7 +55,10 @@ export function markWorkDeleted(id: string): void {
 /** Deletions that the server had not heard of, or has refused. */
 const deletedAgain = new Set<string>();
 
-/** The server still lists these. Once a run is enough for a deleted one that it won't give up. */
+/**
+ * The server still lists these works. Those that were deleted here are deleted again, but only once per start: the
+ * server may refuse.
+ */
 export function deleteAgain(listed: readonly string[]): void {
   for (const id of listed) {
     if (!isDeletedWork(id) || deletedAgain.has(id)) continue;

@@ -16,7 +16,10 @@ export function deduplicateAndMergeWorks(works: readonly CreationWork[]): Creati
   return [...known.values()];
 }
 
-/** One work of two: that which is further, or else newer, with what only the other knows. */
+/**
+ * Merges two versions of a work. The one that is further along wins, or else the newer one. Missing fields come from
+ * the other.
+ */
 export function mergeWorkInPlace(existing: CreationWork, incoming: CreationWork): CreationWork {
   const lead = rankOf(incoming) - rankOf(existing) || timeOf(incoming) - timeOf(existing);
   const [winner, loser] = lead >= 0 ? [incoming, existing] : [existing, incoming];

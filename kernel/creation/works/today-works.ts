@@ -16,7 +16,7 @@ export interface CreationWorksRead {
   unread: boolean;
 }
 
-/** The jobs and the notes that tell of them. The jobs are news too when one was deleted. */
+/** The works are built from the jobs and from the notes about them. A deleted job is also reported as a change. */
 const sources = joinSources(createJobs, todayNotes, ({ rows, unread }, notes) => ({
   rows,
   unread,

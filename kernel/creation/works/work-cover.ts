@@ -20,13 +20,13 @@ export function resolveWorkCover({
   return cover && normalizeCreationMediaUrl(cover.trim());
 }
 
-/** Many addresses don't say what they hold. */
+/** Many addresses don't tell what they lead to. For those `whenUntold` decides. */
 function mayBePicture(url: string, whenUntold: boolean): boolean {
   if (/^data:/i.test(url)) return /^data:image\//i.test(url);
   const file = url.trim().replace(/[#?].*$/s, '');
   const ending = /\.([^.]*)$/.exec(file)?.[1]?.toLowerCase() ?? '';
   if (SOUNDS_AND_FILMS.test(ending)) return false;
   if (PICTURES.test(ending) || PICTURE_FOLDER.test(url)) return true;
-  // Whatever follows the last dot is no ending when it goes on with a path.
+  // A slash after the last dot means that the dot belongs to the path, and the file has no extension.
   return whenUntold && (ending === '' || ending.includes('/'));
 }

@@ -30,8 +30,8 @@ const APP_ID = /(?:app|daraz)_[a-z0-9_]+/i;
 type Work = Pick<CreationWork, 'id' | 'kind' | 'title' | 'prompt' | 'mediaUrl'>;
 
 /**
- * The same for works that are one to the user. Only apps are: they are made anew until they fit. Two songs of one
- * title are two songs.
+ * Two works with the same fingerprint are shown as one. Only apps can share one: people have them made again until they
+ * fit. Two songs with the same title are two songs.
  */
 export function extractWorkFingerprint(work: Work): string {
   const id = work.id.trim();

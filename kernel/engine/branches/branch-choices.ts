@@ -14,7 +14,10 @@ export function branchToStart(
   return routed === 'coding' || (route && isAutoIntent(route)) ? routed : null;
 }
 
-/** A link asks also where sending by hand would begin at once: then with what that would begin. */
+/**
+ * The choice that is marked when a link brings a request. Links always ask, even where the same text would start at
+ * once if the user sent it.
+ */
 export function intentSheetPreferred(
   route: IntentRoute | null,
   guess: IntentBranch | null,
@@ -23,7 +26,7 @@ export function intentSheetPreferred(
   return branchToStart(route, guess) ?? route?.branch ?? guess;
 }
 
-/** One choice is none: then all are offered. */
+/** The kinds of work to choose from. If only one fits, all are offered: one would be no choice. */
 export function intentSheetChoices(
   candidates: IntentRoute['candidates'],
   ...likely: readonly (IntentBranch | null)[]

@@ -16,7 +16,7 @@ export type BranchOutcome =
 
 interface BranchOptions {
   locale?: LocaleCode;
-  /** False: what is asked for here leaves no note by itself. */
+  /** False when the request must not be noted automatically. */
   rememberNote?: boolean;
   signal?: AbortSignal;
 }
@@ -28,7 +28,7 @@ const JOB_KINDS: Partial<Record<IntentBranch, CreationKind>> = {
   coding: 'code',
 };
 
-/** What ends in a job, which belongs to an account. */
+/** Whether this kind of work starts a job. Jobs belong to accounts, so a guest has to sign in first. */
 export function startsJob(branch: IntentBranch): boolean {
   return branch in JOB_KINDS;
 }

@@ -35,7 +35,8 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
   const height = useFieldHeight({ input, text: draft, min: 84, max: Number.MAX_SAFE_INTEGER });
   const { isOptimizing, optimize } = useOptimize({ text: draft, busy, onOptimized: setDraft });
   const hasText = draft.trim() !== '';
-  // One for all: what the first tap of a hasty finger does puts another button below the second.
+  // All buttons share one guard. The first tap may put another button in the same place, and a quick second tap would
+  // hit it.
   const accepts = usePressGuard();
   const once = (act: () => void) => () => {
     if (accepts()) act();
@@ -117,7 +118,7 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
 
 const styles = StyleSheet.create({
   column: { gap: space.md },
-  // The corner's button stands over the first line.
+  // Room for the button in the corner above the first line.
   field: { paddingTop: 34 },
   corner: { position: 'absolute', top: space.sm, end: space.sm },
   choices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },

@@ -8,7 +8,7 @@ interface OptimizeButtonProps {
   onPress: () => void;
 }
 
-/** The text brings its own, which would stand beside the icon. */
+/** The label has a sparkle of its own. It is removed, since the button has an icon. */
 const SPARKLES = /^✨\s*/u;
 
 export function OptimizeButton({ isOptimizing, disabled, onPress }: OptimizeButtonProps) {

@@ -12,7 +12,7 @@ interface Optimizable {
   onOptimized: (text: string) => void;
 }
 
-/** Has the text of a field put better. What was typed or sent meanwhile stays as it is, and so does a field left behind. */
+/** Improves the wording of a text field. The result is dropped if the user has typed, sent or left meanwhile. */
 export function useOptimize(field: Optimizable) {
   const { home } = useTexts();
   const locale = useLocale();

@@ -4,7 +4,7 @@ export interface EngineAttachment {
   mime: string;
   name: string;
   uri: string;
-  /** The line that stands for it in the request. */
+  /** The line that names the attachment in the request. */
   note: string;
 }
 

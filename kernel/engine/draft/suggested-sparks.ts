@@ -3,7 +3,7 @@ import { freshenSparkPool } from '@/kernel/wonder/sparks/pools/refill';
 import { rollDynamicSpark } from '@/kernel/wonder/sparks/pools/roll';
 import { getOrCreateMemoryPool } from '@/kernel/wonder/sparks/pools/spark-pool';
 
-/** Home's ideas wait in one place, for the rail of cards too. */
+/** Home's ideas share one pool with its rail of cards. */
 const HERO = { scenario: 'home-hero' };
 const LOW_WATERMARK = 1;
 

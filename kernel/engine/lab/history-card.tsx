@@ -45,7 +45,7 @@ export function LabHistoryCard({ onSelectGoal, onOpenFlameGraph }: LabHistoryCar
     void load();
   }
 
-  /** Of two that are asked for, the last one opens. */
+  /** If the user taps two runs quickly, only the second one opens. */
   function replay(traceId: string) {
     setOpeningId(traceId);
     void runTrace(

@@ -16,7 +16,7 @@ interface LabKindRow {
 
 /** A plan as the lab hands it over, for the next send. */
 export interface OrchPending {
-  /** What stands in the composer for it; never empty. */
+  /** The text that the lab puts into the composer. Never empty. */
   text: string;
   /** Trimmed; empty when only a kind was chosen. */
   goal: string;
@@ -28,7 +28,7 @@ export interface OrchPending {
 /** What a plan would be, before anything runs. */
 interface LabPreview {
   analyze: OrchAnalysis;
-  /** Its titles are the records' own: `titledSteps` has them in the user's language. */
+  /** The steps' titles are not translated. `titledSteps` gives them in the user's language. */
   plan: OrchPlan;
   fingerprint: string;
   playbookId: string;

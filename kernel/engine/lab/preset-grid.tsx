@@ -34,7 +34,7 @@ export function PresetGrid({ onSelect }: { onSelect: (preset: OfficialPreset) =>
               </AppText>
             </View>
             <AppText tone="muted" selectable={false} style={styles.tag}>
-              {/* The figure stays with its word. */}
+              {/* The fixed space keeps the number and its word on one line. */}
               {`${texts[preset.tagKey]} · ${stepsCount(preset.stepCount).replace(' ', '\u00A0')}`}
             </AppText>
           </Touchable>

@@ -11,7 +11,7 @@ export function buildOptimizationUserPrompt(prompt: string, chinese: boolean): s
   return `${request}\n\n${prompt}`;
 }
 
-/** Says nothing of the kind of work where the scene doesn't tell: a poem must stay a poem. */
+/** If the scene doesn't tell the kind of work, the prompt doesn't name one: a request for a poem must stay one. */
 export function buildFallbackPrompt(prompt: string, scene: string, chinese: boolean): string {
   const isMedia = ['music', 'visual', 'video'].includes(scene);
   if (chinese) {

@@ -52,11 +52,11 @@ export async function executeOrchActions(
     refusal: null,
   };
 
-  /** Beside notes. */
+  /** Whether anything other than a note was started. */
   let hasBegun = false;
 
   async function begin(branch: IntentBranch, text: string): Promise<Status> {
-    // What the user had asked for is noted in the end, and not what the assistant is asked for it.
+    // Only the user's own request is noted. Questions that the plan sends to the assistant are not.
     const rememberNote = noteOn && (startsJob(branch) || text === prompt);
     const result = await runIntentBranch(branch, text, { locale, rememberNote, signal });
     if (result.ok) {
@@ -71,13 +71,13 @@ export async function executeOrchActions(
     return 'failed';
   }
 
-  /** A work that an action of its own makes is not made a second time by one that only hints at it. */
+  /** Whether the plan has an action of its own for this work. Then a vaguer action must not make it a second time. */
   const isPlanned = (branch: IntentBranch) =>
     run.actions.some(({ type, kind }) => type === 'create.job' && kind === branch);
 
   async function open(action: JsonRecord, text: string): Promise<Status> {
     const appId = textOf(action, 'appId');
-    // Without a name it is an app that has yet to be made.
+    // Without an id, the app doesn't exist yet and has to be made first.
     if (!appId && isPlanned('coding')) return 'skipped';
     if (!appId && (await begin('coding', text)) === 'success') return 'success';
     if (signal?.aborted || outcome.refusal) return 'failed';

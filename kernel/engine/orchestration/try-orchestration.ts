@@ -6,7 +6,7 @@ import { executeOrchActions, type OrchOutcome } from './execute-actions';
 import { shouldTryOrchFromEngine } from './orch-gate';
 
 interface TryOptions {
-  /** From the lab; it counts while the request is still what it says. */
+  /** The plan that was made in the lab. It is ignored if the user has changed the request since. */
   plan?: OrchPending | null;
   noteOn?: boolean;
   locale?: LocaleCode;

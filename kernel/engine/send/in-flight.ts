@@ -6,7 +6,7 @@ export function createInFlight() {
   let current: AbortController | null = null;
 
   function end(flight: AbortController) {
-    // One that was stopped must not end the next.
+    // An earlier send that was stopped must not end the present one.
     if (current !== flight) return;
     current = null;
     busy.set(false);

@@ -41,7 +41,7 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
   const user = sessionUserId();
   const run = await trySubmitOrch(prompt, { plan, noteOn, locale: activeLocale(), signal });
   if (run) {
-    // What has begun is shown, also to whoever has stopped since, but not to the next account.
+    // Work that has started is shown even if the user has pressed Stop since, but not to another account.
     if (sessionUserId() !== user) return;
     const goal = goalOf(plan, prompt);
     settleRun(run, goal, desk);
@@ -57,7 +57,7 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
   else await askIntent({ prompt, route }, desk, signal);
 }
 
-/** Whoever has applied a plan hears that it goes on without. */
+/** Tells the user that the lab's plan is not used for this request. */
 function leavePlan(prompt: string, { plan, dropPlan }: EngineDesk): void {
   if (!plan) return;
   const { labUseLabFirst, labOrchFallback } = textsNow().home;
@@ -73,7 +73,10 @@ export async function askAboutPrompt(prompt: string, desk: EngineDesk, signal: A
   if (!signal.aborted) await askIntent({ prompt, route }, desk, signal);
 }
 
-/** What the user has opened meanwhile is not closed for it, unless it is the last question. */
+/**
+ * Asks what the request is for. If something else is open, the question waits until it is closed. Only an earlier
+ * question is replaced.
+ */
 async function askIntent(question: IntentSheetState, desk: EngineDesk, signal: AbortSignal) {
   if (!desk.isAsking && !stageIsFree()) await whenStageFree();
   if (!signal.aborted) desk.askIntent(question);
@@ -106,7 +109,7 @@ async function startBranch(start: BranchStart): Promise<void> {
     else tellBranchFailure(copy, outcome.reason);
     return;
   }
-  // The screen of an app that is being made says so itself.
+  // For an app, the screen that opens shows that it is being made.
   if (branch !== 'coding') showToast(intentStartedToast(copy, branch), { type: 'success' });
   desk.clear();
   if (outcome.kind !== 'media') {

@@ -28,7 +28,7 @@ export function settleRun(outcome: OrchOutcome, goal: string, desk: EngineDesk):
   void showInTurn(outcome, goal, desk);
 }
 
-/** One after the other: each would close the one before it unseen. */
+/** Shows the results one after the other. Opened together, each would close the one before it. */
 async function showInTurn({ job, confirmPrompts }: OrchOutcome, goal: string, desk: EngineDesk) {
   const user = sessionUserId();
   if (job && job.kind !== 'code') await showJob(job, cutText(goal, LONGEST_TITLE));

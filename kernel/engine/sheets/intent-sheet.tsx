@@ -29,7 +29,7 @@ interface IntentSheetProps {
   onStop: () => void;
 }
 
-/** What tells that a better worded request is for an app. */
+/** If an improved request has one of these words, it is for an app. */
 const APP_WORDS = '开发,微应用,应用,工具,app,代码,系统,dev,application,tool,code,system,game'.split(
   ',',
 );

@@ -36,7 +36,7 @@ export interface DetailVerbsInput {
   onBusy: (busy: boolean) => void;
   onClose: () => void;
   onLeave: () => void;
-  /** For a screen that does not follow the saved pieces by itself. */
+  /** Called when the work was saved or removed, for screens that don't follow the saved works themselves. */
   onSaved?: (saved: boolean) => void;
   onAskReport: () => void;
   onAskBlock?: () => void;
@@ -48,7 +48,7 @@ export function exploreDetailVerbs(input: DetailVerbsInput): DetailVerb[] {
   return [...openVerbs(input), ...(input.own ? ownVerbs(input) : otherVerbs(input))];
 }
 
-/** For everybody, also while something else is under way. */
+/** Actions that are always available, even while another one is running. */
 function openVerbs({
   piece,
   copy,

@@ -14,6 +14,7 @@ interface OwnPiece {
   onLeave: () => void;
 }
 
+/** For views of a piece outside of the feed. @public */
 export const readPieceSaved = isContentSaved;
 
 /** Asks the platform how far the user's own piece has got, and says it. */

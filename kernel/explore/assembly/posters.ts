@@ -80,14 +80,17 @@ export function postersFromCatalog(
     }));
 }
 
-/** For a poster that has nothing of its own to open. */
+/** Where a poster leads that has nothing of its own to open. */
 export function pickAction(index: number, actions: ExploreActions, channel: string): () => void {
   if (channel === 'agents') return actions.openAssistant;
   if (channel === 'creative' || channel === 'music') return actions.openCreate;
   return index % 2 === 0 ? actions.openDemo : actions.openAssistant;
 }
 
-/** In the order of `keepFeedCards`. Hand in what `postersBeyond` leaves: only the first few are taken. */
+/**
+ * Chooses the posters from the same sources as `keepFeedCards`, in the same order. Since only the first few are used,
+ * works that are on the page already should be removed before, by `postersBeyond`.
+ */
 export function keepPosters(
   showcase: readonly ExplorePoster[],
   live: readonly DiscoverItem[] | null | undefined,
@@ -104,7 +107,7 @@ export function keepPosters(
   return pools.find((pool) => pool.length > 0) ?? showcase;
 }
 
-/** What does not stand on the page already. Takes posters, and the pieces and apps that they are made of. */
+/** Removes what is already on the page. Works for posters, and for the works and apps that posters are made from. */
 export function postersBeyond<T extends { title: string }>(
   items: readonly T[],
   shown: readonly { title: string }[],

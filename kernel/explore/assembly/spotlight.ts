@@ -10,7 +10,10 @@ interface Spotlight {
   cover?: string;
 }
 
-/** The words of a hero card: those of what it opens, as far as there are some. */
+/**
+ * The texts of the first card at the top. They come from the work or app that it opens. Missing ones are taken from
+ * `base`.
+ */
 export function overlaySpotlight(
   base: Spotlight,
   item: DiscoverItem | null | undefined,

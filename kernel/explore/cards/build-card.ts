@@ -64,7 +64,10 @@ export function discoverCard(item: DiscoverItem, place: CardPlace): ChannelCard 
   };
 }
 
-/** The caches and the server differ in which of its labels counts first. Null without an id or a title. */
+/**
+ * The card of a recommendation. `tagKeys` names the fields to look for a tag in: their order depends on where it comes
+ * from. Null without an id or a title.
+ */
 export function recommendationCard(
   item: RecommendationItem,
   tagKeys: readonly string[],

@@ -59,7 +59,7 @@ test('the first channels begin with the catalog, each app once', async () => {
   server.answer(CATALOG_PATH, {
     items: [{ app_id: 'app_0a1b2c3d4e', title: 'Tip Splitter', kind_label: 'Tool' }],
   });
-  // Until then the apps that come with the app count as fresh.
+  // Until then, the built-in apps count as recent and are not requested again.
   await jest.advanceTimersByTimeAsync(31_000);
   const tagIn = async (channel: string) =>
     (await load(channel, 'x', 80))?.find(({ id }) => id === 'app_0a1b2c3d4e')?.tag;

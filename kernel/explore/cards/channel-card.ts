@@ -8,7 +8,7 @@ export interface ChannelCard {
   body: string;
   tag: string;
   appId?: string;
-  /** Of an app its label, of a published piece the word that the server has for it. */
+  /** For an app this is its label, for a published work the kind that the server has sent. */
   kind?: string;
   domain?: string;
   author?: string;
@@ -24,5 +24,6 @@ export interface ChannelCard {
 
 /** Cards a page. */
 export const FEED_PAGE_SIZE = 10;
+/** The page’s length, under the name that callers of the feed know. @public */
 export const FEED_LIMIT = FEED_PAGE_SIZE;
 export const FEED_MAX_LIMIT = 80;

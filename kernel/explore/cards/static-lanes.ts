@@ -83,7 +83,7 @@ export function getStaticChannelLanes(
   return Object.fromEntries(Object.entries(LANES).map(([id, pieces]) => [id, pieces.map(toCard)]));
 }
 
-/** The same as a feed, for whoever has no other. */
+/** The same works in the form of a feed, for screens that have no other. */
 export function getStaticFallbackDiscoverFeed(
   channel: string,
   copy: CopyTree = textsIn('en'),

@@ -5,7 +5,7 @@ import { AppHScroll } from '@/kernel/ui/layout/app-h-scroll';
 import { space } from '@/kernel/ui/theme/tokens';
 import { coverSize } from './cover-size';
 
-/** Half of the fifth tells that there are more. */
+/** Four buttons and a half fit on the screen. The half one shows that there are more. */
 const IN_VIEW = 4.5;
 
 /** What can be done with the piece in front, in one quiet row. */

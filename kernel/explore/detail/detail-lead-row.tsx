@@ -29,7 +29,7 @@ export function DetailLeadRow({ view, content, onClose }: DetailLeadRowProps) {
   const locale = useLocale();
   const { piece, body, form, mediaUrl, author } = view;
   const { title, meta } = piece;
-  // One button is the loudest: what the piece itself is there for.
+  // Only one button stands out: the one that opens the work itself, if there is one.
   const isOpened = form === 'app' || mediaUrl !== null;
 
   function create() {

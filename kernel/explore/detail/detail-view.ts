@@ -62,7 +62,7 @@ export function detailView(
   const chips = [
     ownPhase && (ownPhase === 'published' ? copy.mineChip : copy.mineQueuedChip),
     kindLabel,
-    // Some lists know no more of a piece than what stands below the chips anyway.
+    // Some lists only repeat here what the sheet shows below anyway.
     ![kindLabel, piece.detail].includes(piece.meta) && piece.meta,
     piece.hot && `${copy.heat} ${piece.hot}`,
     formatNoteCreatedAt(content?.fetchedAt),
@@ -84,7 +84,7 @@ export function detailView(
   };
 }
 
-/** By its kind where that is known: an article about apps is none. */
+/** The kind decides if it is known. By its words alone, an article about apps would count as an app. */
 function formOf(
   { id, title, meta }: ExplorePiece,
   content: DiscoverContent | null,

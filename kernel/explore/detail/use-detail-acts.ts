@@ -35,7 +35,7 @@ export function useDetailActs({ port, view: { piece, author }, own }: Acts) {
   const [busy, setBusy] = useState(false);
   const latest = useLatest(port);
 
-  /** Meanwhile the user may have stepped on, and keeps what is in front now. */
+  /** The user may have moved on to another work before an answer comes. That one must stay open. */
   const unlessAway = (act: (now: Owner) => void) => () => {
     const now = latest();
     if (now.seed?.id === piece.id) act(now);

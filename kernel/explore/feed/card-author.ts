@@ -2,7 +2,7 @@ import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 
 interface AuthorInfo {
   name: string;
-  /** For the round picture that nobody has. */
+  /** The letter that is shown in place of a profile picture. */
   initial: string;
 }
 

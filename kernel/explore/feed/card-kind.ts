@@ -71,7 +71,7 @@ const BY_WORDS: readonly {
 
 /** Whether a press on the card runs an app. What is known to be a picture, a sound or a text never does. */
 export function isCardApp({ id, title, tag, kind, appId, cdnUrl, cover }: ChannelCard): boolean {
-  // One of the catalog, which goes by its own id: its kind is only a label, and its cover an icon.
+  // An app of the catalog. Its kind is only a label and its cover only an icon, so both are ignored.
   if (appId === id && isPublicAppId(id)) return true;
   const named = kind?.toLowerCase() ?? '';
   if (MEDIA_KINDS.includes(named) || mediaKindOf(cdnUrl ?? cover)) return false;
@@ -87,7 +87,7 @@ export function isCardApp({ id, title, tag, kind, appId, cdnUrl, cover }: Channe
   );
 }
 
-/** A list asks for it again and again, and there are many words to look for. */
+/** Remembers the type of each card. Lists ask for it often, and finding it means searching for many words. */
 const known = new WeakMap<ChannelCard, ContentType>();
 
 export function detectContentType(card: ChannelCard): ContentType {
@@ -109,6 +109,7 @@ function contentTypeOf(card: ChannelCard): ContentType {
   return match?.type ?? 'visual';
 }
 
+/** For addresses without a card. @public */
 export function isVideoMedia(address: string | null | undefined): boolean {
   return mediaKindOf(address) === 'film';
 }

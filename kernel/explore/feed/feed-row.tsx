@@ -42,7 +42,7 @@ export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: Expl
   const saveLabel = saved ? detail.saved : detail.save;
   const saveReading = [saveLabel, heat].filter(Boolean).join(', ');
 
-  // The row is used again for one card after the other, and buttons that stay the same need not be drawn again.
+  // Lists reuse rows for other cards. Reading the latest values here keeps the buttons from being drawn again.
   const shown = useLatest({ card, saved });
   const open = () => onPress(shown().card);
   const showMenu = () => onMenu(shown().card);

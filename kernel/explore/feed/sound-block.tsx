@@ -29,7 +29,7 @@ export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockPro
   const { playing, toggle } = useSound(url ?? '');
   const wave = useAudioWave(playing);
 
-  /** Where the card does not bring its sound, the piece itself does. */
+  /** If the card has no sound, a press opens the work instead. */
   const play = url ? toggle : onOpen;
 
   return (
@@ -45,7 +45,7 @@ export function SoundBlock({ card: { id, title, cover }, onOpen }: SoundBlockPro
             fallbackIcon="music"
             onError={() => setLostPicture(picture)}
           />
-          {/* It would stand on the icon. */}
+          {/* Only over a picture: without one, the hole would cover the icon. */}
           {picture && picture !== lostPicture && (
             <View style={[styles.hole, { backgroundColor: bg }]} />
           )}

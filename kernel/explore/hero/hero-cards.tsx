@@ -18,7 +18,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 import { type HeroCard, type HeroStock, heroRail } from './hero-rail';
 
 interface ExploreHeroCardsProps extends HeroStock {
-  /** For the card that shows nothing in particular. */
+  /** Called for a card that has nothing of its own to open. */
   onFallback: () => void;
 }
 

@@ -56,7 +56,7 @@ const CARDS_MAX = 5;
 const SHORT = 3;
 const FILLED_TO = 4;
 
-/** The first two are what is new, and the feed below leaves them out. */
+/** The cards at the top of Explore. The first two show what is new. The feed below leaves those out. */
 export function heroRail(stock: HeroStock, words: HeroWords): HeroCard[] {
   const { catalog, live, showcase } = stock;
   const rail = new Map<string, HeroCard>();
@@ -77,7 +77,7 @@ export function heroRail(stock: HeroStock, words: HeroWords): HeroCard[] {
 
 function spotlightCard({ live, catalog, owned }: HeroStock, words: HeroWords): HeroCard {
   const [item] = live;
-  // What an app says of itself is nothing about the piece.
+  // The app's texts are only used when there is no work: they would say nothing about it.
   const app = item ? undefined : catalog[0];
   const record = item ?? app;
   const opens = record ? recordCard(record) : null;

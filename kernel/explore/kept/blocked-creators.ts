@@ -27,6 +27,7 @@ export const blockedCreators = createKeptRecord<readonly BlockedCreator[]>({
   kind: 'mark',
 });
 
+/** For followers outside of views. @public */
 export const subscribeBlockedCreators = blockedCreators.subscribe;
 
 export async function blockCreator(id: string, name: string): Promise<boolean> {

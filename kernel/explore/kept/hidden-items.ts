@@ -25,6 +25,7 @@ export const hiddenItems = createKeptRecord<readonly DiscoverHide[]>({
   kind: 'mark',
 });
 
+/** For followers outside of views. @public */
 export const subscribeDiscoverHides = hiddenItems.subscribe;
 
 /** All that is hidden afterwards. The piece is not among it when it could not be hidden. */
@@ -58,7 +59,10 @@ export async function restoreDiscoverItems(ids: readonly string[]): Promise<numb
   return changed ? removed : 0;
 }
 
-/** "returning" ones show again for now, but the device still holds them and hides them at the next start. */
+/**
+ * Shows all hidden works again. `returning` counts those that the device could not delete from its list: they will be
+ * hidden again at the next start.
+ */
 export async function clearDiscoverHides(): Promise<{ cleared: number; returning: number }> {
   const { landing, own } = await hiddenItems.clearIn();
   return landing === 'kept'

@@ -31,6 +31,7 @@ export const savedContent = createKeptRecord<readonly SavedContent[]>({
   kind: 'mark',
 });
 
+/** For followers outside of views. @public */
 export const subscribeSavedContent = savedContent.subscribe;
 
 /** Newest first. */

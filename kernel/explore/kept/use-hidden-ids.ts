@@ -22,12 +22,13 @@ export function useHiddenDiscoverIds(): HiddenIds {
   return useValue(hiddenIds);
 }
 
-/** The hidden pieces alone. */
+/** The hidden pieces alone. @public */
 export function useDiscoverHideMap(): HiddenMap {
   const hides = useValue(hiddenItems) ?? [];
   return Object.fromEntries(hides.map(({ id }) => [id, true]));
 }
 
+/** For lists of people. @public */
 export function useBlockedCreatorIds(): ReadonlySet<string> {
   return idsOf(useValue(blockedCreators) ?? []);
 }

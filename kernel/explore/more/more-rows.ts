@@ -2,7 +2,7 @@ import type { ExplorePoster } from '@/kernel/explore/assembly/posters';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 import { withoutNone } from '@/kernel/net/fields';
 
-/** What stands around a row at the moment that it is pressed, for the way through its list. */
+/** The rows around the one that is pressed, so that the user can step through the list. */
 export interface ExploreMorePaging {
   peerIds: readonly string[];
   /** Those that match too, but are not shown yet. */

@@ -63,7 +63,7 @@ export function pickChannelTab(tabs: readonly ChannelTab[], id: string): Channel
   return tabs.find((tab) => tab.id === id) ?? tabs[0] ?? { id: 'recommend', label: '' };
 }
 
-/** As one text, which stays the same value while nothing changes. */
+/** The open channels as one text, which compares equal as long as nothing has changed. */
 function readOpenChannels(): string {
   const remote = readModuleRemote();
   return GATED.filter((id) => isModuleOnNow(CHANNEL_GATE[id], remote)).join(' ');

@@ -2,7 +2,7 @@ import { feedFromCatalog, feedFromDiscover } from '@/kernel/explore/assembly/fee
 import { isCatalogApp, type LiveRecord } from '@/kernel/explore/assembly/live-record';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
 
-/** As the feed would show it, so that it opens in the same way wherever it stands. */
+/** The card that the feed would show for a record, so that it opens in the same way everywhere. */
 export function recordCard(record: LiveRecord, fallbackTag = ''): ChannelCard | null {
   const [card = null] = isCatalogApp(record)
     ? feedFromCatalog([record], fallbackTag)

@@ -56,7 +56,7 @@ test('the feed grows at its end, but not by itself, and not twice at once', asyn
   await reachEnd();
   expect(result.current.rows).toHaveLength(20);
 
-  // The detail sheet steps on past the last card, twice before the screen is drawn.
+  // The sheet steps past the last card twice before the screen is drawn again.
   const { queue, more } = result.current.queue();
   expect([queue.length, more.left]).toEqual([20, 15]);
   await act(() => {

@@ -9,7 +9,7 @@ const KEY = 'orvanta.explore.channel.guest';
 const onHandOff = jest.fn();
 
 async function visit(address: string, kept?: string) {
-  // From another screen: the same one would keep its parameters.
+  // Goes to another screen first: the same one would keep its parameters.
   router.replace('/');
   if (kept) device.values.set(KEY, kept);
   const { result, unmount } = await renderHookInApp(() => useExploreChannelLane({ onHandOff }), {

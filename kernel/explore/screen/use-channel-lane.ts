@@ -24,7 +24,7 @@ export function useExploreChannelLane({ onHandOff }: { onHandOff: () => void }) 
   const tab = pickChannelTab(tabs, wanted.value);
   useLaneFallback(address, wanted.value, tab.id, wanted.fallBack, useModulesReady());
 
-  /** The screen's own marks come back through here, and say nothing new. */
+  /** Follows the address. Changes that the screen itself made to the address come back here and are ignored. */
   function follow(next: string) {
     if (next !== wanted.value) wanted.choose(next);
   }

@@ -20,7 +20,7 @@ export function useExploreContentLane(): void {
   const openId = useSyncExternalStore(subscribeReading, readOpenId);
 
   function follow(id: string | null) {
-    // Some routers tell a screen of its own marks too.
+    // Some routers also report changes that the screen itself has made.
     if (id === openId) return;
     if (id) void presentContentById(id);
     else if (currentOverlay() === 'content') closeOverlay();
@@ -47,7 +47,7 @@ function readContentParam(value: RouteParam): string | null {
   return keepContentLinkId(firstParam(value));
 }
 
-/** Known as soon as it is asked for, also while the stage keeps it waiting. */
+/** The id of the open work. It is known at once, even if the work has to wait until something else is closed. */
 function readOpenId(): string | null {
   return (currentContentReading() ?? currentContentSeed())?.id ?? null;
 }

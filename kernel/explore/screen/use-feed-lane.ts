@@ -36,8 +36,8 @@ export function useExploreFeedLane(channel: string) {
   const { items, isWaiting } = shown;
 
   /**
-   * Rows that are there stay, whatever becomes of the read, and those in view change only for whoever asked for it. An
-   * answer for a channel that was left counts for nothing.
+   * Reads the feed. If that fails, the old rows stay. Rows in view only change when the user has asked for it. The
+   * answer is ignored if another channel is open by then.
    */
   async function read(forceRefresh = false): Promise<void> {
     const answer = await fetchDiscoverFeedById(channel, { forceRefresh });
@@ -65,7 +65,7 @@ export function useExploreFeedLane(channel: string) {
   useEffect(() => void enter(), [lane]);
   useEffect(() => prefetchImages((items ?? []).map(({ cover }) => drawableCover(cover))), [items]);
 
-  /** Once nobody looks, all is in its order again. */
+  /** When the screen is left, the rows go back to the feed's own order. */
   const settle = useEffectEvent(() => {
     const items = getCachedDiscoverFeed(channel);
     if (items) setShown((now) => (now.lane === lane ? { ...now, items } : now));

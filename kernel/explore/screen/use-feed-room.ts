@@ -7,7 +7,10 @@ import type { ContentMore, ContentSeed } from '@/kernel/surfaces/overlay/content
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { seedsOf } from './page-queue';
 
-/** A list tells that its end is near as soon as it is drawn, and while it is brought back to its top. */
+/**
+ * A list reports that its end is near as soon as it is drawn, and while it scrolls to the top. Such reports are ignored
+ * for this long.
+ */
 const SETTLES_MS = 400;
 const SCROLLED_FROM = 60;
 const GROWS_EVERY_MS = 350;

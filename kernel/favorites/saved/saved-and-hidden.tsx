@@ -34,7 +34,7 @@ const STEP = 8;
 export function KernelFavoriteDiscover({ pieces, listKey }: KernelFavoriteDiscoverProps) {
   const isEmpty = countPieces(pieces) === 0;
   return (
-    // A sheet may still be open over the last piece that has left.
+    // This stays mounted when it is empty: a sheet may still be open for the work that was just removed.
     <View style={[styles.sections, isEmpty && styles.empty]}>
       <SavedPieces rows={pieces.saved} listKey={listKey} />
       <HiddenPieces rows={pieces.hidden} listKey={listKey} />
@@ -142,6 +142,6 @@ function seedOf({ id, title, meta, hot }: SavedContent): ContentSeed {
 
 const styles = StyleSheet.create({
   sections: { gap: space.lg },
-  // So that it takes no gap.
+  // Out of the layout, so that no gap is left for it.
   empty: { position: 'absolute' },
 });

@@ -52,7 +52,10 @@ export function useFavoredWorks(isShown: boolean) {
   };
 }
 
-/** Without stars there is nothing to wait for. A star whose work is gone counts for nothing. */
+/**
+ * The starred works. Null while the jobs are being read, but without stars there is nothing to wait for. A star whose
+ * work was deleted is ignored.
+ */
 export function joinWorks(
   ids: readonly string[] | null,
   jobs: readonly CreateJob[] | null,

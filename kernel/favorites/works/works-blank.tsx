@@ -11,7 +11,7 @@ import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 const readAgain = () => readCreateJobs({ force: true });
 
 interface FavoredWorksBlankProps {
-  /** There are some to star. */
+  /** Whether the user has works that could be starred. */
   hasWorks: boolean;
   /** The user leaves for the studio. */
   onOpen: () => void;

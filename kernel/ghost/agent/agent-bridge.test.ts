@@ -2,7 +2,7 @@ import { BUILTIN_TEMPLATES } from '@/kernel/ghost/templates/builtin-templates';
 import { createWireDriver } from '@/kernel/ghost/wire/wire-driver';
 import { type AgentBridgeOptions, GhostAIAgentBridge } from './agent-bridge';
 
-/** To a page that is not there: whatever ends before the page is asked needs none. */
+/** A bridge without a page, for requests that must fail before the page is asked. */
 function openBridge(options: AgentBridgeOptions = { templates: BUILTIN_TEMPLATES }) {
   const transport = { send: () => undefined, subscribe: () => () => undefined };
   return new GhostAIAgentBridge(createWireDriver({ transport, handshakeMs: 10 }), options);

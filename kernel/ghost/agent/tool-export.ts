@@ -40,7 +40,7 @@ export function deriveToolSchema(template: GhostTemplate, locale?: string): Ghos
   };
 }
 
-/** Null for a template that is none for agents. */
+/** Null for a template that agents can't use as a tool. */
 export function templateToTool(template: GhostTemplate, locale?: string): GhostTool | null {
   const { tool } = template;
   return tool

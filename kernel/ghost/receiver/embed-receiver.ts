@@ -5,12 +5,14 @@ export interface ReceiverConfig {
   mode?: GhostWireMode;
 }
 
-/** Stands in the receiver's own source. */
+/** A word that occurs in the receiver's code. It shows whether a page already has the receiver. */
 const MARK = '__ghostReceiver';
 const HEAD = /<head(?:[\s/][^>]*)?>/i;
 const HTML = /<html(?:[\s/][^>]*)?>/i;
 
-/** For a page whose text the app does not have: runs before the page's own scripts. */
+/**
+ * For a hosted page, whose HTML can't be changed before it loads. This script has to run before the page's own ones.
+ */
 export function buildInjectedReceiver(config?: ReceiverConfig): string {
   return `${configLine(config)}${RECEIVER_SOURCE}\ntrue;`;
 }
@@ -35,7 +37,7 @@ export function toInjectedMessage(message: object): string {
 true;`;
 }
 
-/** By slicing: in a replacement text the source's "$&" would mean something. */
+/** Joins the parts by hand, because `replace` would treat a "$&" in the text as a command. */
 function insert(html: string, after: RegExpExecArray, text: string): string {
   const at = after.index + after[0].length;
   return html.slice(0, at) + text + html.slice(at);

@@ -1,4 +1,4 @@
-/** Waits no longer than until the signal fires, and rejects then; what was waited for goes on by itself. */
+/** Waits for the promise, but rejects as soon as the signal fires. The work behind the promise is not stopped. */
 export function cutShort<T>(wait: Promise<T>, signal: AbortSignal): Promise<T> {
   return new Promise((resolve, reject) => {
     const stop = () => reject(new Error('aborted'));

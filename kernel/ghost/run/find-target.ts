@@ -9,7 +9,7 @@ import type { GhostRect } from './run-types';
 /** A page that has just changed often needs a moment to show what comes next. */
 const RETRY_PAUSES_MS = [150, TARGET_RETRY_MS];
 
-/** Moves the pointer there. Null only for an optional target that the page does not have. */
+/** Finds the target and moves the pointer there. Null only for an optional target that is not on the page. */
 export async function flyTo(
   drive: Drive,
   target: GhostTarget,
@@ -23,7 +23,7 @@ export async function flyTo(
   const again = await drive.driver.resolve(target).catch(() => null);
   drive.life.checkAlive();
   if (!again || distance(center, rectCenter(again)) <= REMEASURE_DRIFT) {
-    // It may be another element by now, in the same place.
+    // Another element may have taken the same place meanwhile, so use its slot and name.
     return again ? { ...rect, slot: again.slot, name: again.name } : rect;
   }
   await land(drive, again, drive.reducedMotion ? 0 : FLIGHT_MIN_MS);
@@ -53,7 +53,7 @@ async function findTarget(
   return rect;
 }
 
-/** A lost answer is asked for once more. */
+/** Asks the page for the target, and a second time if the answer got lost. */
 async function lookFor({ driver, life }: Drive, target: GhostTarget): Promise<GhostRect | null> {
   const rect = await driver.resolve(target).catch((error: unknown) => {
     life.checkAlive();

@@ -4,7 +4,7 @@ import type { GhostErrorCode, GhostStepContext } from './run-types';
 
 export interface GhostPluginOp {
   op: string;
-  /** What a page must be able to do for it; "op:" and the name without. */
+  /** The capability that a page needs for this operation. By default "op:" and the operation's name. */
   cap?: string;
   validate(step: GhostStep): boolean;
   /** The field of the step that holds the target to fly to. */
@@ -40,7 +40,7 @@ export function definePlugin(plugin: GhostPlugin): GhostPlugin {
   return plugin;
 }
 
-/** By their names; of two with one name the later counts. */
+/** All operations of the plugins, by name. If two have the same name, the later one is used. */
 export function collectOps(plugins: readonly GhostPlugin[]): Map<string, GhostPluginOp> {
   return new Map(plugins.flatMap(({ ops = [] }) => ops.map((op) => [op.op, op] as const)));
 }

@@ -12,7 +12,7 @@ import type {
 
 export interface GhostRunOptions {
   driver: GhostWireDriver;
-  /** Without one nothing is drawn. */
+  /** Draws the pointer. If absent, nothing is drawn. */
   overlay?: GhostOverlayPort;
   plugins?: readonly GhostPlugin[];
   clock?: GhostClock;
@@ -22,11 +22,14 @@ export interface GhostRunOptions {
   ctx?: Readonly<Record<string, unknown>>;
   /** Asks the user before a step that has to be agreed to. Without it a task with such a step fails. */
   confirm?: (request: GhostConfirmRequest) => Promise<GhostConfirmAnswer>;
-  /** Whether the step may touch what was found for it, where somebody else than the user has written the script. */
+  /**
+   * Decides whether a step may touch what was found for it. Needed when the script was not written for the user who
+   * runs it.
+   */
   allows?: (step: GhostStep, found: readonly GhostRect[]) => Promise<boolean>;
   telemetry?: GhostTelemetry;
   signal?: AbortSignal;
-  /** Of a looping showcase. */
+  /** The most rounds of a showcase that loops. */
   maxLoops?: number;
   reloadBetweenLoops?: boolean;
   reducedMotion?: boolean;

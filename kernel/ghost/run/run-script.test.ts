@@ -129,7 +129,7 @@ test('early failures are there when the call returns', async () => {
 });
 
 describe('what deletes', () => {
-  /** The page marks all of it, whatever the script calls it. */
+  /** Every element on this page is marked as one that deletes, whatever the script calls it. */
   function riskyPage() {
     const at = fakePage();
     at.page.find = ({ gt }) => ({ ...here, slot: gt === 'bin' ? 'danger' : 'list.item' });

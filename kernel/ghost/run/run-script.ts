@@ -61,7 +61,7 @@ export function runScript(script: GhostScript | JsonRecord, options: GhostRunOpt
   };
 }
 
-/** Nobody has looked at the script yet. */
+/** The script has not been validated yet, so nothing in it can be taken for granted. */
 function createDrive(script: unknown, options: GhostRunOptions): Drive {
   const { appId, mode, meta }: JsonRecord = isRecord(script) ? script : {};
   const { plugins = [], clock = systemClock, telemetry } = options;
@@ -87,7 +87,7 @@ function createDrive(script: unknown, options: GhostRunOptions): Drive {
   };
 }
 
-/** The user's own hand has the page at once. */
+/** The user has touched the page, so the run ends at once and leaves it to them. */
 function handOver({ life, overlay, at, report }: Drive): void {
   if (!life.stop('E_YIELDED')) return;
   overlay?.fadeOut();

@@ -77,10 +77,10 @@ export interface GhostClock {
 }
 
 export interface GhostConfirmRequest {
-  /** The script's own words for the step, and so nothing to rely on. */
+  /** What the script calls this step. Its author may have written anything here. */
   stepLabel: string;
   stepIndex: number;
-  /** The page marks the element as one that deletes: the question has to say so itself. */
+  /** The page marks the element as one that deletes something, so the question has to say that. */
   deletes?: boolean;
 }
 
@@ -98,7 +98,7 @@ export type GhostRunState =
   | 'failed';
 
 export interface GhostStepEvent {
-  /** In the list of the steps performed, which for a task is without the `demoOnly` ones. */
+  /** The step's place among the steps that are performed. A task leaves out its `demoOnly` steps. */
   index: number;
   op: string;
   /** False only for a step that ended the run or its pass. */

@@ -63,7 +63,7 @@ async function touch(drive: Drive, step: GhostStep, gesture?: Gesture): Promise<
   return act(drive, step);
 }
 
-/** Changes nothing on the page, and so needs no leave. */
+/** For a step that only looks at the page. It needs no consent. */
 async function look(drive: Drive, step: GhostStep): Promise<StepOutcome> {
   const rect = await flyTo(drive, startOf(step), step.optional);
   return rect ? act(drive, step) : 'skipped';
@@ -101,7 +101,7 @@ async function pluginAction(drive: Drive, step: GhostStep): Promise<StepOutcome>
 async function waitFor(drive: Drive, step: GhostStep, fault: string): Promise<StepOutcome> {
   const { driver, clock, life } = drive;
   const target = startOf(step);
-  // A page that gives no answer has not said that the element is gone.
+  // If the page doesn't answer, the element may still be there.
   const holds = async () => ((await driver.resolve(target)) === null) === (step.state === 'hidden');
   const seen = await pollUntil(
     async () => (await holds()) || null,
@@ -126,8 +126,8 @@ async function act({ driver, life }: Drive, step: GhostStep): Promise<StepOutcom
 }
 
 /**
- * Without the places that the operation does not aim at. Nobody has examined them, and the page must never act on
- * another element than the one that the user was asked about.
+ * Removes the places that this operation doesn't use. They were never checked, and the page must act only on the
+ * element that the user was asked about.
  */
 function aimed(step: GhostStep): GhostStep {
   if (step.op === 'drag') return step;
@@ -140,13 +140,13 @@ function startOf({ from, target }: GhostStep): GhostTarget {
   return from ?? target ?? {};
 }
 
-/** The text for the run's language; in a task also with what earlier steps have left. */
+/** The text in the run's language. In a task, placeholders are filled with the results of earlier steps. */
 function spoken({ mode, locale, ctx }: Drive, text: GhostText | undefined): string {
   const picked = pickLocalized(text, locale);
   return mode === 'task' ? interpolate(picked, ctx) : picked;
 }
 
-/** Texts are picked; a page may also be asked for a number. */
+/** The value of a step in the run's language. A number needs no translation, so the step's own value stays. */
 function picked({ locale }: Drive, { value }: GhostStep): Pick<GhostStep, 'value'> {
   return isGhostText(value) ? { value: pickLocalized(value as GhostText, locale) } : {};
 }

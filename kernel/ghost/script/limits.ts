@@ -16,7 +16,7 @@ export const REMEASURE_DRIFT = 0.02;
 export const TYPE_CHAR_MS = 45;
 export const EXPECT_TIMEOUT_MS = 3000;
 export const EXPECT_POLL_MS = 150;
-/** Before the last look for a target that has to be there. */
+/** How long to wait before looking a last time for a target that must be there. */
 export const TARGET_RETRY_MS = 300;
 
 export const LOOP_GAP_MS = 800;
@@ -29,7 +29,7 @@ export const SCRIPT_MAX_BYTES = 8192;
 export const OUTPUT_MAX_VALUE_BYTES = 2048;
 export const OUTPUT_MAX_KEYS = 32;
 
-// For hosts with pointers, page pools and explorers of their own.
+// Not used in this app: for other hosts that bring their own pointers, page pools and explorers.
 export const PRESS_MS = 90;
 export const RIPPLE_MS = 420;
 export const IDLE_RESUME_MS = 6000;

@@ -21,7 +21,10 @@ export const CORE_OPS = [
 
 export type CoreOp = (typeof CORE_OPS)[number];
 
-/** The first five operations are as old as the receiver: a page that names no capabilities has them. */
+/**
+ * The first five operations have been there since the first receiver. A page that doesn't say what it can do has at
+ * least these.
+ */
 export const BASELINE_CAPS: readonly string[] = CORE_OPS.slice(0, 5).map(capOf);
 
 export const ALL_CORE_CAPS: readonly string[] = CORE_OPS.map(capOf);

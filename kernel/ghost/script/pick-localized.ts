@@ -1,6 +1,6 @@
 import type { GhostText } from './script-types';
 
-/** Without a locale Chinese comes first: that is what scripts without one are written in. */
+/** Without a locale, Chinese is preferred, because scripts that name no language are written in it. */
 export function pickLocalized(value: GhostText | null | undefined, locale = 'zh'): string {
   if (value === null || value === undefined) return '';
   if (typeof value === 'string') return value;

@@ -313,7 +313,7 @@ function type(slot: string, text: string, nth?: number): TemplateStep {
   return { op: 'type', target: at(slot, nth), text };
 }
 
-/** Pages that show no result are served too. */
+/** Waits for the result to show. Optional, since some pages don't show any. */
 function expect(slot: string, nth?: number): TemplateStep {
   return { op: 'expect', target: at(slot, nth), ...OPTIONAL };
 }

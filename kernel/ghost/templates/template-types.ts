@@ -1,6 +1,6 @@
 import type { GhostStep, GhostText } from '@/kernel/ghost/script/script-types';
 
-/** "$item1" stands for the value of that name. Only a whole text is one. */
+/** "$item1" stands for the value named "item1". It works only if it is the whole text. */
 type Reference = `$${string}`;
 
 type WithReferences<T> =

@@ -1,8 +1,8 @@
 import type { GhostTemplate, TemplateValue, TemplateValues } from './template-types';
 
 /**
- * Models and links name the same thing in many ways. In this order: what an earlier line has filled counts for the
- * later ones.
+ * Other names that models and links use for the same value. The order matters: a value filled in by one line can be
+ * used by the lines below.
  */
 const OTHER_NAMES: readonly (readonly [name: string, others: readonly string[]])[] = [
   ['field1', ['content', 'text', 'item1', 'value', 'memo', 'title', 'msg', 'input', 'note']],
@@ -24,7 +24,7 @@ export function templateValues(
   const values = new Map(present(given));
   for (const [name, others] of OTHER_NAMES) {
     if (values.has(name)) continue;
-    // "focus" may be a mode, but it is no number of an option.
+    // "focus" may be given as a mode, for example, but it can't stand for the number of an option.
     const fits = (value: TemplateValue) =>
       paramTypes[name] !== 'number' || typeof value === 'number';
     const value = others

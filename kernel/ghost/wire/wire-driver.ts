@@ -47,7 +47,7 @@ interface Pending {
   reject: (error: GhostError) => void;
 }
 
-/** Drives one page. A page that says nothing costs time, never more. */
+/** Controls one page. If the page doesn't answer, requests end after a time limit. */
 export function createWireDriver(config: WireDriverConfig): GhostWireDriver {
   const { transport, timeoutMs = WIRE_TIMEOUT_MS, handshakeMs = HANDSHAKE_TIMEOUT_MS } = config;
   const outputs = createBroadcast<{ key: string; value: unknown }>();
@@ -60,7 +60,7 @@ export function createWireDriver(config: WireDriverConfig): GhostWireDriver {
   let lastReady: GhostReady | null = null;
   let endHello: ((ready: GhostReady | null) => void) | null = null;
 
-  /** Nothing of a run reaches into what comes after it. */
+  /** Ends everything that still belongs to the run, so that it can't affect the next one. */
   function endRun(reason: string) {
     for (const { timer, reject } of pending.values()) {
       clearTimeout(timer);
@@ -157,7 +157,7 @@ export function createWireDriver(config: WireDriverConfig): GhostWireDriver {
       await config.reload?.(mode);
     },
     onOutput: (listener) => outputs.subscribe(({ key, value }) => listener(key, value)),
-    // Each call is a listener of its own, whatever function it brings.
+    // Wrapped in a new function, so that the same listener can subscribe more than once.
     onTouch: (listener) => touches.subscribe(() => listener()),
     onRecorded: (listener) => recorded.subscribe((step) => listener(step)),
     dispose() {

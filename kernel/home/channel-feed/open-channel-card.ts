@@ -11,7 +11,7 @@ import { resolveWorkType } from '@/kernel/ui/visuals/work-visual';
 export function openChannelCard(card: ChannelCard, cards: readonly ChannelCard[]): void {
   const { id, title, body, tag, appId, cdnUrl, play, seed } = card;
   const known = card.kind ?? (play && !appId && !cdnUrl ? 'audio' : undefined);
-  // Of an app of the catalog it is only a label, such as "Music".
+  // For an app of the catalog, the kind is only a label such as "Music".
   const kind = seed && known;
   hapticLight();
   const isApp =

@@ -32,7 +32,7 @@ interface Lane {
 }
 
 const FRESH: Lane = { cards: null, shown: FEED_PAGE_SIZE, isDone: false };
-/** So that rows which are at hand already come one page after the other. */
+/** Without a pause, all known rows would be added at once instead of page by page. */
 const PAGE_PAUSE_MS = 100;
 
 /** The cards of a channel, page by page, without the apps that stand just above. */
@@ -40,7 +40,7 @@ export function useChannelPages(
   { id, label }: ChannelTab,
   source: ChannelSource | null,
   above: readonly string[] = [],
-  /** Another one asks for the cards again. */
+  /** The cards are loaded again when this changes. */
   reloadKey = 0,
 ) {
   const locale = useLocale();
@@ -114,7 +114,7 @@ export function useChannelPages(
   };
 }
 
-/** All of them in a channel that has no others. */
+/** Removes the apps with these ids. If no card would be left, all stay. */
 function withoutApps(cards: Cards, ids: readonly string[]): Cards {
   const others = cards.filter((card) => !ids.includes(card.appId ?? card.id));
   return others.length > 0 ? others : cards;

@@ -20,7 +20,7 @@ import { cachedPosters, fetchLivePosters } from './load-posters';
 import { openPoster, type PosterRow } from './poster-rows';
 
 interface HomeHotWorksProps {
-  /** Another one reads the works again. */
+  /** The works are read again when this changes. */
   reloadKey: number;
 }
 

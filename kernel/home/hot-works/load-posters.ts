@@ -17,7 +17,7 @@ const SECTION = 'home_hot';
 const CHANNEL = 'recommend';
 const MOST = 12;
 
-/** Of the first source that has any; null when none has. Asks no server. */
+/** The known works of the first source that has any; null when none has. Sends no request. */
 export function cachedPosters(locale: LocaleCode): PosterRow[] | null {
   const rows = rowsIn(locale);
   const found = [

@@ -68,7 +68,9 @@ function posterOf(card: ChannelCard, type?: string): PosterRow {
   };
 }
 
-/** Settled by the tag that the poster shows: the user's own works have another one than their source gave them. */
+/**
+ * Opens a work. The tag on the poster decides how, since the user's own works have another tag than in their source.
+ */
 export function openPoster(poster: PosterRow, queue: readonly ContentSeed[]): void {
   const { id, title, tag, type, appId, cdnUrl, seed, onPress } = poster;
   const isApp = resolveWorkType({ id, title, tag, type, appId }) === 'app';

@@ -20,7 +20,7 @@ import { RECENT_CARD_HEIGHT, RecentOpenCard } from './recent-open-card';
 import { overlayHomeRecents } from './recent-open-rows';
 
 interface HomeRecentOpensProps {
-  /** Another one asks for the account's apps again. */
+  /** The account's apps are read again when this changes. */
   reloadKey?: number;
 }
 
@@ -46,7 +46,7 @@ function RecentRail({ reloadKey }: { reloadKey: number }) {
 
   const opened = overlayHomeRecents({ stored: stored ?? [], catalog, stampOf, hint: tileHint });
   if (signedIn && stored && opened.length === 0) return <SignedEmpty />;
-  // Not before it is known that a guest has opened nothing.
+  // Samples are only for guests who have opened nothing, so this waits until that is known.
   const isShowcase = !signedIn && stored !== null && opened.length === 0;
   const rows = isShowcase ? homeRecentOpens(copy, openWork) : opened;
   return (

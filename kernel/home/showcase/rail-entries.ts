@@ -11,7 +11,7 @@ export interface QuickRailEntry {
   onPress: () => void;
 }
 
-/** Where the shortcuts lead. Without its action an entry that may be missing is. */
+/** What the shortcuts do. Those with an optional action are left out when it is missing. */
 export interface HomeRailActions {
   openInsights: () => void;
   openCreateCoding: () => void;

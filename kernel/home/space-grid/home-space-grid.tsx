@@ -17,7 +17,7 @@ import { cachedSpaceApps, loadSpaceApps } from './load-space-apps';
 import { shownSpaces } from './shown-spaces';
 import { overlayTiles } from './space-tiles';
 
-/** Where the market is offered its apps, else the corners of the studio. */
+/** A grid of apps. Where the server has switched the market off, categories of the studio are shown instead. */
 export function HomeSpaceGrid() {
   const copy = useTexts();
   const reader = `${useSessionIdentityKey()} ${useLocale()}`;
@@ -58,7 +58,8 @@ function AppTiles() {
   const builtIn = homeTiles(copy);
   const tiles = apps ? overlayTiles(builtIn, apps, copy.home.spaceTitle, signedIn) : builtIn;
   const ids = tiles.map(({ id }) => id).join(' ');
-  // It holds while another screen covers the grid: rows that came back below would move the list.
+  // The ids are not cleared when another screen covers the grid. Otherwise the list below would show these apps again,
+  // and move.
   useEffect(() => shownSpaces.set(ids.split(' ')), [ids]);
   return <AppTileGrid items={tiles} />;
 }

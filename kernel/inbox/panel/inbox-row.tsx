@@ -26,7 +26,10 @@ interface InboxRowProps {
   /** When it came, in words. */
   stamp: string;
   onOpen: (item: InboxItem) => void;
-  /** Only for what was read here: the server's own flags stay. */
+  /**
+   * Marks the message as unread. Absent for messages that the server itself has marked as read, since that can't be
+   * undone here.
+   */
   onUnread?: (item: InboxItem) => void;
 }
 

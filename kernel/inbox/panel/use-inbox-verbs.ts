@@ -11,7 +11,6 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
 
 interface InboxVerbsInput {
   rows: InboxRows | null;
-  /** Closes the inbox. */
   onClose: () => void;
   /** Shows a message that leads nowhere else. */
   onPreview: (item: InboxItem) => void;
@@ -56,7 +55,7 @@ export function useInboxVerbs({ rows, onClose, onPreview }: InboxVerbsInput) {
   return { open, unread, markAll, refresh };
 }
 
-/** Speaks up in another account, where there is nothing to take back. */
+/** If the account has changed since, the user is told that there is nothing to undo in this one. */
 function undoOf(ids: readonly string[]): () => void {
   const bucket = workspaceCacheBucket();
   return () => {
@@ -70,7 +69,10 @@ function undoOf(ids: readonly string[]): () => void {
   };
 }
 
-/** Counts what is new since the inbox was opened or last refreshed, also when it has come by itself since then. */
+/**
+ * Remembers which messages were there when the inbox was opened or last refreshed. All others count as new, even if
+ * they came in without a refresh.
+ */
 function useKnownIds(rows: InboxRows | null) {
   const ids = useRef<ReadonlySet<string> | null>(null);
   useEffect(() => {

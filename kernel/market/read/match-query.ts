@@ -7,6 +7,7 @@ type AppWords = Partial<
   Pick<CatalogApp, 'appId' | 'title' | 'subtitle' | 'kindLabel' | 'domainLabel'>
 >;
 
+/** For one app; lists take `appMatcher`. @public */
 export function matchAppQuery(app: AppWords, query: string): boolean {
   return appMatcher(query)(app);
 }

@@ -21,6 +21,7 @@ interface StripeProduct {
   customerEmail?: string;
 }
 
+/** For lists of ways to pay. @public */
 export const STRIPE_CHANNEL_META = {
   key: 'stripe',
   currency: 'USD',
@@ -69,6 +70,7 @@ export function pollStripePaymentUntilSettled(
   return pollUntilPaid({ isPaid: () => isPaid(sessionId), isReturn }, options);
 }
 
+/** For products outside of the shelves. @public */
 export function checkoutStripeProduct(product: StripeProduct): Promise<CheckoutResult> {
   return payAtCashier(createStripeCheckoutSession(product), stripeRoad);
 }

@@ -1,3 +1,5 @@
+/** For checkouts that name who takes the payment. @public */
+
 import { StyleSheet, View } from 'react-native';
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { storeSurface } from '@/kernel/platform/store-surface';

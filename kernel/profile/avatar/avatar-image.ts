@@ -5,6 +5,7 @@ export const AVATAR_DELETED_VALUE = '__DEFAULT_LETTER__';
 
 const IMAGE = /^(?:https?:|file:|blob:|data:image)/i;
 
+/** For pictures that came from outside. @public */
 export function isImageAvatarUrl(value: unknown): value is string {
   return asText(value, { pattern: IMAGE }) !== null;
 }

@@ -11,16 +11,16 @@ export type ForgingNews =
   | { state: 'making' }
   /** Given up, by the platform or by the user. */
   | { state: 'failed' }
-  /** Its page may still be on its way. */
+  /** The app is finished, but its page may not be available yet. */
   | { state: 'made'; app: ForgedApp };
 
 export interface ForgingWish {
   appId?: string;
-  /** What the app was asked for as. Never the word that stands in for a name: it is part of many wishes. */
+  /** The words with which the app was requested. Don't pass a placeholder name: it would match many other requests. */
   title?: string;
 }
 
-/** Its page is known all the same, and has to run under some id. */
+/** The id for an app whose page is known although its own id is not. */
 const NAMELESS_APP_ID = 'app_daraz';
 
 /** Looks once. Never fails. */
@@ -47,7 +47,7 @@ function readNews(job: CreateJob | null | undefined, { appId }: ForgingWish): Fo
   return id ? { state: 'made', app: { appId: id, url, title: job.title } } : { state: 'unknown' };
 }
 
-/** By its id wherever that stands in the list: an older job may have been asked for in the same words. */
+/** Finds the job by its id if possible. Only then by its words, since an older job may have the same ones. */
 function pickJob(jobs: readonly CreateJob[], { appId, title }: ForgingWish) {
   if (!appId) return jobs.find((job) => isAlike(job, title)) ?? jobs[0];
   return (
@@ -57,7 +57,10 @@ function pickJob(jobs: readonly CreateJob[], { appId, title }: ForgingWish) {
   );
 }
 
-/** One that failed says nothing: the same was asked for again. */
+/**
+ * Whether a job was made from these words. A failed or cancelled one doesn't count: the user may have asked for the
+ * same again.
+ */
 function isAlike({ prompt, status }: CreateJob, title: string | undefined): boolean {
   if (!prompt || !title || status === 'failed' || status === 'cancelled') return false;
   return prompt.includes(title) || title.includes(prompt);

@@ -70,7 +70,7 @@ test.each([
 });
 
 const onForgingComplete = jest.fn();
-/** Second by second: what one change starts begins only when the view was drawn again. */
+/** Advances the clock second by second, because timers may only start after the view has been drawn again. */
 const wait = async (seconds: number) => {
   for (let second = 0; second < seconds; second++) {
     await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -114,7 +114,7 @@ test('an app that is done is entered by itself, unless its maker has left', asyn
   await wait(20);
   expect(onForgingComplete).toHaveBeenCalledTimes(1);
 
-  // Another screen lies over it, whose address would be changed.
+  // Another screen is in front, and the address to change would be that screen's.
   mockIsFocused = false;
   await show('job_a');
   await wait(20);

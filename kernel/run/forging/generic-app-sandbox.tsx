@@ -21,7 +21,7 @@ interface GenericAppSandboxProps {
   /** As the run screen shows it. */
   title?: string;
   onEvent?: (name: string, detail: { url: string }) => void;
-  /** The app is to be entered. Without it the app's own address takes the place of the screen. */
+  /** Called when the app is to be opened. If absent, this screen is replaced by the app's own address. */
   onForgingComplete?: (app: ForgedApp) => void;
   onBack?: () => void;
 }
@@ -58,7 +58,7 @@ export function GenericAppSandbox({
             percent={percent}
             progressAnim={progressAnim}
           />
-          {/* One that was ready before somebody waited for it has taken nobody's time. */}
+          {/* If the app was ready from the start, nobody has waited, and there is no time to show. */}
           {(!isDoneState || elapsedSeconds > 1) && (
             <NativeDevStopwatch isDoneState={isDoneState} elapsedSeconds={elapsedSeconds} />
           )}
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.lg,
     padding: space.lg,
-    // So that the last buttons can be drawn out from under the assistant's.
+    // Leaves room to scroll the last buttons out from under the assistant's button.
     paddingBottom: 88,
   },
   centred: { textAlign: 'center' },

@@ -20,7 +20,7 @@ interface NativeDevPollingOptions extends ForgingWish {
 }
 
 const FIRST_PERCENT = 28;
-/** Nobody tells how far the work is: the bar shows that it goes on. */
+/** The server doesn't tell how far the work is. The bar moves through these stages just to show that it goes on. */
 const STAGES = [
   { after: 1800, percent: 48 },
   { after: 5500, percent: 68 },
@@ -32,7 +32,7 @@ const GLIDE_MS: Readonly<Record<number, number>> = { 48: 1200, 68: 1500, 86: 180
 const LAST_GLIDE_MS = 300;
 const FIRST_LOOK_MS = 300;
 const LOOK_EVERY_MS = 1000;
-/** Then an app of which nothing is known is tried by its id. */
+/** After this time an app that nobody knows anything about is opened by its id. */
 const LONGEST_WAIT_SECONDS = 35;
 const ENTRY_DELAY_MS = 15_000;
 
@@ -63,7 +63,7 @@ export function useNativeDevPolling({
     haptic('success');
     setIsEntered(true);
     noteOwnApp();
-    // Its maker may have it improved at once.
+    // The user owns the new app, and may want to improve it at once.
     void refreshOwnedApps();
     void recordRecentOpen(readyMeta);
     if (onForgingComplete) onForgingComplete(readyMeta);
@@ -84,7 +84,7 @@ export function useNativeDevPolling({
     return () => timers.forEach(clearTimeout);
   }, [isPending]);
 
-  // An app that is tried by its id alone may turn out to be in the making still.
+  // An app that was opened by its id alone may still be in the making, so keep looking for it.
   const isSought = !isEntered && (isPending || (isDoneState && !made?.url));
   useEffect(() => {
     if (!isSought) return;
@@ -94,7 +94,7 @@ export function useNativeDevPolling({
     async function look() {
       const latest = await findForgedPage({ appId, title });
       if (!wanted) return;
-      // A look that failed takes nothing back.
+      // If this look failed, keep what was found before.
       if (latest.state !== 'unknown') setNews(latest);
       timer = setTimeout(look, LOOK_EVERY_MS);
     }
@@ -113,7 +113,7 @@ export function useNativeDevPolling({
     if (isDoneState) announce();
   }, [isDoneState]);
 
-  // Below another screen it would change the address of that one, and what runs there.
+  // If another screen is in front, opening the app would change that screen's address.
   const isInFront = useIsInFront();
   const enter = useEffectEvent(handleEnterApp);
   useEffect(() => {
@@ -142,7 +142,7 @@ function outcomeOf(
   if (news.state === 'failed') return 'failed';
   if (news.state === 'made' && news.app.url) return 'ready';
   if (news.state === 'making' || !isOverdue) return 'pending';
-  // Without an id there is nothing that could be entered.
+  // Without an id there is nothing to open.
   return news.state === 'made' || appId ? 'ready' : 'failed';
 }
 
@@ -154,7 +154,7 @@ function useProgress(percent: number): Animated.Value {
     const glide = Animated.timing(value, {
       toValue: percent,
       duration: GLIDE_MS[percent] ?? LAST_GLIDE_MS,
-      // It drives a width, which no native driver can.
+      // This value drives a width, which the native driver can't animate.
       useNativeDriver: false,
     });
     glide.start();

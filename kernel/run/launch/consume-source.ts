@@ -6,7 +6,7 @@ import type { SessionExchange } from './session-exchange';
 
 const HOST_SESSION_CONSUME_PATH = '/mobile/session/consume';
 
-/** The form with which the run host turns an exchange into the page's session. */
+/** The form that signs the user in on the run host. The host takes the code in it and starts a session for the page. */
 export interface ConsumeSource {
   uri: string;
   method: 'POST';

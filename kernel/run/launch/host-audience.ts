@@ -14,7 +14,7 @@ export function hostAudienceOrigin(
   return isSafe ? url.origin : null;
 }
 
-/** It names a place and nothing else. */
+/** Whether the address has no user name, password, query or fragment. */
 export function isBare({ username, password, search, hash }: URL): boolean {
   return username + password + search + hash === '';
 }

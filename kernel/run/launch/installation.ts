@@ -4,7 +4,7 @@ import { randomHex } from '@/kernel/platform/random-hex';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
 import { readKv, setKv } from '@/kernel/storage/kv-store';
 
-/** Stands for this copy of the app, whoever uses it. */
+/** Identifies this installation of Orvanta, no matter who uses it. */
 export interface InstallationIdentity {
   installationKey: string;
   deviceId: string;

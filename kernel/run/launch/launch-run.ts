@@ -34,7 +34,7 @@ interface PagePlan {
   url: string;
   /** The origin that the page is expected to come from. */
   hostAudience: string;
-  /** Only what the device knew, where the page had to wait for no more: `loadCatalog` tells the rest. */
+  /** May hold only what the device knew, so that the page doesn't have to wait. `loadCatalog` gives the rest. */
   catalog: CatalogApp | null;
 }
 
@@ -56,7 +56,7 @@ export type RunLaunch =
 
 type Run = Pick<PagePlan, 'appId' | 'handshake' | 'catalog'>;
 
-/** Their built-in pages use what only the device has. */
+/** Apps that open with their built-in page first, because it can use the device's sensors. */
 const BUILT_IN_FIRST: ReadonlySet<string> = new Set(['app_sensor_motion', 'app_compass']);
 const RUN_HOST_ID = /^(?:shelf|demo)\./;
 const DELISTED = /下架|停用|delisted|disabled|suspended|deprecated/i;
@@ -79,7 +79,7 @@ export async function launchRun(appId?: string | null, url?: string): Promise<Ru
   if (official) {
     return hostPage({ appId: runId, handshake, catalog: knownCatalogRecord(runId) }, official);
   }
-  // Beside the catalog: whoever has a slow connection waits for the two once.
+  // Asks for the job and the catalog at the same time, so that a slow connection costs the waiting time only once.
   const isMade = !RUN_HOST_ID.test(runId) && !isBuiltInFirst(runId);
   const job = isMade ? fetchCreationJob(runId) : null;
   const listed = await readCatalogRecord(runId);
@@ -124,7 +124,8 @@ async function launchMadeApp(
 ): Promise<RunLaunch> {
   const entry = isForgedId(run.appId) ? await getCatalogApp(run.appId) : listed;
   if (entry?.cdnUrl) return hostPage({ ...run, catalog: entry }, entry.cdnUrl);
-  // Without a network its copy tells: at another address the page would find nothing of what it keeps.
+  // Without a network, use the address of the stored copy. At any other address the page would not find its stored
+  // data.
   const page = (await job)?.mediaUrl ?? (await getMicroAppCachedHtml(run.appId))?.url;
   return page ? hostPage(run, page) : hostDevicePage(run);
 }

@@ -4,7 +4,7 @@ import { RUNTIME_PROTOCOL_VERSION } from '@/kernel/run/runtime-protocol';
 
 const RUNTIME_HANDSHAKE_TTL_MS = 60_000;
 
-/** By what the run host knows one run of an app. Times are in milliseconds. */
+/** How the run host identifies one run of an app. Times are in milliseconds. */
 export interface RuntimeHandshake {
   readonly protocolVersion: string;
   readonly runtimeInstanceId: string;

@@ -9,7 +9,7 @@ import { sessionUserId } from '@/kernel/session/session-store';
 import { hostAudienceOrigin } from './host-audience';
 import { readInstallation } from './installation';
 
-/** What the run host takes once, in place of the user's token. */
+/** A code that the run host accepts once, so that it never gets the user's token. */
 export interface SessionExchange {
   exchangeId: string;
   proof: string;
@@ -50,7 +50,7 @@ export async function createSessionExchange(
   const exchange = await ask({ path: SESSION_EXCHANGES_PATH, body }, (answer) =>
     readExchange(answer, installationKey),
   ).then(valueOr(null));
-  // Whoever has signed in meanwhile gets no page of the one before.
+  // If another account has signed in meanwhile, it must not get the first account's session.
   return sessionUserId() === userId ? exchange : null;
 }
 

@@ -82,7 +82,7 @@ function Screen({ appId, title, onEvent }: ScreenProps) {
   }
 }
 
-/** The run screen would only lead back to here. */
+/** Opens the finished app in the system's own container. The run screen can't do it: it would show this view again. */
 async function openInContainer({ url = '', title = '' }: ForgedApp, refusal: string) {
   if (!(await launchHarmonyMicroApp(url, title))) showToast(refusal, { type: 'error' });
 }

@@ -6,9 +6,9 @@ import { RunUnavailableView } from './run-unavailable-view';
 interface RunStateOverlaysProps {
   /** Null until the run is planned. */
   launch: RunLaunch | null;
-  /** The run is being prepared. */
+  /** The run is being planned, so there is no page to show yet. */
   opening: boolean;
-  /** That has taken too long. */
+  /** Preparing has taken so long that the user should get a way out. */
   slow: boolean;
   /** The page gave no answer. */
   unreachable: boolean;

@@ -1,7 +1,7 @@
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { AT_PAGE_MOMENTS } from './at-page-moments';
 
-/** What the run host and the CDN write where a page should be. */
+/** Texts on the error pages of the run host and the CDN. */
 const ERROR_MARKERS = [
   'MOBILE.EXCHANGE_',
   'EXCHANGE_INVALID',

@@ -30,7 +30,7 @@ export function RunRuntimeHost({
   if (launch?.kind !== 'host' && launch?.kind !== 'consume') return null;
 
   const id = launch.appId;
-  // What one account's page holds must not go on as another's.
+  // A new account gets a newly loaded page, so that it can't see the last one's data.
   const key = `${id}-${attempt}-${identity}`;
   const session = launch.kind === 'consume' ? launch.source : null;
   const plan = {
@@ -62,7 +62,8 @@ export function RunRuntimeHost({
       plan={plan}
       label={title}
       isReload={attempt > 0}
-      // A page would take the words that stand for a missing name for its own.
+      // `apps.runTitle` only stands in for a missing name. The page would show it as the app's real name, so it isn't
+      // passed on.
       title={baseTitle || (title === apps.runTitle ? '' : title)}
       {...callbacks}
     />

@@ -88,7 +88,7 @@ test('what was handed to a page that failed is handed to the next one too', asyn
   await act(async () => page()?.onLoad());
   await fail();
   pageScripts.length = 0;
-  // What the first one asked for may come only now.
+  // A script for the first page may arrive only now.
   inject('late()');
   expect(pageScripts).toEqual([]);
   await act(async () => page()?.onLoad());

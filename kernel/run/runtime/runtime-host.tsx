@@ -32,16 +32,25 @@ import { usePageScripts } from './use-page-scripts';
 import { useRunPage } from './use-run-page';
 
 export interface RunCallbacks {
-  /** The page is there. Called once for each page: what was handed to one that failed is gone with it. */
+  /**
+   * Called when a page is ready, and again for each page that replaces one that failed: data handed to the failed page
+   * is lost.
+   */
   onReady: () => void;
-  /** The page has loaded; "isStandIn" for a copy in place of the page that was to come anew. */
+  /**
+   * Called when the page has loaded. "isStandIn" is true if a stored copy is shown because the newest version could not
+   * be loaded.
+   */
   onShown?: (isStandIn: boolean) => void;
   /** No page is left to show. */
   onUnreachable: () => void;
   onEvent: (event: RuntimeWireEvent) => void;
   /** The user is back at the page, after another screen. */
   onReturn?: () => void;
-  /** So he is, after another run of the same app: the page has to start again to know what was done there. */
+  /**
+   * Called in place of `onReturn` if another run of the same app was in front meanwhile. The page has to be loaded
+   * again to show what was done there.
+   */
   onOvertaken?: () => void;
   /** Hands over the way by which the ghost works the page. */
   onRegisterTransport?: (transport: GhostWireTransport) => void;
@@ -55,11 +64,11 @@ interface RuntimeHostProps extends RunCallbacks {
   label: string;
   /** Empty for an app without a name of its own. */
   title: string;
-  /** The user has asked for the page anew. */
+  /** The user has asked to load the page again. */
   isReload: boolean;
 }
 
-/** By these a page keeps what its user enters. */
+/** Requests by which a page stores what the user has entered. */
 const WRITES: ReadonlySet<string> = new Set(['system.storage.set', 'system.notes.create']);
 
 /** Most pages say when they are there. The others count as ready after this. */
@@ -67,7 +76,7 @@ const READY_AFTER_MS = { hosted: 1000, kept: 300 };
 /** Android says that a page has loaded also right before it says that it has failed. */
 const VERDICT_MS = 100;
 
-/** Whatever the device can do for pages is loaded with the first page that asks. */
+/** Answers a page's request to the device. The code for that is loaded with the first request. */
 async function answerRequest(
   ...request: Parameters<typeof import('@/kernel/system').handleSystemCapability>
 ): Promise<void> {
@@ -132,7 +141,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
       wasTold.current = false;
       return setCome(false);
     }
-    // A web view says that it has loaded after a failure too.
+    // A web view reports "loaded" after a failure too. This keeps that report from counting.
     wasTold.current = true;
     setReady(true);
     setCome(true);

@@ -1,6 +1,6 @@
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
-/** The hosted apps in whose offline versions the account has entered something, which the host knows nothing of. */
+/** Hosted apps in whose offline version the user has entered something. The app's host doesn't have these entries. */
 const entered = createKeptRecord<readonly string[]>({
   prefix: 'orvanta.apps.offline_entries',
   empty: [],
@@ -17,7 +17,7 @@ export function noteStandInEntry(appId: string): void {
   });
 }
 
-/** The user has the app itself again. What he entered stays in its offline version. */
+/** To be called when the hosted app is shown again. What the user has entered offline stays in the offline version. */
 export function leaveStandIn(appId: string): void {
   void entered.change(
     (known) => (known.includes(appId) ? known.filter((id) => id !== appId) : null),

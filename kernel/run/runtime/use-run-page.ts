@@ -36,23 +36,24 @@ export function useRunPage(options: RunPageOptions) {
   const { isRead, evolvedHtml, cachedHtml, isStandIn, dropCopy, ...kept } = useRuntimeCache({
     targetAppId: appId,
     targetUri: target.url,
-    // The copy was fetched as nobody, and would hide the page that knows its user.
+    // The stored copy was fetched without a session. If the user can be signed in, the hosted page is better than the
+    // copy.
     devBypass: target.isFresh || plan.form !== undefined,
     isReload,
     notifyReady,
   });
 
-  // A name that comes later must not take the page away from under the user's hands.
+  // The name is only updated until the page is ready: a new name would load the page again while the user works in it.
   const [pageTitle, setPageTitle] = useState(title);
   if (!isReady && pageTitle !== title) setPageTitle(title);
 
-  // The host knows nothing of what was entered there: it is left only when the user asks for the app anew.
+  // The host doesn't have what the user entered offline. So the offline version stays until the user reloads the app.
   const staysOffline =
     kept.hasEntries && !evolvedHtml && (!isReload || isStandIn) && hasOwnBuiltinPage(appId);
   const reached = staysOffline ? 'page' : fall;
   const chosen = chooseRunPage({ target, plan, fall: reached, evolvedHtml, cachedHtml, startedAt });
   const isOfflineVersion = reached === 'page';
-  // A guest's name is for the page to say, in its language.
+  // A guest gets no name here: the page has its own word for a guest, in its language.
   const user = session.kind === 'guest' ? { signedIn: false } : runtimeSessionUser(session);
   const builtIn =
     !chosen && appId
@@ -71,7 +72,8 @@ export function useRunPage(options: RunPageOptions) {
     else if (chosen?.origin === 'session') setFall('session');
     else if (chosen && hasOwnBuiltinPage(appId)) {
       setFall('page');
-      // The host's error page may have passed for the app at first.
+      // The user may have entered something before the host's page turned out to be an error. That belongs to the
+      // offline version now.
       if (kept.hasEntries) noteStandInEntry(appId);
     } else return false;
     return true;
@@ -86,19 +88,25 @@ export function useRunPage(options: RunPageOptions) {
   }
 
   return {
-    /** Before that it is not known what to show. */
+    /** False until the stored pages have been read, since it isn't known before which page to show. */
     isRead,
-    /** Null where there is nothing that may be shown. */
+    /** The page to show. Null if there is none. */
     source: chosen?.source ?? (builtIn && { html: builtIn, baseUrl: devicePageBase(appId) }),
-    /** It comes from a host, now or at an earlier run. */
+    /** The page comes from a host, even if it is a stored copy. */
     isHosted,
-    /** The app around it has made it, and nobody else has had a hand in it. */
+    /** The page was made by Orvanta itself, and contains nothing from anybody else. */
     isOwn: chosen === null || (chosen.origin === 'evolved' && kept.isEvolvedOwn),
-    /** The app's host could not be reached, or not when the user last entered something. */
+    /**
+     * The built-in offline version is shown, because the host can't be reached, or could not be when the user last
+     * entered something.
+     */
     isOfflineVersion,
     isKept: !!(evolvedHtml ?? cachedHtml),
     isStandIn: isStandIn || isOfflineVersion,
-    /** A hosted page may not tell accounts apart. The app's own pages do so themselves. */
+    /**
+     * The name of the page's storage. For a hosted page it contains the account, because the page itself may not keep
+     * accounts apart.
+     */
     storageName: isHosted || (chosen && target.url) ? `${appId}:${bucket}` : appId,
     fallBack,
     noteEntry,

@@ -20,22 +20,25 @@ interface RuntimeCacheOptions {
   devBypass: boolean;
   /** The user wants the page as it is now, or else the copy. */
   isReload: boolean;
-  /** A copy is at hand, so the page is there at once. */
+  /** Called when a stored copy is at hand, so that the page shows at once. */
   notifyReady: () => void;
 }
 
 interface KeptPages {
-  /** Before that nothing may be shown, or the page would change under the user's hands. */
+  /**
+   * False until the stored pages have been read. Show nothing before, or the page would change while the user works in
+   * it.
+   */
   isRead: boolean;
   /** The page as its owner has had it improved. It comes before all others. */
   evolvedHtml: string | null;
-  /** That page goes on from one of ours. */
+  /** The improved page is based on one that Orvanta itself has made. */
   isEvolvedOwn: boolean;
   /** The account has entered something in the app's offline version. */
   hasEntries: boolean;
   /** The hosted page as it was when the app last ran. */
   cachedHtml: string | null;
-  /** The copy stands in for a page that could not be fetched anew. */
+  /** The copy is shown because the newest version could not be fetched. */
   isStandIn: boolean;
 }
 

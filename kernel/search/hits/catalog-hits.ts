@@ -39,7 +39,10 @@ export function useSearchHits(query: string, round?: number): HitPort<SearchHit>
   return useHitLane(query, fetchSearchHits, round);
 }
 
-/** Null for none: a catalog without a match hands over all that it has. */
+/**
+ * How well an app fits; null when it doesn't. The catalog returns all apps when none matches, so this has to be
+ * checked.
+ */
 function scoreOfApp(term: string, app: CatalogApp): number | null {
   const score = scoreOf(term, app.title, app.subtitle);
   const labels = searchNeedle([app.kindLabel, app.domainLabel, app.appId].join(' '));

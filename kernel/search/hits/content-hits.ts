@@ -68,14 +68,19 @@ export function useContentHits(query: string, round?: number): ContentHits {
   };
 }
 
-/** Apps and the user's own works stand above these, and would push them away from under a finger. */
+/**
+ * Waits for the apps and the user's own works, which stand above. If they came later, they would push these hits down.
+ */
 async function askLast(term: string): Promise<readonly ContentHit[] | null> {
   const above = Promise.all([loadApps('featured', term, false), myPublications.load()]);
   const [hits] = await Promise.all([fetchContentHits(term), soon(above, PATIENCE_MS)]);
   return hits;
 }
 
-/** What is at hand counts at any age. Recommendations are only asked for where there is no feed. */
+/**
+ * The works of a channel. Stored lists are used however old they are. Recommendations are only requested if there is no
+ * feed.
+ */
 async function readChannel(channel: string): Promise<readonly ContentHit[] | null> {
   const feed = (await discoverFeeds.restore(channel)) ?? (await fetchDiscoverFeedById(channel));
   const known = await recommendedChannels.restore(channel);

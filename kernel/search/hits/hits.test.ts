@@ -17,7 +17,7 @@ test.each([
   ['focus timer', 'Tomato', 'A focus timer', 2],
   ['focus timer', 'Timer', '', 1],
   ['focus', 'Tomato', '', 0],
-  // An "a" stands in every text.
+  // The single "a" must not count as a match, since almost every text has one.
   ['a garden', 'Tea for a whale', '', 0],
   ['door for a mouse', 'Plan for the week', '', 0],
   ['door for a mouse', 'Mouse maze', '', 1],
@@ -45,7 +45,7 @@ test('the best apps come first, and nonsense finds none though the catalog hands
   const hits = await fetchSearchHits(' tip splitter ');
   expect(hits?.map(({ appId }) => appId)).toEqual(['app_a', 'app_b']);
   expect(await fetchSearchHits('zxqvw')).toEqual([]);
-  // Nobody knows then, but for what is at hand.
+  // Without a server, only known works can be found.
   server.reset();
   expect(await fetchSearchHits('samovar')).toBeNull();
   expect(await fetchSearchHits('checklist')).toHaveLength(1);

@@ -10,7 +10,7 @@ interface LaneCardProps<Row> {
   caption?: string;
   rows: readonly Row[];
   rowKey: (row: Row) => string;
-  /** Gets the rows that stand there as well, for who steps through them. */
+  /** Also gets the other rows on the screen, so that the user can step through them. */
   renderRow: (row: Row, shown: readonly Row[]) => ReactElement;
   /** Rows a page. */
   step: number;

@@ -11,7 +11,7 @@ import type { HitPort } from './use-hit-lane';
 type Known = AccountState<readonly Publication[]>;
 
 const MOST_HITS = 12;
-/** Nobody has searched yet, so nothing is read. */
+/** Stands in for the publications until the user searches, so that they are not read before. */
 const UNASKED: Source<Known> = createCell<Known>({ value: null, reading: false, failure: null });
 
 /** The user's own publications. They are read afresh with the first word after each opening of the search. */
@@ -22,7 +22,7 @@ export function useMineHits(query: string, round = 0): HitPort<Publication> {
   const { value, failure } = useValue(isAsked ? myPublications : UNASKED);
 
   useEffect(() => {
-    // What is not known yet is read because somebody follows it.
+    // If they are not known yet, subscribing to them already reads them.
     if (isAsked && (myPublications.get().value !== null || round > 0)) void loadPublications();
   }, [isAsked, round]);
 

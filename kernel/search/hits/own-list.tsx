@@ -38,7 +38,7 @@ export function SearchMineHits({ port: { hits, answered }, onOpen, onShelf }: Se
     hapticLight();
     onOpen();
     if (hit.status !== 'published') return onShelf();
-    // Who has left the search meanwhile, or pressed another one, is not called back.
+    // The row is only opened if the user is still here and has not pressed another one.
     void run(
       () => appOfPublication(hit),
       (appId) => {

@@ -31,7 +31,7 @@ export function useHitLane<Hit>(
   const term = normalizeSearchQuery(query);
   const [answer, setAnswer] = useState<Answer<Hit>>(NOTHING);
   const [asked, setAsked] = useState(round);
-  // What is typed into an empty field begins anew.
+  // When the field was emptied, the old hits are removed.
   if ((term === null || asked !== round) && answer !== NOTHING) setAnswer(NOTHING);
   if (asked !== round) setAsked(round);
 

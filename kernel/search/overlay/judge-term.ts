@@ -11,11 +11,11 @@ interface Search {
   hasRows: boolean;
 }
 
-/** Whether a term has found anything, and is worth remembering. Null while, or because, nobody can tell. */
+/** Whether a term has found anything, and should be kept in the history. Null when that is not known. */
 export function judgeTerm(text: string, { query, lanes, hasRows }: Search): boolean | null {
   const term = normalizeSearchQuery(text);
   if (term === null || term !== normalizeSearchQuery(query)) return null;
-  // A lane keeps the hits of the last term until it has those of this one.
+  // A group may still show the hits of the last term. Those don't count.
   const answers = lanes.filter(({ answered }) => answered === term);
   if (hasRows || answers.some(({ hits }) => hits.length > 0)) return true;
   return answers.length === lanes.length ? false : null;

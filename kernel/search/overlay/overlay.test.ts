@@ -56,7 +56,7 @@ test('a search that could not be made is no search without results', () => {
     ({ apps: port('cats'), works: { all: [], ...works }, mine }) as unknown as SearchLanes;
   expect(findsNothing('cats', lanes(port('cats'), port('cats')), lists)).toBe('none');
   expect(findsNothing('cats', lanes(port('cats'), port(null)), lists)).toBe('unread');
-  // Nobody was asked for that, and there is no such thing.
+  // The term is too long to search for. So it is certain that nothing was found.
   expect(findsNothing('x'.repeat(129), lanes(port(null), port(null)), lists)).toBe('none');
   expect(
     findsNothing('cats', lanes({ ...port(null), loading: true }, port('cats')), lists),
@@ -78,7 +78,7 @@ test('what is handed over replaces what stood there, and who signs out takes it 
   };
   await open(' cats ', 'recent');
   expect(wanted()).toEqual(['cats', 'recent']);
-  // In front already, a tab alone empties the field, and nothing changes nothing.
+  // When the search is open already, choosing a tab empties the field. Choosing nothing changes nothing.
   await open();
   expect(wanted()).toEqual(['cats', 'recent']);
   await open('', 'created');

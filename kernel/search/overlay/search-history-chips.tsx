@@ -10,7 +10,7 @@ interface SearchHistoryProps {
   onPick: (term: string) => void;
 }
 
-/** What was searched for before. Clearing takes all of it, and so does bringing it back. */
+/** Earlier search terms. Clearing removes all of them, not only those shown, and Undo restores all. */
 export function SearchHistory({ shown, onPick }: SearchHistoryProps) {
   const { history, clearHistory } = useTexts(SEARCH_TEXTS);
   const { terms, clear, restore } = useRecentSearchTerms(searchHistory);

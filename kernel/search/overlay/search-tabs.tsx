@@ -72,7 +72,7 @@ export function SearchTabs({
       )}
       {items.length === 0 &&
         !elsewhere &&
-        // Those that were opened last are known here.
+        // Recently opened apps are stored on the device, so that tab needs no retry.
         (onReadApps && tab !== 'recent' ? (
           <ListState rows={null} failure onRetry={onReadApps} />
         ) : (

@@ -27,7 +27,7 @@ export function shownLists({ samples, ...catalog }: ListsInput) {
   const elsewhere = found.bucket.length > 0 ? null : otherTabWithHits(favorites, query, tab);
   return {
     ...found,
-    // The term itself says nothing new, nor that there is anything for it.
+    // The term itself is left out: it would tell nothing new.
     history: found.history.filter((term) => term !== query.trim()),
     bucket: stands ? samples : found.bucket,
     elsewhere,
@@ -57,7 +57,7 @@ export function findsNothing(
   if (lanes.works.all.length > 0 || lists.elsewhere) return null;
   const { history, trending, bucket, recommend } = lists;
   if ([history, trending, bucket, recommend].some(({ length }) => length > 0)) return null;
-  // Nobody is asked for more than can be searched for.
+  // A term that is too long is not sent to any server.
   const isAsked = normalizeSearchQuery(query) !== null;
   return isAsked && ports.some(({ answered }) => answered === null) ? 'unread' : 'none';
 }

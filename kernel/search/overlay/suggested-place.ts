@@ -5,12 +5,14 @@ import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
 interface SuggestedPlace {
   icon: AppIconName;
-  /** As the places are named where one stands in them. */
+  /** The name of the place, as its own screen shows it. */
   where: string;
   open: () => void;
 }
 
-/** What the app itself suggests to search for is no app and no work: it leads to where that is made. */
+/**
+ * Where a suggested term leads. The app's own suggestions are no apps or works, but lead to where such things are made.
+ */
 export function suggestedPlace(
   term: string,
   { home, shell, create, today }: CopyTree,

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const PATIENCE_MS = 2000;
 
 /**
- * True while the first hits of a search are on their way: what stands below them would move under the finger that
- * reaches for it. Who waits longer gets it all the same.
+ * True while the first results of a search are loading. What stands below them stays hidden, since it would move under
+ * the user's finger. If the results take long, it is shown anyway.
  */
 export function useFirstLook(isLooking: boolean): boolean {
   const [isLate, setIsLate] = useState(false);

@@ -21,7 +21,7 @@ export function useHandedSearch(visible: boolean) {
   const [owner, setOwner] = useState(account);
   if (owner !== account) {
     setOwner(account);
-    // A guest who signs in is still the same person.
+    // A guest who signs in keeps the term.
     if (owner !== 'guest') setWanted(NOTHING);
   }
 
@@ -34,7 +34,7 @@ export function useHandedSearch(visible: boolean) {
       if (kind !== 'search') return;
       const next = takeSearchQuery().trim();
       const nextTab = takeSearchTab();
-      // Already in front, a tab alone means the tab as it is, without a search.
+      // If only a tab is given, it opens without a search term.
       if (next || nextTab) setWanted((now) => ({ query: next, tab: nextTab ?? now.tab }));
     });
   }, [visible]);

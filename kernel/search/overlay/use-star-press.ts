@@ -4,10 +4,10 @@ import { useAppStar } from '@/kernel/market/stars/use-app-star';
 
 export type StarPress = (row: SearchRow) => void;
 
-/** What a press on a row's star does. It shows once the server has confirmed it: the store tells. */
+/** Stars an app, or removes its star. The row changes once the server has confirmed it. */
 export function useStarPress(): StarPress {
   const isGuest = useSession().kind === 'guest';
   const { toggle } = useAppStar();
-  // A guest's stars are samples. Who signs in for one wants it, and may have it already.
+  // A guest's stars are only samples. After signing in for one, the app must be starred, even if it was before.
   return ({ appId, starred }) => toggle(appId, isGuest || !starred);
 }

@@ -1,3 +1,5 @@
+/** For hosts that have a window to name. @public */
+
 import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { VENTURE_TEXTS } from '@/kernel/i18n/english/venture';

@@ -17,6 +17,7 @@ export const AUTH_REGISTER_PATH = '/api/v1/auth/register';
 export const AUTH_REGISTER_EMAIL_PATH = '/api/v1/auth/register/email';
 export const AUTH_EMAIL_OTP_SEND_PATH = '/api/v1/auth/email/otp/send';
 export const AUTH_REGISTER_EMAIL_OTP_PATH = '/api/v1/auth/register/email/otp';
+/** One for each call of the service. @public */
 export const AUTH_REFRESH_PATH = '/api/v1/auth/refresh';
 export const AUTH_LOGOUT_PATH = '/api/v1/auth/logout';
 
@@ -49,6 +50,7 @@ export async function register(credentials: CredentialBody): Promise<AuthResult<
   return body ? post(AUTH_REGISTER_PATH, body, parseUser) : INVALID_INPUT;
 }
 
+/** For hosts that sign people up by a password. @public */
 export async function registerWithEmail(
   credentials: EmailCredentials,
 ): Promise<AuthResult<AuthUser>> {

@@ -20,6 +20,7 @@ import {
 
 const REDIRECT_PATH = 'oauth/callback';
 
+/** For forms that leave the whole section out. @public */
 export function isSocialAuthOffered(): boolean {
   return offeredAuthChannels().length > 0;
 }

@@ -1,4 +1,5 @@
-// The way to the sheets for everyone outside.
+/** The way to the sheets for everyone outside. @public */
+
 export {
   chromeWayBackTo,
   dropAuthStep,

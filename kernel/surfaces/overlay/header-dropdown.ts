@@ -8,6 +8,7 @@ const open = createCell(false);
 export const subscribeHeaderDropdown = open.subscribe;
 export const isHeaderDropdownOpen = open.get;
 
+/** For buttons outside of the header. @public */
 export function openHeaderDropdown(): void {
   bindStageCloser(STAGE_ID, closeHeaderDropdown);
   takeStage(STAGE_ID, () => open.set(true));

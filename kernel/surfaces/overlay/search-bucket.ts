@@ -14,6 +14,7 @@ export function keepSearchBucket(text: string | null | undefined): SearchBucket 
   return SEARCH_BUCKET_ORDER.find((bucket) => BUCKET_WORDS[bucket].includes(word)) ?? null;
 }
 
+/** For routes that open the search. @public */
 export function readSearchBucketParam(value: RouteParam): SearchBucket | null {
   return keepSearchBucket(firstParam(value));
 }

@@ -9,7 +9,7 @@ export interface AlarmTask {
   taskId: string;
   /** Whoever set it; no other app may see or change it. */
   appId: string;
-  /** As the notice calls it; none for a page of the app's own. */
+  /** The app's name in the notification. Absent for pages that Orvanta itself has made. */
   appName?: string;
   tenantId: string;
   userId: string;
@@ -20,7 +20,7 @@ export interface AlarmTask {
   priority: string;
   contextJson?: string;
   triggerAt: number;
-  /** Kept for the page. It rings once. */
+  /** Stored only so that the page can read it again: every alarm rings just once. */
   recurrence: string;
   intervalMs?: number;
   status: AlarmStatus;
@@ -76,12 +76,18 @@ export async function updateTaskStatus(taskId: string, status: AlarmStatus): Pro
   });
 }
 
-/** The notice of an alarm that the user has dealt with may still be on its way. */
+/**
+ * The notification may arrive after the user has finished or cancelled the alarm. Then it must not count as ringing
+ * again.
+ */
 function mayBecome(task: AlarmTask, status: AlarmStatus): boolean {
   return status !== 'fired' || task.status === 'pending';
 }
 
-/** Those that rang while the app was closed stay pending, and are none to wait for. */
+/**
+ * Whether the alarm is still to come. One that rang while Orvanta was closed may still be marked as pending, so the
+ * time counts too.
+ */
 export function isWaiting({ status, triggerAt }: AlarmTask): boolean {
   return status === 'pending' && triggerAt > Date.now();
 }

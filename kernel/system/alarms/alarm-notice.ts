@@ -14,7 +14,7 @@ export function noticeOf(task: AlarmTask, id: string): LocalNotice {
   return {
     id,
     kind: getSystemCapText(isSilent ? 'silentAlarms' : 'alarms'),
-    // A stranger's words must not pass for the app's.
+    // The title begins with the app's name, so that nobody takes a page's words for a message from Orvanta.
     title: [appName, title].filter(Boolean).join(' · ') || undefined,
     body: message,
     sound: isSilent ? null : sound,

@@ -30,13 +30,13 @@ export async function scheduleAlarm(
   tenantId: string,
   userId: string,
   request: JsonRecord,
-  /** Names the app in the notice; the app's own pages have none. */
+  /** The app's name for the notification. Absent for pages that Orvanta itself has made. */
   appName?: string,
 ): Promise<ScheduledAlarm> {
   const triggerAt = triggerTimeOf(request);
   const isToCome = triggerAt !== null && triggerAt > Date.now();
   const bucket = await settledWorkspaceBucket();
-  // The user may take his time, and no other alarm waits for that.
+  // The user may take a while to answer, and other alarms must not wait for that.
   if (isToCome && !(await mayRing())) return refused('notifications_unavailable');
   // The limits hold also for alarms that are set at the same moment.
   return onAlarmLine(async () => {
@@ -45,7 +45,7 @@ export async function scheduleAlarm(
     const ofApp = waiting.filter((task) => task.appId === appId);
     if (ofApp.length >= MOST_PER_APP) return refused('app_quota_exceeded');
     if (waiting.length >= MOST_IN_ALL) return refused('global_quota_exceeded');
-    // Time may have run out over the questions.
+    // While the user was answering, the time of the alarm may have passed.
     if (triggerAt === null || triggerAt <= Date.now()) return refused('invalid_trigger_time');
 
     const task = await taskOf(request, { appId, appName, tenantId, userId, triggerAt });
@@ -75,7 +75,7 @@ export function listAlarms(appId: string): Promise<AlarmTask[]> {
   return listTasks(appId);
 }
 
-/** Either way the user wants to hear no more of it. */
+/** Ends an alarm, whether it is done or cancelled: either way its notification has to go. */
 function settleAlarm(
   appId: string,
   taskId: string,
@@ -126,7 +126,7 @@ async function taskOf(
   };
 }
 
-/** The page's own id, unless another app's alarm has it. */
+/** The id that the page has chosen, or a new one if another app's alarm already has it. */
 async function taskIdOf(request: JsonRecord, appId: string): Promise<string> {
   const wanted = textOf(request, 'taskId');
   const holder = wanted === null ? undefined : await getTask(wanted);

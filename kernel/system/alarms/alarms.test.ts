@@ -133,7 +133,7 @@ test('what is replaced, cancelled or done rings no more, and never counts as fir
   const first = lastNotice();
   await set({ taskId: 'tea', title: 'Later' });
   expect(cancelled).toHaveBeenLastCalledWith(first.id);
-  // What has rung before still stands there.
+  // Only the notification that was still to come is cancelled. One that has already rung stays on the phone.
   expect(notices.dismissNotice).not.toHaveBeenCalled();
   await markAlarmDone('app_a', 'tea');
   expect(cancelled).toHaveBeenLastCalledWith(lastNotice().id);

@@ -11,7 +11,9 @@ export function onAlarmLine<T>(work: () => Promise<T>): Promise<T> {
   return inLine('alarms', work);
 }
 
-/** Whose notices the phone holds; null before it has been told in this run of the app. */
+/**
+ * The workspace whose notifications are set on the phone. Null until they have been set once since Orvanta was started.
+ */
 let holder: WorkspaceBucket | null = null;
 
 /**

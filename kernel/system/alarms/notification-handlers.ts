@@ -17,7 +17,7 @@ import { alarmLedger, updateTaskStatus } from './alarm-ledger';
 import { holdNotices } from './hold-notices';
 
 const SHOWN_MS = 20_000;
-/** Whoever hears of a reminder only now wants to know when it was due. */
+/** If an alarm is shown later than this, the time at which it was due is shown too. */
 const LATE_MS = 60_000;
 
 /** A tap on an alarm opens its app, also the tap that started this one. */
@@ -33,11 +33,12 @@ function markFired(data: NoticeData): void {
 
 function openAlarm(data: NoticeData): void {
   const appId = idOf(data, 'appId');
-  // The page's own word, which may hold what no address can.
+  // The page has chosen this id, so it may contain characters that an address can't hold.
   const taskId = textOf(data, 'taskId');
   if (appId === null || taskId === null) return;
   markFired(data);
-  // With another address its page would start again under the user's hands.
+  // The app is open already, so only what covers it is closed. Opening its address would load the page again, and
+  // interrupt the user.
   if (isRunInFront(appId)) clearStage();
   else navigateScreen(runAddress(appId, { taskId }));
   void speakText(textOf(data, 'voiceText') ?? '');

@@ -23,7 +23,7 @@ const ICONS: Readonly<Record<AgentKey, AppIconName>> = {
   general: 'robot',
 };
 
-/** Who takes care of a to-do. The name is what is kept with it. */
+/** The agent that takes care of a to-do. The to-do stores its name, not its id. */
 export function matchTovraneAgent(
   task: Pick<TodayTask, 'title' | 'body' | 'tag'>,
   { team }: AgentTexts,

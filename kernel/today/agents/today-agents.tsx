@@ -24,7 +24,10 @@ interface TaskStats {
 
 interface TodayAgentsProps {
   taskStats: TaskStats;
-  /** The to-dos above say already that there is no server, and ask it again for both. */
+  /**
+   * True when the to-dos above already say that the server can't be reached. Their retry button then also reads the
+   * agents again.
+   */
   isTold: boolean;
 }
 

@@ -30,7 +30,7 @@ export async function rememberAssets(assets: readonly AssetBookEntry[]): Promise
       const known = new Set(added.map(({ id }) => id));
       return [...added, ...book.filter(({ id }) => !known.has(id))].slice(0, MOST_ENTRIES);
     },
-    // Without it a file has no name in the list, and opens all the same.
+    // If this can't be stored, the file only lacks its name in the list. It still opens.
     { tellUser: false },
   );
 }

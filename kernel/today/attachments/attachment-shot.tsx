@@ -13,7 +13,7 @@ import type { AttachShot } from './open-attachment';
 const SMALLEST = 160;
 const LARGEST = 520;
 
-/** The picture that is shown. Each is given back once it is not. */
+/** The picture that is shown. Its memory is released when it is closed or replaced. */
 export function useTodayAttachShot() {
   const [held] = useState(() => createCell<AttachShot | null>(null));
   const shot = useValue(held);

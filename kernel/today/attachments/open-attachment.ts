@@ -7,7 +7,7 @@ export type AttachShot = Pick<LocalAsset, 'uri' | 'mime' | 'name' | 'release'>;
 
 export type AttachmentOpen =
   | { landing: 'previewed'; shot: AttachShot }
-  /** `instead`: a picture that is too large to be shown. */
+  /** `instead` marks a picture that went to another app, since it is too large to be shown here. */
   | { landing: 'handed'; where: 'share' | 'download'; name: string; instead: boolean }
   /** Fetched, but no other app could be asked. */
   | { landing: 'kept'; name: string }

@@ -10,8 +10,8 @@ import { fetchTodayTasks, tasksReadOf } from '@/kernel/today/today-probes';
 const NONE: readonly TodayTask[] = [];
 
 /**
- * The to-dos, for their room and for all that counts them. Samples stand in an account's list only once that is known to
- * be empty. With each `turn` they come as the store has them.
+ * The to-dos, for their room and for everything that counts them. An account sees samples only once its list was read
+ * and is empty. When `turn` changes, the rows are sorted as in the store.
  */
 export function useDayTasks(turn = '') {
   const account = useSessionIdentityKey();

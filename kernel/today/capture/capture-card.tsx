@@ -19,7 +19,7 @@ import { type CaptureToolsProps, TodayCaptureTools } from './capture-tools';
 import { ModeSwitch } from './mode-switch';
 
 interface TodayCaptureProps extends Omit<CaptureToolsProps, 'ready'> {
-  /** The card shows the draft, and a sheet is where it is written. */
+  /** True when notes are written in a sheet. The card then only shows the draft. */
   float: boolean;
   title: string;
   value: string;

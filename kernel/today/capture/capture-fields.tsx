@@ -4,7 +4,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
 
-/** The body alone says so much before it gets a title. */
+/** The title field appears once the text is this long. */
 const TITLE_FROM = 50;
 const TALLEST = 170;
 
@@ -16,12 +16,12 @@ export interface CaptureWords {
 interface CaptureFieldsProps extends CaptureWords {
   onChangeTitle: (title: string) => void;
   onChangeBody: (body: string) => void;
-  /** Of the body, while there is little in it. */
+  /** The text field's height while there is little text. */
   lowest: number;
   showsTitle: boolean;
   /** The body takes the keyboard as soon as the fields are there. */
   autoFocus?: boolean;
-  /** Of the body, for whoever wants to put the keyboard there. */
+  /** The text field, for owners that move the focus there. */
   input?: RefObject<TextInputInstance | null>;
 }
 

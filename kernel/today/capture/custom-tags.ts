@@ -23,7 +23,7 @@ export async function removeCustomTag(tag: string): Promise<void> {
   await customTags.change((tags) => tags.filter((other) => other !== tag), QUIETLY);
 }
 
-/** A note keeps its tag whatever becomes of this list. */
+/** No message if the list of tags can't be stored: notes keep their tags anyway. */
 const QUIETLY = { tellUser: false };
 
 function boundTags(tags: readonly unknown[]): string[] {

@@ -77,7 +77,7 @@ export function CaptureTagLane<Id extends string>({
   );
 }
 
-/** A tag may be called as a kind is. */
+/** The prefix tells a tag apart from a kind with the same name. */
 function tagKey(tag: string): string {
   return `#${tag}`;
 }

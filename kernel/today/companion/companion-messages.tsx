@@ -25,7 +25,7 @@ export function CompanionMessages() {
   const { today, surface } = useTexts();
   const { value, failure } = useValue(inboxStore);
   const marks = new Set(useValue(inboxReadMarks) ?? []);
-  // A guest's sample tells of nothing that has happened.
+  // A guest has only sample messages. Nothing in them has really happened, so they are not shown here.
   const items = value === 'sample' ? NONE : value;
   const probe = items ? settledProbe(items) : failure ? unreachedProbe : pendingProbe;
   const { featured, others } = featuredMessage((items ?? NONE).map(inWords), marks);

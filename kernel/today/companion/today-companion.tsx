@@ -31,7 +31,7 @@ export function TodayCompanion() {
   return (
     <View style={styles.room}>
       {isGuest ? (
-        // The greeting is what a guest is shown in place of messages.
+        // Guests already see the greeting as a message, so it is not shown as a heading.
         <View style={styles.rows}>{talk}</View>
       ) : (
         <AppSection flush title={today.greetTitle} subtitle={today.greetBody}>

@@ -24,7 +24,7 @@ interface AppCreationCardProps {
   createdAt?: string;
   tag: string;
   tagColor?: string;
-  /** How it stands with the public. */
+  /** Whether the work is published, in a word. */
   badge?: string | null;
   status?: string;
   statusLabel?: string;

@@ -54,7 +54,7 @@ export function TodayCreations({ reloadKey = 0 }: TodayCreationsProps) {
   const [chatted, setChatted] = useState<CreationWork | null>(null);
 
   const chips = buildCreationChips(copy, works);
-  // A kind that has no work just now is chosen again as soon as it has.
+  // A kind without works is not shown. The user's choice is kept, and counts again when the kind is back.
   const filter = chips.some(({ id }) => id === wanted) ? wanted : 'all';
   const listed = filter === 'all' ? works : works.filter((work) => work.kind === filter);
   const queue = useJobQueue();

@@ -3,6 +3,7 @@ import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsIn, textsNow } from '@/kernel/i18n/texts';
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 
+/** For readers that choose the language themselves. @public */
 export function getCreationCardAssistantCopy(locale: string): TextsOf<typeof TODAY_TEXTS>['chat'] {
   return textsIn(locale, TODAY_TEXTS).chat;
 }

@@ -29,7 +29,10 @@ interface NoteQuestion {
 
 const MODEL = 'minimax-m3';
 
-/** Asks about the note. The note then goes on with this turn, and the reply becomes one if the user wants that. */
+/**
+ * Asks the assistant about the note. The note remembers the answer, and the answer also becomes a note of its own if
+ * the user has switched that on.
+ */
 export async function askAboutNote({ host, contextTitle, ...question }: NoteQuestion) {
   const bucket = workspaceCacheBucket();
   const answered = await askPlatform(noteChatDesk, {
@@ -49,7 +52,7 @@ export async function askAboutNote({ host, contextTitle, ...question }: NoteQues
   if (stillSameHand(bucket)) await saveByItself(reply.id, text, contextTitle);
 }
 
-/** Takes a whole link, or how the answer of the present one begins. */
+/** Updates the note's link to its chat. `news` is a new link, or only the beginning of the new answer. @public */
 export async function updateNoteReplyPreview(
   noteId: string,
   news: ConversationRef | string,
@@ -64,7 +67,7 @@ async function goOnWith(hostId: string, conversation: ConversationRef): Promise<
   const noteId = todayNoteId(hostId);
   await changeNoteChat(noteId, (record) => ({ ...record, conversation }));
   const note = await findTodayNote(noteId);
-  // By its link the note of a job is known as such.
+  // The note of a creation job keeps its link: it leads to the job.
   if (note && note.conversation?.threadId !== 'create') {
     await updateTodayNoteConversation(noteId, conversation);
   }

@@ -98,7 +98,7 @@ export function NoteChatBubbleActions({
   );
 }
 
-/** The note may have been deleted since, or say something else. */
+/** Whether the answer is still kept as a note: that note may have been deleted or changed. */
 function useIsSaved(lineId: string, text: string): boolean {
   const isMarked = useValue(savedLines)?.includes(lineId) === true;
   const notes = useValue(todayNotes);
@@ -126,7 +126,7 @@ function Action({ icon, label, done, onPress }: ActionProps) {
   );
 }
 
-/** In line with the text of a reply, beside the mark of who speaks. */
+/** Puts the buttons below the text of the answer, not below the assistant's icon. */
 const BESIDE_MARK = 44;
 
 const styles = StyleSheet.create({

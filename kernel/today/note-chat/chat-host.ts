@@ -5,18 +5,18 @@ import { findTodayNote, findTodayNoteByReplyLine } from '@/kernel/today/notebook
 
 /** What a chat is about, as whoever opens it knows it. */
 export interface ChatContext {
-  /** Of the note, of a reply that it keeps, or of a work. */
+  /** The id of the note, of an answer that the note keeps, or of a work. */
   contextId: string;
   contextTitle?: string;
   contextBody?: string;
   conversation?: ConversationRef;
 }
 
-/** What the chat is kept with. */
+/** The note or work that the chat belongs to, with what was said so far. */
 export interface NoteChatHost {
   noteId: string;
   body: string;
-  /** The turn with which it goes on. */
+  /** The last question and answer. The chat goes on from there. */
   conversation?: ConversationRef;
   lines: readonly AssistantLine[];
 }
@@ -28,7 +28,7 @@ export async function resolveNoteChatHost({
 }: ChatContext): Promise<NoteChatHost> {
   const note = (await findTodayNote(contextId)) ?? (await findTodayNoteByReplyLine(contextId));
   const noteId = note?.id ?? contextId;
-  // Before there was a note, the chat was kept with what it was about.
+  // If the note was created after the chat had begun, the chat is still stored under the old id.
   await moveNoteChat(contextId, noteId);
   const record = await loadNoteChat(noteId);
   const link = record.conversation ?? note?.conversation ?? conversation;

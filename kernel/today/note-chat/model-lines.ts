@@ -3,8 +3,8 @@ import { readReplyPreview } from '@/kernel/today/notebook/notes/conversation-ref
 import type { NoteChatHost } from './chat-host';
 
 /**
- * What the model is told: what the chat is about, as if the user had said it, with the answer from which the note comes,
- * and then the chat itself.
+ * The messages for the model: first the note as if the user had said it, then the answer that the note comes from, and
+ * then the chat itself.
  */
 export function modelLines(
   { body, conversation }: Pick<NoteChatHost, 'body' | 'conversation'>,

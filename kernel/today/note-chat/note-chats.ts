@@ -20,7 +20,7 @@ function linesOf(noteId: string): readonly AssistantLine[] {
   return chats.get().get(noteId) ?? [];
 }
 
-/** On the device the change is made to what stands there: another tab may have written too. */
+/** Adds the change to what the device has stored now, since another tab may have written to the same chat. */
 function changeThread(noteId: string, change: LinesChange): void {
   chats.set(new Map(chats.get()).set(noteId, change([...linesOf(noteId)])));
   void changeNoteChat(todayNoteId(noteId), ({ lines, ...record }) => ({

@@ -10,12 +10,12 @@ const LONGEST_FROM_TEXT = 30;
 /** Signs of lists and headings, and numbers, with which a line may begin. */
 const LINE_MARKS = /^[#*>\-\d.\s、]+/;
 
-/** Of a note that a reply in a chat about something has become. */
+/** The title of a note that was made from an answer. `contextTitle` is what the chat was about. */
 export function getNoteChatAiTitle(contextTitle = ''): string {
   const { aiSuggestions, noteChatAiTitle } = textsNow(TODAY_TEXTS).notes;
   const name = contextTitle.trim();
   if (!name) return noteChatAiTitle;
-  // Where the words behind it have no room, no dot may be left of them.
+  // If there is no room for the words after the dot, the dot is removed too.
   return cutText(`${name} · ${aiSuggestions}`, TITLE_MAX).replace(/[\s·]+$/, '');
 }
 

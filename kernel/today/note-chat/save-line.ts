@@ -22,7 +22,7 @@ export async function saveNoteChatLineToTodayNote(
   if (note) await markNoteLineSaved(lineId);
 }
 
-/** The same without being asked, where the user wants that. What can't be kept is left to them. */
+/** Saves an answer automatically if the user has switched that on. An answer that is too long is left out. */
 export async function saveByItself(
   lineId: string,
   text: string,

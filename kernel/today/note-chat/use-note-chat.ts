@@ -12,7 +12,9 @@ import { askAboutNote } from './ask-about-note';
 import type { ChatContext, NoteChatHost } from './chat-host';
 import { noteChatLines, noteTurns, openNoteChat } from './note-chats';
 
-/** One open chat. What it is about is taken as it was then: each reply changes the note. */
+/**
+ * One open chat. The note's title and text are taken as they were when it opened, since each answer changes the note.
+ */
 export function useNoteChat(context: ChatContext) {
   const { contextId, contextTitle } = context;
   const locale = useLocale();

@@ -16,7 +16,7 @@ import { type ConversationRef, parseConversationRef } from './notes/conversation
 /** What was said about one note. It goes with the note. */
 interface NoteChatRecord {
   lines: readonly AssistantLine[];
-  /** The turn with which it goes on. */
+  /** The last question and answer. The chat goes on from there. */
   conversation?: ConversationRef;
 }
 
@@ -38,7 +38,7 @@ export function changeNoteChat(
   });
 }
 
-/** For a note that is known by another id from now on. What was said under that one since comes last. */
+/** Moves a chat after its note got another id. Messages that were stored under the new id already come last. */
 export async function moveNoteChat(fromId: string, toId: string): Promise<void> {
   if (fromId === toId) return;
   await inOrder(fromId, async (key, bucket) => {

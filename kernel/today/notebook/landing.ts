@@ -1,7 +1,7 @@
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
 
-/** Where a note or to-do is, by its id. */
+/** Where a note or to-do is stored. The form of its id tells. */
 export type NoteLanding = 'workspace' | 'device' | 'missed';
 
 /** "kept": where it belongs; "device": on this device alone, for now; "missed": nowhere. */

@@ -8,7 +8,7 @@ import {
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
 import { todayNoteId } from '@/kernel/today/notebook/notes/note-store';
 
-/** The note as it is listed now; it may have got another id. Else as it was. */
+/** The note as it is in the list now, even if it got another id. If it is no longer there, the old one. */
 export function noteNow(note: TodayNote, notes: readonly TodayNote[]): TodayNote {
   const ids = [note.id, todayNoteId(note.id)];
   return notes.find(({ id }) => ids.includes(id)) ?? note;
@@ -29,7 +29,7 @@ export function seedFromNote(note: TodayNote): MessagePreview {
   };
 }
 
-/** With the answer that the note's own chat has, where the note itself has none. */
+/** Adds the answer from the note's chat if the note itself has none. */
 export function fillPreviewReply(
   seed: MessagePreview,
   conversation: ConversationRef | undefined,

@@ -47,7 +47,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
   const { today } = useTexts();
   const newDraft = useValue(newNote);
   const editing = useValue(edited);
-  // A cell and not a state: who has waited for the workspace must know how it is by then.
+  // A cell, not a state: after waiting for the workspace, the code below must read the latest value.
   const [open] = useState(() => createCell(false));
   const isOpen = useValue(open);
   useReopen(editing !== null && !isOpen, () => open.set(true));
@@ -55,7 +55,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
   const chosen = editing?.kind ?? filter;
 
   function change(part: Partial<NoteDraft>): void {
-    // Two fields may be changed at once.
+    // Read from the cell, since two fields may change before the next render.
     const now = edited.get();
     if (now) changeEditing({ draft: { ...now.draft, ...part } });
     else newNote.set({ ...newNote.get(), ...part });
@@ -70,7 +70,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     const body = bodyText.trim() || titleText.trim();
     if (body === '') return;
     if (tellTooLong('note', { title: titleText, body: bodyText }, editing?.seen)) {
-      // What was spoken can be shortened there too.
+      // Spoken text can also be shortened there.
       change({ title: titleText, body: bodyText });
       return;
     }
@@ -100,7 +100,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     const bucket = workspaceCacheBucket();
     if (await update(edit.seen, note)) return showToast(today.noteUpdated);
     showToast(today.toastWroteMissed, { type: 'error' });
-    // Not over what is being written by then, nor for the next user.
+    // The text comes back only if nothing else is being written by then, and the user is still the same.
     if (open.get() || !stillSameHand(bucket)) return;
     edited.set(edit);
     open.set(true);
@@ -139,7 +139,7 @@ function changeEditing(part: Partial<Editing>): void {
   if (editing) edited.set({ ...editing, ...part });
 }
 
-/** What comes back takes no place of what has been typed since. */
+/** Puts unsaved words back, but only into fields that are still empty. */
 function beside(newer: NoteDraft, typed: NoteDraft): NoteDraft {
   return {
     title: newer.title.trim() ? newer.title : typed.title,

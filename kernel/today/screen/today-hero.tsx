@@ -85,7 +85,7 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
 const styles = StyleSheet.create({
   hero: { gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  // As wide as its word: one that breaks is none.
+  // Wide enough for the longest word, which must not break.
   words: { flexGrow: 1, maxWidth: '60%', gap: 2 },
   title: { fontWeight: '800' },
   // One below the other where their words are long.

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 
-/** Another number once an account has left: what was open then is not for the next user. Who signs in goes on. */
+/**
+ * A number that changes when an account signs out or another takes its place, so that the next user finds nothing open.
+ * When a guest signs in, it stays the same.
+ */
 export function useHand(): number {
   const account = useSessionIdentityKey();
   const [hand, setHand] = useState({ account, turn: 0 });

@@ -38,7 +38,7 @@ test('only the last run counts, and no answer changes nothing that is there', as
   answers[1]?.(unreachedProbe);
   answers[0]?.(settledProbe('late'));
   expect(await Promise.all(runs)).toEqual([true, false]);
-  // Nothing had come yet: it must not load for ever.
+  // Nothing was shown yet, so the failure must be shown, not an endless loading state.
   expect(surface.probe.get()).toBe(unreachedProbe);
 
   surface.follow(async () => settledProbe('rows'));

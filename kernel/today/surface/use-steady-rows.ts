@@ -11,8 +11,9 @@ type IdNow = (id: string) => string;
 const IN_VIEW = 5;
 
 /**
- * The rows of a store, whose first ones stay where they are whatever comes by itself: somebody may be about to touch one.
- * With each `turn` they are shown as the store has them. `idNow` tells by which id a row is known now.
+ * Shows the rows of a store, but keeps the first ones in place when something changes in the background: the user may
+ * be about to touch one. When `turn` changes, the rows are shown in the store's order. `idNow` gives the present id of
+ * a row.
  */
 export function useSteadyRows<R extends Row>(
   rows: readonly R[],

@@ -25,7 +25,7 @@ export function useTodaySurface<T>(load: Load<T>, key: string) {
   };
 }
 
-/** Runs of both kinds share one count: only the last one started may change what is shown. */
+/** `reload` and `reread` share one counter: only the run that started last may change what is shown. */
 export function createSurface<T>() {
   const probe = createCell<Probe<T>>(pendingProbe);
   let load: Load<T> = async () => unreachedProbe;

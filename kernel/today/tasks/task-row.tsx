@@ -50,7 +50,7 @@ export function TodayTodoRow({ item, onToggle, onOpen }: TodayTodoRowProps) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', borderRadius: radius.md },
-  // All of the row's start is the box: it is small, and what lies beside it opens the to-do.
+  // The whole start of the row ticks the to-do: the box is small, and a tap beside it would open the to-do instead.
   tick: { paddingStart: space.md, paddingEnd: space.sm, paddingVertical: space.md },
   texts: {
     flex: 1,

@@ -82,7 +82,8 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
     const bucket = workspaceCacheBucket();
     openForm.reset();
     if (await actions.add(input)) return;
-    // What comes back must not cover what is being typed by then, and is not for the next user.
+    // The to-do was not saved, so the form comes back. Not over another form that is open by then, and not for another
+    // user.
     if (!openForm.get() && stillSameHand(bucket)) openForm.set(filled);
   }
 

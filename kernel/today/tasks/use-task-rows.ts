@@ -8,10 +8,12 @@ import { todayTaskId } from '@/kernel/today/notebook/tasks/task-store';
 import { useSteadyRows } from '@/kernel/today/surface/use-steady-rows';
 
 const NONE: readonly TodayTask[] = [];
-/** A read sorts the whole list anew, and a finger may be anywhere in it. */
+/** All rows keep their places, not only the first ones: a read sorts the whole list, and the user may touch any row. */
 const ALL = Number.POSITIVE_INFINITY;
 
-/** The to-dos as they are shown; null until they have been read. With each `turn` they come as the store has them. */
+/**
+ * The to-dos as they are shown; null until they were read. When `turn` changes, they are shown in the store's order.
+ */
 export function useTaskRows(turn: string): readonly TodayTask[] | null {
   const { today } = useTexts();
   const options = useTexts(TODAY_TEXTS).taskOptions;

@@ -2,6 +2,7 @@ import { type A11yProps, type A11yState, type AriaAttributes, ariaOf } from './a
 import { ariaWebOnly } from './aria-web-only';
 import { ENTER_PRESSES, SPACE_PRESSES } from './key-presses';
 
+/** For components that pass them on. @public */
 export type { A11yProps } from './aria-of';
 
 type Spread = A11yProps & AriaAttributes;

@@ -1,7 +1,10 @@
-/** For `cachePolicy` and `transitionMs`: thumbnails in lists, and large previews. */
+/** For `cachePolicy` and `transitionMs`: thumbnails in lists, and large previews. @public */
 export const LIST_CACHE_POLICY = 'memory-disk';
+/** For large previews. @public */
 export const PREVIEW_CACHE_POLICY = 'disk';
+/** For thumbnails in lists. @public */
 export const LIST_TRANSITION_MS = 120;
+/** For large previews. @public */
 export const PREVIEW_TRANSITION_MS = 180;
 
 export interface ImageHashes {

@@ -63,6 +63,7 @@ export function shareAnalysisReport(
   });
 }
 
+/** For cards of an app. @public */
 export function shareAppCard(
   title: string,
   content?: string | null,
@@ -71,6 +72,7 @@ export function shareAppCard(
   return shareNamed('App', { title, content, url });
 }
 
+/** For cards of a work. @public */
 export function shareWorkPiece(
   title: string,
   content?: string | null,

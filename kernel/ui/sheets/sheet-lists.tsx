@@ -13,7 +13,10 @@ export const SHEET_SCROLLER = {
   nestedScrollEnabled: true,
 } as const;
 
-/** For a list of React Native's own in a sheet, with a height from `useSheetListRoom`. An `AppList` needs neither. */
+/**
+ * For a list of React Native's own in a sheet, with a height from `useSheetListRoom`. An `AppList` needs neither.
+ * @public
+ */
 export const SHEET_LIST_TUNING = {
   ...SHEET_SCROLLER,
   initialNumToRender: 6,
@@ -23,13 +26,16 @@ export const SHEET_LIST_TUNING = {
   removeClippedSubviews: !IS_HARMONY,
 } as const;
 
-/** The greatest height of a list inside a sheet. */
+/** The greatest height of a list inside a sheet. @public */
 export function useSheetListRoom(): number {
   const { top } = useSafeAreaInsets();
   return sheetListRoom(useWindowDimensions().height, top);
 }
 
-/** Lets a list with a height of its own forget the scrolling body around it, and draw only the rows in view. */
+/**
+ * Lets a list with a height of its own forget the scrolling body around it, and draw only the rows in view.
+ * @public
+ */
 export function SheetListScope({ children }: { children?: ReactNode }) {
   // react-native-web has no such context.
   const Enclosing: typeof ScrollView.Context | undefined = ScrollView.Context;

@@ -48,6 +48,7 @@ export function showToast(message: string | LocaleText, options: ToastOptions = 
   });
 }
 
+/** The other name that callers know it by. @public */
 export const showTip = showToast;
 
 function displayText(message: string | LocaleText): string | null {

@@ -1,3 +1,5 @@
+/** The rates that the server may set, each by name. @public */
+
 import { economicConfigStore } from './config-store';
 
 export const CREDITS_PER_USD = 100;

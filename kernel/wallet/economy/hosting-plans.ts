@@ -2,7 +2,9 @@
 
 export const MICROAPP_DEV_CREATION_COST_CREDITS = 50;
 export const CREATOR_SHARE_ANNUAL_FEE = 0.5;
+/** For views that explain what creators get. @public */
 export const CREATOR_SHARE_AI_CALL = 0.1;
+/** For forms that set a price. @public */
 export const APP_ANNUAL_PRICE_MIN_CREDITS = 100;
 export const APP_ANNUAL_PRICE_REVIEW_THRESHOLD_CREDITS = 1000;
 

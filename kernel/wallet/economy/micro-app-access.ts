@@ -9,6 +9,7 @@ export const VIP_MICROAPP_FREE_QUOTA_USD = {
   max: 50,
   ultra: 100,
 } as const;
+/** For views that explain what members get. @public */
 export const VIP_MICROAPP_FREE_QUOTA_CREDITS = {
   free: 0,
   plus: 200,

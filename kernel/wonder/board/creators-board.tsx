@@ -46,7 +46,7 @@ export function CreatorsBoard({ creators }: { creators: ReturnType<typeof useBoa
               rank: row.rank,
               name: row.handle,
               initial: row.letter,
-              // Below the name, which then has the line to itself.
+              // On a line below the name, so that the name has the full width.
               ...(row.compute
                 ? { badge, meta: interpolate(board.earnings, { count: row.compute }) }
                 : { meta: badge }),

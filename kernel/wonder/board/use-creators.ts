@@ -18,7 +18,7 @@ export function useBoardCreators() {
   const isFollowed = (id: string) => Object.hasOwn(ids, id);
   const followed = rows.filter(({ id }) => isFollowed(id));
   const rail = useWonderRail('board', account);
-  // Kept while there is nobody to show.
+  // If the user follows nobody, all are shown. The choice itself is kept for later.
   const onlyMine = rail.only && followed.length > 0;
   const shown = useShownRows(onlyMine ? followed : rows, STEP, `${account}|${onlyMine}`);
   return { shown, isFollowed, follow: tap, followed: followed.length, onlyMine, move: rail.move };

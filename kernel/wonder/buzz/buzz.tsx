@@ -33,11 +33,11 @@ export function WonderComments() {
 
   function drop(text: string) {
     setOwn({ account, voices: [localVoice(text, session), ...own.voices] });
-    // Among those that the user likes it would not be seen.
+    // The list shows only what the user likes. Their new comment would not be in it, so all are shown.
     if (rail.only) rail.move(false);
   }
 
-  // Worded here, or it would stay in the language in which it was said.
+  // The time is added here, so that it follows a change of the app's language.
   const said = own.voices.map((voice) => ({ ...voice, time: texts.showcase.justNow }));
   return (
     <View style={styles.segment}>

@@ -44,7 +44,7 @@ export function Voices({ rows, only, onMove }: VoicesProps) {
   const { ids, tap } = useWonderTaps(WONDER_LIKES);
 
   const liked = rows.filter(({ id }) => Object.hasOwn(ids, id));
-  // Kept while there is nothing to show.
+  // If the user likes none, all are shown. The choice itself is kept for later.
   const onlyMine = only && liked.length > 0;
   const shown = useShownRows(onlyMine ? liked : rows, STEP, `${account}|${onlyMine}`);
 

@@ -18,7 +18,7 @@ export interface WonderCapsule {
   brief: string;
 }
 
-/** In what voice. */
+/** The mood of the result. */
 export interface CapsuleMood {
   id: keyof CapsuleTexts['moods'];
   label: string;
@@ -26,7 +26,7 @@ export interface CapsuleMood {
   line: string;
 }
 
-/** As what. */
+/** The form of the result. */
 export interface CapsuleShape {
   id: CreateCategory;
   label: string;

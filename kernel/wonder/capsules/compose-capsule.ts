@@ -3,7 +3,7 @@ import { interpolate } from '@/kernel/i18n/translate';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 import type { CapsuleMood, CapsuleShape, CapsuleTexts, WonderCapsule } from './capsules';
 
-/** One id for one choice: the satchel knows it in every language. */
+/** The same choice always gets the same id, so that the satchel recognizes it in every language. */
 export function composeCapsuleSpark(
   { prompt }: CapsuleTexts,
   locale: LocaleCode,

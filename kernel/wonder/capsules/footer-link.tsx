@@ -7,7 +7,7 @@ import { useWonderSkin } from '@/kernel/wonder/sparks/look/use-skin';
 interface FooterLinkProps {
   label: string;
   onPress: () => void;
-  /** It leads back. */
+  /** Shows an arrow, for a link that leads back. */
   icon?: boolean;
 }
 

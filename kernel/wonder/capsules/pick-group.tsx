@@ -14,7 +14,7 @@ interface PickGroupProps {
   onPick: (id: string) => void;
 }
 
-/** One of a few, and on. */
+/** A few options. A tap on one leads to the next step. */
 export function PickGroup({ title, options, tone, onPick }: PickGroupProps) {
   const { float, line, text, muted, isDark } = useWonderSkin();
   return (

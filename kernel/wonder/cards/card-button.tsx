@@ -13,9 +13,9 @@ interface CardButtonProps {
   icon: AppIconName;
   label: string;
   onPress: () => void;
-  /** For the one that matters most. */
+  /** The background color of the most important button. */
   tint?: string;
-  /** Words alone, beside a title. */
+  /** Only text, without a background, for a place beside a title. */
   flat?: boolean;
   busy?: boolean;
   selected?: boolean;

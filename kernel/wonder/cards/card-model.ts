@@ -12,7 +12,7 @@ export interface FeatureModel extends CardBasics {
   title: string;
   body: string;
   kicker: string;
-  /** On the solid button, which opens the card as a press on it does. */
+  /** The label of the main button, which does the same as a tap on the card. */
   cta: string;
   /** In place of the cover. */
   icon: AppIconName;

@@ -76,7 +76,7 @@ export function rankLabel(rank: number): string {
   return String(rank).padStart(2, '0');
 }
 
-/** Also for what is no person. */
+/** The styles of a row, shared with the rows of apps. */
 export const RANK_STYLES = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -32,7 +32,7 @@ export function WonderDome({ onMoodPress }: WonderDomeProps) {
   const kept = useValue(wonderSatchel)?.length ?? 0;
   const { ideas, makers, echoes } = useWonderCounts();
   const [isOpen, setOpen] = useState(false);
-  // Its code comes with the first look into it.
+  // The code of the satchel is loaded when it is first opened.
   const [wasOpen, setWasOpen] = useState(false);
 
   function openSatchel() {

@@ -14,7 +14,7 @@ export function useWonderCounts(): WonderCounts {
   return countsOf(useCommunityRows(wonderLeaders), useCommunityRows(wonderVoices));
 }
 
-/** Asks the server first. Never fails. */
+/** Asks the server first. Never fails. @public */
 export async function loadWonderCounts(): Promise<WonderCounts> {
   await Promise.all([wonderLeaders.read(), wonderVoices.read()]);
   return countsOf(wonderLeaders.get()?.rows, wonderVoices.get()?.rows);

@@ -11,7 +11,7 @@ interface ShakeOptions {
   cooldownMs?: number;
 }
 
-/** The app reads no motion sensor: a button shakes in its place. */
+/** Calls `onShake` for the press of a button: the app doesn't use the phone's motion sensor. */
 export function useShakeDetector({ onShake, cooldownMs = 1000 }: ShakeOptions) {
   const lastAt = useRef(0);
   return {

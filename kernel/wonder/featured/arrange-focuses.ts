@@ -3,7 +3,7 @@ import type { WonderFocus } from './focus';
 const LEAST = 4;
 
 interface Arrangement {
-  /** Of all, from the lead on in turn, which may be none. */
+  /** The work in front. Undefined when there are none. */
   lead: WonderFocus | undefined;
   others: readonly WonderFocus[];
   /** From 1. */
@@ -23,7 +23,9 @@ export function topUpFocuses(
   return [...focuses, ...news.slice(0, LEAST - focuses.length)];
 }
 
-/** `steps` counts on beyond the end of the list, and begins it again. */
+/**
+ * Puts one work in front, and the others behind it in turn. `steps` may be larger than the list: it then starts again.
+ */
 export function arrangeFocuses(focuses: readonly WonderFocus[], steps: number): Arrangement {
   const total = focuses.length;
   const at = total > 0 ? steps % total : 0;

@@ -15,7 +15,7 @@ export function wonderDoors(texts: TextsOf<typeof WONDER_TEXTS>, nav: WonderNav)
   return [
     { id: 'create', label: texts.doorCreate, icon: 'spark', onPress: nav.openCreate },
     { id: 'discover', label: texts.doorDiscover, icon: 'explore', onPress: nav.openDiscover },
-    // Whatever a press passes on must not become a draft.
+    // Called without arguments: the press event would otherwise become the assistant's text.
     {
       id: 'assistant',
       label: texts.doorAssistant,

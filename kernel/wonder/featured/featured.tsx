@@ -150,7 +150,7 @@ export function WonderFeatured() {
   );
 }
 
-/** A bare figure would say nothing. */
+/** The star shows that the number is about popularity. */
 function heatOf(focus: WonderFocus | undefined): string | undefined {
   return focus?.meta && `★ ${focus.meta}`;
 }

@@ -44,7 +44,7 @@ function focusOf(item: object, bodyKeys: readonly string[], usualBody: string): 
   return withoutNone({
     id,
     title,
-    // A blank one says that there is nothing to say.
+    // An empty text means that there is nothing to tell. Then the usual text is shown.
     body: asText(firstOf(item, bodyKeys)) ?? usualBody,
     meta: textOf(item, 'hot'),
     cover: drawableCover(addressOf(item, 'cover') ?? undefined),

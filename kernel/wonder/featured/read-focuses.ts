@@ -13,7 +13,7 @@ import { focusFromDiscover, focusFromRecommendation, type WonderFocus } from './
 const SECTION = 'wonder_featured';
 const MOST = 9;
 
-/** Of any age, without a request. */
+/** The works that are known already, however old. Sends no request. */
 export function getCachedWonderFocuses(locale: LocaleCode): WonderFocus[] | null {
   const focuses = recommended(getCachedSectionRecommendations(SECTION), locale);
   return focuses.length > 0 ? focuses : null;

@@ -21,9 +21,9 @@ export function useWonderFocuses() {
   const examples = withoutHidden(useExamples(), hidden);
   const putBack = useExplorePutBack({ copy: useTexts(EXPLORE_TEXTS).feed, hidden, pools: [rows] });
   return {
-    /** Null until it is known what must not be shown. */
+    /** Null until the hidden works are known, so that none of them flashes up. */
     focuses: hidden && topUpFocuses(shown, examples),
-    /** There, when nothing is left of what others have made. */
+    /** Shows the hidden works again. Only given when the user has hidden all works of others. */
     putBack: rows.length > 0 && shown.length === 0 && putBack.ids.length > 0 ? putBack : null,
   };
 }

@@ -8,7 +8,7 @@ import { textOf, withoutNone } from '@/kernel/net/fields';
 import { compactOverlays, OVERLAY_BODY_MAX, OVERLAY_TITLE_MAX } from './clean-overlays';
 import type { WonderLabOverlay } from './lab-overlay';
 
-// None of these sources names a game, so that what they bring changes no tile yet.
+// None of these sources sends a game's id yet. So for now their texts change no tile.
 
 const SECTION = 'wonder_lab';
 const MOST = 8;

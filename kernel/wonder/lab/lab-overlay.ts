@@ -27,7 +27,10 @@ export function overlayWonderLabItems(
   });
 }
 
-/** Several services write one, each in its own way: what is defined counts before what lies around it. */
+/**
+ * Reads a game's texts. Several services send them in different forms: the inner definition wins over the fields around
+ * it.
+ */
 function overlayOf(envelope: unknown): WonderLabOverlay {
   const snapshot = recordOf(envelope, 'snapshot');
   const definition = recordOf(snapshot, 'definition') ?? recordOf(envelope, 'definition');

@@ -32,7 +32,7 @@ export function WonderLab() {
       <ModuleGate id="wonder.capsules">
         <WonderCapsules />
       </ModuleGate>
-      {/* What the server has said to another account, or in another language, goes at once. */}
+      {/* The key drops the old texts at once when the account or the language changes. */}
       <LabShelf key={`${account} ${locale}`} />
     </View>
   );

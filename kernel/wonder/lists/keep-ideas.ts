@@ -1,3 +1,5 @@
+/** For ideas that come from outside. @public */
+
 import { rejectText } from '@/kernel/i18n/display-copy';
 
 /** The ideas that may be shown, each once. */

@@ -5,7 +5,7 @@ import { cyan, mint, violet } from '@/kernel/ui/theme/palette';
 
 type GachaTexts = TextsOf<typeof WONDER_PLAY_TEXTS>['prizes'];
 
-/** By how rare they are. */
+/** The capsules, sorted by how rare they are. */
 const GACHA_POOL: readonly (readonly [id: keyof GachaTexts, rarity: 'SSR' | 'SR' | 'R'])[] = [
   ['garden', 'SSR'],
   ['dinner', 'SR'],

@@ -1,7 +1,7 @@
 import { type DynamicSpark, SPARK_ID_MAX } from '@/kernel/bff/sparks/dynamic-spark';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
 
-/** One id for one idea: so the satchel knows whether it has it. */
+/** The same parts always give the same id, so that the satchel recognizes an idea that it has. */
 export function gameSparkId(...parts: readonly (string | number)[]): string {
   return parts.join('-').slice(0, SPARK_ID_MAX);
 }

@@ -21,7 +21,7 @@ import { WonderMindClash } from './mind-clash';
 interface Generator {
   id: 'gacha' | 'collider' | 'alchemy' | 'clash';
   icon: AppIconName;
-  /** The skin's own without one. */
+  /** The color of the tab. By default it is the screen's own. */
   color?: string;
   View: ComponentType;
 }
@@ -33,7 +33,7 @@ const GENERATORS: readonly [Generator, ...Generator[]] = [
   { id: 'clash', icon: 'bolt', color: violet, View: WonderMindClash },
 ];
 
-/** Four ways to an idea; the one that is left forgets where it was. */
+/** Four games that lead to an idea. Leaving one resets it. */
 export function WonderPlayGenerators() {
   const texts = useTexts(WONDER_PLAY_TEXTS);
   const { segPlay } = useTexts(WONDER_TEXTS);

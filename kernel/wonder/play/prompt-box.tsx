@@ -8,7 +8,7 @@ interface PromptBoxProps {
   lines: number;
   /** Keeps room for all lines: nothing moves while one prompt follows the other. */
   steady?: boolean;
-  /** The user has changed it. */
+  /** The color of the edge, set when the user has changed the prompt. */
   edge?: string;
 }
 

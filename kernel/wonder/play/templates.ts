@@ -5,8 +5,8 @@ import { interpolate } from '@/kernel/i18n/translate';
 
 type PlayTexts = TextsOf<typeof WONDER_PLAY_TEXTS>;
 
-// What is quoted gets only so much room that the whole still fits: a title into the satchel, its prompt too, and a
-// prompt for the studio into the composer.
+// Quoted texts are shortened, so that the result still fits: an idea's title and prompt into the satchel, and a prompt
+// for the studio into the composer.
 const QUOTED_NAME = 28;
 const QUOTED_IN_SPARK = 180;
 const QUOTED_IN_STUDIO = 1700;
@@ -43,7 +43,7 @@ export function formatCommentStudioPrompt({ voices }: PlayTexts, author: string,
   });
 }
 
-/** The note beside that prompt. */
+/** The hint that is shown beside that prompt. */
 export function formatCommentStudioTopic({ voices }: PlayTexts, author: string) {
   return interpolate(voices.studioTopic, { name: shortenText(author, QUOTED_NAME) });
 }
@@ -65,7 +65,7 @@ export function formatLabPrompt({ sandbox }: PlayTexts, seed: string, title: str
   return interpolate(sandbox.prompt, { seed, title });
 }
 
-/** The templates bring the full stop. */
+/** Removes the full stop, since the templates add one. */
 function bare(text: string): string {
   return text.trim().replace(/[.。।]+$/u, '');
 }

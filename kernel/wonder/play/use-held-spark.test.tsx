@@ -17,7 +17,7 @@ test('an idea stays until there is another, and the user hears when there is non
   };
   expect(await draw()).toBe('b');
   expect(onNone).not.toHaveBeenCalled();
-  // The platform has only what was shown before.
+  // The platform only sends an idea that was shown before.
   expect(await draw()).toBe('b');
   expect(onNone).toHaveBeenCalledTimes(1);
 });

@@ -23,7 +23,7 @@ export function useHeldSpark({ onNone, ...options }: HeldSparkOptions) {
   const spark = held?.locale === locale ? held.spark : null;
 
   function draw() {
-    // What lies on top was not shown yet.
+    // The first idea in the pool was never shown, so it is used before a new one is asked for.
     const first = spark ? null : (currentItem ?? options.fallbackItems?.[0]);
     if (first) {
       setHeld({ locale, spark: first });

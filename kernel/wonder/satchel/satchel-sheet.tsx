@@ -61,7 +61,7 @@ function SatchelList({ onLeave }: { onLeave: () => void }) {
     })),
   ];
 
-  /** The way out first: what opens next would have to close the sheet itself. */
+  /** Closes the sheet first. Otherwise the next screen would have to do it. */
   function leaveFor(go: () => void) {
     onLeave();
     go();

@@ -3,7 +3,7 @@ import type { WonderSegment } from '@/kernel/surfaces/links/wonder-links';
 
 type Reread = () => unknown;
 
-/** Of the segment on the screen. It knows how to read its things again, the screen knows when. */
+/** How to refresh each segment. A segment adds its function while it is shown, and the screen calls it. */
 const rereads = new Map<WonderSegment, Reread>();
 
 /** The spinner of the pull turns until the promise that `reread` gives has settled. */

@@ -16,7 +16,9 @@ interface SegmentEntry {
 
 const PART = { hold: 'shelf', isPart: true } as const;
 
-/** What the screen can show, in the order of its rail. Only the first comes with it: the others when they are opened. */
+/**
+ * The segments in the order of their tabs. The first one is loaded with the screen, the others when they are opened.
+ */
 export const WONDER_SEGMENT_TABLE: readonly [SegmentEntry, ...SegmentEntry[]] = [
   { id: 'featured', label: 'segFeatured', View: WonderFeatured },
   {

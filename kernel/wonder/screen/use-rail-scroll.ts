@@ -14,7 +14,7 @@ const CONTENT_IN_VIEW = 120;
 export function useRailScroll(gap: number) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const at = useRef({ y: 0, height: 0, rail: 0, railEnd: 0 });
-  /** Asked for before the rail had its place. */
+  /** Scrolling was requested before the place of the tabs was known. */
   const isDue = useRef(false);
 
   function keepRailInView() {

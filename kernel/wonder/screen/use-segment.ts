@@ -15,12 +15,12 @@ import { keptWonderSegment } from './kept-segment';
 import { WONDER_SEGMENT_TABLE } from './segments';
 
 /**
- * The segment on the screen, in step with its address. The next visit begins with the one that was chosen here, or asked
- * for by another part of the app while the screen was there; a link alone doesn't count.
+ * The present segment, which also stands in the address. The next visit starts with the one that the user chose last,
+ * or that another part of the app opened. A link alone doesn't change that.
  */
 export function useWonderSegment({ onHandOff }: { onHandOff: () => void }) {
   const address = useAddressLane('segment', readWonderSegmentParam, follow);
-  // Once: looking for it takes it away.
+  // Only read once: reading it also removes it.
   const [asked] = useState(() => consumePendingWonderSegment());
   const wanted = useKeptChoice<WonderSegment>({
     lane: keptWonderSegment,
@@ -33,7 +33,7 @@ export function useWonderSegment({ onHandOff }: { onHandOff: () => void }) {
   const shown = segments.find(({ id }) => id === wanted.value) ?? WONDER_SEGMENT_TABLE[0];
   useLaneFallback(address, wanted.value, shown.id, wanted.show, useModulesReady());
 
-  /** The screen's own marks come back through here, and say nothing new. */
+  /** Follows the address. Changes that the screen itself made to the address come back here and are ignored. */
   function follow(next: WonderSegment) {
     if (next !== wanted.value) wanted.show(next);
   }
@@ -44,7 +44,7 @@ export function useWonderSegment({ onHandOff }: { onHandOff: () => void }) {
     onHandOff();
   }
 
-  // What is offered must be known before the requests come.
+  // Other parts of the app must know the offered segments before they ask for one.
   useEffect(() => {
     publishWonderSegments(offer.split(' ').flatMap((id) => readWonderSegmentParam(id) ?? []));
     return () => publishWonderSegments([]);
@@ -61,7 +61,7 @@ export function useWonderSegment({ onHandOff }: { onHandOff: () => void }) {
   return { segments, shown, choose };
 }
 
-/** As one text, which stays the same value while nothing changes. */
+/** The offered segments as one text, which compares equal as long as nothing has changed. */
 function readOffer(): string {
   const remote = readModuleRemote();
   return WONDER_SEGMENT_TABLE.filter(({ gate }) => !gate || isModuleOnNow(gate, remote))

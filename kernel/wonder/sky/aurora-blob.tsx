@@ -6,12 +6,12 @@ import type { Blob } from './blobs';
 interface AuroraBlobProps {
   blob: Blob;
   color: string;
-  /** Of the window. */
+  /** The width of the window. */
   width: number;
   awake: boolean;
 }
 
-/** Brighter, and the quieter words before it could not be read. */
+/** The highest brightness at which pale text in front can still be read. */
 const READABLE = 0.8;
 
 export function AuroraBlob({ blob, color, width, awake }: AuroraBlobProps) {

@@ -77,7 +77,7 @@ function MoodSwatch({ mood }: { mood: WonderMood }) {
       {wonderMoodColors(mood).map((color, at) => {
         const backgroundColor = colorAlpha(color, 0.85 - at * 0.25);
         const left = 5 + at * 9;
-        // Two of them may have the same colour.
+        // Two lights may have the same color, so the key also has the place.
         return <View key={`${color} ${left}`} style={[styles.light, { left, backgroundColor }]} />;
       })}
     </View>

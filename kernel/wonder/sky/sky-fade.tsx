@@ -4,9 +4,9 @@ import { WONDER_NIGHT } from '@/kernel/nav/use-tab-path';
 import { HAS_FULL_NATIVE_COMPONENTS } from '@/kernel/platform/flags';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
-/** Takes the lights back towards the bottom, and at the top into the header, whose night has no moods. */
+/** Fades the lights out towards the bottom, and at the top into the header, which always has the same color. */
 export function SkyFade({ base }: { base: string }) {
-  // That system has no gradients.
+  // Gradients are missing there, so plain layers are used.
   if (!HAS_FULL_NATIVE_COMPONENTS) {
     return (
       <>

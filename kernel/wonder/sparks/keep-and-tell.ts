@@ -12,7 +12,10 @@ import {
 } from './satchel';
 import { parseRow, type WonderSpark } from './wonder-spark';
 
-/** Long words are cut, but never the prompt: half of one is another. Null when the satchel takes it not even so. */
+/**
+ * Shortens long texts so that the satchel accepts the idea. The prompt is never cut, since half of it would be another
+ * prompt. Null when it is still too long.
+ */
 export function fitSpark(spark: WonderSpark): WonderSpark | null {
   return parseRow({
     ...spark,

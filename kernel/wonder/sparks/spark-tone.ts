@@ -12,7 +12,7 @@ export function sparkToneColor(tone: SparkTone, dark = true): string {
   return dark ? palette[tone] : ON_LIGHT[tone];
 }
 
-/** The tones in turn, for things that have none of their own. */
+/** The tones in turn, for things that have none of their own. @public */
 export function sparkToneAt(index: number): SparkTone {
   return SPARK_TONES.at(index % SPARK_TONES.length) ?? 'violet';
 }

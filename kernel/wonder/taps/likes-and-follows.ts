@@ -18,7 +18,10 @@ export async function countWonderTaps(): Promise<number> {
   return sets.reduce((count, ids) => count + Object.keys(ids).length, 0);
 }
 
-/** "returning" ones are gone for now, but the device still holds them and shows them at the next start. */
+/**
+ * Removes all likes and follows. `returning` counts those that the device could not delete: they come back at the next
+ * start.
+ */
 export async function clearWonderTapsIn(bucket: WorkspaceBucket) {
   const counts = { cleared: 0, returning: 0 };
   for (const { landing, ids } of await Promise.all([

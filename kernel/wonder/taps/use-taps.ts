@@ -34,9 +34,9 @@ export const WONDER_FOLLOWS: TapSource = {
 };
 
 interface TapWords {
-  /** Read once it has happened. */
+  /** The message after the tap. */
   done: string;
-  /** The label of the way back. */
+  /** The label of the button that undoes it. */
   undo?: string;
 }
 

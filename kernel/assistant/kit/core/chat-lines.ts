@@ -13,7 +13,7 @@ export interface ChatLine {
 
 const MOST_MESSAGES = 12;
 
-/** Reads lines that were stored or handed in. A reply that was still growing does not survive. */
+/** Reads lines that were stored or passed in. A reply that was still being written then counts as failed. */
 export function sanitizeChatLines(value: unknown): ChatLine[] {
   return Array.isArray(value) ? value.flatMap((line) => readChatLine(line) ?? []) : [];
 }

@@ -81,7 +81,7 @@ test('nothing of a stopped turn, or of one before a reset, is applied any more',
   const { session, shown, request } = openChat();
   const stopped = session.send('One');
   const old = request();
-  // Whoever hears of the stop at once, as the port does, finds the turn over.
+  // Whoever listens for the stop is called at once, and must find that the turn is already over.
   old.signal?.addEventListener('abort', () => old.onDelta?.('late'));
   old.onDelta?.('Half');
   session.abort();

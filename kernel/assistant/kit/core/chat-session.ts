@@ -57,7 +57,7 @@ export function createChatSession(options: ChatSessionOptions): ChatSession {
     return { lines, inflight: running !== null, ...(lastError && { lastError }) };
   }
 
-  /** Pieces come often, and mostly for the last line. */
+  /** Searches from the end, because pieces of a reply come often, and nearly always belong to the last line. */
   const placeOf = (id: string) => lines.findLastIndex((line) => line.id === id);
 
   function changeLine(id: string, change: (line: ChatLine) => ChatLine): void {
@@ -71,7 +71,7 @@ export function createChatSession(options: ChatSessionOptions): ChatSession {
 
   async function run(replyId: string): Promise<ChatResult> {
     const turn: Turn = { replyId, controller: new AbortController() };
-    // A reply that is asked for again may have later turns below it.
+    // If an earlier reply is asked for again, there are later lines below it. The model only gets those above it.
     const before = lines.slice(0, placeOf(replyId));
     const messages = toChatMessages(before, systemPrompt, maxTurns);
     running = turn;
@@ -121,7 +121,7 @@ export function createChatSession(options: ChatSessionOptions): ChatSession {
       running = null;
       lastError = undefined;
       changeLine(replyId, failedLine);
-      // Last of all: whoever listens to the signal runs at once.
+      // This must come last, because listeners of the signal run at once.
       controller.abort();
       news.emit(getState());
     },

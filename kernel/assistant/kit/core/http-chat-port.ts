@@ -66,7 +66,7 @@ export function createHttpChatPort({
           signal,
         });
         if (!response.ok) return await refusal(response);
-        // By what came, not by what was asked for.
+        // The server may answer in one piece although a stream was requested, so look at what really came.
         return isEventStream(response.headers.get('content-type'))
           ? await readSseResponse(response, { onDelta, signal })
           : readWholeAnswer(await response.text(), onDelta);

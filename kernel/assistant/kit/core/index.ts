@@ -1,3 +1,5 @@
+/** The conversation without views, for hosts of their own. @public */
+
 export { closedResult, isAbortError, linkAbortTimeout } from '@/kernel/bff/chat/abort-link';
 export { CHAT_BUSY, isAbortedResult, isBusyResult } from '@/kernel/bff/chat/chat-result';
 export { unwrapOpenAiChatCompletion } from '@/kernel/bff/chat/completion-reply';

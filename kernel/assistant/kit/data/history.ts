@@ -12,7 +12,7 @@ import type {
 } from '@/kernel/bff/threads/assistant-line';
 import { readBlockList } from './block-envelope';
 
-// The app's history by the kit's texts and its reader of blocks.
+// The same functions as in the app's own history, but with the kit's texts and its way of reading blocks.
 
 export function buildAssistantHistoryRows(
   copy: AssistantCopyTree,
@@ -30,5 +30,5 @@ export function previewSeedFromLine(
   return previewOf(copy, line, next, readBlockList);
 }
 
-/** A turn is previewed like its first line with the one that follows. */
+/** The preview of a whole turn is that of its first line, which includes the reply. */
 export const previewSeedFromTurn = previewSeedFromLine;

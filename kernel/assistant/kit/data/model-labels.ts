@@ -21,6 +21,7 @@ export function assistantModels(copy: AssistantCopyTree): string[] {
   return assistantModelNames(copy, chatModels());
 }
 
+/** For hosts whose button takes the next model. @public */
 export function nextModelIndex(index: number): number {
   return nextChatModelIndex(index);
 }

@@ -9,7 +9,8 @@ export const ASSISTANT_THREADS: readonly AssistantThreadId[] = THREAD_IDS;
 export function useVisibleAssistantThreads(
   threads?: readonly AssistantThreadId[] | null,
 ): readonly AssistantThreadId[] {
-  // By hand: the compiler passes over a hook that calls no other, and what is shown is worked out from this list.
+  // Memoized by hand, because the React Compiler skips hooks that call no other hook. The list must stay the same
+  // object.
   return useMemo(() => {
     const known = [...new Set(threads)].filter((thread) => ASSISTANT_THREADS.includes(thread));
     return known.length > 0 ? known : ASSISTANT_THREADS;

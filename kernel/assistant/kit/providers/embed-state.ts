@@ -23,7 +23,7 @@ export interface AssistantEmbedState {
 }
 
 export interface AssistantEmbedOptions {
-  /** For a host that holds it; it hears what is wished by `onOpenChange`. */
+  /** For a host that controls whether the assistant is open. It is told by `onOpenChange` what the user wants. */
   open?: boolean;
   defaultOpen?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
@@ -47,7 +47,8 @@ export function useAssistantEmbedState({
   const [handed, setHanded] = useState(EMPTY);
   const isOpen = given ?? held;
 
-  // A host that holds it may close it without a word. What it was opened with must not be asked again the next time.
+  // Such a host may close the assistant without calling any function here. The text it was opened with must then be
+  // dropped, or it would be sent again the next time.
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);

@@ -23,9 +23,12 @@ export function useAssistantTheme(): AssistantTheme {
 
 export const useAssistantColors = () => useAssistantTheme().colors;
 export const useAssistantSpace = () => useAssistantTheme().space;
+/** For views of the host. @public */
 export const useAssistantRadius = () => useAssistantTheme().radius;
+/** For views of the host. @public */
 export const useAssistantFont = () => useAssistantTheme().font;
 
+/** For views that stand without a theme too. @public */
 export function useHasAssistantTheme(): boolean {
   return use(ThemeContext) !== null;
 }

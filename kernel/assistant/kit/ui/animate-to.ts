@@ -10,7 +10,7 @@ interface Animation {
   to: number;
   durationMs: number;
   easing: EasingFunction;
-  /** Only when it got there: another run of the same value may come in between. */
+  /** Called only if the value has reached its target, and not when another animation has taken over. */
   onDone?: () => void;
 }
 

@@ -95,7 +95,10 @@ export function AppChatBubble({
   );
 }
 
-/** The phone does that by itself. Named here, a long press no longer ends as a press. */
+/**
+ * Does nothing: the phone itself selects the text on a long press. But with this handler, a long press no longer counts
+ * as a press.
+ */
 function selectText() {}
 
 const SIDES = { start: 'reply', end: 'user', center: 'system' } as const;

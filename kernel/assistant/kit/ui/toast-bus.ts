@@ -65,6 +65,7 @@ export function showToast(message: string, options?: AssistantToastOptions): voi
   sharedToastBus().push(message, options);
 }
 
+/** The other name that hosts know it by. @public */
 export const showTip = showToast;
 
 function toastType(type: AssistantToastType | undefined): AssistantToastType {

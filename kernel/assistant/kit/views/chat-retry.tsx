@@ -13,7 +13,7 @@ interface AssistantChatRetryProps {
   busy?: boolean;
   /** What went wrong, where that is known. */
   error?: string;
-  /** What has to be done first. */
+  /** Something that the user has to do before asking again, such as signing in. */
   action?: { label: string; onPress: () => void };
   onHaptic?: () => void;
 }
@@ -83,7 +83,7 @@ const stylesOf = assistantStyles(({ colors, radius, space }) => ({
     borderRadius: radius.sm,
     backgroundColor: colorAlpha(colors.surfaceMuted, 0.8),
   },
-  // Two long names go below the words.
+  // If the labels of both buttons are long, the buttons wrap to the next line.
   note: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   actions: { flexDirection: 'row', gap: space.sm, marginStart: 'auto' },
   action: {

@@ -13,7 +13,10 @@ import { ActionChip } from './action-chip';
 interface AssistantPrincipleCardProps {
   title: string;
   items: readonly AssistantPrinciple[];
-  /** Given the card as a text. True and false bring a toast; a host with words of its own returns nothing. */
+  /**
+   * Gets the card as text. If it returns true or false, a toast tells the result. A host that shows its own message
+   * returns nothing.
+   */
   onSaveNote?: (note: string) => unknown;
   /** The same for a report, whose content the host knows. */
   onExportReport?: () => unknown;
@@ -101,7 +104,7 @@ function AppPrincipleList({ items }: { items: readonly AssistantPrinciple[] }) {
   );
 }
 
-/** Of an act that fails there is nothing to tell. */
+/** The result of an action, or null if it fails. */
 async function settled(act: () => unknown): Promise<unknown> {
   try {
     return await act();

@@ -12,7 +12,7 @@ export interface AssistantRailItem {
   id: string;
   label: string;
   icon?: string;
-  /** A line parts one kind from the next. */
+  /** Items of different kinds are separated by a line. */
   kind?: 'thread' | 'tool';
 }
 
@@ -57,7 +57,8 @@ function isNewKind(before: Kind, kind: Kind): boolean {
 }
 
 const stylesOf = assistantStyles(({ colors, space }) => ({
-  // What lies below keeps its own distance; a finger may miss the chips there all the same.
+  // The row has padding around the chips, so that a finger may miss them a little. This keeps the padding from adding
+  // to the distance to the views below.
   rail: { marginBottom: -space.sm, marginHorizontal: -space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   divider: {

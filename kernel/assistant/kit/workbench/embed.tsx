@@ -1,3 +1,5 @@
+/** For hosts of their own. @public */
+
 import { useAssistantFeatures } from '@/kernel/assistant/kit/providers/features';
 import { AssistantFab } from './embed-button';
 import { AssistantPanel, type AssistantPanelProps } from './embed-panel';

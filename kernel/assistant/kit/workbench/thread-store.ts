@@ -39,12 +39,12 @@ export function createThreadStore(persistence: () => AssistantPersistence): KitT
 
   async function save(): Promise<void> {
     if (!isRead) await read();
-    // Over what could not be read nothing is written.
+    // If the stored threads can't be read, saving would overwrite them.
     if (!isRead || !isOpen) return;
     try {
       await persistence().save(shown.get().threads);
     } catch {
-      // The host's matter. The next change brings all of it again.
+      // It is up to the host to deal with this. The next change saves everything again.
     }
   }
 

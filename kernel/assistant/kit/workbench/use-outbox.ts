@@ -7,7 +7,10 @@ import { useValue } from '@/kernel/signals/use-value';
 
 interface OutboxOptions {
   seed: unknown;
-  /** The seed that went out, or none. It outlives the workbench: the next account must not ask it again. */
+  /**
+   * The last initial text that was sent. It is stored outside of the workbench, so that it isn't sent again when
+   * another account signs in.
+   */
   sentSeed: Cell<string>;
   autoSend: boolean;
   /** A turn may begin. */
@@ -23,13 +26,13 @@ interface OutboxOptions {
 
 interface Waiting {
   text: string;
-  /** The host sends it, wherever the user is. */
+  /** The host sends this text as if the user had typed it, whichever tool is open. */
   isTyped: boolean;
 }
 
 /**
- * Texts that come from outside the composer. Each goes out once, as soon as a turn may begin; a seed that is not to be
- * sent goes into the composer. Gives the text that waits for the chat.
+ * Handles texts that come from outside of the composer. Each is sent once, as soon as no other turn is running. An
+ * initial text that should not be sent is put into the composer. Returns the text that is waiting to be sent.
  */
 export function useOutbox({
   seed: given,
@@ -57,7 +60,7 @@ export function useOutbox({
     if (seed === taken.get()) return;
     taken.set(seed);
     sentSeed.set('');
-    // What was asked of the embed is its seed as well.
+    // A question from `ask` arrives as the initial text too, and must not be sent twice.
     if (seed === '' || seed === asked) return;
     if (autoSend) enqueue(seed);
     else onSeed(seed);

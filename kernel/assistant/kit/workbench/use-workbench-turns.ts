@@ -46,7 +46,7 @@ export function useWorkbenchTurns(model: ChatModel, modelName: string) {
       readBlocks: readBlockList,
     });
     if (!answered) return;
-    // For a host that goes on from there by itself.
+    // Lets the host continue this conversation by itself.
     const initialLines = store.linesOf(thread);
     const session = createAssistantChatSession({ port, systemPrompt, initialLines });
     host.get().onTurnDone({ thread, session, result: answered.result });

@@ -83,7 +83,7 @@ export function useAssistantWorkbench({
     onThread?.(next);
   }
 
-  /** Whether the text was taken. One that was not changes nothing. */
+  /** Sends a text, and returns whether it was accepted. If it was not, nothing changes. */
   function sendUserText(given: string, clear: boolean): boolean {
     const text = given.trim();
     const appId = knownDemoAppId(text, knownAppId);

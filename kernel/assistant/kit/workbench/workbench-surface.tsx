@@ -1,3 +1,5 @@
+/** For hosts of their own. @public */
+
 import { View } from 'react-native';
 import {
   type AssistantHostInputs,

@@ -24,7 +24,10 @@ export function checkPromptModeration(text: string | null | undefined): Moderati
   return blockedWord === undefined ? { ok: true } : { ok: false, blockedWord };
 }
 
-/** Also between Chinese characters, and with blanks or dots among its letters. */
+/**
+ * Whether the word stands by itself, and not inside another one. It counts between Chinese characters too, and with
+ * spaces or dots between its letters.
+ */
 function standsAlone(word: string, text: string): boolean {
   const letters = [...word].map((letter) => letter.replace(/\W/, '\\$&'));
   return new RegExp(`(?<!\\w)${letters.join('[\\s\\-_.*~]*')}(?!\\w)`, 'i').test(text);

@@ -14,6 +14,7 @@ export function acceptRewrite(
 ): string | null {
   const rewrite = rejectText(reply, REFINE_TEXT_MAX);
   if (rewrite === null || scene !== 'create' || rewrite.length <= REFINE_CREATE_MAX) return rewrite;
-  // What was too long before has to be cut in any case.
+  // The rewritten request is too long. If the user's own text is too long as well, the rewritten one is cut. Otherwise
+  // the user's text is used.
   return asked.length > REFINE_CREATE_MAX ? cutText(rewrite, REFINE_CREATE_MAX) : null;
 }

@@ -18,6 +18,7 @@ export const refinePref = createKeptRecord<RefinePref>({
 });
 
 export const loadRefinePref = refinePref.load;
+/** For followers outside of views. @public */
 export const subscribeRefinePref = refinePref.subscribe;
 
 export async function saveRefinePref({ enabled }: RefinePref): Promise<void> {

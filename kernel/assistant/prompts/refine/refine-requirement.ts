@@ -14,7 +14,7 @@ export interface RefineResult {
   refined: boolean;
 }
 
-/** Fewer letters say nothing that could be said better. */
+/** Texts with fewer letters have nothing in them that could be worded better. */
 const REFINE_MIN_SUBSTANCE = 2;
 /** The user waits for it before anything is sent. */
 const REFINE_TIMEOUT_MS = 8000;
@@ -31,7 +31,7 @@ export async function refineRequirement(
   return rewrite === null ? { text: asked, refined: false } : { text: rewrite, refined: true };
 }
 
-/** The same list when the last thing that the user said stays as it is. */
+/** Rewords the last message of the user. Returns the same list if nothing has changed. */
 export async function rewriteLastUserMessages(
   messages: readonly ChatMessage[],
   context: RefineContext,

@@ -22,7 +22,7 @@ export function buildAiAssistantModule(appTitle: string, locale?: string | null)
 <div class="evolved-row">${cardButton('askCompanionAiBtn', ai.btnText)}</div>`,
     }),
     scriptSnippet: featureScript(
-      // By a function: a title may hold "$&".
+      // A function, because `replace` would treat a "$&" in the title as a command.
       { prompt: interpolate(ai.aiPromptTemplate, { appName: appTitle }) },
       "\nonTap('askCompanionAiBtn', () => ask(BLOCK.prompt));",
     ),

@@ -17,7 +17,7 @@ const BARS = [
 /** Shows what a week would look like. The figures are a sample, and the card says so. */
 export function buildChartsFeatureModule(locale?: string | null): FeatureBlock {
   const { charts } = evolutionTexts(locale);
-  // By the plain comma in every language, Arabic and Chinese too.
+  // This text separates the days with a plain comma in every language, even in Arabic and Chinese.
   const days = charts.days.split(',');
   const bars = BARS.map(([height, color], place) => {
     const ink = color === VIOLET ? `;${inkOf(VIOLET)}` : '';

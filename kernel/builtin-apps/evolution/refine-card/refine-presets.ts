@@ -1,6 +1,6 @@
 import type { LocaleText } from '@/kernel/i18n/translate';
 
-// In every language each of them holds a word that the feature table knows, or it would bring no feature.
+// In every language, each wish must contain a word from the feature table. Otherwise it would not add a feature.
 
 /** Wishes that are ready to be sent. */
 export const PRESET_OPTIONS: readonly LocaleText[] = [

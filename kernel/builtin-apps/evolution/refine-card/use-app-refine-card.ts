@@ -24,14 +24,17 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 
-/** It takes a while to read. */
+/**
+ * How long the message about a wish that was only noted stays. It is longer than others, so people need more time to
+ * read it.
+ */
 const NOTED_MS = 9000;
 
 export interface AppRefineCardProps {
   appId: string;
   /** As its host knows it; may be empty. */
   appTitle: string;
-  /** Takes what the owner says of an improvement. */
+  /** Called with the message for the conversation after an improvement. */
   onSend: (text: string) => void;
   onClose: () => void;
   /** Whether the owner is writing a wish: it may need the room that others have. */
@@ -73,7 +76,7 @@ export function useAppRefineCard({
   const [evolvedRecord, setEvolvedRecord] = useEvolvedRecord(appId);
 
   const cost = { cost: APP_REFINE_COMPUTE_COST };
-  // One that is not known may well be enough: the order itself will tell.
+  // An unknown balance doesn't block the button: the order itself checks whether there is enough.
   const isComputeLow = computeBalance !== null && computeBalance < APP_REFINE_COMPUTE_COST;
 
   function handleSelectOption(text: string) {
@@ -100,7 +103,7 @@ export function useAppRefineCard({
     try {
       await improve(prompt);
     } catch {
-      // Without words of its own the toast says that it failed.
+      // With an empty text the toast shows its general error message.
       showToast('', { type: 'error' });
     }
     isRunning.current = false;
@@ -146,7 +149,7 @@ export function useAppRefineCard({
   };
 }
 
-/** Of the app that is asked for, whatever comes late for an earlier one. */
+/** The record of the present app. An answer that arrives late for an earlier app is ignored. */
 function useEvolvedRecord(appId: string) {
   const [held, setHeld] = useState<{ appId: string; record: EvolvedApp | null } | null>(null);
   const setRecord = (record: EvolvedApp | null) => setHeld({ appId, record });

@@ -4,7 +4,7 @@ import { type Board, FIELDS, goalsOf, type Piece } from './rules';
 interface BoardView {
   readonly board: Board;
   readonly selected: number | null;
-  /** The fields of the last turn, so that the phone's answer is seen. */
+  /** The fields of the last move. They are highlighted, so that the player sees what the phone has done. */
   readonly last: readonly number[];
 }
 
@@ -42,7 +42,7 @@ export function createBoard(
       name.append(part);
     });
     field.replaceChildren(name);
-    // A bomb, a mine and a flag have a name and no more.
+    // These pieces have no rank, so their label would only repeat the name.
     if (kind.rankLabel !== kind.name) field.append(` ${kind.rankLabel}`);
     const side = piece.side === 'red' ? texts.labelRed : texts.labelBlue;
     field.setAttribute('aria-label', `${field.textContent}, ${side}`);
@@ -63,7 +63,7 @@ export function createBoard(
   };
 }
 
-/** How long a rank is depends on the language, how wide on the phone's own font. */
+/** Makes a long name smaller until it fits. Its width depends on the language and on the phone's font. */
 function shrinkToFit(name: HTMLElement): void {
   const { clientWidth, scrollWidth } = name;
   if (scrollWidth > clientWidth) name.style.fontSize = `${(100 * clientWidth) / scrollWidth}%`;

@@ -13,7 +13,7 @@ import {
 } from './rules';
 import { type Game, readGame } from './stored-game';
 
-// Both come with the page.
+// These are defined by the page around this script.
 declare const GAME: GameSetting;
 declare function readStored(prefix: string): unknown;
 declare function writeStored(prefix: string, value: unknown): void;
@@ -58,13 +58,16 @@ function sayOutcome(end: Outcome): string {
   return `${end.winner === 'red' ? texts.redVictory : texts.blueVictory} ${texts[end.reason]}`;
 }
 
-/** Whatever the phone was about to do belongs to the board before. */
+/**
+ * Shows a new state of the game. A move that the phone was still thinking about is dropped, since it belongs to the old
+ * one.
+ */
 function show(next: Game, end: Outcome | null = null): void {
   clearTimeout(thinking);
   game = next;
   outcome = end;
   selected = null;
-  // A finished game is not worth coming back to.
+  // A finished game is removed from storage, so that the next visit begins a new one.
   writeStored(KEPT_AS, end ? null : game);
   draw();
   if (!end && game.againstPhone && game.turn === 'blue') {
@@ -105,7 +108,7 @@ find('#restart').addEventListener('click', () => restart(game.againstPhone));
 find('#mode').addEventListener('click', () => restart(!game.againstPhone));
 find('#surrender').addEventListener('click', () => {
   if (outcome) return;
-  // The phone never gives up, also when it is its turn.
+  // Against the phone, only the player can give up, even while it is the phone's turn.
   const loser = game.againstPhone ? 'red' : game.turn;
   show(game, { winner: otherSide(loser), reason: 'surrendered' });
 });

@@ -99,7 +99,7 @@ function winnerOf(attacker: Piece, target: Piece): Piece | null {
   return attacker.rank > target.rank ? attacker : target;
 }
 
-/** As long as a piece lies face down, nobody knows who is left. */
+/** Who has won, if anyone. While a piece is still face down, nobody can know whose it is. */
 function judge(board: Board): Outcome | null {
   if (board.some((piece) => piece && !piece.revealed)) return null;
   const fights = (side: Side) => board.some((piece) => isSelectable(piece, side));

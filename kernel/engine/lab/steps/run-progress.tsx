@@ -13,8 +13,8 @@ import type { RunState } from './run-state';
 type RunProgressProps = Pick<RunState, 'status' | 'progressPercent'> & { title: string };
 
 /**
- * The head of the steps. While they play it tells how far they are, and then how it went: in room that is there
- * anyway, so that nothing jumps under the finger that began it.
+ * The heading of the steps. During a run it shows the progress, and then the result. This uses room that is always
+ * there, so that nothing moves under the user's finger.
  */
 export function RunProgress({ title, status, progressPercent }: RunProgressProps) {
   const texts = useTexts(LAB_TEXTS).steps;

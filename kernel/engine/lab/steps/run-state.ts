@@ -10,7 +10,7 @@ export interface RunState {
   /** It has started and is not done. A run that was stopped or has failed keeps it. */
   currentStepId: string | null;
   completedStepIds: ReadonlySet<string>;
-  /** It never falls within a run. */
+  /** From 0 to 100. It never goes down during a run. */
   progressPercent: number;
   status: RunStatus;
   /** In the order they came. */
@@ -72,7 +72,7 @@ export function stepStatus(state: RunState, stepId: string): StepStatus {
   return state.isStreaming ? 'running' : 'pending';
 }
 
-/** Between the step's own events; null while it has not run to its end. */
+/** The time between the step's start and end; null while it is not completed. */
 export function stepDuration({ events }: RunState, stepId: string): number | null {
   const timeOf = (type: string) =>
     events.findLast((event) => event.type === type && event.stepId === stepId)?.timestamp;

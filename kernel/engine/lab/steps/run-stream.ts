@@ -63,7 +63,7 @@ export function createRunStream(): RunStream {
     }
 
     const wasHeard = await streamWorkflowEvents(run, { onEvent, signal });
-    // A connection that breaks after the last word takes nothing of it back.
+    // If the connection breaks after the final event, the run has still ended.
     if (!wasHeard && !signal.aborted && !hasEnded(state.get())) {
       await simulateRun(run, onEvent, signal);
     }

@@ -19,7 +19,7 @@ interface StepRowProps {
   index: number;
   total: number;
   status: StepStatus;
-  /** The order rests while a run plays. */
+  /** True while a run plays: the steps can't be moved then. */
   locked: boolean;
   onInspect: () => void;
   onMove: (from: number, to: number) => void;
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, minWidth: 0, gap: space.xs },
   title: { fontSize: 14, fontWeight: '700' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  // Nothing that one has to know.
+  // Small, since nothing here is important.
   inside: { fontSize: 11 },
   tag: { fontWeight: '700' },
 });

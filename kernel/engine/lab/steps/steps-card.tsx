@@ -51,7 +51,7 @@ export function LabStepsCard({
   const inspectedAt = steps.findIndex(({ id }) => id === inspectedId);
   const inspected = steps[inspectedAt];
 
-  // Every template numbers its steps alike: the marks of one plan would show on the next.
+  // All templates use the same step ids. The titles are added, or another plan would show the progress of this one.
   const planKey = steps
     .map(({ id, title }) => `${id} ${title}`)
     .sort()

@@ -3,7 +3,7 @@ import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 interface SpanPlace {
   span: FlameGraphNode;
   depth: number;
-  /** Its way from the root: ids may come twice. */
+  /** The path from the root. The span's id is not enough, since it may occur twice. */
   key: string;
 }
 

@@ -1,4 +1,4 @@
-/** Of spans and steps; as words it needs `tagInk`. */
+/** Colors for the status of spans and steps. For text they have to go through `tagInk` to be readable. */
 export const GOOD = '#10B981';
 export const BAD = '#EF4444';
 

@@ -1,7 +1,7 @@
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
 
-/** What holds for a whole run, in the order to show. */
+/** Values that belong to the whole run, in the order in which they are shown. */
 export type Baggage = Readonly<Record<string, string>>;
 
 const KIND_MS: { readonly [kind: string]: number } = {

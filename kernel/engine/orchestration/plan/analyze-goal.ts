@@ -8,7 +8,7 @@ export interface OrchAnalysis {
   goal: string;
 }
 
-/** The first that a goal holds a word of decides. */
+/** The kinds of goals with their words. The first match decides. */
 const KEYWORDS: readonly (readonly [OrchKind, number, string])[] = [
   [
     'music',

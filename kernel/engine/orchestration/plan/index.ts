@@ -1,5 +1,8 @@
-// All that makes, keeps and checks plans, for a host that takes them from outside. The app's own screens import the
-// file that they need, and load no more.
+/**
+ * All that makes, keeps and checks plans, for a host that takes them from outside. The app's own screens import the
+ * file that they need, and load no more. @public
+ */
+
 export { ORCH_KINDS, ORCH_STEP_KINDS } from '@/kernel/bff/orch/orch-model';
 export { analyzeOrch } from './analyze-goal';
 export { fingerprintOf, normalizeGoal, playbookIdOf } from './fingerprint';

@@ -12,7 +12,7 @@ export interface PlaybookMemory {
 
 const MOST_PUT = 200;
 
-/** Keeps the seed for good, and of what is put later the newest. */
+/** Always keeps the playbooks of `seed`. Of those added later, only the newest are kept. */
 export function createMemoryStore(
   seed: readonly Playbook[] = [],
   cap: number = MOST_PUT,

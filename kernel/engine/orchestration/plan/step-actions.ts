@@ -11,7 +11,7 @@ const APP_ID = /^app_[A-Za-z0-9]{1,124}$/;
 /** Before the name of a ghost task in a capability. */
 const TASK_PREFIX = /^(?:template|ghost):/;
 
-/** What a device does for the steps, one after the other. A step that asks nothing of it leaves no gap. */
+/** The actions on the device for a plan's steps. Steps that need none are left out, and the numbering has no gaps. */
 export function actionsFromSteps(
   kind: string,
   prompt: string,

@@ -9,9 +9,9 @@ import { clearField, fieldOf, setValue, typeText } from './write-field';
 
 interface Turn {
   mode: GhostWireMode;
-  /** Fires when the user takes the page back. */
+  /** Fires when the user touches the page and so takes over. */
   stop: AbortSignal;
-  /** The host knows that the step's target takes something away, and has dealt with it. */
+  /** The host knows that this step deletes something, and has asked the user where that is needed. */
   isWarned: boolean;
 }
 
@@ -81,7 +81,7 @@ const ACTS: Readonly<Record<string, Act>> = {
   flick: swept(90),
   async drag(spot, { to, durationMs = 400 }, { stop }) {
     const end = to ? findSpot(to) : { ...spot, y: spot.y - innerHeight / 4 };
-    // The second look may have moved the page.
+    // Looking for the end may have scrolled the page, so the start is measured again.
     const start = to && spot.element.isConnected ? centre(spot.element) : spot;
     if (!end) return failed();
     await slide(start, end, Math.min(durationMs, LONGEST_HOLD_MS), stop);

@@ -51,7 +51,7 @@ if (!page.__ghostReceiver) {
   page.__ghostRecv = receive;
   for (const message of page.__ghostPendingMessages?.splice(0) ?? []) receive(message);
   watchTouches(() => {
-    // Once a run: the host stops then, and until it greets the page again nothing is done here.
+    // One report is enough: the host then ends the run, and nothing more is done here until it greets the page again.
     if (!run || run.stop.signal.aborted) return;
     run.stop.abort();
     post(run, 'ghost.touch');
@@ -136,7 +136,7 @@ function post({ id }: Run, t: string, fields: object = {}): void {
   page.ReactNativeWebView?.postMessage(JSON.stringify({ t, runId: id, ...fields }));
 }
 
-/** Before that a page has nothing to be found. */
+/** Waits until the page has been built, since there are no elements to find before. */
 function whenBuilt(then: () => void): void {
   if (document.readyState !== 'loading') then();
   else document.addEventListener('DOMContentLoaded', then, { once: true });

@@ -10,14 +10,14 @@ export interface Spot {
   y: number;
 }
 
-/** Names that scripts use, and what pages may have in their place. */
+/** For some slot names that scripts use, other names that pages may have given to the same thing. */
 const STAND_INS: Readonly<Record<string, readonly string[]>> = {
   'item.card': ['kanban.card', 'list.item'],
   'column.target': ['kanban.column'],
   'counter.inc': ['counter.plus'],
 };
 
-/** What people take for the thing that they press, whichever part of it lies under the finger. */
+/** Elements that people see as one thing to press, whichever part of it they touch. */
 const PRESSED =
   'button, a, input, select, textarea, label, [role=button], [role=link], [role=checkbox], [role=switch], [role=tab], [role=option], [role=menuitem]';
 
@@ -50,7 +50,7 @@ export function rectOf(target: GhostTarget): GhostRect | null {
   const slot = slotAround(touched);
   const box = spot.element.getBoundingClientRect();
   const isPoint = !!target.point && !hasWords(target);
-  // Under a bare point may lie half the page.
+  // If only a point was given, a large part of the page may lie under it. That is not one thing to press.
   const pressed =
     touched.closest(PRESSED) ?? (isPoint && touched.children.length > 0 ? null : spot.element);
   const name = pressed && nameOf(pressed);
@@ -68,7 +68,7 @@ function hasWords({ ref, gt, slot, role }: GhostTarget): boolean {
   return [ref, gt, slot, role].some((word) => word !== undefined);
 }
 
-/** All that the target says has to hold: a script that means one element must not hit another. */
+/** Finds the element that fits everything the target says. If only a part fits, it may be a different element. */
 function findElement({ ref, gt, slot, role, name, nth }: GhostTarget): Element | null {
   if (ref !== undefined) return elementOfRef(ref);
   const marked = slot === undefined ? (gt === undefined ? '*' : '[data-gt]') : '[data-gt-slot]';
@@ -87,7 +87,7 @@ function findElement({ ref, gt, slot, role, name, nth }: GhostTarget): Element |
   return null;
 }
 
-/** Pages may number what they mark. */
+/** Picks one of several matches. A page may have numbered them itself. */
 function pick(elements: readonly Element[], nth = 0): Element | null {
   const numbered = elements.find((element) => element.getAttribute('data-gt-nth') === `${nth}`);
   return numbered ?? elements[nth] ?? null;

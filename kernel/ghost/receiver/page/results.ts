@@ -1,7 +1,7 @@
 import { SLOTS } from '@/kernel/ghost/script/slots';
 import { isShown, slotsOf, textOf } from './read-element';
 
-/** Fits what the host keeps of one value, in any script. */
+/** Stays below the host's limit for one value, even for letters that take several bytes. */
 const LONGEST = 600;
 
 /** Tells what the page shows as its outcome, whenever that has changed. */

@@ -1,4 +1,7 @@
-/** The user's own hand. What the receiver does itself is never trusted, and so never counts. */
+/**
+ * Reports touches by the user. Events that the receiver makes itself are not "trusted" by the browser, so they don't
+ * count.
+ */
 export function watchTouches(onTouch: () => void): void {
   const hear = (event: Event) => {
     if (event.isTrusted) onTouch();

@@ -8,7 +8,7 @@ const FIELD = [
   'textarea',
   '[contenteditable]:not([contenteditable=false])',
 ].join();
-/** Half a date is none: these take their value whole. */
+/** These fields accept only a complete value, so it can't be typed letter by letter. */
 const WHOLE = /^(date|time|datetime-local|month|week|color|range|number)$/;
 const STROKE_MS = { demo: 32, live: 16 };
 /** Long texts come in bigger pieces, or the host would take the page for lost. */
@@ -62,7 +62,10 @@ export function clearField(field: HTMLElement): void {
   }
 }
 
-/** Frameworks put a setter of their own on the element and would not notice: this is the browser's. */
+/**
+ * Sets the value with the browser's own setter. Some frameworks replace the one on the element, and would then miss the
+ * change.
+ */
 export function setValue(field: TextField | HTMLSelectElement, value: string): void {
   const { set } = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value') ?? {};
   if (set) set.call(field, value);
@@ -70,7 +73,10 @@ export function setValue(field: TextField | HTMLSelectElement, value: string): v
   field.dispatchEvent(new InputEvent('input', { bubbles: true, inputType: 'insertText' }));
 }
 
-/** A field of one line is written anew. In a larger one may stand what the user has written: that stays. */
+/**
+ * Where typing begins. A single-line field is emptied first. A larger one may hold the user's own text, so the new text
+ * goes below it.
+ */
 function startOf(field: TextField): string {
   if (field instanceof HTMLInputElement) return '';
   const before = field.value.trimEnd();

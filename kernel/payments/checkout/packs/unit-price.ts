@@ -18,7 +18,7 @@ export function packUnitPrice(
   return priceCny > 0 ? formatPrice({ priceCny, priceUsd }, currency).display : null;
 }
 
-/** "≈ US$4.83 / 1,000 credits" */
+/** "≈ US$4.83 / 1,000 credits" @public */
 export function packUnitLine(locale: string, price: string, unit: string): string {
   return interpolate(textsIn(locale, CHECKOUT_TEXTS).packCard.unitLine, { price, unit });
 }

@@ -16,7 +16,7 @@ export interface HeroProps {
 interface HeroFrameProps extends HeroProps {
   emblem: ReactNode;
   titleLines?: number;
-  /** Goes on after the time. */
+  /** More words behind the time, such as the status. */
   state?: string | null;
   /** What this kind of work has below its head. */
   children?: ReactNode;

@@ -5,7 +5,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 interface CreationStatusPillProps {
   label: string;
   color: string;
-  /** It stands on a picture, whatever that shows. */
+  /** True on a picture: the words then need a background of their own. */
   onMedia?: boolean;
 }
 

@@ -10,12 +10,12 @@ export interface WorkMarks {
   /** Its kind, in a word and a colour. */
   tag: string;
   accent: string;
-  /** How it stands with the public. */
+  /** Whether the work is published, in a word. */
   badge?: string | null;
   statusLabel?: string | null;
   /** It ended without a work. */
   lost: boolean;
-  /** Percent; null for what doesn't grow. */
+  /** The progress from 0 to 100. Null where there is none to show. */
   meter: number | null;
 }
 

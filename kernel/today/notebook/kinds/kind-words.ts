@@ -1,5 +1,5 @@
-// What the wishes and notes of people are recognised by. Between two blanks stands one pattern. Those in Latin letters
-// match whole words and their plurals: therapy is no rap.
+// Words that tell what a note or a prompt is about. A blank separates two patterns. Those in Latin letters match whole
+// words and their plurals, so that "therapy" doesn't count as "rap".
 
 export const MUSIC_WORDS = anyOf(String.raw`
   兄弟歌 学生的歌 毕业歌 婚礼歌 生日歌 治愈音乐 霓虹夜曲 纯音乐 轻音乐 说唱 伴奏 作曲 作词 编曲
@@ -93,6 +93,6 @@ function anyOf(patterns: string): RegExp {
 
 function wholeWords(pattern: string): string {
   if (!/^[\x20-\x7E]+$/.test(pattern)) return pattern;
-  // "design a …" goes on with what is to be designed.
+  // A pattern such as "design a …" ends before the thing to design, so no plural can follow.
   return pattern.endsWith('\\s+)?') ? `\\b${pattern}` : `\\b${pattern}(?:e?s)?\\b`;
 }

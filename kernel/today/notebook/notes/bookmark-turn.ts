@@ -9,7 +9,7 @@ interface SaidLine {
   text: string;
 }
 
-/** Questions that were asked by somebody who keeps a note by themselves, or wants none. */
+/** Questions that leave no note: the user wants none, or the code that sent them writes its own. */
 const leftOut = new Set<string>();
 
 /** The next turn with this question leaves no note. */

@@ -33,7 +33,7 @@ export function readReplyPreview(note: Linked | null | undefined): string | unde
   return note?.conversation?.replyPreview?.trim() || undefined;
 }
 
-/** A note's own words: the answer stands in the link already. */
+/** The note's own text. The answer at its end is removed, since the link has it already. */
 export function persistBody(body: string, link?: ConversationRef): string {
   const text = body.trim();
   const ending = link?.replyPreview ? `\n\n${link.replyPreview.trim()}` : '';
@@ -48,17 +48,18 @@ export function continueRef(
   return parseConversationRef({ ...turn, threadId: previous?.threadId ?? 'chat' });
 }
 
-/** Question and answer; null when there is no answer. */
+/** Question and answer; null when there is no answer. @public */
 export function previewSections(note: Linked): { need: string; reply: string } | null {
   const reply = readReplyPreview(note);
   return reply ? { need: note.body.trim(), reply } : null;
 }
 
-/** Both as one text. */
+/** Both as one text. @public */
 export function previewBody(note: Linked): string {
   return [note.body.trim(), readReplyPreview(note)].filter(Boolean).join('\n\n');
 }
 
+/** For answers that are not in a note yet. @public */
 export function previewText(text: string): string {
   return cutText(text.trim(), REPLY_PREVIEW_MAX);
 }

@@ -13,8 +13,8 @@ import { persistBody } from './conversation-ref';
 import { isDraftNote, type TodayNote } from './note-record';
 
 /**
- * Both lists without what says the same twice. What the workspace has takes the place of a draft with the same words;
- * else the first one stays.
+ * Joins two lists and leaves out notes with the same words. A note of the workspace replaces a draft. Otherwise the
+ * first one stays.
  */
 export function mergeNotes(
   first: readonly TodayNote[],
@@ -57,7 +57,10 @@ function filesOf({ assetRefs = [] }: TodayNote): string {
   return assetRefs.join(' ');
 }
 
-/** The workspace knows neither tag nor chat. The same object when nothing has changed, so that no row is drawn anew. */
+/**
+ * Builds the device's note from the workspace's row, which has no tag and no chat. If nothing has changed it returns
+ * the same object, so that the row is not drawn again.
+ */
 function noteOfRow(row: WorkspaceNote, own?: TodayNote): TodayNote {
   const { id, title, text, source, assetRefs } = row;
   const note: TodayNote = {
@@ -85,8 +88,8 @@ function isSameNote(one: TodayNote, other: TodayNote): boolean {
 }
 
 /**
- * Notes that stood on the device stay where they were: somebody may be about to touch one. The others come where their
- * time puts them: an old one may have had no room here before.
+ * Notes that were on the device keep their places: the user may be about to touch one. Others are sorted in by their
+ * time, not put on top: an old note may only have been missing since the device had no room for it.
  */
 function inTheirPlaces(
   device: readonly TodayNote[],

@@ -20,7 +20,10 @@ export interface TodayNote {
   conversation?: ConversationRef;
   /** Its files, in the workspace. */
   assetRefs?: string[];
-  /** A question to the assistant or a reply, kept by itself. Nobody has done anything with it since. */
+  /**
+   * A question or an answer that was saved automatically. The mark goes as soon as the user does something with the
+   * note.
+   */
   isTurn?: true;
   /** The workspace has more of its text than the device keeps. */
   isCut?: true;
@@ -34,11 +37,11 @@ export interface TodayNoteInput {
   source?: string;
   conversation?: unknown;
   assetRefs?: unknown;
-  /** By default a question to the assistant is one. */
+  /** Whether the note was saved automatically. By default this is true for questions to the assistant. */
   isTurn?: boolean;
 }
 
-/** Of a title that is made from the text. */
+/** The longest title that is made from the text. */
 export const TITLE_MAX = 18;
 const TAG_MAX = 20;
 const DRAFT = 'note_';

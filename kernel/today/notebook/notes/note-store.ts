@@ -61,8 +61,8 @@ export const findTodayNote = synced.find;
 export const todayNoteId = synced.idOf;
 
 /**
- * Keeps a note. Its id tells whether the workspace has it already. One that says what another says is that one, with
- * whatever it lacked. Null when it was not kept.
+ * Keeps a note. If there is one with the same words already, that one is returned, completed with what it lacked. The
+ * id tells whether the workspace has it yet. Null when it was not kept.
  */
 export async function appendTodayNote(input: TodayNoteInput): Promise<TodayNote | null> {
   const draft = newNote(input);
@@ -76,9 +76,9 @@ export async function appendTodayNote(input: TodayNoteInput): Promise<TodayNote 
 }
 
 /**
- * The changed note, on the device: the workspace hears of it as soon as it can. Null when there is none, and when the
- * workspace would not take it. `seen` is the note as the user began to change it: what still says the same was not
- * changed, and a note that has been deleted elsewhere since is a new one.
+ * Changes a note on the device, and then in the workspace as soon as possible. Null when there is no such note, or it
+ * would be too long for the workspace. `seen` is the note as it was when the user began to change it. Only fields that
+ * differ from it count as changed. If the note was deleted elsewhere since then, it is added again as a new one.
  */
 export async function updateTodayNote(
   id: string,
@@ -106,7 +106,7 @@ export async function updateTodayNote(
   return changed?.row ?? null;
 }
 
-/** The turn with which the note's chat goes on. */
+/** Links the note to the latest question and answer of its chat. */
 export async function updateTodayNoteConversation(
   id: string,
   link: ConversationRef,

@@ -24,7 +24,9 @@ interface Row {
   createdAt: string;
 }
 
-/** What the account's workspace holds; `hears` says whether the next request reaches it, `answers` whether one returns. */
+/**
+ * The account's workspace. `hears` says whether the next request reaches it, `answers` whether an answer comes back.
+ */
 const workspace = { rows: [] as Row[], hears: true, answers: true };
 let rowCount = 0;
 
@@ -358,7 +360,7 @@ test('a change outlives the list that another tab has written without it', async
   await later();
   expect(shown()).toEqual(['Three', 'Theirs', 'One, changed']);
   expect(JSON.parse(device.values.get(key) ?? '')).toEqual(todayNotes.get());
-  // Much later it is what the other tab wants.
+  // After some time, the other tab's list no longer counts as a mistake: it is what the user wants.
   device.values.set(key, JSON.stringify([theirs]));
   announceKvChange([key]);
   await later();

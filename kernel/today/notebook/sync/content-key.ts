@@ -1,7 +1,7 @@
 interface Written {
   title: string;
   body: string;
-  /** Its text goes on in the workspace. */
+  /** The device has only the beginning of the text. */
   isCut?: boolean;
 }
 

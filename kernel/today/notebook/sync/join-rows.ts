@@ -17,8 +17,8 @@ interface JoinOptions<Row> {
 }
 
 /**
- * Both lists without what says the same twice. What the workspace has takes the place of a draft with the same words;
- * else the first one stays.
+ * Joins two lists and leaves out rows with the same words. A row of the workspace replaces a draft. Otherwise the first
+ * one stays.
  */
 export function joinRows<Row extends Written>(
   first: readonly Row[],

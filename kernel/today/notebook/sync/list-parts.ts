@@ -38,7 +38,7 @@ export interface JoinedRows<Row> {
   rows: readonly Row[];
   /** Drafts that the workspace turned out to have, with their ids there. */
   landed: ReadonlyMap<string, string>;
-  /** Rows that are left out because another says the same, by the id of that one. */
+  /** Rows that are hidden because another row has the same words, by the id of that other row. */
   twins: ReadonlyMap<string, readonly string[]>;
 }
 
@@ -49,15 +49,18 @@ export interface SyncedListOptions<Row extends ListRow, ServerRow extends Server
   parse(stored: unknown): Row | null;
   read(): Promise<Result<WorkspacePage<ServerRow>>>;
   post(draft: Row): Promise<Result<ServerRow>>;
-  /** All of its words: the workspace takes them only together. */
+  /** Sends title, text and kind together: the workspace accepts no single one. */
   reword(words: ServerListRow): Promise<Result<unknown>>;
   tick?(row: Row): Promise<Result<unknown>>;
   remove(id: string): Promise<Result<unknown>>;
-  /** What the workspace does not know of a row, given the one that it was told. */
+  /** What has changed in a row since `told`, the state that the workspace knows. */
   changesOf(row: Row, told: Row): readonly Edit[];
-  /** What the workspace knows of a row that has just been posted. */
+  /** The part of a posted draft that the workspace stores. */
   told(draft: Row): Row;
-  /** The device's rows after a read. Those that are ours stay as the device has them, or stay away. */
+  /**
+   * Joins the workspace's rows with those of the device. Rows for which `isOurs` is true stay as they are on the
+   * device, and deleted ones stay deleted.
+   */
   join(
     device: readonly Row[],
     page: WorkspacePage<ServerRow>,
@@ -70,7 +73,7 @@ export interface SyncedListOptions<Row extends ListRow, ServerRow extends Server
   isSample?(id: string): boolean;
 }
 
-/** A draft as it is once the workspace has taken it in: what the user has done since stands in it. */
+/** The draft with its id from the workspace. It keeps what the user has changed while it was being sent. */
 export function asLanded<Row extends ListRow>(
   draft: Row,
   { id, createdAt }: Pick<ServerListRow, 'id' | 'createdAt'>,
@@ -85,7 +88,7 @@ export function withUnsent<There extends ServerListRow>(
   changes: readonly string[],
 ): There {
   const isOwn = (change: Change) => changes.includes(change);
-  // A text that only repeats the title goes with it.
+  // A row without a text of its own has its title as text. Then both change together.
   const isCopy = row.body === row.title && there.text === there.title;
   return {
     ...there,

@@ -23,10 +23,10 @@ interface OwnChangesOptions<Row extends ListRow, ServerRow extends ServerListRow
   telling: Telling<Row>;
 }
 
-/** So long another tab may write its own list without having heard of a change. */
+/** For this long, another tab may overwrite the list because it doesn't know about a change yet. */
 const UNHEARD_MS = 1000;
 
-/** Makes the user's last changes again where another tab has written over them. What that tab has changed itself stays. */
+/** Repeats the user's last changes if another tab has overwritten them. The other tab's own changes stay. */
 export function createOwnChanges<Row extends ListRow, ServerRow extends ServerListRow>({
   options: { name, rows, parse, changesOf },
   ids,
@@ -66,7 +66,7 @@ export function createOwnChanges<Row extends ListRow, ServerRow extends ServerLi
     });
     for (const { before, after } of lost) {
       if (!before || !after || isLocalWorkspaceDraftId(after.id)) continue;
-      // The workspace may have been told what the other tab had written.
+      // The other tab may have sent its old version to the workspace, so the change is sent again.
       void telling.tell(after.id, changesOf(after, before));
     }
   }

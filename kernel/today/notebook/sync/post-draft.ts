@@ -43,12 +43,13 @@ export function createPosting<Row extends ListRow, ServerRow extends ServerListR
     let now = null as Row | null;
     await options.rows.change((list) => {
       const held = list.find((one) => one.id === draft.id);
-      // A read may have brought it before the post was over. What the user has done since stands in the draft.
+      // A read may have added the same row while it was being posted. The draft wins, since it has the user's latest
+      // changes.
       const other = list.find((one) => one.id === id);
       if (held) now = asLanded(held, row);
       else if (other) now = other;
       else if (!ids.isRemoved(draft.id)) {
-        // Another tab has written its own list over this one.
+        // Another tab has overwritten the list and lost the draft, so it is added again.
         now = asLanded(draft, row);
         return [now, ...list];
       }

@@ -16,14 +16,14 @@ interface Posted<Row> {
 }
 
 export interface FoundDrafts<Row, ServerRow> {
-  /** What the workspace has of drafts that are still on the device, by their ids, and what it was told. */
+  /** Drafts on the device that are in the workspace too, by their draft ids. `told` is the draft as it was sent. */
   landed: ReadonlyMap<string, { row: ServerRow; told: Row }>;
   /** Rows of drafts that have been deleted, or that the workspace has twice. */
   surplus: ReadonlySet<string>;
 }
 
 const MOST = 50;
-/** So late a server may still do what it was asked. */
+/** A request may still reach the workspace this long after it was sent. */
 const LATEST_MS = 60_000;
 /** The clocks of a phone and of a server differ. */
 const CLOCK_MS = 600_000;
@@ -78,11 +78,11 @@ export function createPostedDrafts<Row extends ListRow>(
         .flatMap(parsePosted)
         .find(({ draft, id }) => draft.id === draftId && id !== undefined)?.id,
 
-    /** A read that began then has shown all that can have come of what went out long before. */
+    /** Forgets drafts that were sent long before this read began: the read has shown whether they arrived. */
     forget: (readAt: number) =>
       part.change((stored) => {
         const left = stored.flatMap(parsePosted).filter(({ at }) => readAt - at < LATEST_MS);
-        // Each tab reads by itself: without need it must not write over what another has just noted.
+        // Every tab does this after a read. Writing without a change could overwrite what another tab has just added.
         return left.length === stored.length ? stored : left;
       }),
   };
@@ -101,7 +101,8 @@ export function findPosted<Row extends ListRow, ServerRow extends ServerListRow>
   const landed = new Map<string, { row: ServerRow; told: Row }>();
   const surplus = new Set<string>();
   const isWaiting = ({ draft, id }: Posted<Row>) => id === undefined && held.has(draft.id);
-  // First those that wait for a row of their own: what they say now may be something else.
+  // Drafts that still wait for a row come first. Their words may have changed since, so no other draft may take that
+  // row.
   const inTurn = [...posted.filter(isWaiting), ...posted.filter((one) => !isWaiting(one))];
   for (const { draft, at, id = draft.id, isGone } of inTurn) {
     let isThere = held.has(id);
@@ -113,7 +114,8 @@ export function findPosted<Row extends ListRow, ServerRow extends ServerListRow>
           !landed.has(one.id) &&
           (one.id === draft.id || contentKey(one) === contentKey(draft)),
       );
-      // The device may have lost it: only what the user has deleted, or what is there already, may go.
+      // The device may have lost this note, so the workspace's copy must stay. Only duplicates and deleted notes are
+      // removed.
       if (!heir && !isGone && !isThere) continue;
       unknown.delete(row);
       isThere = true;

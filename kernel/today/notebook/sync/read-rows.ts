@@ -16,8 +16,8 @@ import type { SyncParts } from './post-draft';
 import { type FoundDrafts, findPosted } from './posted-drafts';
 
 /**
- * Takes in what the workspace has, and resolves to it: to null for a guest, and when it could not be read. Asked for
- * `afresh`, it is no older than the question.
+ * Reads the workspace's rows into the device's list, and returns them. Null for a guest, and when the read failed. With
+ * `afresh`, a read that is already running is not good enough.
  */
 export function createReading<Row extends ListRow, ServerRow extends ServerListRow>({
   options,
@@ -55,7 +55,7 @@ export function createReading<Row extends ListRow, ServerRow extends ServerListR
           (id in unsent && !halfOurs.has(id)) || touched.has(id) || ours.has(id);
         found = { landed, surplus };
         joined = options.join(own, { ...page.value, rows: there }, isOurs);
-        // Before the screens hear of it: they know the draft by its old id.
+        // The ids are noted before the list changes: screens still know the draft by its old id.
         for (const [draftId, { row }] of landed) noteLanding(draftId, row.id);
         for (const [draftId, id] of joined.landed) noteLanding(draftId, id);
         return isSameList(joined.rows, device) ? null : joined.rows;

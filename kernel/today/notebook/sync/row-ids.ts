@@ -3,7 +3,7 @@ import { createLandedIds } from '@/kernel/workspace/landed-ids';
 /** By which id a row is known now. Open views go on naming it by the one that it had when they opened. */
 export function createRowIds() {
   const landed = createLandedIds();
-  /** Samples that have become the user's own, and rows that were deleted elsewhere: they are drafts now. */
+  /** New draft ids of samples that the user has changed, and of rows that were deleted elsewhere but changed here. */
   const adopted = new Map<string, string>();
   const removed = new Set<string>();
   let twins: ReadonlyMap<string, readonly string[]> = new Map();
@@ -16,7 +16,7 @@ export function createRowIds() {
 
   return {
     idOf,
-    /** False when the draft is being posted, or has been. */
+    /** False when the draft is being sent, or was sent already. */
     begin: landed.begin,
     end: landed.end,
 
@@ -24,7 +24,7 @@ export function createRowIds() {
       adopted.set(formerId, draftId);
     },
 
-    /** Of the last read. */
+    /** Takes over the duplicates that the last read has found. */
     noteTwins: (found: typeof twins) => {
       twins = found;
     },
@@ -42,7 +42,7 @@ export function createRowIds() {
 
 export type RowIds = ReturnType<typeof createRowIds>;
 
-/** What was changed here since each running read began: its answer may not know of it. */
+/** Remembers which rows were changed while a read was running: its answer may be older than the change. */
 export function createFreshRows() {
   const reads = new Set<Set<string>>();
   return {

@@ -23,9 +23,9 @@ const RETRY_MS = 2000;
 const REREAD_AFTER_MS = 30_000;
 
 /**
- * A list that is first on the device and then in the account's workspace. Each change shows and is kept at once, and is
- * told to the workspace when there is one to hear it: a new row by a post, any other change by a mark that goes once the
- * workspace has taken it.
+ * A list that is stored on the device and in the account's workspace. Each change is shown and stored on the device at
+ * once, and then sent. New rows are posted. Other changes are marked, and the mark is removed once the workspace has
+ * accepted them.
  */
 export function createSyncedList<Row extends ListRow, ServerRow extends ServerListRow>(
   options: SyncedListOptions<Row, ServerRow>,
@@ -56,7 +56,7 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
   async function sendAll(bucket: WorkspaceBucket): Promise<void> {
     const drafts = (await rows.load()).filter(({ id }) => isLocalWorkspaceDraftId(id));
     const isUnsure = drafts.length > 0 || (await posted.load()).some(({ id }) => !id);
-    // An earlier post may have landed though its answer was lost: the workspace itself tells.
+    // An earlier post may have arrived although its answer got lost. The workspace is read first, to avoid duplicates.
     if (isUnsure && !(await hydrate())) return;
     const isMine = () => isSignedIn() && stillCurrentWorkspace(bucket);
     for (const { id } of drafts) {
@@ -124,8 +124,8 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
     },
 
     /**
-     * `sent` tells whether the workspace has taken it; a guest has none. A sample becomes the user's own when the update
-     * gives it the id of a draft. Null when there is no such row.
+     * Changes a row. `sent` resolves to true once the workspace has accepted the change. When `update` gives a sample
+     * the id of a draft, it becomes the user's own row. Null when there is no such row.
      */
     async change(
       id: string,
@@ -169,11 +169,11 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
         own.note({ before });
       }
       if (!isSignedIn()) return removed;
-      // What says the same was not listed beside it, and would be now.
+      // Rows with the same words were hidden as duplicates. They are deleted too, or they would appear now.
       const goes = removed.flatMap(({ id }) => ids.withTwins(id)).filter(isKnownThere);
       for (const id of goes) void telling.tell(id, ['gone']);
       await posted.noteGone(removed.map(({ id }) => id));
-      // The workspace may have taken a draft in all the same.
+      // A removed draft may have reached the workspace all the same. Then it has to be deleted there.
       if (removed.some(({ id }) => isLocalWorkspaceDraftId(id))) flushSoon();
       return removed;
     },

@@ -19,7 +19,7 @@ interface TellingOptions<Row extends ListRow, ServerRow extends ServerListRow> {
   options: SyncedListOptions<Row, ServerRow>;
   ids: RowIds;
   fresh: FreshRows;
-  /** What the workspace has at this moment, which the device then has too. Null when it can't be read. */
+  /** Reads the workspace and updates the device. Null when the read failed. */
   readNow(): Promise<WorkspacePage<ServerRow> | null>;
   /** Something waits to be sent again. */
   onWaiting(): void;
@@ -28,7 +28,7 @@ interface TellingOptions<Row extends ListRow, ServerRow extends ServerListRow> {
 /** "refused": the workspace has said no, and will again. */
 type Outcome = 'taken' | 'refused' | 'waiting';
 
-/** Tells the workspace what became of rows that it knows. What it has not heard stays marked on the device. */
+/** Sends changes of rows that the workspace has already. A change stays marked on the device until it was accepted. */
 export function createTelling<Row extends ListRow, ServerRow extends ServerListRow>({
   options: list,
   ids,
@@ -52,7 +52,8 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
     let outcome: Outcome = 'taken';
     for (const changes of callsFor(marks)) {
       const isReworded = changes.some(isWord);
-      // Another device may have written the other words anew.
+      // Title, text and kind are sent together. Another device may have changed one of them, so the latest are read
+      // first.
       const page = isReworded ? await readNow() : null;
       const row = await find(id);
       if (!isMine() || (isReworded && !page)) return 'waiting';
@@ -61,7 +62,7 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
         const there = page?.rows.find((one) => one.id === id);
         const result = await call(id, changes, row, there);
         if (!isMine()) return 'waiting';
-        // An older read of the row does not count.
+        // A read that began before this is out of date for this row.
         fresh.touch(id);
         if (!result.ok && !isFinal(result.failure)) return 'waiting';
         if (!result.ok) outcome = 'refused';
@@ -95,7 +96,7 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
   async function revive(id: string): Promise<Outcome> {
     const draftId = list.newDraftId();
     fresh.touch(draftId);
-    // Before the screens hear of it: they know the row by its old id.
+    // Noted before the list changes: screens still know the row by its old id.
     ids.adopt(id, draftId);
     const stored = await list.rows.change((held) =>
       held.some((row) => row.id === id)
@@ -119,9 +120,9 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
   async function tell(id: string, changes: readonly Change[]): Promise<boolean> {
     if (changes.length === 0) return true;
     const marked = await mark(id, (held) => {
-      // What is gone has no other news.
+      // For a deleted row, no other change matters.
       if (changes.includes('gone') || held.includes('gone')) return ['gone'];
-      // Other words may be taken.
+      // The words are different now, so the workspace may accept them.
       const left = changes.some(isWord) ? held.filter((one) => one !== 'refused') : held;
       return [...new Set([...left, ...changes])];
     });

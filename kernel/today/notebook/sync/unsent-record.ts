@@ -7,7 +7,7 @@ export type Mark = Change | 'refused';
 type Marks = Readonly<Record<string, readonly Mark[]>>;
 
 interface Unsent {
-  /** By the ids of the rows. What a row says now is what is sent. */
+  /** The unsent changes by row id. Only the kind of change is stored: the row itself has the latest words. */
   changes: Marks;
   /** Drafts that went out, as `posted-drafts.ts` keeps them. */
   posted: readonly unknown[];

@@ -11,7 +11,10 @@ import { isSampleTask } from './sample-tasks';
 import { isDraftTask, type TodayTask } from './task-record';
 import { orderCloudTaskRows, pendingFirst } from './urgency';
 
-/** Both lists without what says the same twice. What has been done once may well be there to be done again. */
+/**
+ * Joins two lists and leaves out duplicates. A done and an open to-do with the same words both stay: something may have
+ * to be done again.
+ */
 export function mergeTodos(
   first: readonly TodayTask[],
   second: readonly TodayTask[],
@@ -41,7 +44,8 @@ export function joinWorkspaceTasks(
   );
   return joinRows(drafts, pendingFirst(server, kept), {
     withExtras,
-    // The workspace may have taken a draft although its answer got lost. It has been ticked since, maybe.
+    // A draft may be in the workspace already, with only the answer lost. It is the same to-do even if it was ticked
+    // since.
     isOne: (a, b) => a.done === b.done || (isDraftTask(a) && !held.has(b.id)),
   });
 }

@@ -8,7 +8,7 @@ import { isDraftTask, parseStoredTask, type TodayTask } from './task-record';
 /** As it is stored. */
 export interface TodayTaskState {
   local: readonly TodayTask[];
-  /** What earlier releases have ticked counts more than the to-do itself. */
+  /** Earlier releases stored here what was ticked. Where this differs from the to-do's own `done`, this counts. */
   doneById: Readonly<Record<string, boolean>>;
 }
 
@@ -40,13 +40,16 @@ export const taskRows: RowStore<TodayTask> = {
   },
 };
 
-/** A list that is emptied gets the samples back, but for the one that is done: whoever cleared those wants none. */
+/**
+ * An emptied list gets the samples back. The done one is left out, since the user may just have cleared the done
+ * to-dos.
+ */
 function stateOf(tasks: readonly TodayTask[]): TodayTaskState {
   const local = tasks.length > 0 ? boundTasks(tasks) : SAMPLE_TASKS.filter(({ done }) => !done);
   return { local, doneById: Object.fromEntries(local.map(({ id, done }) => [id, done])) };
 }
 
-/** Of too many the last ones go: first what is done, and what the workspace has never heard of at the very end. */
+/** Limits the number of to-dos. Done ones go first, drafts that the workspace has never received go last. */
 function boundTasks(tasks: readonly TodayTask[]): readonly TodayTask[] {
   const tooMany = tasks.length - MOST_TASKS;
   if (tooMany <= 0) return tasks;

@@ -19,12 +19,12 @@ export interface TodayTask {
   id: string;
   title: string;
   body: string;
-  /** As it was chosen, in the language of that day; it may be empty. */
+  /** Stored as a word in the language that the app had then. May be empty. */
   tag: string;
   done: boolean;
   createdAt?: string;
   priority?: TaskPriority;
-  /** "Tomorrow", in the language of that day. It never becomes today. */
+  /** Stored as a word, such as "Tomorrow", in the language that the app had then. It is not updated on the next day. */
   dueDate?: string;
   planSteps?: readonly PlanStep[];
   /** The name of the agent. */
@@ -44,7 +44,10 @@ export function isDraftTask({ id }: { id: string }): boolean {
   return id.startsWith(DRAFT);
 }
 
-/** With at least one of the two, both. Null when there is none, or more than the workspace takes. */
+/**
+ * Completes title and text: if one is missing, it is made from the other. Null when both are missing or one is too
+ * long.
+ */
 export function taskWords(title: string, body: string): Pick<TodayTask, 'title' | 'body'> | null {
   const text = body.trim() || title.trim();
   // A long title alone is kept whole as the text.

@@ -34,7 +34,7 @@ test.each<[Partial<TodayTask>, number]>([
 test.each([
   [256, 'Call', true],
   [257, 'Call', false],
-  // Alone it is the text, and the title is cut from it.
+  // A title without a text is kept in full as the text, so it may be long.
   [257, '', true],
   [2001, '', false],
 ])('the workspace takes a title of %i letters with the text “%s”: %s', (length, body, isTaken) => {

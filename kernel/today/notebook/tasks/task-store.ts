@@ -52,8 +52,8 @@ export const bindTodayTaskCloudSync = synced.bind;
 export const todayTaskId = synced.idOf;
 
 /**
- * Keeps a to-do. Its id tells whether the workspace has it already. One that says what an open one says is that one,
- * as it is wanted now. Null when it was not kept.
+ * Keeps a to-do. If there is an open one with the same words, that one is updated and returned. The id tells whether
+ * the workspace has it yet. Null when it was not kept.
  */
 export async function appendTodayTask(input: TodayTaskInput): Promise<TodayTask | null> {
   const draft = newTask(input);
@@ -74,9 +74,10 @@ export async function markTodayTaskDone(id: string, done: boolean): Promise<Writ
 }
 
 /**
- * Makes of the to-do, as it is then, what the update says; the workspace hears of it as soon as it can. A sample becomes
- * the user's own. Null when there is no such to-do, or when it would be without words or too long. `seen` is the to-do as
- * the user began to change it: words that still say the same were not changed, and one that is gone since is a new one.
+ * Changes a to-do on the device, and then in the workspace as soon as possible. A sample becomes the user's own. Null
+ * when there is no such to-do, or it would have no words or be too long. `seen` is the to-do as it was when the user
+ * began to change it. Only words that differ from it count as changed. If the to-do was deleted since then, it is added
+ * again as a new one.
  */
 export async function updateTodayTask(
   id: string,
@@ -90,7 +91,7 @@ export async function updateTodayTask(
     const next = update(own);
     const title = next.title === seen?.title ? own.title : next.title;
     const body = next.body === seen?.body ? own.body : next.body;
-    // What only repeated the title goes with it.
+    // A text that only repeated the old title is made anew from the new title.
     const isRepeat = isCopy(own) && body === own.body && title.trim() !== '';
     const words = taskWords(title, isRepeat ? '' : body);
     isSound = words !== null;

@@ -23,7 +23,9 @@ interface Row {
   done: boolean;
 }
 
-/** What the account's workspace holds; `hears` says whether the next request reaches it, `answers` whether one returns. */
+/**
+ * The account's workspace. `hears` says whether the next request reaches it, `answers` whether an answer comes back.
+ */
 const workspace = { rows: [] as Row[], hears: true, answers: true };
 let rowCount = 0;
 

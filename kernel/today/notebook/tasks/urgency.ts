@@ -1,7 +1,9 @@
 import type { WorkspaceTask } from '@/kernel/bff/workspace/task-row';
 import type { TodayTask } from './task-record';
 
-/** A browser has only its own language's texts, but the label may have been written in any. */
+/**
+ * Due dates are stored as words. They are listed in all languages, since the user may have changed the language since.
+ */
 const TODAY_WORDS = new Set([
   ...['今天', 'today', '今日', 'heute', "aujourd'hui", 'hoy', 'hoje', 'oggi', 'vandaag', 'сегодня'],
   ...['आज', 'i dag', 'idag', 'bugün', 'hari ini', 'วันนี้', 'hôm nay', 'اليوم', '오늘'],

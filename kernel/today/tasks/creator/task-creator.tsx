@@ -31,7 +31,7 @@ interface TaskCreatorProps {
   onChange: (form: TaskForm) => void;
 }
 
-/** So long the plan looks made, not looked up. */
+/** Making the plan takes no time. The short wait lets the user see that something happens. */
 const PLANNING_MS = 380;
 
 export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorProps) {
@@ -54,7 +54,7 @@ export function TaskCreator({ form, onChange, onSave, onCancel }: TaskCreatorPro
     dismissKeyboard();
     if (tellTooLong('task', form) || !input) return;
     setIsPlanning(true);
-    // Also when the form has been closed meanwhile: it was asked for.
+    // The to-do is saved even if the form was closed meanwhile.
     setTimeout(() => onSave(plannedInput(input, agents), form), PLANNING_MS);
   }
 

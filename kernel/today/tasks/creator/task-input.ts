@@ -48,7 +48,7 @@ export function taskInput(
   );
 }
 
-/** With steps and somebody to see to them. What is worth a plan is not of low priority. */
+/** Adds steps and an agent. A low priority becomes medium, since the user wants a plan for it. */
 export function plannedInput(input: TodayTaskInput, texts: AgentTexts): TodayTaskInput {
   return {
     ...input,

@@ -32,7 +32,7 @@ export function TaskTovraneCard({ task, onUpdateTask }: TaskTovraneCardProps) {
   const agent = matchTovraneAgent(task, agents);
   const steps = task.planSteps ?? [];
 
-  /** Goes on when the sheet is closed, and onto the to-do as it is by then. */
+  /** Makes a plan for the to-do as it is by then. This goes on when the sheet is closed. */
   function plan(): void {
     setIsPlanning(true);
     setTimeout(async () => {

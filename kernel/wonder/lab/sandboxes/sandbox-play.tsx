@@ -14,7 +14,7 @@ import { PixelDungeon } from './pixel-dungeon';
 import { DreamParser, FoodScan, Slices, WoodenFish } from './slices';
 import { ZenBreath } from './zen-breath';
 
-/** The others show one thought after the other. */
+/** Games with a view of their own. All others use `Slices`. */
 const GAMES: Readonly<Record<string, ComponentType<GameProps>>> = {
   'cat-battle': CatBattle,
   'wooden-fish': WoodenFish,
@@ -33,7 +33,7 @@ interface SandboxPlayProps extends SandboxHandOffs {
 export function SandboxPlay({ item, onSeedToCreate, onAskAssistant }: SandboxPlayProps) {
   const texts = { lab: useTexts(WONDER_PLAY_TEXTS).lab, play: useTexts(WONDER_PLAY_TEXTS) };
   const slices = labSlices(texts, item.id);
-  // A lot is drawn first.
+  // This game shows nothing until the user has drawn a lot.
   const [at, setAt] = useState(item.id === 'cyber_lots' ? -1 : 0);
   const slice = slices[at];
   const spark = labSpark(texts, item, slice);

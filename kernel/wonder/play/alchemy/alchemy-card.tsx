@@ -104,7 +104,7 @@ export function PromptAlchemyCard({ item }: { item: AlchemyFormula }) {
   );
 }
 
-/** Whoever has put something in wants to see it. */
+/** Once the user has added something, the whole prompt is shown, so that they can see it. */
 const ALL_LINES = 14;
 
 /** The rows of chips stand close. */

@@ -34,7 +34,7 @@ export function alchemyFormulas(texts: AlchemyTexts): AlchemyFormula[] {
   return FORMULAS.map(([id, category, accent]) => ({ id, ...texts[id], category, accent }));
 }
 
-/** One from the platform; the tag is for one that has none. */
+/** Makes a recipe from an idea of the platform. `tag` is used when the idea has none. */
 export function formulaOf(spark: DynamicSpark, tag: string): AlchemyFormula {
   const { id, kicker, title, body, prompt, category, tone } = spark;
   return {

@@ -11,7 +11,7 @@ interface Templates {
   prompt: string;
 }
 
-/** Only these languages have templates: a word that is set into a sentence wants to be bent in most others. */
+/** Only these languages have templates. In most others, a word changes its form when it is put into a sentence. */
 const TEMPLATES: Readonly<Record<string, Readonly<Record<ColliderMode, Templates>>>> = {
   en: {
     visual: {

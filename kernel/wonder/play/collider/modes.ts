@@ -9,7 +9,7 @@ interface ModeLook {
   id: ColliderMode;
   icon: AppIconName;
   accent: string;
-  /** Of what is kept of it. */
+  /** The color of the idea in the satchel. */
   tone: SparkTone;
 }
 

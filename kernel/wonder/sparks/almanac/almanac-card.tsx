@@ -11,7 +11,7 @@ interface AlmanacCardProps {
   spark: WonderSpark;
   /** Its place in the row. */
   index: number;
-  /** Which deal it is of. */
+  /** The number of the deal that the card belongs to. */
   turn: number;
   kept: boolean;
   onPress: () => void;

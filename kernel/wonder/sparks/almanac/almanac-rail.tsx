@@ -23,7 +23,7 @@ import { cardSpark } from './card-spark';
 import { rollWonderDay, WONDER_DOME } from './day-roll';
 
 interface WonderAlmanacProps {
-  /** Whose ideas are dealt. */
+  /** The name of the pool that the ideas come from. */
   scenario?: string;
   category?: string;
   title?: string;
@@ -45,7 +45,7 @@ export function WonderAlmanac({
   const day = dateOfDayStamp(useDayStamp());
   const { isKept, toggle } = useWonderSatchel();
   const [chosen, setChosen] = useState<WonderSpark | null>(null);
-  /** In which language the user has had a hand in it. */
+  /** The language in which the user has touched the ideas. From then on these stay as they are. */
   const [touchedIn, setTouchedIn] = useState<string | null>(null);
   const { deck, turn, rollDeck } = useDynamicSparkDeck({
     scenario,

@@ -21,7 +21,7 @@ export function cardSpark(item: DynamicSpark, kicker: string): WonderSpark {
   };
 }
 
-/** The same in the look of its category, whose name leads. */
+/** The same, in the color of its category and with the category's name at the top. */
 export function leadSpark(item: DynamicSpark, locale: string): WonderSpark {
   const spark = cardSpark(item, '');
   const { label, icon, tone } = getSparkCategoryMeta(spark.category, locale);
@@ -29,5 +29,5 @@ export function leadSpark(item: DynamicSpark, locale: string): WonderSpark {
   return { ...spark, icon, tone, kicker: says ? `${label} · ${spark.kicker}` : label };
 }
 
-/** "Today's wonder": the platform's name for the place where it stands. */
+/** "Today's wonder". The platform sends the name of the section as the idea's own kicker. */
 const PLACE = '今日奇妙';

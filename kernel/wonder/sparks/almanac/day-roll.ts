@@ -8,10 +8,10 @@ type Roller = () => unknown;
 /** How often the day was shuffled since the start. */
 export const wonderDayOffset = createCell(0);
 
-/** Brings the next lead spark of the view that shows one. */
+/** Shows the next lead idea. Set by the view that shows one. */
 let leadRoller: Roller | null = null;
 
-/** Returns the way out, which leaves a later view's alone. */
+/** Registers that function. The returned function removes it, unless a later view has registered its own. */
 export function offerLeadRoller(roller: Roller): () => void {
   leadRoller = roller;
   return () => {

@@ -30,7 +30,7 @@ export function useWonderLeadSpark(): WonderSpark | null {
   return useLead().lead;
 }
 
-/** Three ideas for today: the lead, what waits behind it, and the app's own where that falls short. */
+/** Three ideas for today: the lead, what waits behind it, and the app's own where that falls short. @public */
 export function useWonderDay(): WonderSpark[] {
   const { lead, next } = useLead();
   const lines = useTexts(SPARKS_TEXTS).almanac;

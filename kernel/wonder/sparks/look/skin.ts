@@ -24,7 +24,9 @@ export interface WonderSkin extends MoodPalette {
 const TEXT = '#F4F6FB';
 const MUTED = '#9AA3B5';
 
-/** A dark one has its own ground; a light one stands on the app's. */
+/**
+ * The colors for dark or light mode. In dark mode there is a background of its own, in light mode the app's is used.
+ */
 export function buildSkin(
   colors: ColorSet,
   mood: WonderMood,

@@ -4,7 +4,10 @@ import { useWonderMood } from './mood';
 import { currentWonderPhase } from './phase';
 import { buildSkin, type WonderSkin } from './skin';
 
-/** The colours of a playful surface, dark or light as what is around it. It keeps those of the hour it came in. */
+/**
+ * The colors of a playful screen, dark or light like the app around it. They don't change with the time of day while
+ * the view is open.
+ */
 export function useWonderSkin(): WonderSkin {
   const mood = useWonderMood();
   const [phase] = useState(() => currentWonderPhase());

@@ -14,7 +14,7 @@ export interface DealOptions extends Omit<RefillOptions, 'fresh'> {
 
 const PATIENCE_MS = 1500;
 
-/** So many that were not shown before, as far as there are any. */
+/** Takes that many ideas that were not shown before. If there are not enough, the app's own are added. */
 export async function dealSparks(count: number, options: DealOptions): Promise<DynamicSpark[]> {
   const { lowWatermark = 3, fallbackItems = [], locale = activeLocale(), ...refill } = options;
   const pool = getOrCreateMemoryPool(refill.scenario, refill.category);
@@ -38,7 +38,10 @@ function take(source: SparkPool, count: number): DynamicSpark[] {
   return [...taken];
 }
 
-/** By chance, first of all those that were not seen yet, and the one on show only when there is no other. */
+/**
+ * Picks some of the app's own ideas at random. Ideas that were not seen yet come first. The one on the screen is only
+ * used when there is no other.
+ */
 function takeOwn(
   pool: SparkPool,
   count: number,
@@ -61,7 +64,7 @@ function candidates(
   count: number,
   items: readonly DynamicSpark[],
 ): readonly DynamicSpark[] {
-  // Views show it before any is dealt.
+  // Views show the first one before any idea is dealt, so it counts as seen.
   const [first] = items;
   const onShow = state.currentItem ?? first;
   const others = items.filter(({ id }) => id !== onShow?.id);

@@ -4,7 +4,7 @@ import { getSparkTitleFingerprint } from './title-fingerprint';
 
 /** What a pool holds. Each change makes a new one, so that views see it. */
 export interface PoolState {
-  /** Of what waits and of what is on show; null before anybody has asked. */
+  /** The language of the waiting ideas and the present one. Null before the first request. */
   locale: LocaleCode | null;
   /** The next one first. */
   queue: readonly DynamicSpark[];
@@ -12,7 +12,7 @@ export interface PoolState {
   /** What was shown before, the oldest first. */
   seenIds: readonly string[];
   seenFingerprints: readonly string[];
-  /** The language in which this run of the app has got new ones. */
+  /** The language for which new ideas have arrived since the app started. */
   freshIn: LocaleCode | null;
   isFetching: boolean;
 }
@@ -68,7 +68,7 @@ export function withBatch(
   return { ...pool, queue: queue.slice(0, MOST_QUEUED) };
 }
 
-/** With what the last run of the app has left, which may come after the first change of this one. */
+/** Adds what the device has stored. That may arrive after the pool has already changed. */
 export function withStored(pool: PoolState, stored: PoolState): PoolState {
   const seen = {
     ...pool,

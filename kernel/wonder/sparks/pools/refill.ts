@@ -36,13 +36,15 @@ export function refillSparkPool(options: RefillOptions): Promise<void> {
   return run;
 }
 
-/** The refill that runs for what the pool speaks now. */
+/** The running request for the pool's present language. */
 export function runningRefill({ scenario, category }: PoolName): Promise<void> | undefined {
   const pool = getOrCreateMemoryPool(scenario, category);
   return running.get(`${pool.key} ${pool.get().locale}`);
 }
 
-/** Once in a run of the app and a language: for a view that is there. Returns the cancel. */
+/**
+ * Requests new ideas for a view that has opened, once per app start and language. Returns a function that cancels it.
+ */
 export function freshenSparkPool(
   wish: PoolName & Pick<RefillOptions, 'batchSize'>,
   locale: LocaleCode,

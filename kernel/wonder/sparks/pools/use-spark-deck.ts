@@ -46,7 +46,7 @@ export function useDynamicSparkDeck({
     setHand({ locale, deck: taken });
   });
   const canTake = !own && !isHeld && !isDealing && spoken === locale && queue.length >= deckSize;
-  // Before the page is painted: what waits from the last run is there at once.
+  // A layout effect, so that the stored ideas are there before the first paint.
   useLayoutEffect(() => {
     if (canTake) takeFirst();
   }, [canTake]);
@@ -73,7 +73,7 @@ export function useDynamicSparkDeck({
     deck: own ?? fallbackItems.slice(0, deckSize),
     rollDeck,
     isFetching: isFetching || isDealing,
-    /** Counts the decks that were asked for: what comes by itself should come quietly. */
+    /** How often the user has asked for other ideas. Views animate only those, not changes in the background. */
     turn,
   };
 }

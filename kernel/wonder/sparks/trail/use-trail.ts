@@ -1,3 +1,5 @@
+/** For views of the day’s trail. @public */
+
 import { useEffect } from 'react';
 import { useSession } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';

@@ -25,7 +25,7 @@ export function useStepRetry({ step, status, onRetryStep, onDone }: StepRetry) {
   const { runCompleted, runFailed } = useTexts(LAB_TEXTS).steps;
   const [note, setNote] = useState('');
   const [policy, setPolicy] = useState<PolicyRecommendation | null>(null);
-  /** The state in which the step was when the suggestion was taken: it holds for no other. */
+  /** The step's status when the user accepted the suggestion. For any other status the suggestion no longer counts. */
   const [appliedAt, setAppliedAt] = useState<StepStatus | null>(null);
   const [isRetrying, setRetrying] = useState(false);
   const runLatest = useLatestRun();

@@ -46,7 +46,7 @@ export async function planWithAdapter(): Promise<OrchStep[] | null> {
   return null;
 }
 
-/** A setting of the process that is "1". */
+/** Whether an environment variable is set to "1". */
 export function isAdapterFlagOn(name: string): boolean {
   return process.env[name]?.trim() === '1';
 }

@@ -18,7 +18,7 @@ interface DifyNode {
 
 const PASSED_OVER = ['start', 'end', 'answer'];
 const STEP_KINDS = ['open.lumekit', 'invoke.decl', 'create.job', 'memory.write'];
-/** What the canvas calls every node: the kind then stands in its data alone. */
+/** The editor gives every node one of these types. The real kind is in the node's data. */
 const CANVAS_TYPES = ['custom', 'custom-iteration'];
 
 /** A workflow as a playbook; null when any of it can't be done here, or not in one line. */
@@ -44,7 +44,7 @@ function readNodes(root: unknown): DifyNode[] | null {
   return nodes.every((node) => node !== null) && ids.size === nodes.length ? nodes : null;
 }
 
-/** Where nodes and edges may stand. */
+/** The places in the file where nodes and edges can be. */
 function holdersOf(root: unknown) {
   const graph = recordOf(recordOf(root, 'workflow'), 'graph');
   return [isRecord(root) ? root : null, recordOf(root, 'graph'), graph];
@@ -74,7 +74,7 @@ function isCanvasType(type: string | null): boolean {
   return type !== null && CANVAS_TYPES.includes(type);
 }
 
-/** Ids come as numbers too. */
+/** Reads an id, which may also be a number. */
 function nameOf(record: unknown, keys: string | readonly string[]): string | null {
   return fieldOf(record, keys, (value) => asText(value) ?? asNumber(value)?.toString() ?? null);
 }

@@ -1,0 +1,28 @@
+// What `npm run check` takes for a leftover: a file or an export that nobody uses and that doesn't say `@public`.
+const { readdirSync, readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+/** A comment of its own at the head of a file speaks for all that stands in it. */
+const ALL_PUBLIC = /^\/\*\*(?:(?!\*\/)[\s\S])*@public\s*\*\/(?:\r?\n){2}/;
+
+const offered = readdirSync(join(__dirname, 'kernel'), { recursive: true })
+  .map((file) => `kernel/${file.replaceAll('\\', '/')}`)
+  .filter((file) => /\.tsx?$/.test(file))
+  .filter((file) => ALL_PUBLIC.test(readFileSync(join(__dirname, file), 'utf8')));
+
+module.exports = {
+  entry: [
+    'routes/**/*.{ts,tsx}',
+    'scripts/*.{js,mjs}',
+    // What the bundler puts in another file's place, and what runs inside pages.
+    'kernel/**/*.{web,harmony}.{ts,tsx}',
+    'kernel/ui/icons/browser-svg.tsx',
+    'kernel/**/page/entry.ts',
+    // Stand whole for a module in unit tests.
+    'testing/fake-*.{ts,tsx}',
+    ...offered,
+  ],
+  project: ['**/*.{ts,tsx,js,mjs}'],
+  include: ['files', 'exports', 'types'],
+  ignoreExportsUsedInFile: true,
+};
