@@ -2,19 +2,19 @@ import { randomUUID } from 'node:crypto';
 import { capitalize } from './chat-words.ts';
 
 export interface Job {
-  /** Without "job_". The app that it makes is "app_" and the same. */
+  /** The job's id without "job_". An app that the job makes has the same id with "app_". */
   id: string;
   kind: string;
   title: string;
   prompt: string;
-  /** From the moment when it was started, or else first asked for. */
+  /** How long the job takes, from its start or else from the first request for it. */
   seconds: number;
   /** "queued" never begins. */
   ends: 'completed' | 'failed' | 'queued';
 }
 
 const DAY_MS = 86_400_000;
-/** Of its time, what a job spends in the queue. */
+/** The part of its time that a job spends in the queue. */
 const QUEUED_SHARE = 0.1;
 const LONGEST_TITLE = 80;
 const ASKING =

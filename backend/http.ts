@@ -22,7 +22,7 @@ export function asPayer(platform: Platform, answer: Parameters<typeof asUser>[1]
     if (!key) return answer(account, context);
     const name = `${account.id} ${key}`;
     const known = await answers.get(name);
-    // What was refused has cost nothing, and may do the next time.
+    // A refused request has cost nothing, and may succeed the next time.
     if (known?.ok) return known.clone();
     const given = Promise.resolve(answer(account, context));
     answers.set(name, given);

@@ -12,7 +12,7 @@ export interface Received {
 
 interface Refusal {
   path: string;
-  /** Without it, of any. */
+  /** Left out, requests of any method count. */
   method?: string;
   status: number;
   body?: unknown;

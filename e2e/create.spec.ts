@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
-/** It is named by an example of what to write. */
+/** The prompt has no fixed name: its label is an example of what to write. */
 const field = (page: Page) => page.getByRole('textbox').first();
 const choose = (page: Page, category: string) =>
   page.getByRole('button', { name: new RegExp(`^${category}, `) }).click();

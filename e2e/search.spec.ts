@@ -5,7 +5,7 @@ const search = (page: Page) => page.getByRole('dialog', { name: 'Search', exact:
 const field = (page: Page) => search(page).getByRole('searchbox');
 const button = (part: Page | Locator, name: string | RegExp) =>
   part.getByRole('button', { name, ...(typeof name === 'string' && { exact: true }) });
-/** Named by all that it shows. */
+/** A row is named by all that it shows. */
 const row = (page: Page, title: string) =>
   search(page)
     .getByRole('button', { name: new RegExp(`^${title}`) })

@@ -3,7 +3,7 @@ import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const settings = (page: Page) =>
   page.getByRole('dialog', { name: 'Preferences & System Settings' });
-/** Its name begins so; what follows tells how things stand. */
+/** The name of a row begins with its label. What follows tells how things stand. */
 const row = (page: Page, name: string) =>
   settings(page).getByRole('button', { name: new RegExp(`^${name}`) });
 const question = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });

@@ -109,7 +109,7 @@ test.describe('on a small phone, in a language with long words', () => {
     const heights = await page.getByRole('button').evaluateAll((buttons) =>
       buttons.flatMap((button) => {
         const { left, top, width, height } = button.getBoundingClientRect();
-        // The name is lower: the avatar beside it does the same.
+        // The name may be lower than a finger needs, because the avatar beside it does the same.
         if (top > 60 || button.ariaLabel?.startsWith('Ana')) return [];
         const hits = (y: number) =>
           button.contains(document.elementFromPoint(left + width / 2, top + height / 2 + y));

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures.ts';
 
 const BALANCE = '/api/v1/lumekit/credits/balance';
 
-/** In the header; the profile, when it is open, tells them too. */
+/** The balance in the header: the profile shows it too when it is open. */
 const credits = (page: Page, amount: string) =>
   page.getByRole('button', { name: new RegExp(`^⚡ ${amount} credits`) }).first();
 const membership = (page: Page) => page.getByRole('button', { name: /^PRO.*membership/i });

@@ -10,7 +10,10 @@ import { endAll, startBackend, startBeside } from './side-by-side.mjs';
 
 /** Where the app on an emulator looks for a local backend, on the machine that runs it. */
 const BACKEND_PORT = 8221;
-/** Under this one the device itself has it: the app leads pictures and pages away from the other. */
+/**
+ * The port under which the device finds the backend on itself. The app would lead pictures and pages away from the
+ * other one.
+ */
 const DEVICE_PORT = 4100;
 
 installMissing();
@@ -30,7 +33,7 @@ startBeside('expo', ['run:android', ...process.argv.slice(2)], {
   env: settingsFor(url),
   inFront: true,
 });
-// A device comes when Expo has started it, and forgets this when its cable is pulled.
+// Repeated, because a device comes only once Expo has started it, and forgets the port when its cable is pulled.
 setInterval(leadDevicesHere, 3000).unref();
 
 function leadDevicesHere() {

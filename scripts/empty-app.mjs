@@ -33,7 +33,7 @@ const FILES = {
     export default () => <Text>Home</Text>;`,
 };
 
-/** Answers with the folder of the project. */
+/** Returns the folder of the project. */
 export function writeEmptyApp() {
   const folder = join(ROOT, 'dist/empty');
   rmSync(folder, { recursive: true, force: true });

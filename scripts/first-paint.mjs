@@ -15,7 +15,7 @@ export async function measureFirstPaint(browser, url, cpuSlowdown) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
   await browser.startTracing(page, { categories: TRACED });
   await page.goto(url, { waitUntil: 'commit' });
-  // Not by the page's own methods: the scripts that they bring along would be measured too.
+  // Not by Playwright's own `evaluate`: it brings scripts along, which would be measured too.
   const { result, exceptionDetails } = await session.send('Runtime.evaluate', {
     expression: `(${readPaint})()`,
     awaitPromise: true,

@@ -33,7 +33,7 @@ export const ${name.replaceAll('-', '_').toUpperCase()} = ${JSON.stringify(bundl
   return file;
 }
 
-/** In a function scope of its own. The oldest web views that the app meets read this much of the language. */
+/** Packs a program into one function scope, in the JavaScript that the oldest web views still understand. */
 function bundle(entry) {
   const { outputFiles } = buildSync({
     absWorkingDir: ROOT,
@@ -42,7 +42,7 @@ function bundle(entry) {
     write: false,
     format: 'iife',
     target: 'es2019',
-    // In a text they would look like a mistake.
+    // Without template strings: inside of a text, their `${…}` would look like a mistake.
     supported: { 'template-literal': false },
     charset: 'utf8',
     minify: true,

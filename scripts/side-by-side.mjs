@@ -33,7 +33,8 @@ export function startBackend(port, publicUrl) {
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => endAll(0));
-// npm hands a signal to the shell between it and this script, and the shell dies without a word.
+// A signal to npm reaches only the shell between npm and this script, and that shell doesn't pass it on. So this script
+// ends when the shell is gone.
 const shell = process.ppid;
 setInterval(() => {
   if (process.ppid !== shell) endAll(0);

@@ -21,7 +21,7 @@ type Responder = (request: Received) => Answer | Promise<Answer>;
 
 /** The platform in every unit test. Each test finds it out of reach, until it gives it answers. */
 export const server = {
-  /** By path, with its query or for any query. */
+  /** The answers by path, with its query or for any query. */
   responders: new Map<string, Responder>(),
   received: [] as Received[],
   answer(path: string, body: unknown, status = 200): void {

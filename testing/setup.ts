@@ -16,11 +16,11 @@ jest.mock('expo-image', () => require('./fake-images'));
 jest.mock('expo-localization', () => ({
   getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
 }));
-// It draws nothing before it has measured, which no test does.
+// The real list draws nothing before it has measured its place, which no test does.
 jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 jest.mock('react-native-svg', () => require('./fake-svg'));
 jest.mock('react-native-webview', () => require('./fake-web-view'));
-// The preset's device is none; the app would take it for an emulator and its development address.
+// Without this the app would think that it runs in an emulator, and use its development address.
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
@@ -28,7 +28,7 @@ jest.mock('expo-crypto', () => ({
 // So that animations follow the clock that a test holds.
 jest.mock('@/kernel/ui/motion/native-driver', () => ({ NATIVE_DRIVER: false }));
 
-// Not after a test: its views still hear of changes then.
+// Before each test and not after it, since the views of the last test would still hear of the changes.
 beforeEach(async () => {
   globalThis.fetch = askFakeServer as unknown as typeof fetch;
   loaded(require.resolve('@/kernel/session/session-store'))?.clearSession();

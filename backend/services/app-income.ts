@@ -33,7 +33,7 @@ export function appIncome(platform: Platform): Hono {
     }),
   );
 
-  // Its answer stands bare, also the no.
+  // This answer comes without an envelope, even when it is a refusal.
   service.post(
     `${CREDITS}/purchase-cloud-service`,
     asPayer(platform, async (account, context) => {

@@ -71,7 +71,7 @@ export function runHost(platform: Platform): Hono {
     const form = new URLSearchParams(await context.req.text());
     const exchangeId = form.get('exchange_id') ?? '';
     const exchange = exchanges.get(exchangeId);
-    // Once alone, whatever comes of it.
+    // Each exchange works only once, whatever comes of it.
     exchanges.delete(exchangeId);
     const fits =
       exchange &&

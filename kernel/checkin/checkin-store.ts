@@ -41,12 +41,17 @@ export function keepCheckins(userId: string, record: CheckinRecord): void {
   void setKv(keyOf(userId), JSON.stringify(record));
 }
 
-/** From now on the next read finds out what became of it, and tells the user of the reward. */
+/**
+ * Notes a check-in whose answer got lost. The next read finds out what became of it, and tells the user of the reward.
+ */
 export function noteLostCheckin(lost: Doubt): void {
   doubt = lost;
 }
 
-/** Whoever takes it finds out in place of the next read: the reward is told once. */
+/**
+ * Hands over a lost check-in. Whoever takes it finds out what became of it in place of the next read, so that the
+ * reward is told once.
+ */
 export function takeLostCheckin(userId: string): Doubt | null {
   if (doubt?.userId !== userId) return null;
   const lost = doubt;

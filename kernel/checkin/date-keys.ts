@@ -6,7 +6,7 @@ export function formatDateKey(year: number, month: number, day: number): DateKey
   return `${monthPrefix(year, month)}${twoDigits(day)}`;
 }
 
-/** With it the keys of all days of the month begin. */
+/** The beginning of the keys of all days in that month. */
 export function monthPrefix(year: number, month: number): string {
   return `${year}-${twoDigits(month)}-`;
 }

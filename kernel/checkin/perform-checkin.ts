@@ -66,7 +66,7 @@ async function checkInAs(userId: string): Promise<CheckinOutcome> {
   if (answer.ok && !answer.value.alreadyChecked) return landed(userId, answer.value);
   if (paidOf(answer) === 'refused' && !answer.ok) return refused(answer.failure);
 
-  // The server had today's check-in before, perhaps by this very press, or nobody knows.
+  // Either the server had today's check-in already, perhaps from this very press, or no answer came. The record tells.
   const after = (await checkinStore.load(true)).value;
   if (!isOurs()) return NOTHING;
   void walletStore.hydrateCompute(true);

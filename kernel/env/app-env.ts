@@ -79,7 +79,7 @@ function pickRunBase(): string {
   return base.replace(RETIRED_RUN_ORIGIN, `https://run.${PRODUCT_DOMAIN}`);
 }
 
-/** Local addresses are for emulators. */
+/** An address on the developer's machine is used only by emulators. */
 function forThisDevice(setting: string, otherwise: string): string {
   return setting && (isEmulator() || !isLocalLookingUrl(setting)) ? setting : otherwise;
 }

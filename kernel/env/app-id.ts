@@ -5,7 +5,7 @@ export const HOST_APP_ID = 'orvanta-app';
 /** Stands in for the id of a page that belongs to no app. */
 export const TRIAL_APP_ID = 'demo.test';
 
-/** Also for one such page alone, whose own id goes on from there. */
+/** True also for the longer id that one such page can have of its own. */
 export function isTrialAppId(appId: string): boolean {
   return appId === TRIAL_APP_ID || appId.startsWith(`${TRIAL_APP_ID}.`);
 }

@@ -51,7 +51,7 @@ export const buildSettings = {
   rootDomain: PRODUCT_DOMAIN,
   cdnHost,
   cdnBaseUrl: read(process.env.EXPO_PUBLIC_CDN_BASE_URL, `https://${cdnHost}`),
-  /** Answers with nothing, for whoever asks whether there is a connection. */
+  /** An address with an empty answer, to check whether there is a connection. */
   probeUrl: read(process.env.EXPO_PUBLIC_PROBE_URL, ''),
   runBaseUrl: read(process.env.EXPO_PUBLIC_RUN_BASE_URL, `https://run.${PRODUCT_DOMAIN}`),
   officialAppOrigin: read(
@@ -63,7 +63,7 @@ export const buildSettings = {
     `https://spec.${SIBLING_DOMAIN}`,
   ),
   legacyAppOrigin: read(process.env.EXPO_PUBLIC_LEGACY_APP_ORIGIN, `https://cdn.${SIBLING_DOMAIN}`),
-  /** Stand in for the music and the video of works that are only shown. */
+  /** Music and video for works that are only samples. */
   sampleAudioUrl: read(
     process.env.EXPO_PUBLIC_SAMPLE_AUDIO_URL,
     `https://cdn.${PRODUCT_DOMAIN}/samples/song.mp3`,

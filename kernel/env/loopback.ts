@@ -32,7 +32,7 @@ const NUMERIC_URL = /https?:\/\/\d{1,3}(?:\.\d{1,3}){3}/i;
 
 export function isLoopbackHost(host: string | null | undefined): boolean {
   const name = (host ?? '').trim().toLowerCase().replace(/^\[/, '').replace(/\]$/, '');
-  // Not whatever begins with "127.": anybody can own such a name.
+  // A name that merely begins with "127." is not local: anybody can own one.
   return LOOPBACK_HOSTS_SET.has(name) || LOOPBACK_NETWORK.test(name);
 }
 

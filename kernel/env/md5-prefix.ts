@@ -4,7 +4,10 @@ const CONSTANTS = Array.from({ length: 64 }, (_, step) =>
 );
 const BLOCK = 64;
 
-/** The shard of a file's path: the first two digits of the MD5 digest. Here because it must not be awaited. */
+/**
+ * The folder of a file in the store: the first two digits of an MD5 digest. Computed here, because the platform's
+ * digest would have to be awaited.
+ */
 export function hashPrefix2(text: string | null | undefined): string {
   const blocks = toPaddedBytes((text ?? '').trim().toLowerCase());
   let state: [number, number, number, number] = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476];

@@ -19,10 +19,7 @@ const RUN_PAGES_ON_CDN = [cdn, retiredCdn].map((host) => `${host}/run`);
 const ADDRESS = /^(https?:\/\/[^/?#]*)(.*)$/is;
 const USUAL_PORTS = ['', '80', '443'];
 
-/**
- * Leads an address of something that was created to where it is served today. It may be led there again: that changes
- * nothing.
- */
+/** Leads an address of something that was created to where it is served today. Doing it twice changes nothing. */
 export function normalizeCreationMediaUrl(url: string): string {
   if (url.startsWith('data:') || url.startsWith('/run') || url.includes('tenant=')) return url;
   if (url.startsWith('/')) return placePath(url) ?? MEDIA_ORIGIN + url;

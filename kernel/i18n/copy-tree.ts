@@ -14,7 +14,7 @@ export function getCopy(locale?: string | null): CopyTree {
   const known = trees.get(code);
   if (known) return known;
   const tables = readLanguage(code);
-  // A browser may still be fetching the language; English now must not become its tree for good.
+  // A browser may still be fetching the language. English stands in for it, but must not be kept as its texts.
   if (!tables) return en;
   const { main, home, auth } = tables;
   const tree = mergeWithFallback({ ...main, home, auth });

@@ -84,7 +84,7 @@ test.each([
         .replace(/^ar-SA.*/, 'ar-SA-u-ca-islamic-umalqura')
         .replace(/^zh-..$/, 'en')
         .replace('-u-ca-gregory', '');
-    // Nor does it know styles.
+    // A phone's engine ignores `dateStyle` and `timeStyle`, too.
     const phone = (tag: string, { dateStyle, timeStyle, ...fields }: Fields) =>
       write(misread(tag), fields);
     const spy = jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(phone as typeof write);

@@ -89,10 +89,16 @@ export function dateTimeText(date: Date, locale: Stamp): string {
   return `${plainDay(date, locale)}${joint}${plainClock(date)}`;
 }
 
-/** To make one takes longer than to draw the row that asks. Each keeps the time zone that it was made in. */
+/**
+ * Formatters are kept, because making one takes longer than drawing the row that asks for it. Each keeps the time zone
+ * that it was made in.
+ */
 const writers = new Map<string, Intl.DateTimeFormat>();
 
-/** What a phone's JavaScript engine knows: it passes over `dateStyle` and `timeStyle`, and the time would be lost. */
+/**
+ * The fields that a phone's JavaScript engine knows. It ignores `dateStyle` and `timeStyle`, so the time would be
+ * missing.
+ */
 type DateFields = Pick<
   Intl.DateTimeFormatOptions,
   'weekday' | 'year' | 'month' | 'day' | 'hour' | 'minute'

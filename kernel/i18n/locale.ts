@@ -58,7 +58,7 @@ export function getLocaleMeta(code: string): (typeof GLOBAL_LOCALES)[number] {
 
 /** Any language tag to one of our codes; English when it can't be placed. */
 export function normalizeSupportedLocale(tag: string | null | undefined): LocaleCode {
-  // Nearly always: each row of a list asks for its texts.
+  // Checked first because it is nearly always true, and each row of a list asks.
   if (isSupportedLocale(tag)) return tag;
   const wanted = (tag ?? '').toLowerCase().trim();
   if (/^zh-(tw|hk|mo)|hant/.test(wanted)) return 'zh-Hant';

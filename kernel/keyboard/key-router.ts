@@ -41,7 +41,7 @@ export function addKeyHandler(tier: KeyTier, handler: KeyHandler): () => void {
   };
 }
 
-/** For a source of keys, of which neither the phone nor the browser has one attached. */
+/** To be called by a source of key events. So far there is none, on the phone or in the browser. */
 export function dispatchKeyDown(event: KeyDownEvent): boolean {
   if (event.isComposing || event.keyCode === COMPOSING_KEY_CODE) return false;
   const shot = readShot(event);

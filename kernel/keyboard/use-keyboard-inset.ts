@@ -10,7 +10,10 @@ const SHOWS = [
 ] as const;
 const HIDES = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
-/** The room to leave at the bottom for the keyboard, above that of the phone's own bar: its height is told without it. */
+/**
+ * The room to leave at the bottom for the keyboard. It comes on top of the phone's own bar, which the reported height
+ * leaves out.
+ */
 export function useKeyboardInset(enabled = true): number {
   const [height, setHeight] = useState(0);
   const windowHeight = useWindowDimensions().height;

@@ -26,6 +26,6 @@ export const bootModules = createOnce((): Promise<void> => {
 
 async function refresh(force = false): Promise<void> {
   const overlay = await readOverlay(force);
-  // With nothing to switch, the screens that wait for an answer have one all the same.
+  // Applied even if there is nothing to switch: some screens wait until there is an answer.
   applyModuleRemote(overlay?.remote ?? null, overlay?.extras ?? null);
 }

@@ -7,7 +7,10 @@ export function useModuleOn(id: ModuleId): boolean {
   return useSyncExternalStore(subscribeModules, () => isModuleOnNow(id, readModuleRemote()));
 }
 
-/** What must not act on the defaults (a fallback lane, a first segment) waits for this. */
+/**
+ * False while only the defaults are known. A choice that depends on the server's switches, such as the first segment of
+ * a screen, has to wait for this.
+ */
 export function useModulesReady(): boolean {
   return useSyncExternalStore(subscribeModules, isModuleRemoteReady);
 }

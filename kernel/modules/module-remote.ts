@@ -31,7 +31,7 @@ export function applyModuleRemote(next: ModuleRemote | null, extras?: ExtraChann
   changes.emit();
 }
 
-/** For a change of what the rule reads beside the switches: the app's channel. */
+/** Tells the listeners that the app's channel has changed, since it also decides which modules are on. */
 export function notifyModules(): void {
   changes.emit();
 }

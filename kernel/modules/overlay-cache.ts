@@ -6,7 +6,7 @@ import { parseModuleRemote } from './module-switches';
 
 const OVERLAY = '';
 
-/** A list of one: the last overlay that said something. What is switched off is so in every language. */
+/** Keeps the last overlay that said something, as a list of one row. It is the same in every language. */
 const overlays = createSharedList<ModuleOverlay>({
   key: 'orvanta:modules_overlay:v1',
   speaks: false,

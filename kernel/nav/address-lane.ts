@@ -43,7 +43,8 @@ export function createAddressLane<T extends string>(
           }
         }
       }
-      // Only in front: a step back in a browser brings back the address that the screen was left with.
+      // Written only while the screen is in front: before that it would be in vain, since a step back in a browser
+      // brings back the address that the screen was left with.
       if (focused && wanted !== null && shown !== wanted) {
         rewritten = wanted;
         write(wanted);

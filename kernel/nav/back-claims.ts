@@ -19,7 +19,8 @@ interface BackClaim {
 let claims: BackClaim[] = [];
 let stopListening: (() => void) | null = null;
 
-// The platform never changes while the app runs. Its router in memory mounts only the screen in front.
+// The choice between two hooks is safe, since the platform never changes while the app runs. The router for HarmonyOS
+// mounts only the screen in front.
 export const useIsInFront: () => boolean = IS_HARMONY ? () => true : useIsFocused;
 
 export function claimHardwareBack(tier: BackTier, handle: () => boolean): () => void {
@@ -49,7 +50,7 @@ export function useHardwareBack(active: boolean, tier: BackTier, handler: () => 
 
 /** Leads out of a screen that a link opened, where the back key would leave the app. */
 export function useScreenBackFallback(fallback: string): void {
-  // A tab stays mounted behind the others, and would keep the key from leaving the app there.
+  // Only in front: a tab stays mounted behind the others, and would take the back key that should leave the app there.
   useHardwareBack(useIsInFront(), 'screen', () => backWithoutHistory(fallback));
 }
 

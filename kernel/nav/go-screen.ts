@@ -61,7 +61,7 @@ export function clearScreenParam(name: string): void {
 export function leaveStageForScreen(href?: string): void {
   dismissKeyboard();
   clearStage();
-  // Last, so that a surface opened from now on survives the change.
+  // Announced last, so that a surface opened from now on survives the route change.
   expectRouteChange(href === undefined ? null : pathOf(href));
 }
 
@@ -74,7 +74,8 @@ function navigateRoute(href: string): void {
 
 function replaceRoute(href: string): void {
   if (IS_HARMONY) harmonyRouter.replace(href);
-  // Gone with the screens above the tabs is the one to replace, and the tab beneath them stays a step on the way.
+  // The screen to replace goes together with all others above the tabs, so the tab is simply navigated to. The tab that
+  // was there before stays a step on the way back.
   else if (isTab(href) && returnToTabs()) navigateRoute(href);
   else
     firstThatWorks(

@@ -4,7 +4,8 @@ import { clearScreenParam, markScreenParam } from './go-screen';
 import type { ItemLane, ReadParam } from './item-lane';
 import { useHarmonySearchParams } from './route-hooks';
 
-// The router in memory changes at once and knows no focus: every write comes back as a change.
+// The lanes for HarmonyOS. Its router is in memory: it changes at once and knows no focus, so each write of a screen
+// comes back to it as a change.
 
 export function useHarmonyItemLane<T extends string>(
   name: string,

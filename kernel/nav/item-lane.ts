@@ -39,7 +39,10 @@ export function createItemLane<T extends string>(start: ItemLaneStart<T>) {
     start.write(value);
   }
 
-  /** Only in front: a step back in a browser brings back the address that the screen was left with. */
+  /**
+   * Corrects the address, but only while the screen is in front: before that it would be in vain, since a step back in
+   * a browser brings back the address that the screen was left with.
+   */
   function agree(): void {
     if (focused && !landing && shown !== wanted) write(wanted);
   }

@@ -13,8 +13,8 @@ export function clearOpenItemParams(): void {
 }
 
 /**
- * Where the screen in front can be opened again without the items open on it; for callers outside the screens.
- * The router in memory keeps the other parameters of a path by itself.
+ * The address of the screen in front without the items that are open on it, so that it can be opened anew. For callers
+ * outside of the screens. On HarmonyOS the path is enough: its router keeps the other parameters.
  */
 export const useAddressWithoutItems: () => string = IS_HARMONY
   ? useHarmonyPathname

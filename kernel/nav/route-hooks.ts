@@ -15,7 +15,7 @@ export const useAppSearchParams: () => RouteParams = IS_HARMONY
   ? useHarmonySearchParams
   : useRouteParams;
 
-/** As the link had them: the router's own hook for this decodes once more what is decoded already. */
+/** The parameters as the link had them: the router's own hook decodes them a second time. */
 function useRouteParams(): RouteParams {
   return (useRoute().params as RouteParams | undefined) ?? NO_PARAMS;
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 interface TabGroup {
   isInFront: () => boolean;
-  /** Takes the screens away that lie above it. */
+  /** Removes the screens that lie above the tabs. */
   comeBack: () => void;
 }
 
@@ -32,7 +32,7 @@ export function useTabGroup(): void {
  */
 export function returnToTabs(): boolean {
   const isUnder = group !== null && !group.isInFront();
-  // In any case: a screen that was asked for a moment ago may not have come yet.
+  // Called even when the tabs are in front: a screen that was opened a moment ago may not have come yet.
   group?.comeBack();
   return isUnder;
 }

@@ -5,11 +5,11 @@ interface KeptChoiceOptions<T extends string> {
   lane: KeptLane<T>;
   /** What a link asks for; it counts as chosen. */
   asked?: T | null;
-  /** The next visit begins with that, too. */
+  /** Keeps what the link asked for, so that the next visit begins with it too. */
   keepsAsked?: boolean;
   /** Until something is chosen or found. */
   usual: T;
-  /** Each account has kept its own; "guest" is none. Without one it is read once. */
+  /** Whose choice is read, again for each account; "guest" stands for none. Left out, the choice is read once. */
   account?: string;
   onRestored?: (value: T) => void;
 }
@@ -23,9 +23,9 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
   const [value, setValue] = useState(asked ?? usual);
   const [isKnown, setKnown] = useState(asked !== null);
   const isChosen = useRef(asked !== null);
-  /** Before that the device may not know yet whose choice it would keep. */
+  /** Whether the kept choice has been read. Before that, the device may not know yet whose choice it would keep. */
   const isRead = useRef(false);
-  /** What is to be kept as soon as it does. */
+  /** The choice to keep as soon as it has been read. */
   const waiting = useRef(keepsAsked ? asked : null);
   const left = useRef<T | null>(null);
   const learn = useEffectEvent((kept: T | null) => {
@@ -65,7 +65,7 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
     else waiting.current = next;
   }
 
-  /** For this visit alone. */
+  /** Shows a value for this visit alone, without keeping it. */
   function show(next: T) {
     isChosen.current = true;
     setValue(next);
@@ -76,7 +76,7 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
     keep(next);
   }
 
-  /** In place of one that is not offered. Nobody has chosen it. */
+  /** Takes the place of a choice that is not offered. It doesn't count as chosen, since nobody chose it. */
   function fallBack(next: T) {
     setValue(next);
     keep(next);
@@ -84,9 +84,11 @@ export function useKeptChoice<T extends string>(options: KeptChoiceOptions<T>) {
 
   return {
     value,
-    /** Before that the value may still give way to what was kept, and need not be shown. */
+    /** False while the kept choice may still replace the value: a screen can wait with drawing it. */
     isKnown,
-    /** With what the last visit ended, also when this one was asked for another; null until it has been read. */
+    /**
+     * The choice with which the last visit ended, even if a link asks for another one now. Null until it has been read.
+     */
     left,
     show,
     choose,

@@ -16,7 +16,7 @@ export interface Call extends HttpOptions {
   method?: keyof HttpClient;
   /** Goes out as JSON; a form as it is. */
   body?: unknown;
-  /** Who carries the call, when it is not the session's own client: `createPlainBffHttp()`, `createHttp(…)`. */
+  /** The client that sends the call, where it isn't the session's own: `createPlainBffHttp()`, `createHttp(…)`. */
   http?: HttpClient;
 }
 
@@ -33,7 +33,8 @@ export async function ask<T>(call: string | Call, read: Reader<T>): Promise<Resu
   if (!answer.ok) {
     const { ok, ...rest } = answer;
     if (answer.status === 401 && !request.http && sessionRefreshToken() !== null) {
-      // A new token could not be had just now: nobody has to sign in for that, and the server's words are of tokens.
+      // Only a new token could not be had just now. The user is still signed in, and the server's words about tokens
+      // don't help.
       return { ok, failure: { reason: 'refused', ...rest, error: 'http' } };
     }
     return { ok, failure: { reason: reasonOf(answer), ...rest } };
@@ -55,7 +56,7 @@ export async function askAsUser<T>(call: string | Call, read: Reader<T>): Promis
 }
 
 async function send({ path, query, body, ...call }: Call): Promise<HttpResult> {
-  // At a start it may not be known yet in whose name the session's own client asks.
+  // At a start it may not be known yet who is signed in, and the session's own client speaks for that user.
   if (!call.http && !isSessionSettled()) await isSignedInSettled();
   const { http = createBffHttp(), method = body === undefined ? 'get' : 'post', ...options } = call;
   const address = path + searchOf(query);

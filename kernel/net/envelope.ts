@@ -11,12 +11,12 @@ export interface MobileEnvelope {
   data?: unknown;
 }
 
-/** The record says of itself that it failed: whatever stands under `ok` but an exact true says so. */
+/** Whether a record says that it failed: any `ok` but an exact true does. */
 export function isDeniedClaim(record: JsonRecord): boolean {
   return ('ok' in record && record.ok !== true) || record.success === false;
 }
 
-/** The milder test: only an exact false says so. */
+/** The milder test: only an exact false counts as a failure. */
 export function isFailure(value: unknown): boolean {
   return isRecord(value) && (value.ok === false || value.success === false);
 }
@@ -27,7 +27,7 @@ export function refusalIn(body: unknown): string | null {
   return denied === undefined ? null : errorIn(denied);
 }
 
-/** Most services. An `ok` without `data` carries nothing. */
+/** For most services. An `ok` without `data` carries nothing. */
 export function parseMobileEnvelope(value: unknown): unknown {
   if (!isRecord(value)) return value ?? null;
   if (isDeniedClaim(value)) return null;
@@ -36,21 +36,21 @@ export function parseMobileEnvelope(value: unknown): unknown {
   return isRecord(data) && isDeniedClaim(data) ? null : (data ?? null);
 }
 
-/** Signing in, and receipts: `data` counts wherever it stands, and is not asked whether it failed. */
+/** For signing in and for receipts: `data` counts wherever it stands, and is not asked whether it failed. */
 export function unwrapEnvelope(value: unknown): unknown {
   if (!isRecord(value)) return value;
   if (isFailure(value)) return null;
   return 'data' in value ? value.data : value;
 }
 
-/** Configurations: they may come as a bare list, or beside an `ok` that is neither true nor false. */
+/** For configurations: they may come as a bare list, or beside an `ok` that is neither true nor false. */
 export function unwrapConfiguration(value: unknown): unknown {
   if (!isRecord(value)) return value;
   if (isFailure(value)) return null;
   return 'data' in value && (value.ok === true || !('ok' in value)) ? value.data : value;
 }
 
-/** Credits and profiles: the same, but only a record counts, and it is asked itself whether it failed. */
+/** For credits and profiles: like a configuration, but only a record counts, and it must not say that it failed. */
 export function unwrapBody(
   body: unknown,
   isRefused: (record: JsonRecord) => boolean = isFailure,
@@ -59,10 +59,10 @@ export function unwrapBody(
   return accept(body) && accept(unwrapConfiguration(body));
 }
 
-/** What an answer carries: nothing is not the same as a refusal. */
+/** What an answer carries. An empty answer is not the same as a refusal. */
 type Payload = { state: 'empty' } | { state: 'refused' } | { state: 'held'; data: unknown };
 
-/** The app catalog, and the sessions of its apps. */
+/** For the app catalog, and the sessions of its apps. */
 export function unwrapData(body: unknown): Payload {
   if (body === null || body === undefined || body === '') return { state: 'empty' };
   if (!isRecord(body) || isFailure(body)) return { state: 'refused' };
@@ -72,14 +72,14 @@ export function unwrapData(body: unknown): Payload {
   return data === null || data === '' ? { state: 'empty' } : { state: 'held', data };
 }
 
-/** The membership, and a profile that was saved: a `data` that is no record is passed over. */
+/** For the membership, and a profile that was saved: a `data` that is no record is ignored. */
 export function unwrapRecord(body: unknown): JsonRecord | null {
   if (!isRecord(body) || isFailure(body)) return null;
   if (!isRecord(body.data)) return body;
   return isFailure(body.data) ? null : body.data;
 }
 
-/** The bootstrap: what comes without a wrapper has to be known by its keys. */
+/** For the bootstrap: an answer without a wrapper is recognized by its keys. */
 export function unwrapKnown(body: unknown, keys: readonly string[]): JsonRecord | null {
   if (!isRecord(body) || isFailure(body)) return null;
   if (!('data' in body)) return hasAnyKey(body, keys) ? body : null;

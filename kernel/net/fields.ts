@@ -20,7 +20,7 @@ type Keys = string | readonly string[];
 
 interface ListRules<Row> {
   max?: number;
-  /** Of two rows with the same value there the first stays. */
+  /** The field by which rows must differ: of two with the same value the first stays. */
   unique?: keyof Row;
 }
 
@@ -38,7 +38,9 @@ export function fieldOf<T>(
   return null;
 }
 
-/** Whatever stands under the first key that holds anything. Where a wrong value there must not be passed over. */
+/**
+ * The value under the first key that holds anything, right or wrong: for fields whose wrong value must not be skipped.
+ */
 export function firstOf(record: unknown, keys: Keys): unknown {
   return fieldOf(record, keys, (value) => value ?? null);
 }
@@ -113,7 +115,7 @@ type Optional<T> = {
 
 type Held<T> = Omit<T, Optional<T>> & { [Key in Optional<T>]?: NonNullable<T[Key]> };
 
-/** Leaves out what holds none: an optional field is absent, never null. */
+/** Leaves out the fields without a value: an optional field is absent, never null. */
 export function withoutNone<T extends object>(record: T): Held<T> {
   return Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Held<T>;
 }

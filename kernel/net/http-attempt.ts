@@ -76,7 +76,7 @@ async function exchangeWith(
 ): Promise<HttpResult> {
   const isWhole = !path.startsWith('/');
   const url = isWhole ? path : baseUrl.replace(/\/+$/, '') + path;
-  // Who the user is concerns the client's own backend alone.
+  // Only the client's own backend may learn who the user is.
   const isOwn = !isWhole || new URL(url).origin === new URL(baseUrl).origin;
   const isForm = body instanceof FormData;
   const json = body === undefined || isForm ? undefined : JSON.stringify(body);

@@ -15,7 +15,7 @@ export interface HttpConfig extends HttpIdentity {
   baseUrl: string;
   /** A second address of the same backend, asked when the first is slow or silent. */
   fallbackBaseUrl?: string;
-  /** Handed in by clients that share it, so that a write finds the address that a read has found alive. */
+  /** Shared by several clients, so that a write goes first to the address that has just answered a read. */
   preference?: BasePreference;
   /** Runs after a 401 with the token that was refused; true sends the request once more. */
   onUnauthorized?: (refusedToken: string | null) => Promise<boolean>;
@@ -62,7 +62,8 @@ export function createHttp(config: HttpConfig): HttpClient {
   async function request(call: HttpCall): Promise<HttpResult> {
     const token = config.getToken?.() ?? null;
     const userId = config.getUserId?.() ?? null;
-    // The second address may be asked after the user has changed.
+    // Token and user are fixed for the whole call: somebody else may be signed in by the time the second address is
+    // asked.
     const identity = { ...config, getToken: () => token, getUserId: () => userId };
     const result = await ask(call, identity);
     if (result.status !== 401 || !onUnauthorized) return result;

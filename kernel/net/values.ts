@@ -5,7 +5,7 @@ import { cutText } from '@/kernel/i18n/cut-text';
 export type JsonRecord = Record<string, unknown>;
 
 export interface TextRules {
-  /** A longer text is none. */
+  /** A longer text counts as none. */
   max?: number;
   /** Cuts a longer text to its limit instead. */
   cut?: boolean;
@@ -39,7 +39,7 @@ export function isRecord(value: unknown): value is JsonRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Whatever they hold. */
+/** Whether the record has one of the keys, whatever stands there. */
 export function hasAnyKey(record: JsonRecord, keys: readonly string[]): boolean {
   return keys.some((key) => Object.hasOwn(record, key));
 }

@@ -7,7 +7,7 @@ import { usePaymentCheck } from './pay-result/use-payment-check';
 
 const STAY_MS = 2500;
 
-/** To which either web cashier hands back. */
+/** The screen to which both web cashiers lead back. */
 export function PayResultScreen() {
   const { pay } = useTexts();
   const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDERS_TEXTS).numbers;

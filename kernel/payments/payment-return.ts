@@ -42,7 +42,7 @@ export async function settlePaymentReturn({
   return { id, isPaid, landed, before, amount: stripe };
 }
 
-/** The account has, on another device, or so long ago that this one has forgotten it. */
+/** Whether the account has ordered this payment on another device, or so long ago that this one has forgotten it. */
 async function hasOrdered(id: string): Promise<boolean> {
   const orders = await syncOrdersFromGateway();
   return orders.ok && orders.value.some(({ outTradeNo }) => outTradeNo === id);

@@ -7,10 +7,10 @@ import { type PaymentResult, ResultScreen } from './pay-result/result-card';
 import { type PaymentCheck, usePaymentCheck } from './pay-result/use-payment-check';
 
 const STAY_MS = 2800;
-/** Of sessions that no cashier has opened. */
+/** Ids that begin like this belong to no real session of the cashier. */
 const MADE_UP = 'cs_live_simulated';
 
-/** To which Stripe hands back. */
+/** The screen to which Stripe leads back. */
 export function StripeResultScreen() {
   const { pay } = useTexts();
   const texts = useTexts(CHECKOUT_TEXTS).result;

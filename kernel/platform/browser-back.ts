@@ -1,4 +1,4 @@
-// A phone's back key reaches what lies over a page by itself.
+// Nothing to do on a phone: its back key closes what lies over a page by itself.
 
 export function catchBrowserBack(_close: () => boolean): () => void {
   return () => undefined;

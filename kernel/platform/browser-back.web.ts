@@ -1,7 +1,7 @@
 // Browsers of before 2026 may lack this interface; there the Back button leaves the page as ever.
 const history = (): Navigation | undefined => window.navigation;
 
-/** Marks the lower of two entries for the same page. */
+/** Marks the lower one of two entries in the browser's history that stand for the same page. */
 const LOWER = 'lower';
 
 /** Lets the browser's Back button close what is open instead of leaving the page. `close` answers whether it did. */
@@ -9,10 +9,10 @@ export function catchBrowserBack(close: () => boolean): () => void {
   const listen = (event: NavigateEvent) => {
     const { navigationType, userInitiated, destination, cancelable } = event;
     const at = history()?.currentEntry?.index ?? 0;
-    // The router travels too, for reasons of its own.
+    // The router moves through the history too, for reasons of its own.
     if (navigationType !== 'traverse' || !userInitiated || destination.index >= at) return;
     if (close()) {
-      // A browser gives way once for each touch of the page.
+      // After each touch of the page, a browser lets the app stop it only once.
       if (cancelable) event.preventDefault();
     } else if (destination.getState() === LOWER) {
       history()?.addEventListener('currententrychange', () => window.history.back(), {

@@ -5,7 +5,8 @@ import { safeRequire } from './optional-modules';
 export function followConnection(tell: (connected: boolean) => void): void {
   const network = safeRequire('expo-network');
   if (!network) return;
-  // Whether the internet can be reached is no question: some countries block what the system tries it with.
+  // Only the network counts, not whether the system says that it reaches the internet: some countries block the address
+  // that it tries.
   const read = ({ isConnected }: NetworkState) => tell(isConnected !== false);
   network.addNetworkStateListener(read);
   network

@@ -50,7 +50,7 @@ function hold(player: AudioPlayer): HostAudio {
 
   const updates = player.addListener('playbackStatusUpdate', (status: AudioStatus) => {
     if (status.error) settle(false);
-    // Before the file is there it only means to play.
+    // Until the file has loaded, `playing` only says that the player is going to play.
     else if (player.isLoaded && player.playing) settle(true);
     emit(status.playing ? 'play' : 'pause');
     if (!status.playing && (status.didJustFinish || isOver(status))) emit('ended');
@@ -87,7 +87,7 @@ function hold(player: AudioPlayer): HostAudio {
         player.pause();
         player.remove();
       } catch {
-        // It was freed before.
+        // The player was released before.
       }
     },
   };

@@ -19,5 +19,5 @@ export async function keepPicture(uri: string): Promise<string | null> {
   }
 }
 
-/** The address goes with the record that holds it. */
+/** Nothing to delete: the picture lies within its address, and goes with the record that holds it. */
 export async function dropPicture(_uri: string): Promise<void> {}

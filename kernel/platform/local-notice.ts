@@ -11,7 +11,7 @@ export interface LocalNotice {
   /** Null for a silent one. */
   sound: string | null;
   priority: 'max' | 'high' | 'default';
-  /** Comes back with it. */
+  /** Comes back when the notice arrives or is tapped. */
   data: NoticeData;
   at: number;
 }
@@ -19,7 +19,7 @@ export interface LocalNotice {
 export type NoticeData = Record<string, unknown>;
 
 export interface NoticeListeners {
-  /** It is shown while the app runs. */
+  /** Called when a notice arrives while the app runs. */
   onArrived(data: NoticeData): void;
   onTapped(data: NoticeData): void;
   /** Shows it, where the system has no notices of its own. */
@@ -27,7 +27,10 @@ export interface NoticeListeners {
 }
 
 export interface RearmOptions {
-  /** Nobody has held these notices for a while: what was due in that time has not been shown. */
+  /**
+   * These notices were not scheduled for a while, for example because their account was signed out: those that were due
+   * meanwhile have not been shown yet.
+   */
   wereAway?: boolean;
 }
 

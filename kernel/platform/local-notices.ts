@@ -35,7 +35,7 @@ export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
   const notices = library();
   if (!notices) return false;
   const { id, kind, title, body, sound, priority, data, at } = notice;
-  // Whether a notice is heard, and shown over other apps, is told by its channel alone.
+  // On Android, the channel alone decides whether a notice makes a sound and shows over other apps.
   const channelId = sound === null ? 'alarms-silent' : 'alarms';
   try {
     await notices.setNotificationChannelAsync(channelId, {
@@ -50,7 +50,7 @@ export async function scheduleNotice(notice: LocalNotice): Promise<boolean> {
         type: notices.SchedulableTriggerInputTypes.DATE,
         date: at,
         channelId,
-        // Some phones hold back all others by minutes.
+        // Some phones delay all other kinds of alarm by minutes.
         delivery: 'alarmClock',
       },
     });
@@ -65,7 +65,7 @@ export async function cancelNotice(id: string): Promise<void> {
   try {
     await library()?.cancelScheduledNotificationAsync(id);
   } catch {
-    // There is none any more.
+    // The notice is not scheduled any more.
   }
 }
 
@@ -74,11 +74,13 @@ export async function dismissNotice(id: string): Promise<void> {
   try {
     await library()?.dismissNotificationAsync(id);
   } catch {
-    // Nor there.
+    // The notice is not shown any more.
   }
 }
 
-/** From now on these are all that wait. The phone keeps them over a restart, and shows them while the app is closed. */
+/**
+ * Replaces all notices that are scheduled. The phone keeps them over a restart, and shows them while the app is closed.
+ */
 export async function rearmNotices(
   notices: readonly LocalNotice[],
   { wereAway = false }: RearmOptions = {},
@@ -116,7 +118,7 @@ export function watchNotices(next: NoticeListeners): void {
   listeners = next;
   const notices = library();
   if (!notices) return;
-  // Without it nothing shows while the app is open.
+  // Without a handler, no notice shows while the app is open.
   notices.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,

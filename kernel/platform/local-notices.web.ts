@@ -34,7 +34,10 @@ export async function cancelNotice(id: string): Promise<void> {
 /** What rang is told in a toast, which goes by itself. */
 export async function dismissNotice(_id: string): Promise<void> {}
 
-/** From now on these are all that wait. Nothing rang while the app was closed: what was due then rings at once. */
+/**
+ * Replaces all notices that are scheduled. None could ring while the app was closed: those that were due then ring at
+ * once.
+ */
 export async function rearmNotices(
   notices: readonly LocalNotice[],
   _options?: RearmOptions,

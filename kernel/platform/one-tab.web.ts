@@ -2,7 +2,7 @@
 const ARRIVAL_MS = 50;
 
 export async function inOneTab<T>(name: string, task: () => Promise<T>): Promise<T> {
-  // Missing where a page has come without encryption.
+  // Browsers have no locks on a page that came without encryption.
   if (!navigator.locks) return task();
   return navigator.locks.request(`orvanta.${name}`, async () => {
     await new Promise((resolve) => setTimeout(resolve, ARRIVAL_MS));

@@ -16,7 +16,7 @@ export function createSoundRecorder(): SoundRecorder | null {
   const audio = safeRequire('expo-audio');
   if (!audio) return null;
   const preset = audio.RecordingPresets.HIGH_QUALITY;
-  // A browser's goes by another name.
+  // In a browser, the recorder's class has another name.
   const { AudioRecorder, AudioRecorderWeb } = audio.AudioModule as unknown as RecorderClasses;
   const Recorder = AudioRecorder ?? AudioRecorderWeb;
   if (!Recorder || !preset) return null;

@@ -19,7 +19,7 @@ export async function takeFile({ url, to, headers = {} }: TakeRequest): Promise<
       mime: mimeType ?? '',
       size: info.exists ? info.size : 0,
       header(name) {
-        // Each server writes the names in its own way.
+        // Servers write the names of headers in capital or small letters.
         const told = Object.entries(taken.headers).find(([key]) => key.toLowerCase() === name);
         return told?.[1] ?? null;
       },

@@ -18,7 +18,7 @@ export type TakenFile =
       header(name: string): string | null;
       /** Gives it another name, by which other apps will know it. Resolves to where it lies then. */
       rename(name: string): Promise<string>;
-      /** For whoever needs it no more. */
+      /** To be called when nobody needs the file any more. */
       release(): void;
     }
   /** The device's own words, null when it said nothing. */

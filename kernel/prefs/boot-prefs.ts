@@ -34,11 +34,11 @@ export const DEFAULT_PREFS: Readonly<BootPrefs> = prefsFrom(() => null);
 
 export interface PrefRead {
   prefs: BootPrefs;
-  /** The write tick from before the read. */
+  /** The count of the user's changes before this read, which tells later what the read has missed. */
   since: number;
 }
 
-/** What holds by that read, whether it was chosen or not. */
+/** The value of one preference in that read: the user's choice, else the default. */
 export function prefIn<Slot extends PrefSlot>(prefs: BootPrefs, slot: Slot): PrefValues[Slot] {
   const { field, initial } = PREFS[slot];
   return (prefs[field] as PrefValues[Slot] | null) ?? initial;
@@ -49,7 +49,10 @@ export async function readPrefs(): Promise<PrefRead> {
   return { since, prefs: await loadBootPrefs() };
 }
 
-/** After a change by another writer, who may have more to write: nothing is bundled of what is half done. */
+/**
+ * Reads after a change by another tab or a reset. That may still be writing, so nothing half done is stored as the
+ * bundle.
+ */
 export async function followPrefs(): Promise<PrefRead> {
   const since = prefWriteTick();
   return { since, prefs: await gatherPrefs(false) };
@@ -63,16 +66,16 @@ export const firstBootPrefs = createOnce(async (): Promise<PrefRead> => {
   return firstRead;
 });
 
-/** What the start has read, where it is there by now and no choice has been made since. */
+/** The preferences that the start has read. Null before they are there, and once the user has changed one. */
 export function bootPrefsAtHand(): BootPrefs | null {
   return firstRead && firstRead.since === prefWriteTick() ? firstRead.prefs : null;
 }
 
-/** One value instead of eleven, where the last start has left it. Never fails. */
+/** Reads one bundled value instead of each preference, where the last start has left a bundle. Never fails. */
 export async function loadBootPrefs(): Promise<BootPrefs> {
   const bundle = parseJson(await getKv(BOOT_PREFS_BUNDLE_KEY));
   if (!isRecord(bundle) || !bundle.appearanceMode) return gatherPrefs();
-  // An older version may have left it: each member passes the check of its own key.
+  // An older version may have written the bundle, so each member is checked by the rule of its preference.
   return prefsFrom((slot) => bundle[PREFS[slot].field]);
 }
 
@@ -89,8 +92,8 @@ async function gatherPrefs(bundles = true): Promise<BootPrefs> {
   const since = bootBundleDrops();
   const reads = await Promise.all(LOCAL_SETTING_KEYS.map(readKv));
   const prefs = prefsFrom((slot) => reads[PREF_SLOTS.indexOf(slot)]?.text);
-  // Defaults that only stand for a failed read would win over the user's own choices at every later start. And a
-  // choice made meanwhile has already dropped the bundle; this one would bring the old value back.
+  // No bundle is stored after a failed read: its defaults would win over the user's own choices at every later start.
+  // Nor after a choice made meanwhile, which has already dropped the bundle: this one would bring the old value back.
   if (bundles && !reads.some(({ failed }) => failed) && bootBundleDrops() === since) {
     void saveBootPrefsBundle(prefs);
   }

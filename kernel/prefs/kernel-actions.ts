@@ -18,14 +18,14 @@ export function useKernelActions(slots: PrefSlots): KernelActions {
 }
 
 function createKernelActions(slots: PrefSlots): KernelActions {
-  /** What is no choice changes nothing. */
+  /** Makes the action for one preference. A value that is no valid choice changes nothing. */
   const choose =
     <Slot extends PrefSlot>(slot: Slot) =>
     (wish: PrefValues[Slot]) => {
       const { read, event } = PREFS[slot];
       const choice = read(wish);
       if (choice === null) return;
-      // Before it shows: a read that is still under way must not undo it.
+      // Noted before the choice shows, so that a read which is still under way doesn't undo it.
       noteTouched(slot);
       showPref(slot, choice, slots);
       keepPref(savePref(slot, choice));

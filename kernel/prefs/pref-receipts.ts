@@ -16,7 +16,7 @@ export function showResetReceipt(kept: boolean): void {
     releaseKeepEcho();
     showToast(settings.resetAllToast, { type: 'success' });
   } else {
-    // This toast is the notice of the streak.
+    // This toast counts as the one notice for a whole run of failed writes.
     spendKeepEcho();
     showToast(common.prefNotKept, { type: 'warning' });
   }

@@ -19,7 +19,7 @@ import { bootPrefsAtHand, DEFAULT_PREFS, prefIn } from './boot-prefs';
 import { isLocaleChoice, PREF_SLOTS, PREFS, type PrefSlot, type PrefValues } from './pref-table';
 import { noteTouched } from './write-tick';
 
-/** Set what the screens show, and nothing else: storing is for the actions. */
+/** The setters for what the screens show. They store nothing: that is for the actions. */
 export type PrefSlots = { readonly [Slot in PrefSlot]: (value: PrefValues[Slot]) => void };
 
 interface ShownPrefs extends LocaleSlice, RegionSlice, ShellSlice, ThemeSlice {}
@@ -41,7 +41,7 @@ let globalLocale: PrefSlots['locale'] | null = null;
 export function useKernelPrefState(): KernelPrefState {
   const [shown, setShown] = useState(firstShown);
   const [session, setSession] = useState(readSession);
-  // Each reading of it is a new record, which alone is no reason to draw everything anew.
+  // Each read gives a new record of the session. If it says the same, nothing has to be drawn anew.
   const [applySession] = useState(() => (next: Session) => {
     setSession((held) => (sameSession(held, next) ? held : next));
   });
@@ -87,12 +87,15 @@ function createSlots(show: Show): PrefSlots {
   return {
     ...Object.fromEntries(plain),
     locale: localeSlot(show),
-    // The build's own where none is chosen.
+    // Where no channel is chosen, the build's own one shows.
     channel: () => show({ appChannel: getAppChannel() }),
   };
 }
 
-/** The same order of tabs is another list after each read, which alone must not redraw the tab bar. */
+/**
+ * Whether a change is shown already. Compared by content: each read gives a new list of tabs, and the same order must
+ * not redraw the tab bar.
+ */
 function holds(shown: ShownPrefs, change: Partial<ShownPrefs>): boolean {
   return JSON.stringify({ ...shown, ...change }) === JSON.stringify(shown);
 }
@@ -108,7 +111,7 @@ function localeSlot(show: Show): PrefSlots['locale'] {
     show({ localeChoice: choice });
     const locale = resolveLocaleChoice(choice);
     const change = () => {
-      // Before the screens are drawn anew, for a toast that tells of the change.
+      // Set before the screens are drawn anew, so that a toast about the change has the new language.
       setActiveLocale(locale);
       show({ locale });
     };

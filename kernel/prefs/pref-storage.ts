@@ -26,7 +26,7 @@ async function loadPref<Slot extends PrefSlot>(slot: Slot): Promise<PrefValues[S
   return (await loadChoice(slot)) ?? PREFS[slot].initial;
 }
 
-/** Resolves to whether nothing was lost: what is no valid choice is not written. */
+/** Resolves to whether the device kept the choice. An invalid value is not written, which counts as kept. */
 export async function savePref(slot: PrefSlot, value: unknown): Promise<boolean> {
   const { key, read } = PREFS[slot];
   const choice = read(value);
@@ -68,16 +68,16 @@ export async function loadLocale(): Promise<LocaleCode | null> {
 
 let drops = 0;
 
-/** Moves with every change, so that whoever gathers the preferences sees that one came between. */
+/** Counts the changes of preferences. Whoever is reading them all can tell by it that one has changed meanwhile. */
 export function bootBundleDrops(): number {
   return drops;
 }
 
-/** The next start gathers the preferences afresh. */
+/** Deletes the bundle after a change, so that the next start reads each preference itself. */
 function dropBootBundle(): void {
   drops += 1;
   void deleteKv(BOOT_PREFS_BUNDLE_KEY).then((gone) => {
-    // An empty one counts as none.
+    // An empty bundle counts as none, where the device can't delete it.
     if (!gone) void setKv(BOOT_PREFS_BUNDLE_KEY, '{}');
   });
 }

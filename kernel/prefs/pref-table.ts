@@ -55,11 +55,11 @@ interface Pref<Value> {
   field: PrefField;
   /** What holds until something is chosen. */
   initial: Value;
-  /** The bundle says null of it, not the initial value, while nothing is chosen. */
+  /** In the bundle this preference is null while nothing is chosen, instead of its initial value. */
   mayBeOpen?: true;
   /** Takes whatever a device holds or a caller hands in; null when it is no choice. */
   read(value: unknown): Value | null;
-  /** What follows the choice without being drawn. */
+  /** Hands the choice to code that is not drawn. */
   follow?(value: Value): void;
   /** The product event, and the name under which it carries the value. */
   event: readonly [name: string, property: string];

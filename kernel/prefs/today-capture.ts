@@ -2,7 +2,7 @@ import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { getKv, setKv } from '@/kernel/storage/kv-store';
 import { readSwitch } from './pref-table';
 
-/** Reset with the preferences, but none of them: it belongs to the list of notes. */
+/** Deleted with the preferences at a reset, but not one of them: it belongs to the list of notes. */
 export const TODAY_CAPTURE_KEY = 'orvanta.today.captureFloat';
 
 /** Whether the composer floats over the list of notes. */

@@ -31,11 +31,11 @@ interface AccountValueOptions<T> {
 }
 
 interface AccountValue<T> extends Source<AccountState<T>> {
-  /** Reads unless the value is there; joins a read that runs. A forced one is read afresh after that. */
+  /** Reads unless the value is known, and joins a read that is under way. With `force` it then reads once more. */
   load(force?: boolean): Promise<AccountState<T>>;
   /** Changes what is known before the server tells it. A read that is under way gets the change too. */
   change(update: (value: T) => T): void;
-  /** The same where it does not matter what was known, if anything was. */
+  /** Sets the value, where it doesn't matter what was known before. */
   put(value: T): void;
   /** Drops everything, as at a sign-out. */
   release(): void;
@@ -57,13 +57,15 @@ export function createAccountValue<T>({
   const ofGuest: AccountState<T> = { ...UNKNOWN, value: guest };
   const states = createBroadcast<AccountState<T>>();
   let state: AccountState<T> = UNKNOWN;
-  /** Whose the state is; null until it is known who the user is. */
+  /** Whose value the state holds; null until it is known who the user is. */
   let owner: SessionIdentityKey | null = null;
-  /** Counts the owners, one who comes back too: what was asked for one neither delays nor answers the next. */
+  /**
+   * Counts each change of owner, even back to an earlier one: an answer for one owner must not delay or reach the next.
+   */
   let stay = 0;
-  /** Something happened while nobody looked: the next who does reads again. */
+  /** Set when something happened while nobody listened: the next listener makes it read again. */
   let isStale = false;
-  /** Made while a read runs, whose answer may not know of them. */
+  /** Changes made while a read runs: its answer may not know of them. */
   let changes: ((value: T) => T)[] = [];
   const remembered = new Map<SessionIdentityKey, T>();
   let timer: ReturnType<typeof setInterval> | undefined;

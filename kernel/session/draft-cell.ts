@@ -4,8 +4,8 @@ import { sessionEndingFromExpiry } from './session-renewal';
 import { subscribeAccountChange } from './session-store';
 
 /**
- * What somebody is writing, also while its screen is away. Who signs in goes on with it; it leaves with its account, and
- * is back when that only had to sign in again.
+ * Holds what somebody is writing, even while its screen is closed. It stays when a guest signs in and goes when the
+ * account signs out, but comes back if that session had only expired.
  */
 export function createDraftCell<T>(blank: T): Cell<T> {
   const cell = createCell(blank);

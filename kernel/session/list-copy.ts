@@ -6,7 +6,7 @@ import { getKv, setKv } from '@/kernel/storage/kv-store';
 
 type Rows<T> = readonly T[];
 
-/** What something that the server has confirmed makes of a list; null when only the server can tell. */
+/** Applies to a list what the server has just confirmed. Null when only the server can tell the new list. */
 export type ListUpdate<T> = (rows: Rows<T>, id: string) => Rows<T> | null;
 
 interface ListCopyOptions<T> {
@@ -16,14 +16,14 @@ interface ListCopyOptions<T> {
   read(id: string): Promise<Result<Rows<T>>>;
   parse(stored: unknown): Rows<T> | null;
   freshMs: number;
-  /** Whether there may truly be no rows. Else an empty answer is a fault of the server's. */
+  /** Whether the list can truly be empty. If not, an empty answer is a fault of the server. */
   mayBeEmpty: boolean;
   /** Whether language and account are still those that the list was asked for in. */
   isCurrent(): boolean;
   onChange(): void;
 }
 
-/** A shared list as it is in one language, and for one account where it is its own. */
+/** The copy of a shared list in one language, and for one account where each has its own. */
 export type ListCopy<T> = ReturnType<typeof createListCopy<T>>;
 
 export function createListCopy<T>({
@@ -37,9 +37,9 @@ export function createListCopy<T>({
   onChange,
 }: ListCopyOptions<T>) {
   let rows: Rows<T> | null = null;
-  /** When the server told it; 0 for an old one. */
+  /** When the server sent the rows; 0 for rows that count as old. */
   let toldAt = 0;
-  /** Made since the last read began, whose answer may not know of them. */
+  /** Changes made since the last read began: its answer may not know of them. */
   let updates: ListUpdate<T>[] = [];
 
   function show(next: Rows<T>, at: number): void {
@@ -60,7 +60,7 @@ export function createListCopy<T>({
 
   const restore = createOnce(async (): Promise<void> => {
     const kept = storageKey && parse(parseJson(await getKv(storageKey)));
-    // What has come meanwhile is newer.
+    // Rows that have come from the server meanwhile are newer than the kept ones.
     if (kept && kept.length > 0 && rows === null) show(kept, 0);
   });
 

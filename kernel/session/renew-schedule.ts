@@ -47,7 +47,7 @@ async function renewIfDue(): Promise<void> {
   } else {
     const token = sessionToken();
     const renewed = await renewSessionAhead();
-    // A changed record has scheduled itself.
+    // A session that has changed has already set its own next renewal.
     if (!renewed && sessionToken() === token) arm(RETRY_MS);
   }
 }

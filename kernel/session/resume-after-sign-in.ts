@@ -40,7 +40,8 @@ function resume(session: Session): void {
   dropExpired();
   const actions = session.kind === 'signed-in' ? [...held.values()] : [];
   held.clear();
-  // Each after the account change has reached everybody, and none in another's way.
+  // In tasks of their own: they run once everybody has heard of the new account, and a failing one doesn't stop the
+  // next.
   for (const { action } of actions) setTimeout(action, 0);
 }
 

@@ -61,7 +61,7 @@ export function isSignedInSession(session: Session): session is SignedInSession 
   return normalizeSession(session).kind === 'signed-in';
 }
 
-/** Of two normalised records. */
+/** Whether two normalized records say the same. */
 export function sameSession(one: Session, other: Session): boolean {
   if (one.kind === 'guest' || other.kind === 'guest') return one.kind === other.kind;
   return (

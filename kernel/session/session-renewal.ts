@@ -22,7 +22,7 @@ let ending = false;
 /** Hears that the server ended the session. */
 export const subscribeSessionExpiry = (listener: () => void) => expiries.subscribe(listener);
 
-/** Tells, while the session's listeners run, an expiry from a sign-out. */
+/** True while listeners hear of a session that expired, false while they hear of a sign-out. */
 export function sessionEndingFromExpiry(): boolean {
   return ending;
 }
@@ -37,7 +37,7 @@ export async function renewSession(refusedToken?: string | null): Promise<boolea
   return refreshOnce();
 }
 
-/** Before the token expires, unless another writer of the stored session has renewed it. */
+/** Renews the session before its token expires, unless another tab has done so already. */
 export async function renewSessionAhead(): Promise<boolean> {
   const session = readSession();
   if (session.kind === 'signed-in' && (await wasRenewedElsewhere(session))) return true;
@@ -51,7 +51,7 @@ async function refresh(): Promise<boolean> {
   const started = readSession();
   if (!refreshToken || started.kind !== 'signed-in') return false;
 
-  // A client without a session: with one, a refused refresh would ask for a refresh.
+  // Sent by a client without a session: with one, a refused refresh would itself ask for a refresh.
   const { apiBaseUrl, timeoutMs } = getAppEnv();
   const http = createHttp({ baseUrl: apiBaseUrl, timeoutMs });
   const answer = await http.post(
@@ -73,7 +73,7 @@ async function refresh(): Promise<boolean> {
 async function endUnlessRenewed(refused: SignedInSession): Promise<boolean> {
   if (sessionUserId() !== refused.userId) return false;
   if (await wasRenewedElsewhere(refused)) return true;
-  // Whoever signed in during that look keeps their session.
+  // Somebody else may have signed in meanwhile, and their session must stay.
   if (sessionUserId() === refused.userId) expireSession();
   return false;
 }
@@ -83,7 +83,7 @@ async function wasRenewedElsewhere({ token, userId }: SignedInSession): Promise<
   return stored.kind === 'signed-in' && stored.userId === userId && stored.token !== token;
 }
 
-/** Ends the session as the server would have. */
+/** Ends the session in the same way as when the server refuses it. */
 export function expireSession(): void {
   ending = true;
   try {

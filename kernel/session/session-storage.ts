@@ -33,7 +33,7 @@ export function saveSession(session: Session): Promise<boolean> {
   return writing;
 }
 
-/** Since when the device has held this token, if it is the one it holds. */
+/** The time since when the device has held this token; null if it holds another one. */
 export function loadedSessionStamp(token: string): number | null {
   return token === known.token && known.at > 0 ? known.at : null;
 }
@@ -47,7 +47,7 @@ async function writePending(): Promise<boolean> {
     landed = await setKv(SESSION_KEY, JSON.stringify({ ...session, at }));
     if (landed) known = { token: tokenOf(session), at };
   }
-  // Within the same step as the last look at what is pending, so that no record falls between.
+  // Cleared in the same step as the last check for a pending record, so that none is missed in between.
   writing = null;
   return landed;
 }

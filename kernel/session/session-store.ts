@@ -8,14 +8,14 @@ import {
 } from './session-record';
 import { loadStoredSession, saveSession } from './session-storage';
 
-/** Follows each change that was to be kept, once the device has written or refused it. */
+/** Tells whether the device has kept a change of the session or refused it. */
 export interface SessionKept {
   landed: boolean;
   kind: Session['kind'];
 }
 
 let current: Session = createGuestSession();
-/** The record at the last look for a change of account. */
+/** The session at the last check for a change of account. */
 let announced: Session = current;
 /** Counts what was written here, so that a load can tell that it was overtaken. */
 let writes = 0;
@@ -73,7 +73,7 @@ function commit(incoming: Session, persist: boolean): Session {
   current = next;
   if (persist) {
     writes += 1;
-    // Handed over before anybody hears, so that a listener that reads the storage finds the new record.
+    // Given to the storage before any listener hears of it, so that one that reads the storage finds the new record.
     saveSession(next).then(
       (landed) => keptNotices.emit({ landed, kind: next.kind }),
       () => undefined,

@@ -17,11 +17,14 @@ interface SharedListOptions<T> {
   read(id: string): Promise<Result<Rows<T>>>;
   /** Checks what was stored, already parsed as JSON; null when it is no such list. */
   parse(stored: unknown): Rows<T> | null;
-  /** For how long an answer is not asked for again. */
+  /** How long an answer counts as fresh, and is not asked for again. */
   freshMs: number;
-  /** What first frames show: brought back together, as soon as one of the lists is asked for. */
+  /**
+   * The ids of the lists that the first screens show. They are read from the device together, as soon as one of them is
+   * asked for.
+   */
   first?: readonly string[];
-  /** False for what is the same in every language. */
+  /** False for lists that are the same in every language. */
   speaks?: boolean;
   /** The lists that one account has of its own. They stay in memory and go with it, and may truly be empty. */
   isOwn?(id: string): boolean;
@@ -31,15 +34,15 @@ interface SharedListOptions<T> {
 
 /** Lists by their ids. What they hand out is shared: never write into it. */
 export interface SharedList<T> {
-  /** What is at hand, at any age, for the first frame. Asks no server. */
+  /** The rows at hand, however old, for the first frame. Asks no server. */
   get(id: string): Rows<T> | null;
   /** The same for a view, by `useValue`. It asks no server either: that is for `load`. */
   of(id: string): Source<Rows<T> | null>;
   /** The same, once it is known what the last run of the app has left. */
   restore(id: string): Promise<Rows<T> | null>;
   /**
-   * Asks the server, unless the list is fresh, which one of the last run never is. Nothing never replaces something:
-   * an empty answer gives the rows that were there, and after a failure `get` still has them.
+   * Asks the server, unless the list is fresh; a list kept from the last run never is. An empty answer never replaces
+   * rows that are there, and after a failure `get` still has them.
    */
   load(id: string, options?: { force?: boolean }): Promise<Result<Rows<T>>>;
   /** Takes a list that has come along with another answer. */
@@ -67,7 +70,7 @@ export function createSharedList<T>({
   const changes = createBroadcast<string>();
   let restoredIn: string | null = null;
 
-  /** Under what a list is kept. Cards in another language are no cards. */
+  /** The key under which a list is kept. It names the language, since cards in another one are of no use. */
   function placeOf(id: string): string {
     const language = speaks && activeLocale();
     const owner = isOwn(id) && sessionIdentityKey(readSession());
@@ -103,7 +106,7 @@ export function createSharedList<T>({
     }),
   );
 
-  /** As `copyOf`, for somebody who wants to see it. */
+  /** Like `copyOf`, for lists that are to be shown: what the device has kept is read too. */
   function open(id: string): ListCopy<T> {
     if (restoredIn !== activeLocale()) {
       restoredIn = activeLocale();

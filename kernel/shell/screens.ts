@@ -4,7 +4,7 @@ import type { SCREEN_CODE } from './screen-code';
 
 /** Each is fetched when it first shows. */
 export const SCREENS = {
-  // After the first frame, which has the header and the bar: a start doesn't grow with the features that Home shows.
+  // Home is fetched after the first frame, which has the header and the bar: what Home shows doesn't slow the start.
   home: lazyScreen(
     async () => {
       await new Promise<void>((drawn) => void runWhenIdle(drawn));
@@ -15,7 +15,7 @@ export const SCREENS = {
   today: late('today'),
   create: late('create'),
   explore: late('explore'),
-  // On the night of its tab, which no placeholder is drawn for.
+  // Wonder shows no placeholder: none of them fits the dark ground of its tab.
   wonder: late('wonder', { hold: 'none' }),
   profile: late('profile'),
   assistant: late('assistant'),

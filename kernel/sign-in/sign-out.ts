@@ -16,7 +16,7 @@ const ACCOUNT_SNAPSHOTS = ['orvanta.today.works_snapshot', 'orvanta.today.delete
  * writes the guest session that it gives; until then the session is still the ending one.
  */
 export function endSession(): Session {
-  // First of all, while the request still names the ending session.
+  // Sent first, while the request still names the session that ends.
   void signOut();
   // Then the stores, so that none of them writes back what is deleted next.
   announceAccountLeaving();

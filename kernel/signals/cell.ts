@@ -2,15 +2,15 @@ import { createBroadcast } from './broadcast';
 
 /** What a screen can follow by `useValue`. A value that it gives out is shared: never write into it. */
 export interface Source<T> {
-  /** The same value until the next news of it. */
+  /** Gives the very same value until it changes. */
   get(): T;
   subscribe(listener: (value: T) => void): () => void;
 }
 
 export interface Cell<T> extends Source<T> {
-  /** Tells it, unless it is the value that is there. */
+  /** Sets the value and tells the listeners, unless it is the same one. */
   set(value: T): void;
-  /** Back to what it began with. */
+  /** Sets the initial value again. */
   reset(): void;
 }
 

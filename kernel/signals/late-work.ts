@@ -1,16 +1,17 @@
 import { runWhenIdle } from './run-when-idle';
 
 const IDLE_MS = 1000;
-/** So long one waits for another: a connection may never answer. */
+/** The longest that late work waits for other work, which may never end: a connection may give no answer. */
 const LONGEST_MS = 3000;
 
-/** What somebody waits for in front of the screen. */
+/** What the user is waiting for on the screen. */
 const wanted = new Set<Promise<void>>();
 let last = Promise.resolve();
 
 /**
- * For what must run soon though nobody waits for it: one after the other, each when the app is idle and no screen is
- * still being fetched. A failure stays with the one that failed. Returns the cancel of what has not begun yet.
+ * Runs work that is needed soon but that nobody waits for: one piece after the other, each when the app is idle and no
+ * screen is still being fetched. One that fails doesn't stop the others. Returns a function that cancels what has not
+ * begun yet.
  */
 export function runLate(works: readonly (() => unknown)[]): () => void {
   let cancelled = false;
@@ -26,7 +27,7 @@ export function runLate(works: readonly (() => unknown)[]): () => void {
   };
 }
 
-/** Late work that has not begun waits until this has come. */
+/** Holds back late work that has not begun until this fetch has ended. */
 export function goFirst(fetching: Promise<unknown>): void {
   const end = endOf(() => fetching);
   wanted.add(end);
@@ -45,7 +46,7 @@ function idle(): Promise<void> {
   return new Promise((resolve) => void runWhenIdle(resolve, IDLE_MS));
 }
 
-/** Never fails, and comes in time. */
+/** Resolves when the work ends or has taken too long. Never fails. */
 function endOf(work: () => Promise<unknown>): Promise<void> {
   return new Promise((resolve) => {
     const timer = setTimeout(resolve, LONGEST_MS);

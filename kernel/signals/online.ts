@@ -13,7 +13,7 @@ const follow = createOnce(() =>
   }),
 );
 
-/** Only when the device is sure of it. */
+/** True only when the device is sure that it is offline. */
 export function deviceIsOffline(): boolean {
   follow();
   return offline;

@@ -29,7 +29,8 @@ function onIdle(run: () => void): () => void {
   const tellsIdle = typeof requestIdleCallback === 'function';
   let idle = 0;
   let frame = requestAnimationFrame(() => {
-    // After the next frame has begun, for then this one is painted: a browser also calls itself idle before that.
+    // Waits until the next frame has begun, because this one is painted by then. A browser calls itself idle even
+    // before that.
     frame = requestAnimationFrame(() => {
       if (tellsIdle) idle = requestIdleCallback(run);
       else run();

@@ -72,9 +72,9 @@ export function expectRouteChange(path: string | null = null): void {
 }
 
 /**
- * For whoever follows the route: a change that nobody announced leaves no surface in front. Each announcement spares
- * one change, since a slow device draws the first of several screens when the last has long been asked for: the one
- * that arrives where it leads, however late, or else the next one, if that comes soon.
+ * Called on each route change: closes what is in front, unless the change was announced. Each announcement covers one
+ * change: the one that arrives at its path, however late, or else the next one, if it comes soon. A slow device may
+ * draw the first of several screens long after the last one was asked for.
  */
 export function clearStageOnRouteChange(path?: string): void {
   const arrived = expectedChanges.findIndex((change) => change.path === path);

@@ -32,7 +32,7 @@ export function readKv(key: string): Promise<KvRead> {
     const own = memory.get(key) ?? null;
     if (refused.has(key) || staged.has(key)) return { failed: false, text: own };
     try {
-      // Not the own copy in place of none: another tab may have removed the value.
+      // Never answers with the copy in memory when the device has none: another tab may have removed the value.
       return { failed: false, text: await readNative(key) };
     } catch {
       return own === null ? { failed: true, text: null } : { failed: false, text: own };
@@ -118,7 +118,8 @@ function forget(key: string): void {
 async function retryEach(keys: string[]): Promise<boolean> {
   let landed = false;
   for (const key of keys) {
-    // Landed or written elsewhere meanwhile: a second write would only put an older value back.
+    // Skips a key that was written meanwhile, here or in another tab: a second write would only put an older value
+    // back.
     if (!refused.has(key)) continue;
     const value = memory.get(key);
     const attempt = () => (value === undefined ? removeNative(key) : write(key, value));
@@ -136,7 +137,7 @@ async function write(key: string, value: string): Promise<void> {
   }
 }
 
-/** Resolves to whether anything went. */
+/** Deletes what can be had again, to make room. Resolves to whether anything was deleted. */
 async function makeRoom(): Promise<boolean> {
   const keys = (await listNative().catch(() => [])).filter(isExpendable);
   const gone = await Promise.all(keys.map(removeKv));

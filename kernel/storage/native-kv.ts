@@ -28,7 +28,10 @@ export function listNative(): Promise<string[]> {
   return plain.getAllKeysAsync();
 }
 
-/** It may have outlived the move: a removal can fail. */
+/**
+ * Deletes the copy in the plain store. It may still be there after the move to the secure store, since a removal can
+ * fail.
+ */
 function dropPlainCopy(key: string): void {
   plain.removeItemAsync(key).catch(() => undefined);
 }
@@ -41,7 +44,7 @@ async function moveToSecureStore(key: string): Promise<string | null> {
     await setItemAsync(key, value);
     await plain.removeItemAsync(key);
   } catch {
-    // The value is at hand all the same; the next read tries the move again.
+    // The value has been read all the same, and the next read tries the move again.
   }
   return value;
 }

@@ -2,10 +2,13 @@ import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { createKeyLine } from '@/kernel/signals/key-line';
 import { deleteKv, type KvRead, listKv, setKv } from './kv-store';
 
-/** Names what the secure store holds, since that tells nobody. The secrets themselves never lie here. */
+/**
+ * The beginning of the marks in the plain store that tell which secrets there are: the secure store can't list its
+ * keys. The secrets themselves never lie here.
+ */
 const MARK = 'orvanta.secret:';
 
-/** So that a secret and its mark come and go together. */
+/** Runs the tasks of one key in turn, so that a secret and its mark come and go together. */
 const lines = createKeyLine();
 
 /** The text kept in the device's secure store under the key. */
@@ -20,7 +23,7 @@ export async function readSecret(key: string): Promise<KvRead> {
 /** Resolves to whether the device keeps it. A refused secret is not kept anywhere else. */
 export function writeSecret(key: string, text: string): Promise<boolean> {
   return lines(key, async () => {
-    // Before the secret, so that there is none which nobody can find.
+    // The mark is written first, so that there is never a secret which nobody can find.
     if (!(await setKv(MARK + key, '1'))) return false;
     return lands(setItemAsync(entryName(key), text));
   });

@@ -42,7 +42,7 @@ export async function flushTelemetry(): Promise<void> {
   armFlush();
 }
 
-/** From now on events survive the app's leaves: parked on the way out, taken back on the return. */
+/** From now on, events are stored when the user leaves the app, and taken back on the return. */
 export function bindParkedTelemetry(): void {
   if (bound) return;
   bound = true;

@@ -16,7 +16,7 @@ const LONGEST_PARKED_MS = 24 * 60 * 60 * 1000;
 /** Keeps the events on the device until a signed-in user is back. */
 export async function parkProductEvents(events: ProductEvent[]): Promise<void> {
   if (events.length === 0) return;
-  // One step on the line, or a take between the read and the write would bring taken events back.
+  // Reading and writing are one step on the line: events taken out in between would come back.
   await runOnKvLine(PARKING_KEY, async () => {
     const parked = await readKv(PARKING_KEY);
     // What the device holds but cannot read now is worth more than the few events at hand.

@@ -3,8 +3,8 @@ import type { AccountState } from '@/kernel/session/account-value';
 const WAITS_MS = [2000, 3000, 4500, 6750, 10_000];
 
 /**
- * Asks again for a balance that could not be read, each time after a longer wait. Takes every state of it: one that
- * is known, or of another account, ends the waiting and starts the count anew.
+ * Reads the balance again after a failed read, each time after a longer wait. The function that it returns takes every
+ * new state: a known balance, or that of another account, ends the waiting.
  */
 export function createBalanceRetries(read: () => void) {
   let tries = 0;

@@ -18,13 +18,13 @@ export interface GuestEntitlement {
   period: MembershipPeriod;
   renewsAt: string | null;
   compute: number;
-  /** The latest last. */
+  /** In the order in which they were paid, the latest last. */
   purchases: readonly GuestPurchase[];
 }
 
 /**
- * One payment. One in the phone's store is noted before it is granted: neither the end of the app nor a second word of
- * it loses or doubles it.
+ * One payment. A purchase in the phone's store is noted before it is granted, so that it isn't lost when the app ends,
+ * nor granted twice when the store tells of it again.
  */
 interface GuestPurchase {
   /** Names the payment. */
@@ -56,10 +56,10 @@ const MOST_NOTED = 20;
 const entitlement = createCell<GuestEntitlement | null>(null);
 /** Null until the device could be read. */
 let stored: GuestEntitlement | null = null;
-/** What the stored record does not know of yet. */
+/** Changes that the stored record doesn't have yet. */
 let waiting: Change[] = [];
 
-/** Resolves to whether the device knows of everything. */
+/** Writes the waiting changes. Resolves to whether the device holds all of them. */
 const settle = createSingleFlight(() =>
   // Another tab may have written since: each change is made to what the device holds now.
   inOneTab('guest-entitlement', async () => {
@@ -71,7 +71,8 @@ const settle = createSingleFlight(() =>
     const found = readEntitlement(parseJson(text));
     const changes = waiting;
     stored = applied(changes, found);
-    // What was found may be what the device has refused before, and the next start would not find it.
+    // The record may have been found only in memory, where the device has refused to write it. The next start would not
+    // find it.
     const isThere = stored === found && (changes.length === 0 || !hasRefusedKv());
     const isKept = isThere || (await setKv(KEY, JSON.stringify(stored)));
     waiting = waiting.slice(changes.length);
@@ -126,7 +127,10 @@ function betterOf({ tier, period, renewsAt }: Membership, added: Membership): Me
   return isLessThan({ tier, renewsAt }, added) ? { tier, period, renewsAt } : added;
 }
 
-/** A guest who pays for it keeps the membership that runs, and never gets this one: no server keeps it until then. */
+/**
+ * Whether a membership is less than the one that runs. A guest who paid for it would never get it: it would have to
+ * begin later, and no server keeps it for a guest until then.
+ */
 export function isLessThan(
   { tier, renewsAt }: Pick<Membership, 'tier' | 'renewsAt'>,
   added: Pick<Membership, 'tier' | 'period'>,

@@ -10,14 +10,17 @@ export interface SentOrder {
   key: string;
   /** The exact wish, where `key` stands for several. */
   wish?: string;
-  /** The server charges once for all that comes under it. */
+  /** The server charges only once for all requests that carry this key. */
   idempotencyKey?: string;
   /** What tells this purchase from earlier ones. */
   before: JsonRecord;
   sentAt: number;
-  /** When the server's yes came. Null: it may have been carried out, and nobody has heard of it. */
+  /**
+   * When the server confirmed the order. Null while no answer has come: the order may have been carried out all the
+   * same.
+   */
   doneAt: number | null;
-  /** Nobody waited for the answer any longer, and the server may still have been at it. */
+  /** The app stopped waiting for the answer while the server may still have been at work. */
   isLate?: boolean;
   /** No answer has come, and what was bought was not there: it may be ordered again, under the same key. */
   isMissing?: boolean;
@@ -40,7 +43,7 @@ export async function findSentOrder(key: string, since: number): Promise<SentOrd
   const order = (await sent.readNow()).find((other) => other.key === key && isRecent(other));
   if (!order || (order.doneAt !== null && order.doneAt <= since)) return null;
   if (order.sentAt <= Date.now()) return order;
-  // Its age counts from now on.
+  // The order seems to come from the future, because the clock was set back. Its age counts from now on.
   const redated = { ...order, sentAt: Date.now() };
   await noteSentOrder(redated, bucket);
   return redated;
@@ -53,7 +56,7 @@ export async function noteSentOrder(order: SentOrder, bucket: WorkspaceBucket): 
   await sent.change((known) => [order, ...others(known)], { bucket, tellUser: false });
 }
 
-/** Nothing has come of it. */
+/** Removes an order that has come to nothing. */
 export async function forgetSentOrder(key: string, bucket: WorkspaceBucket): Promise<void> {
   const without = (known: readonly SentOrder[]) => known.filter((other) => other.key !== key);
   await sent.change(without, { bucket, tellUser: false });
@@ -72,7 +75,10 @@ function readSentOrder(row: unknown): SentOrder | null {
   };
 }
 
-/** Once the clock was set back, an order of which nobody knows seems to lie ahead. It may have been paid all the same. */
+/**
+ * After the clock was set back, an order seems to come from the future. It counts as recent if no answer has come,
+ * since it may have been paid.
+ */
 function isRecent({ sentAt, doneAt }: SentOrder): boolean {
   return msSince(sentAt) < KEPT_MS || (doneAt === null && sentAt > Date.now());
 }

@@ -11,7 +11,7 @@ import { spendOnce, spendOnDevice } from './spend-once';
 import { useIsSpending } from './use-is-spending';
 import { walletStore } from './wallet-store';
 
-// The next start would load it anew, and with it a real fetch.
+// Without this, the next start of the app would load the package anew, and with it a real `fetch`.
 jest.mock('expo-secure-store', () => ({}));
 
 const CREDITS = '/api/v1/lumekit/credits';

@@ -11,7 +11,7 @@ import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { findSentOrder, forgetSentOrder, noteSentOrder, type SentOrder } from './sent-orders';
 import { walletStore } from './wallet-store';
 
-/** By `orderName`. */
+/** The orders that run, by their `orderName`. */
 const running = new Map<string, Promise<unknown>>();
 /** The names of the orders that run. */
 export const runningOrders = createCell<ReadonlySet<string>>(new Set());
@@ -21,7 +21,7 @@ const LATEST_MS = 60_000;
 const GAVE_UP_WAITING = [408, 504];
 
 const UNREACHED: Failure = { reason: 'offline', status: 0, error: 'network' };
-/** For an order that finds another account than the one that gave it. */
+/** How an order fails when its account is not signed in any more. */
 export const SIGNED_OUT: Failure = { reason: 'signed-out', status: 0, error: 'http' };
 
 export interface Purchase<T> {
@@ -64,9 +64,9 @@ export function spendOnce<T>({ key, wish, order, find }: Purchase<T>): Promise<R
 
   async function lookAgain(past: SentOrder): Promise<Result<T | null>> {
     const found = await find(past.before, past.sentAt);
-    // What another account has says nothing.
+    // Another account is signed in by now. What that one has says nothing about this order.
     if (!isOurs()) return { ok: false, failure: SIGNED_OUT };
-    // It may come yet, and whoever orders again meanwhile would pay for both.
+    // The order may still be carried out, and whoever orders again meanwhile would pay for both.
     const isAwaited = past.isLate && msSince(past.sentAt) < LATEST_MS;
     if (found.ok && found.value === null && isAwaited) return { ok: false, failure: UNREACHED };
     if (!found.ok) return found;
@@ -106,7 +106,7 @@ export function spendOnce<T>({ key, wish, order, find }: Purchase<T>): Promise<R
   return runOnce(name, () => inOneTab(name, spend));
 }
 
-/** The same for what the app charges itself: the server learns nothing of it, and nothing can get lost. */
+/** The same for what the app itself charges. The server isn't asked, so no answer can get lost. */
 export function spendOnDevice<T>(key: string, order: () => Promise<T>): Promise<T> {
   return runOnce(orderName(currentAccount(), key), async () => {
     await readWallet();

@@ -28,14 +28,17 @@ const hydrate = createSingleFlight(async () => {
   }
 });
 
-/** The store of the settings brings all that are built in, which the start has no use for. */
+/**
+ * Hands the server's settings to their store. Its code comes with all built-in settings, which the start has no use
+ * for, so it is fetched here.
+ */
 async function keepSettings(settings: unknown[] | null): Promise<void> {
   if (settings === null) return;
   try {
     const { economicConfigStore } = await import('./economy/config-store');
     economicConfigStore.applyRemoteConfigs(settings);
   } catch {
-    // Its script couldn't be fetched: the built-in ones hold until the next balance.
+    // The store's script couldn't be fetched. The built-in settings hold until the balance is read again.
   }
 }
 

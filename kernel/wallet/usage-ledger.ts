@@ -118,7 +118,7 @@ async function load(key: string): Promise<Ledger | null> {
   return held?.key === key ? held.records : readInTurn(key);
 }
 
-/** Not beside a change, whose new list would be held no longer. */
+/** Waits for the changes that run: a read beside one would put the old list in place of the new one. */
 function readInTurn(key: string): Promise<Ledger | null> {
   return runOnKvLine(key, () => read(key));
 }
@@ -139,7 +139,7 @@ function change(update: (records: Ledger) => Ledger): Promise<void> {
     follow();
     // Not what is held: another tab may have written a moment ago.
     const known = await read(key);
-    // One use that is missing is better than a list written over.
+    // Without the old list nothing is written: one missing use is better than a lost list.
     if (!known) return;
     const records = update(known);
     const isCurrent = key === ledgerKey();

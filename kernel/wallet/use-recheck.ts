@@ -7,7 +7,7 @@ import { walletStore } from './wallet-store';
 
 export interface RecheckState {
   missing: boolean;
-  /** Missing, and no read that could bring it is under way. */
+  /** The value is missing, and no read that could bring it is under way. */
   unreached: boolean;
   reading: boolean;
   recheck(): void;

@@ -47,7 +47,7 @@ const membership = createAccountValue<MembershipEntitlement | 'guest'>({
 const wallet = createCell(walletOfAccount(null, null));
 
 const follow = createOnce(() => {
-  // Not while the first screen is drawn: until then the built-in ones hold.
+  // Guests get the server's prices after the first screen is drawn. Until then the built-in ones hold.
   runWhenIdle(readPricesForGuest);
   void guestEntitlement.load();
   guestEntitlement.subscribe(show);
@@ -113,7 +113,7 @@ export const walletStore = {
   },
 };
 
-/** An account gets them with its balance. */
+/** Reads the prices for a guest. An account gets them with its balance. */
 function readPricesForGuest(): void {
   whenSessionSettled(() => {
     if (!isSignedIn()) void pricingStore.hydrate();

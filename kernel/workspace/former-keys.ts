@@ -2,8 +2,8 @@ import { parseJson } from '@/kernel/net/parse-json';
 import { deleteKv, readKv, setKv } from '@/kernel/storage/kv-store';
 
 /**
- * What earlier releases have left becomes the record, as long as that has nothing of its own. Then it is gone, or what
- * the user deletes from the record would come back out of it.
+ * Makes what earlier releases have left the content of a record that has none of its own yet. Then the old keys are
+ * deleted, or what the user deletes from the record would come back out of them.
  */
 export async function adoptFormer(
   key: string,

@@ -15,10 +15,12 @@ type MergeCarried = (account: string, guest: string) => string;
 
 const NOTHING: KvRead = { failed: false, text: null };
 
-/** No record begins so. */
+/** Marks a text that holds two copies, an account's and a guest's. No record begins like this. */
 const BOTH = 'both:';
 
-/** For whoever moves a record without knowing how its store joins the copies: they lie side by side until it reads. */
+/**
+ * Keeps the two copies side by side until the store reads them: for callers that don't know how the store joins them.
+ */
 export const keepBoth: MergeCarried = (account, guest) => BOTH + JSON.stringify([account, guest]);
 
 /** The account's text, with what was moved beside it joined in. */
@@ -82,7 +84,7 @@ async function carry(
   return { failed: false, text };
 }
 
-/** For a sign-out: into the account that leaves, which has had no look at the record. */
+/** Moves a guest's copy into the account that signs out, in case the account has never read the record. */
 export function carryBeforeLeaving(
   keyOf: KeyOfBucket,
   bucket: WorkspaceBucket,

@@ -28,7 +28,8 @@ const FORMER_GUEST_KEYS = [
 
 /** At sign-out: the next guest starts empty, and nothing left behind moves into a later account. */
 export async function purgeAllGuestWorkspaceData(): Promise<void> {
-  // Only for who leaves right after the sign-in: else the next reader finds everything gone at once.
+  // Waits only where records are still moving, right after a sign-in. Otherwise everything must be gone at once for the
+  // next reader.
   const carrying = carryLeftRecords();
   if (carrying) await carrying;
   blockGuestCarry();

@@ -46,8 +46,8 @@ interface ClearedRecord<T> {
 
 interface ChangeOptions {
   /**
-   * Whose record is meant, when work that was begun there may end under another account. It is changed where it is
-   * stored, and the screens keep what they show. What a guest began is the account's that has signed in since.
+   * Whose record is changed, for work that may end under another account than it began. The stored record changes, and
+   * the screens keep what they show. What a guest began belongs to the account that has signed in since.
    */
   bucket?: WorkspaceBucket;
   /** False: a change that the device does not keep is nothing the user must know of. */
@@ -85,9 +85,12 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
   const carried = STORED_RECORDS[prefix].guest === 'carried';
   const keyOf = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
   const values = createBroadcast<T>();
-  /** What is not fresh any more stays on screen until it has been read again, but nothing is built on it. */
+  /**
+   * The value in memory. One that is not fresh stays on screen until it has been read again, but no change builds on
+   * it.
+   */
   let held: { bucket: WorkspaceBucket; value: T; isFresh: boolean } | null = null;
-  /** Moves whenever a read that is under way may have become stale. */
+  /** Counts up whenever a read that is under way may have become stale. */
   let epoch = 0;
 
   const bind = createOnce(() => {
@@ -164,13 +167,16 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
     return { state: 'gone' };
   });
 
-  /** The value of a bucket that is not the present one. Nothing is held of it. */
+  /** Reads the value of another bucket than the present one, without keeping it in memory. */
   async function findStored(bucket: WorkspaceBucket): Promise<Found<T>> {
     const { failed, text } = await readKv(keyOf(bucket));
     return failed ? { state: 'failed' } : { state: 'held', value: parseText(text) };
   }
 
-  /** The screens must not wait for ever. Not fresh, so that the next look reads again. */
+  /**
+   * Shows the empty value where the device can't be read, or the screens would wait forever. It isn't fresh, so the
+   * next look reads again.
+   */
   function showEmpty(bucket: WorkspaceBucket): void {
     if (peek() !== null) return;
     held = { bucket, value: empty, isFresh: false };
@@ -180,7 +186,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
   async function tellAfresh(): Promise<void> {
     if (values.listening() === 0) return;
     const found = await find(await settledWorkspaceBucket());
-    // With an echo the reading itself has told it.
+    // With an echo, reading the value has already told the listeners.
     if (!echo && found.state === 'held') values.emit(found.value);
   }
 
@@ -204,7 +210,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       const bucket = isOurs ? present : begunIn;
       return runOnKvLine(keyOf(bucket), async () => {
         const found = await (isOurs ? find(bucket) : findStored(bucket));
-        // Written now, a list of one would replace everything that could not be read.
+        // Nothing is written after a failed read: a list of one would replace everything that could not be read.
         if (found.state === 'failed' && tellUser) reportKeep(false, kind);
         if (found.state !== 'held' || (isOurs && !stillCurrentWorkspace(bucket))) return null;
         const value = update(found.value);
@@ -213,7 +219,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
         const writing = setKv(keyOf(bucket), JSON.stringify(value));
         if (isOurs && echo) values.emit(value);
         const landed = await writing;
-        // It may have come back meanwhile, and have read what was there before.
+        // The account may be back by now, and have read the value from before this change.
         if (!isOurs && stillCurrentWorkspace(bucket)) {
           distrust();
           void tellAfresh();

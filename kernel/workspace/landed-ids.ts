@@ -2,8 +2,8 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createOnce } from '@/kernel/signals/single-flight';
 
 /**
- * What has become of things that were made on the device under an id of its own and are posted to the server, which
- * gives them another. Known until the account changes or the app ends.
+ * Remembers the server's ids of things that were made on the device under ids of their own. It forgets them when the
+ * account changes or the app ends.
  */
 interface LandedIds {
   /** False when the thing is being posted, or has been. */
@@ -34,7 +34,7 @@ export function createLandedIds(): LandedIds {
       return true;
     },
     end(draftId, landedId) {
-      // Not after a reset: it would count for the next account.
+      // Only if the post still counts: after a reset, the id would belong to the next account.
       if (posting.delete(draftId) && landedId !== undefined) landed.set(draftId, landedId);
     },
     idOf: (id) => landed.get(id) ?? id,

@@ -111,7 +111,7 @@ export function noteChatKey(noteId: string, bucket: WorkspaceBucket): string {
   return `${NOTE_CHAT}${noteId}.${bucket}`;
 }
 
-/** Where a guest's chats about notes lie. Each tells where it has its place in any other workspace. */
+/** Where a guest's chats about notes lie. Each function gives the key of one chat in any workspace. */
 export async function guestNoteChats(): Promise<((bucket: WorkspaceBucket) => string)[]> {
   const end = `.${GUEST_BUCKET}`;
   return (await listKv())

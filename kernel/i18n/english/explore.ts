@@ -147,7 +147,7 @@ export const EXPLORE_TEXTS = defineTexts('explore', {
       agent: 'Assistant',
       insight: 'Briefs',
     },
-    // Of the pieces that come with the app.
+    // The titles of the pieces that come with the app.
     titles: {
       'morning-piano': 'Morning Piano',
       'market-drums': 'Market Drums',

@@ -151,7 +151,7 @@ function read(texts: Texts, path: string): unknown {
   return (texts[section] as Texts | undefined)?.[key];
 }
 
-/** Lists from which one is drawn by chance. */
+/** Lists that may be of any length, since one entry is drawn by chance. */
 const ANY_LENGTH = ['wonderPlay.sandbox.fish'];
 
 function misfits(value: unknown, english: unknown, path = ''): string[] {

@@ -26,7 +26,7 @@ export async function handlePurchaseWithCredits(
 ): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   const result = await orderApp(app);
-  // It is nobody else's business.
+  // Another account is signed in by now, and must not be told.
   if (!stillCurrentWorkspace(bucket)) return false;
   const texts = textsNow(MARKET_TEXTS).app;
   if (!result.ok) {

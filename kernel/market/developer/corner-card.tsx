@@ -20,7 +20,7 @@ export function DevMarketTestCard() {
   const texts = useTexts(DEVELOPER_TEXTS).lab;
   const { draft } = useDevLabDraft();
   const [open, setOpen] = useState<Panel | null>(null);
-  /** What was open once stays, with whatever stands in it. */
+  /** The panels that have been open. They stay mounted, so that what was typed there stays. */
   const [seen, setSeen] = useState<readonly Panel[]>([]);
 
   function show(panel: Panel) {

@@ -6,7 +6,7 @@ interface PresetApp {
   name: string;
 }
 
-/** Is in no list, and would have no name. */
+/** The name of an app that is in no list. All others get their names from the lists. */
 const FORGED_NAME = 'Tidemark';
 const OTHERS = [
   ids.DEEP_WORK_TIMER,

@@ -66,7 +66,7 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
   });
 }
 
-/** Not what is left: the apps may have earned as much again since. */
+/** What was exchanged so far. What is left can't be compared: the apps may have earned as much again since. */
 function spentOf({ totalEarnedCredits, availableBalance }: CreatorEarnings): number {
   return totalEarnedCredits - availableBalance;
 }

@@ -15,7 +15,7 @@ export async function handleExchangeVip(
 ): Promise<void> {
   const bucket = workspaceCacheBucket();
   const result = await exchangeEarnings(option);
-  // It is nobody else's business.
+  // Another account is signed in by now, and must not be told.
   if (!stillCurrentWorkspace(bucket)) return;
   const texts = textsNow(CREATOR_EARNINGS_TEXTS);
   if (!result.ok) {

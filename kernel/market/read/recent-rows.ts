@@ -36,7 +36,7 @@ function bareApp({ appId, title, iconUrl = '' }: RecentOpen, kindLabel: string):
     title,
     subtitle: '',
     iconUrl,
-    // Without one it would read as a featured app.
+    // Without a label of its own, the row would read as a featured app.
     kindLabel,
     domainLabel: '',
     favorite: false,

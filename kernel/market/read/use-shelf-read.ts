@@ -21,7 +21,7 @@ interface Answer {
   /** The list that it read, whatever was searched for in it. */
   list: string;
   term: string;
-  /** The `count` of the wish that it fulfils. */
+  /** The `count` of the wish to read anew that this answer fulfills. */
   count: number;
   failed: boolean;
 }
@@ -57,7 +57,7 @@ export function useMarketShelfRead(scope: MarketScope, search: string): MarketSh
   const readNow = useEffectEvent(() => {
     void run(
       async () => {
-        // A server may look for all words together: the others are searched here.
+        // A server may only find apps that hold all words together. The others are searched for here.
         const all = scope === 'featured' && search ? loadApps(scope, '', false) : null;
         const hits = await loadApps(scope, search, isWaiting);
         await all;

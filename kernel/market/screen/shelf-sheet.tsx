@@ -16,7 +16,9 @@ interface MarketShelfSheetProps {
   onStar: ToggleStar;
 }
 
-/** The app that is open by itself, from which one steps on through the shelf. It is there from the first one on. */
+/**
+ * The sheet with one app, from which the user steps on through the shelf. It is mounted when the first app is opened.
+ */
 export function MarketShelfSheet({
   sheet: { opened, setOpened, returnTo, runOpened },
   shelf: { queue, left, openNext },

@@ -36,7 +36,7 @@ export function useMarketAppSheet(live: readonly CatalogApp[] | null): MarketApp
   const marks = useValue(starMarks);
   // What was opened last counts: an app that comes late never takes the place of another.
   const run = useLatestRun();
-  /** For what ends later than the draw in which it began. */
+  /** The present state, for tasks that end after the draw in which they began. */
   const now = useRef({ appId: null as string | null, isInFront: true });
 
   function keep(app: CatalogApp | null): void {
@@ -70,7 +70,7 @@ export function useMarketAppSheet(live: readonly CatalogApp[] | null): MarketApp
 
   const land = useEffectEvent(async () => {
     if (lane.parked) await show(lane.parked);
-    // Nobody knows an app by that id.
+    // No app has that id, so it leaves the address.
     if (now.current.appId === null) lane.clear();
     lane.landed();
   });

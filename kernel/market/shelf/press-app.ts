@@ -11,7 +11,7 @@ export interface ShelfHandlers {
   onDetail?: OnApp;
   /** Runs an app, or asks first whether the user may. */
   onRun?: OnApp;
-  /** Hears that somebody has taken to an app. */
+  /** Called when the user does something with an app. */
   onUse?: () => void;
 }
 

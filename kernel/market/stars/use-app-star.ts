@@ -25,7 +25,7 @@ export function useAppStar(onConfirmed?: ToggleStar): { toggle: ToggleStar } {
   }
 
   async function ask(appId: string, favorite: boolean): Promise<void> {
-    // Who signs out meanwhile leaves nobody who has to hear of it.
+    // Only for the account that pressed: nobody else has to hear of it.
     const tell = inThisWorkspace((outcome: StarOutcome) => {
       if (outcome === 'missed') showToast(texts.starMissed, { type: 'error' });
       if (outcome !== 'confirmed') return;

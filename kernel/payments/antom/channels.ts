@@ -53,7 +53,7 @@ export const ANTOM_CHANNELS: readonly AntomChannel[] = ROWS.map(
     currency,
     flag,
     nameEn,
-    // Still under review there.
+    // This channel is still under review.
     ...(type === 'WECHAT_PAY' && { hidden: true, disabled: true }),
   }),
 );

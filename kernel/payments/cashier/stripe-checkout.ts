@@ -52,7 +52,7 @@ export async function createStripeCheckoutSession({
 export function getStripeCallbackUrls(): { successUrl: string; cancelUrl: string } {
   const page = `${siteRoot()}/vip.html`;
   return {
-    // Stripe puts the id there itself, and knows the braces only as they are.
+    // Stripe puts the session's id in place of the braces, which it doesn't recognize when they are encoded.
     successUrl: `${page}?session_id={CHECKOUT_SESSION_ID}&status=success&from=app`,
     cancelUrl: `${page}?status=cancelled&from=app`,
   };
@@ -89,8 +89,8 @@ async function isPaid(sessionId: string): Promise<boolean> {
 }
 
 /**
- * The cashier knows people by nothing else: what an account pays for without it might reach nobody. Some sign in with
- * it for a name, and a session may have come without it.
+ * Stripe knows a buyer only by the e-mail address: without it, what was paid might reach no account. A session may have
+ * come without the address, and some people have it as their user name.
  */
 async function emailOf(session: Session): Promise<Result<string | null>> {
   if (session.kind === 'guest') return { ok: true, value: null };

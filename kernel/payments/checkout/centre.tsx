@@ -88,7 +88,8 @@ export function CheckoutCentre({
   useEffect(() => {
     void walletStore.hydrateCompute();
     void walletStore.hydrateMembership();
-    // Also for what the phone's store renews: it says what another plan does to it.
+    // Hands over what was paid and not handed over yet. This also reads which membership the phone's store renews, so
+    // that the checkout can say what another plan does to it.
     void landOpenPurchases();
   }, []);
   const showFace = useEffectEvent(onFace);

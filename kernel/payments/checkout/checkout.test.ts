@@ -60,7 +60,7 @@ describe('what is chosen', () => {
     expect([max.planId, monthly.planId]).toEqual(['max_year', 'max_month']);
     const plans = MEMBERSHIP_PLANS.filter(({ id }) => id !== 'max_year');
     expect(changeSelection(opened, { tier: 'max' }, { ...nobody, plans }).planId).toBe('max_month');
-    // What the user picks is not taken from them for being theirs already.
+    // A plan that the user picks stays picked, even if they have it already.
     const own = changeSelection(monthly, { tier: 'pro' }, nobody);
     const held = { ...nobody, held: new Set(['pro_month']) };
     expect(fitSelection(own, held).planId).toBe('pro_month');

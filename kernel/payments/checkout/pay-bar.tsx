@@ -79,7 +79,8 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
   }
 
   function press() {
-    // A cashier that is open is asked first: the plan may be held since it was paid there.
+    // While a cashier is open, a press asks that cashier first: the user may have the plan because it was just paid
+    // there.
     if (item.kind === 'membership' && item.isHeld && !hasTicket) {
       const { activePlanTitle: title, activePlanMsg: body, okBtn: label } = centre;
       void askUser({ title, body, answers: [{ label, value: true }] });

@@ -69,7 +69,7 @@ export function changeSelection(selection: Selection, change: Change, { plans }:
   const wanted = { tier: chosen?.tier, period: chosen?.period, ...change };
   const plan =
     plans.find(({ tier, period }) => tier === wanted.tier && period === wanted.period) ??
-    // Not sold like that: what was pressed counts.
+    // No plan has both the tier and the period. The one that was just pressed counts.
     plans.find((other) =>
       'tier' in change ? other.tier === change.tier : other.period === change.period,
     );

@@ -23,7 +23,7 @@ export interface PayWayChoice {
 
 interface MethodPick {
   opening: object;
-  /** The default of that moment. */
+  /** The method that was the default when the user chose another one. */
   over: AntomMethodType;
   method: AntomMethodType;
 }
@@ -44,7 +44,8 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   const named = readAntomMethod(seed.method);
   const byDefault = named ?? smart;
   const [picked, setPicked] = useState<MethodPick | null>(null);
-  // It holds as long as the default is the one that it took the place of, and nobody has named that one again.
+  // The user's choice holds while the default is still the one that it replaced, unless whoever opened the checkout
+  // again has named a method.
   const holds = picked?.over === byDefault && (!named || picked.opening === opening);
   const method = holds ? picked.method : byDefault;
   const channel = isClosed ? 'antom' : chosen.channel;

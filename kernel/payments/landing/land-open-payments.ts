@@ -11,25 +11,28 @@ import { tellLanded } from './tell-landed';
 
 const GIVEN_UP_MS = 86_400_000;
 
-/** Looks after what was paid while nobody watched, for whoever is there. Ends without failing. */
+/** Hands over what was paid while nobody watched, if it belongs to the present user. Never fails. */
 export const landOpenPayments = createSingleFlight(async () => {
   await Promise.all((await openPayments.load()).map(lookAfter));
 });
 
-/** Whether the same has been paid for before, and nobody had looked after it. It has arrived by then. */
+/** Whether an earlier payment for the same item had not been handed over yet. It has been once this resolves. */
 export async function landEarlier(wanted: OrderItem): Promise<boolean> {
   const same = (await openPayments.load()).filter(({ item }) => isSameItem(item, wanted));
   return (await Promise.all(same.map(lookAfter))).includes(true);
 }
 
-/** After this start and from then on: whoever closes the checkout may pay all the same. */
+/**
+ * Looks now, on each return to the app and after each change of account, since a payment may be made after the checkout
+ * was closed.
+ */
 export const followOpenPayments = createOnce(() => {
   subscribeForegroundReturn(() => void landOpenPayments());
   subscribeAccountChange(() => void landOpenPayments(true));
   void landOpenPayments();
 });
 
-/** Resolves to whether it was paid, and is for whoever is there. */
+/** Resolves to whether the payment was made and belongs to the present user. */
 async function lookAfter(payment: OpenPayment): Promise<boolean> {
   const owner = workspaceCacheBucket();
   const before = walletStore.getState();

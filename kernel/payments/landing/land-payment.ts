@@ -11,8 +11,8 @@ import { dropOpenPayment, findOtherPayer, openPayments } from './open-payments';
 import { orderNumberOf } from './order-number';
 
 /**
- * Who has paid. Anybody but whoever is there, such as the guest of before a sign-in, finds it on coming back. "unknown"
- * has not ordered it here: a link may lead to anybody's payment.
+ * Who has paid. Anybody but the present user, such as the guest from before a sign-in, finds the purchase on coming
+ * back. "unknown": the payment was not ordered on this device, since a link may lead to anybody's.
  */
 export type Payer = 'present' | 'guest' | 'another' | 'unknown';
 
@@ -22,7 +22,7 @@ export interface LandedPayment {
   payer: Payer;
   /** False: it had arrived before. */
   isNew: boolean;
-  /** That it has brought, where this device knows. */
+  /** The credits that the payment has brought, if this device knows. */
   credits?: number;
 }
 
@@ -61,7 +61,7 @@ async function land(id: string): Promise<LandedPayment | null> {
   const isTaken = (number: number) => receipts.some(({ reference }) => reference === `${number}`);
   const orderNumber = receipt ? Number(receipt.reference) : orderNumberOf(id, isTaken);
   await keepOrderReceipt(orderNumber, item, owner, { outTradeNo: id });
-  // Last: should the app end before, it is found again, and all of this changes nothing more.
+  // Dropped last: if the app ends before this, the payment is found again, and landing it twice changes nothing.
   await dropOpenPayment(id, owner);
   return { orderNumber, payer: 'present', isNew: true, credits: gain.credits };
 }

@@ -2,8 +2,8 @@ import type { MembershipTier } from '@/kernel/bff/membership';
 import type { WalletState } from '@/kernel/wallet/wallet-store';
 
 /**
- * What has come to a balance that was known before; null for nothing. Of what the purchase brings nothing else is told:
- * another one may have arrived at the same time, or before it.
+ * How many credits a known balance has gained; null for none. The amount of the purchase itself isn't told, because
+ * another purchase may have arrived at the same time, or before it.
  */
 export function creditsLanded(
   before: WalletState,

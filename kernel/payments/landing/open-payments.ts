@@ -14,9 +14,9 @@ import { createKeptRecord } from '@/kernel/workspace/kept-record';
 /** "web" is the pay gateway's own page. */
 const CASHIERS = ['stripe', 'antom', 'web'] as const;
 
-/** One for which a cashier was opened, and which has not arrived yet. */
+/** A payment for which a cashier was opened, and whose purchase has not arrived yet. */
 export interface OpenPayment {
-  /** By which its cashier knows it. */
+  /** The id by which its cashier knows the payment. */
   id: string;
   cashier: (typeof CASHIERS)[number];
   item: OrderItem;
@@ -37,8 +37,8 @@ export const openPayments = createKeptRecord<readonly OpenPayment[]>({
 });
 
 /**
- * False when nobody would find the payment again: the device can't say what it holds, or keeps nothing of a guest's, of
- * which no server knows.
+ * Notes a payment before it can be made. False when nobody would find it again: the device can't say what it holds, or
+ * can't keep the payment of a guest, of which no server knows.
  */
 export async function noteOpenPayment(
   payment: OpenPayment,

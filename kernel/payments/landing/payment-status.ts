@@ -7,7 +7,7 @@ import type { OpenPayment } from './open-payments';
 /** What the inquiry makes of a cashier that gave no answer, or none that can be understood. */
 const NO_ANSWER = /^(NETWORK_ERROR|INQUIRY_FAILED|UNKNOWN|HTTP_\d+)$/;
 
-/** With which the gateway says that nobody has paid. */
+/** The status with which the gateway says that nobody has paid. */
 const NOT_PROVEN = 400;
 
 /** "unknown" may still be paid: the cashier was not reached, or the money is on its way. */
@@ -36,7 +36,7 @@ async function askGatewayStatus(id: number): Promise<PaymentStatus> {
   if (isSettledStatus(order.status) || !sessionId) return paidWhen(isSettledStatus(order.status));
   const confirmed = await askGatewayConfirm(id, JSON.stringify({ sessionId }));
   if (confirmed.ok) return paidWhen(isSettledStatus(confirmed.value.status));
-  // Who has paid must not be given up because the gateway was out of reach.
+  // A gateway that was out of reach says nothing: the user may have paid.
   return confirmed.failure.status === NOT_PROVEN ? 'unpaid' : 'unknown';
 }
 

@@ -22,7 +22,7 @@ interface SettledPurchase {
   owner: WorkspaceBucket;
   /** What they had before. */
   before: WalletState;
-  /** That it has brought. */
+  /** The credits that the payment has brought. */
   credits?: number;
 }
 
@@ -52,7 +52,7 @@ export async function tellLanded(
   { orderNumber, payer, credits }: LandedPayment,
   before: WalletState,
 ): Promise<void> {
-  // Who has paid hears it on coming back, also where somebody else was told.
+  // Noted for each payer, who hears of it on coming back even if somebody else was told before.
   const news = `${id} ${payer}`;
   if (told.has(news)) return;
   told.add(news);

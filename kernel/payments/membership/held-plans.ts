@@ -21,8 +21,8 @@ export function heldPlanIds(
 }
 
 /**
- * While a better one runs, a guest would pay for them and get no membership. For an account the server keeps what begins
- * later.
+ * The plans that a guest can't buy now: while a better membership runs, they would pay and get nothing. For an account,
+ * the server keeps a membership that begins later.
  */
 export function waitingPlanIds(
   plans: readonly MembershipPlan[],

@@ -8,7 +8,7 @@ import type { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 
 type MembershipTexts = TextsOf<typeof MEMBERSHIP_TEXTS>;
 
-/** Those that are no step down. Null is the tier of somebody whose membership is not known. */
+/** The tiers that are no step down from the given one, which is null while the membership is not known. */
 export function reachableTiers(
   plans: readonly MembershipPlan[],
   heldTier: MembershipTier | null,

@@ -29,7 +29,7 @@ const keptReceipts = createKeptRecord<Receipts>({
   parse: readReceipts,
 });
 
-/** Of what was bought on this device. */
+/** The receipts of what was bought on this device. */
 export const deviceReceipts: Source<Receipts | null> = keptReceipts;
 
 /** The account's, from whatever device. All guests are one user to the gateway, so that none may see any. */
@@ -77,7 +77,7 @@ export async function clearOrderReceipts(
   bucket: WorkspaceBucket = workspaceCacheBucket(),
 ): Promise<{ cleared: number; returning: number }> {
   const { landing, own } = await keptReceipts.clearIn(bucket);
-  // Away with the gateway's too, until somebody asks for them again.
+  // The gateway's orders go as well, until somebody asks for them again.
   if (stillCurrentWorkspace(bucket)) gatewayReceipts.release();
   return landing === 'kept'
     ? { cleared: own.length, returning: 0 }

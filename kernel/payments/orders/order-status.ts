@@ -5,7 +5,7 @@ export function isSettledStatus(status: string | undefined): boolean {
   return !status || SETTLED.includes(status);
 }
 
-/** Of the word for it, and of the tint below. */
+/** The color of the word for a status, and of the tint below it. */
 export function statusColor(isSettled: boolean): string {
   return isSettled ? '#10b981' : '#f59e0b';
 }

@@ -19,7 +19,7 @@ export interface OrderReceipt {
 
 type Receipts = readonly OrderReceipt[];
 
-/** On the device. */
+/** How many receipts the device keeps at most. */
 const MOST_KEPT = 10;
 const MOST_SHOWN = 20;
 

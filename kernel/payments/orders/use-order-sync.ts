@@ -4,7 +4,7 @@ import { syncOrdersFromGateway } from './order-receipts';
 
 interface OrderSync {
   syncing: boolean;
-  /** The last one reached nobody. */
+  /** The last read did not reach the server. */
   missed: boolean;
   /** Resolves to whether the orders are up to date. */
   sync: () => Promise<boolean>;

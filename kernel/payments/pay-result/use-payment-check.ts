@@ -44,7 +44,8 @@ export function usePaymentCheck({
       if (isShown) {
         setCheck({ view: viewOf(returned), amount: returned?.amount });
         if (!returned?.isPaid) void walletStore.reread();
-        // Where the money's worth is takes longer to read than the screen may stay.
+        // The toast that says who has got the purchase takes longer to read than the screen may stay, so it comes
+        // afterwards.
         const { isNew = false, payer } = returned?.landed ?? {};
         if (returned && isNew && payer !== 'present') tellLater = () => tellPaymentReturn(returned);
       } else if (returned?.isPaid) {

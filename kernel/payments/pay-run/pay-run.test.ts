@@ -9,7 +9,7 @@ const mockOpened: string[] = [];
 jest.mock('expo-web-browser', () => ({
   openBrowserAsync: async (page: string) => mockOpened.push(page),
 }));
-// Each run of the app would load them anew, and with them a real fetch.
+// Without these, each start of the app would load the packages anew, and with them a real `fetch`.
 jest.mock('expo-secure-store', () => ({}));
 jest.mock('@/kernel/platform/optional-modules', () => ({ safeRequire: () => null }));
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => false) }));

@@ -66,7 +66,7 @@ export function createPayRun(): PayRun {
     const press = { showing: shown, before: walletStore.getState() };
     change({ pending: true });
     try {
-      // Whatever is chosen by now: another cashier beside an open one could be paid as well.
+      // An open cashier is asked first, whatever is chosen by now: with a second one open, both could be paid.
       if (ticket) await verify(ticket, press);
       else await begin(order, press);
     } catch {
@@ -89,7 +89,7 @@ export function createPayRun(): PayRun {
   ): Promise<void> {
     const owner = workspaceCacheBucket();
     const { item } = order;
-    // It may have been paid for before the app ended, or behind a checkout that was closed.
+    // The same item may have been paid for already, before the app ended or after the checkout was closed.
     const [ordered, hasLanded] = await Promise.all([
       orderAtCashier(cashier, order),
       landEarlier(item),
@@ -102,9 +102,9 @@ export function createPayRun(): PayRun {
       return;
     }
     const ticket = ordered.order;
-    // Before anybody can pay it: the app may end behind the cashier.
+    // Noted before anybody can pay, because the app may end while the cashier is open.
     const isNoted = await noteOpenPayment(ticket.payment, owner);
-    // Closed meanwhile, or another tab has changed the account.
+    // The checkout was closed meanwhile, or another tab has changed the account.
     if (shown !== press.showing || !stillCurrentWorkspace(owner)) return;
     if (!isNoted) return tellFailure('not_kept');
     change({ ticket });
@@ -114,7 +114,7 @@ export function createPayRun(): PayRun {
     watch(ticket, press).catch(() => undefined);
   }
 
-  /** The user may come back without a word. */
+  /** Asks again and again whether the cashier was paid, since the user may come back without any signal from it. */
   async function watch(ticket: PayTicket, press: Press): Promise<void> {
     polling.stopped = true;
     const stop = { stopped: false };
@@ -133,7 +133,7 @@ export function createPayRun(): PayRun {
     if (!(await ticket.open())) showToast(hold.webOpenFailed, { type: 'error' });
   }
 
-  /** False when the device could not keep it: it stays open, and is tried again. */
+  /** Hands over what was paid. False when the device could not keep it: the payment stays open, and is tried again. */
   async function land({ payment }: PayTicket, press: Press): Promise<boolean> {
     const landed = await landPayment(payment.id);
     if (!landed) return false;
@@ -145,7 +145,7 @@ export function createPayRun(): PayRun {
 
   async function buy({ item }: CheckoutPayOrder, press: Press): Promise<void> {
     const { hold } = textsNow(CHECKOUT_TEXTS).plans;
-    // An earlier showing has begun it.
+    // A purchase from an earlier showing of the checkout still runs.
     if (storeErrand.get() === 'checkout') return showToast(hold.settlingOnClose);
     const bought = await checkoutStoreProduct(productIdFor(item.id));
     if (bought.ok) {

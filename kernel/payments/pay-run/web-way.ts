@@ -24,7 +24,7 @@ export async function startWebCheckout(productId: string): Promise<CashierOrder<
   const road: CashierRoad = {
     orderId: `${id}`,
     open: () => openInBrowser(checkoutUrl),
-    // The next press asks.
+    // This page isn't polled: the next press asks whether it was paid.
     poll: async () => false,
     isPaid: async () => (await askPaymentStatus({ cashier: 'web', id: `${id}` })) === 'paid',
   };

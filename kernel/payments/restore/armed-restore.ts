@@ -5,7 +5,7 @@ interface ArmedRestore {
   /** The screen that asked for it. */
   place: string;
   at: number;
-  /** With which the gateway has refused it. */
+  /** The token of the session that the gateway has refused. */
   token: string | null;
 }
 
@@ -21,7 +21,7 @@ export function armRestoreForSignIn(place: string): void {
 /** Whether a restore waits there for whoever has just signed in. It is then theirs to run. */
 export function takeArmedRestore(place: string): boolean {
   const token = sessionToken();
-  // Under the same session it would only be refused again, over and over.
+  // The same session would only be refused again, over and over.
   if (!token || armed?.place !== place || armed.token === token) return false;
   const { at } = armed;
   armed = null;

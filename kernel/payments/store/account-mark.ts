@@ -2,7 +2,10 @@ import { anonymizeUserKey } from '@/kernel/env/cdn-paths';
 import { sessionUserId } from '@/kernel/session/session-store';
 import type { StorePurchase } from './purchase-ports';
 
-/** Goes to the store with a purchase and comes back with it. Guests are nobody to the store. */
+/**
+ * Marks a purchase with the account that asked for it: it goes to the store with the order, and comes back with the
+ * purchase. Null for guests.
+ */
 export function accountMark(): string | null {
   const userId = sessionUserId();
   return userId && anonymizeUserKey(userId);

@@ -36,7 +36,7 @@ const REASONS: Partial<Record<StoreFault, string>> = {
 
 /** Lets the app buy from the phone's store, if it has one. */
 export function mountStoreIap(): void {
-  // First: without its events nobody would hear how a purchase went.
+  // Comes first: without the store's events, nobody would hear how a purchase went.
   setupIapTransactionListener();
   registerStorePorts(billingModule() && { purchase, restore });
 }
@@ -59,13 +59,14 @@ async function purchase(productId: string): Promise<StorePurchaseResult> {
     const { sku, offerToken } = await findProduct(billing, productId);
     const change = isSubscription(sku) ? planChange(sku, await listStorePurchases()) : null;
     const after = change?.isLater ? change.running.productId : undefined;
-    // What begins later comes from a server, and none knows of a guest.
+    // A membership that begins later is handed over by a server, and no server knows a guest.
     if (after && !accountMark()) return explain({ code: 'already-owned' });
     if (after) noteLaterPlan(sku);
     const outcome = await buyAndHear(sku, () => request(billing, sku, offerToken, change), after);
     if ('error' in outcome) return explain(outcome.error);
     if (after || !outcome.purchase) {
-      // Unheard, the store would take it back. It is told again at the next look.
+      // The store must hear that the purchase was received, or it takes it back. If it can't be reached now, the next
+      // look tells it.
       await readStorePurchase(outcome.purchase)
         ?.finish()
         .catch(() => undefined);

@@ -18,7 +18,7 @@ export function canRestorePurchases(): boolean {
   return isStoreIapSurface() && hasStoreRestorePort();
 }
 
-/** Both, for screens. */
+/** Both answers as one value, for screens. */
 export const payHere: Source<PayHere> = joinSources(storePorts, playAvailability, () => ({
   checkout: canCheckoutHere(),
   restore: canRestorePurchases(),

@@ -9,12 +9,13 @@ import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
 
 const MOST_NOTED = 20;
 
-/** The time in seconds, and one more for each that comes in the same. */
+/** The last order number given: the time in seconds, and one more for each further purchase in the same second. */
 let lastNumber = 0;
 
 /**
- * Hands over what a guest has bought: once the store knows that it was handed over, since it names the purchase again
- * until then. False when the store was not reached, or must not hear of it yet: the device can't keep the purchase.
+ * Hands over what a guest has bought, but only once the store has heard of it, since until then the store names the
+ * purchase again. False when the store was not reached, or must not hear of it yet because the device can't keep the
+ * purchase.
  */
 export async function handToGuest(purchase: StorePurchase): Promise<boolean> {
   const { token, productId } = purchase;
@@ -33,7 +34,7 @@ export async function handToGuest(purchase: StorePurchase): Promise<boolean> {
   return true;
 }
 
-/** What the store may have heard of, though its answer got lost, or the app ended before it came. */
+/** Purchases of which the store may have heard, although its answer got lost or the app ended before it came. */
 export async function doubtfulGuestPurchases(): Promise<string[]> {
   await guestEntitlement.load();
   const noted = guestEntitlement.get()?.purchases ?? [];
@@ -45,7 +46,7 @@ export function giveToAccount({ token, productId }: StorePurchase): void {
   void guestEntitlement.change((held) => withPurchase(held, { token, productId }, { credits: 0 }));
 }
 
-/** Once, however often it is called, and tells it. */
+/** Grants the purchase and tells the user: once, however often it is called. */
 export function grantToGuest(token: string): void {
   const bought = guestEntitlement.get()?.purchases.find((noted) => noted.token === token);
   if (!bought || bought.isGranted) return;
@@ -56,7 +57,7 @@ export function grantToGuest(token: string): void {
     withPurchase(held, bought, { credits, ...STORE_VIP_TIER_MAP.get(productId) }),
   );
   const item = itemOfProduct(productId);
-  // No gateway has given it one.
+  // No gateway has given this purchase a number, so it gets one here.
   lastNumber = Math.max(lastNumber + 1, Math.floor(Date.now() / 1000));
   const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, credits };
   void landSettledPurchase(purchase);

@@ -34,7 +34,7 @@ interface Ordered {
 const OPEN: Landing = { landed: false };
 const ORDERS_READ = 20;
 
-/** By the token of the purchase. Those that have landed stay: the store may tell of them again. */
+/** The landings by the token of the purchase. Finished ones stay, because the store may tell of a purchase again. */
 const landings = new Map<string, Promise<Landing>>();
 /** What the gateway has credited, but the store has not heard of. */
 const credited = new Map<string, Landing>();
@@ -67,7 +67,7 @@ async function land(purchase: StorePurchase, ordered?: Ordered): Promise<Landing
     await purchase.finish();
     credited.delete(purchase.token);
   } catch {
-    // The account has it. The store is told the next time.
+    // The account has its purchase. Only the store wasn't reached, and is told the next time.
   }
   return landing;
 }
@@ -77,12 +77,12 @@ async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landi
   const productId = ordered?.productId ?? gatewayProductId(purchase.productId);
   const { evidence, mark, boughtAt } = purchase;
   const made = await ordered?.order;
-  // What comes late was ordered as well: left alone, that order would stand in the history as one that nobody has paid.
-  // One made since is for another purchase, and must be left for it.
+  // A purchase that comes late has an order too, which would stay in the history as unpaid if nobody confirmed it. An
+  // order made after the purchase belongs to another one, and must be left for it.
   const isOwn = (order: GatewayOrder) =>
     !isSettledStatus(order.status) && Date.parse(order.created_at ?? '') <= boughtAt;
   const order = made ?? (await findOrder(productId, isOwn));
-  // It is for the account that was there, which finds it when it comes back.
+  // The purchase belongs to the account that was signed in before, which finds it when it comes back.
   if (!stillCurrentWorkspace(owner)) return OPEN;
   const confirmed = order && (await askGatewayConfirm(order.id, evidence));
   let orderId =

@@ -5,8 +5,8 @@ import { planChange } from './plan-change';
 import type { StorePurchase } from './purchase-ports';
 
 /**
- * The membership that the store begins when the one that runs ends, by the gateway's name; empty for none. The gateway
- * would hand it over at once, and take away what is paid for until then.
+ * The membership that the store will begin when the present one ends, by the gateway's name; empty for none. The
+ * gateway would hand it over at once, and take away what is paid for until then.
  */
 const laterPlan = createKeptRecord<string>({
   prefix: 'orvanta.pay.later',
@@ -28,7 +28,7 @@ export function isLaterPlan({ productId }: StorePurchase, later: string): boolea
   return later !== '' && gatewayProductId(productId) === later;
 }
 
-/** It is that one, and the store still lists the one that it waits for. */
+/** Whether a purchase is that later membership, and the store still lists the one that it waits for. */
 export function waits(
   purchase: StorePurchase,
   listed: readonly StorePurchase[],

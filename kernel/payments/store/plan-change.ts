@@ -13,7 +13,7 @@ export interface PlanChange {
   isLater: boolean;
 }
 
-/** What the store listed last. */
+/** The purchases that the store listed last. */
 export const storePurchases = createCell<readonly StorePurchase[]>([]);
 
 /** Null where nothing runs that would be replaced. */
@@ -23,7 +23,7 @@ export function planChange(productId: string, listed: readonly StorePurchase[]):
     .sort((one, other) => worthOf(other.productId) - worthOf(one.productId))[0];
   if (!running || gatewayProductId(running.productId) === gatewayProductId(productId)) return null;
   const worth = worthOf(productId);
-  // One that this release doesn't know begins at once.
+  // A plan that this release doesn't know begins at once.
   return { running, isLater: worth > 0 && worth < worthOf(running.productId) };
 }
 

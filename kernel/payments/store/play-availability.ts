@@ -5,7 +5,7 @@ import { createSingleFlight } from '@/kernel/signals/single-flight';
 import { useValue } from '@/kernel/signals/use-value';
 import { billingModule } from './billing-module';
 
-/** Google Play seldom works on their phones, at least where they sell most of them. */
+/** Brands on whose phones Google Play seldom works, at least where most of them are sold. */
 const DOMESTIC_ANDROID_BRANDS =
   'huawei honor xiaomi redmi oppo vivo iqoo meizu oneplus realme blackshark zte nubia hisense lenovo'.split(
     ' ',

@@ -7,7 +7,7 @@ export const PROVIDER = 'google_play';
 
 const STATE_KEYS = ['purchaseState', 'purchase_state', 'transactionState'];
 const PENDING_WORDS = ['pending', 'deferred'];
-/** Of Google Play's own numbers. */
+/** Google Play's own number for a purchase that is not paid yet. */
 const PENDING_NUMBER = 2;
 const SIGNED_TOKEN = /^[^.]*\.[^.]*\.[^.]*$/;
 
@@ -68,7 +68,7 @@ export function ticketFromPurchase(purchase: unknown): string {
   });
 }
 
-/** The money has not come yet. */
+/** Whether the money for a purchase has not come yet. */
 export function isPending(purchase: unknown): boolean {
   const isWaiting = fieldOf(purchase, STATE_KEYS, (state) => {
     if (typeof state === 'number') return state === PENDING_NUMBER;
@@ -78,7 +78,7 @@ export function isPending(purchase: unknown): boolean {
   return isWaiting === true;
 }
 
-/** All others are used up, and can be bought again. */
+/** Whether a product is a subscription. All others are used up, and can be bought again. */
 export function isSubscription(productId: string): boolean {
   return productId.includes('vip.');
 }

@@ -13,7 +13,7 @@ export type IapReconcileHandler = (purchase: StorePurchase) => void;
 type PurchaseOutcome = { purchase: JsonRecord | null } | { error: unknown };
 
 interface Buyer {
-  /** By any of which the store may tell of the purchase. */
+  /** All names by which the store may tell of the purchase. */
   productIds: readonly string[];
   hear: (outcome: PurchaseOutcome) => void;
 }
@@ -53,7 +53,7 @@ export function buyAndHear(
   });
 }
 
-/** Once, for as long as the app runs. */
+/** Starts to listen, once for as long as the app runs. */
 export const setupIapTransactionListener = createOnce(() => {
   const billing = billingModule();
   billing?.purchaseUpdatedListener((event) => {

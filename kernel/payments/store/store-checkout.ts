@@ -30,10 +30,10 @@ export async function checkoutStoreProduct(productId: string): Promise<CheckoutR
 
 async function buy(productId: string): Promise<CheckoutResult> {
   if (!isStoreIapSurface()) return { ok: false, reason: 'not_store_surface' };
-  // Nothing is ordered that nobody can pay.
+  // Checked before the order, so that nothing is ordered that can't be paid.
   if (!hasStorePurchasePort()) return { ok: false, reason: 'store_module_unavailable' };
   const chosen = gatewayProductId(productId.trim());
-  // What begins later is ordered by then.
+  // A membership that begins later gets its order only when it begins.
   const isLater = planChange(chosen, storePurchases.get())?.isLater;
   const order = isLater ? Promise.resolve(null) : orderAhead(chosen);
   const early = await Promise.race([order, wait(ORDER_WAIT_MS)]);

@@ -33,7 +33,7 @@ export const landOpenPurchases = createSingleFlight(async () => {
     const doubtful = await doubtfulGuestPurchases();
     const listed = await listStorePurchases();
     const open = listed.filter(({ isOpen }) => isOpen);
-    // It is not open any more: the store has heard it.
+    // The store doesn't list these as open any more, so it has heard of them.
     const heard = doubtful.filter((noted) => open.every(({ token }) => token !== noted));
     for (const token of heard) grantToGuest(token);
     const look = async (purchase: StorePurchase) => {

@@ -47,7 +47,7 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
 function grant(productIds: string[]): StoreRestoreResult {
   const held = bestMembership(productIds);
   const { membershipTier } = walletStore.getState();
-  // A cashier may have sold a higher one.
+  // The user may have a higher membership already, bought from a web cashier.
   if (held && MEMBERSHIP_TIER_RANK[held.tier] >= MEMBERSHIP_TIER_RANK[membershipTier]) {
     walletStore.rewardMembership(held.tier, held.period);
   }

@@ -11,7 +11,7 @@ import { storeFault } from './store-errors';
 jest.mock('@/kernel/platform/optional-modules', () => ({
   safeRequire: (name: string) => (name === 'expo-iap' ? mockBilling : null),
 }));
-// Each run of the app would load them anew, and with them a real fetch.
+// Without these, each start of the app would load the packages anew, and with them a real `fetch`.
 jest.mock('expo-secure-store', () => ({}));
 jest.mock('expo-clipboard', () => ({ setStringAsync: async () => false }));
 

@@ -15,10 +15,10 @@ interface SaidShelves {
 }
 
 const TOLD_ON_DELETE = ['orders', 'refs', 'draft', 'terms', 'taps', 'reads'] as const;
-/** Not what was read: nobody misses that. */
+/** Read marks are missing here: nobody misses them after a sign-out. */
 const TOLD_ON_SIGN_OUT = ['orders', 'refs', 'draft', 'terms', 'taps'] as const;
 
-/** They write no blanks between words, but one before a number. */
+/** These languages write no blanks between words, but one before a number. */
 const CLOSE_LOCALES = ['zh', 'zh-Hant', 'ja', 'ko'];
 
 export function shelvesSaid(

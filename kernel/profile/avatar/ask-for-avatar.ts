@@ -17,7 +17,7 @@ export async function changeAvatar(): Promise<void> {
     await setCustomAvatar(pick.uri, bucket);
     showToast(texts.avatarUpdated, { type: 'success' });
   } else {
-    // Somebody else is signed in by now.
+    // Somebody else is signed in by now, so the copy of the picture is deleted.
     await dropPicture(pick.uri);
   }
 }

@@ -39,7 +39,7 @@ const readBucket = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
   // What was chosen meanwhile is newer.
   if (failed || known.get(bucket) !== before) return;
   const value = asText(text);
-  // A picture in the memory of a page that is gone.
+  // Such an address led to a picture in the memory of a page that is gone.
   holdCustomAvatar(bucket, value?.startsWith('blob:') ? null : value);
 });
 

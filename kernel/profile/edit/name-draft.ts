@@ -11,7 +11,7 @@ export function heldProfileDraft(owner: WorkspaceBucket): string | null {
   return draft?.owner === owner ? draft.name : null;
 }
 
-/** That of one workspace, or whoever's it is. */
+/** Drops the draft of one workspace, or without an owner whatever draft there is. */
 export function dropProfileDraft(owner?: WorkspaceBucket): void {
   if (owner === undefined || draft?.owner === owner) draft = null;
 }

@@ -70,7 +70,7 @@ export function useProfileEdit(onDone: () => void) {
     if (result.ok) {
       finish(result.name, bucket);
     } else if (!stillCurrentWorkspace(bucket)) {
-      // The next account has nothing to do with it, and an expired session has been told of.
+      // The next account must not be told, and an expired session has been told of already.
       return;
     } else if (result.reason === 'needs-account') {
       showToast(texts.refusedNeedSignIn, { type: 'warning' });
@@ -87,7 +87,7 @@ export function useProfileEdit(onDone: () => void) {
       showToast(texts.savedNotYours, { type: 'warning' });
       return;
     }
-    // As it is now: its token may have been renewed meanwhile.
+    // The session as it is now: its token may have been renewed meanwhile.
     const present = readSession();
     if (present.kind === 'signed-in') setSession({ ...present, displayName: savedName });
     notifyProfileSaved(bucket, savedName);

@@ -3,7 +3,7 @@ import { listOf, textOf } from '@/kernel/net/fields';
 import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
-/** By which the user can ask after feedback that was sent. */
+/** The reference by which the user can ask about feedback that was sent. */
 export interface FeedbackReceipt {
   reference: string;
   /** When it was sent, in ISO 8601; empty when nobody knows. */

@@ -29,7 +29,7 @@ export function clearReport(
 interface ClearedTerms {
   cleared: number;
   returning: number;
-  /** Of an account that has left meanwhile. */
+  /** What was not cleared, because its account has left meanwhile. */
   missed: number;
 }
 

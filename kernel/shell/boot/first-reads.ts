@@ -7,8 +7,8 @@ import { restoreSession } from '@/kernel/session/session-settle';
 import { createOnce } from '@/kernel/signals/single-flight';
 
 /**
- * What the first screen waits for where texts are fetched, or it would be English for a moment. A browser's storage has
- * answered by then, so that the screen is not drawn for a guest first.
+ * What a browser reads before its first screen: the texts of the user's language, or the screen would be in English for
+ * a moment, and the session, or it would be drawn for a guest first. A phone has its texts, and waits for nothing.
  */
 export const firstReads = createOnce(() => {
   const language = learnLanguage();
@@ -17,7 +17,7 @@ export const firstReads = createOnce(() => {
     : null;
 });
 
-/** Before the screens tell it: what they show at once is kept by language, and so are the texts of a link's screen. */
+/** Sets the language before any screen is drawn: kept lists and the texts of a link's screen are looked up by it. */
 async function learnLanguage(): Promise<LocaleCode> {
   const { prefs } = await firstBootPrefs();
   const locale = resolveLocaleChoice(prefs.locale);

@@ -18,7 +18,7 @@ const LIKELY_SCREENS = [
   SCREENS.conversation,
 ];
 
-/** Returns the cancel of what has not begun yet. What fails here is asked for again when a screen needs it. */
+/** Returns a function that cancels the steps not yet begun. A step may fail: a screen asks again for what it needs. */
 export function scheduleLateBoot(): () => void {
   return runLate([
     deleteOldChromeIntent,

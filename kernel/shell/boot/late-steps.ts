@@ -14,7 +14,8 @@ const LIKELY_SECTIONS = ['home_apps', 'wonder_board', 'assistant_agents', 'wonde
 
 type LateSteps = readonly (() => unknown)[];
 
-// In one file, so that a browser fetches it at once. The code of each step runs with the step.
+// All steps stand in one file, so that a browser fetches them in one request. They are functions, so that the code of
+// each one first runs with its own step.
 
 /** Records that follow the account across devices. */
 export const CLOUD_SYNCS: LateSteps = [
@@ -34,7 +35,7 @@ export const LATE_STEPS: LateSteps = [
     await initLedger();
     initNotificationHandlers();
   },
-  // What follows doesn't wait for the answer.
+  // Gives `runLate` nothing to wait for: the app can go on before the recommendations are there.
   () => {
     for (const section of LIKELY_SECTIONS) void getSectionRecommendations(section);
   },

@@ -20,7 +20,7 @@ export function RootStack() {
       <Stack
         screenOptions={{ headerShown: false }}
         screenLayout={({ route, children }) =>
-          // The tabs name their own, beside the bar.
+          // The tab group marks its own main part, which leaves out the tab bar.
           route.name === TABS ? (
             children
           ) : (
@@ -37,7 +37,7 @@ export function RootStack() {
   );
 }
 
-/** The app reaches down behind the phone's own bar. Where no tab bar keeps off it, the screen ends above. */
+/** The app draws behind the phone's own bar at the bottom. A screen without the tab bar has to end above it. */
 function AboveSystemBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.screen, { paddingBottom: bottom }]}>{children}</View>;

@@ -15,10 +15,11 @@ import { bindRecordCarry } from '@/kernel/workspace/carry-records';
 import { PAGE_COPIES } from '@/kernel/workspace/stored-records';
 import { bindKeepReceipt } from './keep-receipt';
 
-/** What follows the session, in this order. */
+/** What starts as soon as the stored session is known, in this order. */
 const SERVICES: readonly (() => void)[] = [
   bindKeepReceipt,
-  // They read the network. One that can't be loaded starts when its screen is opened.
+  // The cloud syncs use the network, so they wait until the app is idle. One that can't be loaded now starts when its
+  // screen is opened.
   () => void runLate([async () => runLate((await import('./late-steps')).CLOUD_SYNCS)]),
   bindCrossTabSession,
   bindForegroundRenew,

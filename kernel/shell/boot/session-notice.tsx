@@ -7,7 +7,7 @@ import { claimKeepEcho } from '@/kernel/storage/keep-echo';
 import { offerAuthAfterExpiry } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
-/** Draws nothing: tells the user what happened to the session without them. */
+/** Draws nothing. Tells the user when the session expired, was not kept by the device, or changed in another tab. */
 export function SessionNotice() {
   useEffect(() => {
     const ends = [

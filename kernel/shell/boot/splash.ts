@@ -13,7 +13,7 @@ import { walletStore } from '@/kernel/wallet/wallet-store';
 import { bootSession } from './session-boot';
 
 const PREWARM_MS = 1500;
-/** Where the starts of a release build can be compared too. */
+/** The device's log, where the start times of a release build can be read and compared too. */
 const deviceLog = globalThis.console;
 const SOME_ASSET = '/design/default/ac8ca884bea565f16af2fb5a.png';
 
@@ -31,7 +31,7 @@ export function hideSplash(): void {
   try {
     hide();
   } catch {
-    // The platform then hides it by itself.
+    // If this fails, the platform hides the splash screen by itself.
   }
   const tookMs = Date.now() - askedAt;
   bootSession().catch(() => undefined);
@@ -41,7 +41,7 @@ export function hideSplash(): void {
   });
 }
 
-/** What is known when the header is drawn need not be drawn again. */
+/** Reads what the header shows as early as possible: what is known when it is first drawn needs no second drawing. */
 function readHeaderFigures(): void {
   void walletStore.hydrateMembership();
   void profileStore.load();
@@ -66,7 +66,7 @@ async function touch(url: string): Promise<void> {
   try {
     await fetch(url, { method: 'HEAD', keepalive: true, signal: abort.signal });
   } catch {
-    // Nobody reads the answer.
+    // The request only opens the connection, so its failure doesn't matter.
   } finally {
     clearTimeout(timer);
   }

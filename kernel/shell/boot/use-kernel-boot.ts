@@ -19,14 +19,15 @@ import { markPrefsRestored } from './splash';
 
 type BootInput = Pick<KernelPrefState, 'locale' | 'slots' | 'applySession'>;
 
-/** Joins the preference state to what the start has set going. */
+/** Hands the session and the preferences that the start has read to the screens. */
 export function useKernelBoot({ locale, slots, applySession }: BootInput): void {
   useEffect(() => setActiveLocale(locale), [locale]);
 
   useEffect(() => subscribeSession(applySession), [applySession]);
 
   useEffect(() => {
-    // Not what the boot resolves to: when the root mounts again, that is the session of long ago.
+    // Reads the session again: `bootSession` resolves to the one of the app's start, which is old when the root mounts
+    // anew.
     const applyCurrent = () => applySession(readSession());
     bootSession().then(applyCurrent, applyCurrent);
   }, [applySession]);
@@ -70,7 +71,7 @@ export function useKernelBoot({ locale, slots, applySession }: BootInput): void 
   useEffect(() => () => void flushKvSoon(), []);
 }
 
-/** A root that mounts again begins with the defaults, and the choices made since the start are in the store alone. */
+/** A root that mounts anew begins with the defaults. Choices made since the app's start are only in the store. */
 async function readForMount(): Promise<PrefRead> {
   const tick = prefWriteTick();
   const first = await firstBootPrefs();

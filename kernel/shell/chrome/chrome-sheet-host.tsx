@@ -40,9 +40,9 @@ export function ChromeSheetHost() {
   const seed = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutSeed);
 
   useEffect(() => {
-    // Again, for one that showed between the first drawing and this.
+    // Catches a sheet that opened between the first drawing and this effect.
     setSheets(withCurrent);
-    // From then on what is announced, not what the trail holds: there a new sheet waits until the stage is free.
+    // From here on only announced sheets show: a new sheet is in the trail before the stage is free for it.
     return subscribeChromeSheet((kind) =>
       setSheets((now) => showSheet(now, kind, chromeSheetCanGoBack())),
     );

@@ -25,7 +25,7 @@ import { LATE_SURFACES } from './late-surfaces';
 import { SHEET_PANELS } from './sheet-panels';
 import { useStageFollowsRoute } from './use-stage-follows-route';
 
-/** What stands on every screen to be tapped, or behind most of its cards. */
+/** The surfaces that a tap is likely to open next: most screens have a button or a card for them. Fetched ahead. */
 const LIKELY_SURFACES = [
   LATE_SURFACES.content,
   LATE_SURFACES.search,
@@ -40,7 +40,7 @@ const LIKELY_SURFACES = [
 /** Screens that have the assistant themselves, or need their whole room. */
 const WITHOUT_ASSISTANT = ['/run', '/reels', '/assistant', '/chat'];
 
-/** Everything that stands over the screens and is none. */
+/** Everything that can lie over the screens: sheets, overlays, menus and the assistant's button. */
 export function KernelChrome() {
   const path = useStageFollowsRoute();
   useShellBackFallback(path);
@@ -72,7 +72,7 @@ export function KernelChrome() {
         <LATE_SURFACES.content visible={overlay === 'content'} />
         <LATE_SURFACES.voice visible={voiceOpen} />
       </StageHeld>
-      {/* It takes the stage itself, from whatever has led to it. */}
+      {/* The job sheet takes the stage itself, away from the surface that opened it. */}
       <LATE_SURFACES.job visible={job !== null} />
     </>
   );

@@ -41,7 +41,7 @@ export function LateKernelChrome() {
 
   const giveUp = useEffectEvent(() => {
     if (surfaceIsOpen()) closeMissedSurface();
-    // The next surface wakes it again.
+    // The next surface that opens starts another try.
     setWanted(false);
   });
   useEffect(() => {

@@ -10,13 +10,12 @@ interface SheetBodyProps extends Pick<PanelProps, 'labOpen' | 'onLabChange'> {
   kind: DrawerKind | null;
 }
 
-/** Other panels close the drawer when they are done. */
+/** What "done" does in panels that lead back to another sheet. All others close the drawer. */
 const WAYS_ON: Partial<Record<DrawerKind, () => void>> = {
   'profile-edit': backChromeSheet,
   auth: dropAuthStep,
 };
 
-/** What the drawer shows. */
 export function SheetBody({ kind, ...lab }: SheetBodyProps) {
   if (!kind) return null;
   const Panel = SHEET_PANELS[kind].panel;

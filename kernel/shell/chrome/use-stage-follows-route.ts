@@ -11,7 +11,7 @@ export function useStageFollowsRoute(): string {
 
   useEffect(() => {
     setRunOrigin(path);
-    // On the first one nothing changed: what the first tap opened stays.
+    // The first path is no change: a surface that opened before this effect stays.
     if (seen.current === path) return;
     seen.current = path;
     setArcMenuOpen(false);

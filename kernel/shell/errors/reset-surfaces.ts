@@ -18,7 +18,8 @@ export function resetSurfaces(): void {
     closeJobSheet();
     setArcMenuOpen(false);
     clearStage();
-    // The file router changes no address while its screens are gone; there the way on leaves the items out.
+    // Only on HarmonyOS can the address change now. The file router changes none while its screens are gone, so there
+    // `useWayOn` leaves the items out.
     if (IS_HARMONY) clearOpenItemParams();
   } catch {
     // The way out of an error must not end in another.

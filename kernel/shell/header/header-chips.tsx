@@ -21,7 +21,7 @@ export function HeaderChips({ dark }: { dark: boolean }) {
   return (
     <View style={styles.line} onLayout={noteRoom}>
       <View style={styles.ruler}>
-        {/* By the key another text tells its width also where it is as wide as the last one. */}
+        {/* With this key a new text always reports its width, even if it is as wide as the last one. */}
         <View key={said} style={styles.chips} onLayout={noteWidth}>
           {showsTier && leftOut < 4 && <TierChip dark={dark} worded={leftOut < 3} />}
           <ComputeChip dark={dark} showsUnit={leftOut < 1} showsTopUp={leftOut < 2} />
@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
     marginBottom: -CHIP_REACH.bottom,
     pointerEvents: 'box-none',
   },
-  // Wider than any line: a phone would cut the words to the room that they have, and they would always fit.
+  // Wider than any line, so that the words show their full width: a phone would cut them to the room there is, and they
+  // would always seem to fit.
   ruler: { flexShrink: 0, width: 1000, flexDirection: 'row', pointerEvents: 'box-none' },
   // So close that the narrowest phone has room for both.
   chips: { flexDirection: 'row', gap: 4 },

@@ -5,7 +5,7 @@ import { withQuery } from '@/kernel/nav/route-param';
 import { whenSessionSettled } from '@/kernel/session/session-settle';
 import { anyTargetForPath, isScreenTargetPath } from '@/kernel/surfaces/links/link-targets';
 
-/** Follows an address without a screen where it names something all the same. True while it does. */
+/** Follows an address that has no screen but names something the app can open. True while it does. */
 export function useSurfacePathLanding(): boolean {
   const location = useOwnLocation();
 
@@ -23,7 +23,7 @@ export function useSurfacePathLanding(): boolean {
 function land(location: string, run: () => void): void {
   if (isScreenTargetPath(location)) {
     whenSessionSettled(() => {
-      // In its place: the way back would only lead to the same address again.
+      // Replaces the address: a step back would only lead to it again.
       replaceScreen('/');
       run();
     });

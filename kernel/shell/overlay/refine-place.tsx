@@ -21,7 +21,7 @@ interface RefinePlaceProps {
   children: ReactNode;
 }
 
-/** Where the owner of the running app has it improved, above the assistant that is there for that. */
+/** Lets the owner of the running app order an improvement of it, in a card above the assistant. */
 export function RefinePlace({ keyboardUp, children }: RefinePlaceProps) {
   const [isOpen, setOpen] = useAppRefineOpen();
   const app = useActiveRunApp();
@@ -56,14 +56,17 @@ export function RefinePlace({ keyboardUp, children }: RefinePlaceProps) {
   );
 }
 
-/** It stands in the conversation for what is said next. The improvement is paid, and no answer to it is asked for. */
+/**
+ * Puts the note into the conversation, so that the assistant knows of it. It asks for no reply: the improvement is
+ * already paid.
+ */
 function noteInChat(text: string): void {
   const line = localReplyLine(String(nextLineTime()), text, textsNow().common.nowLabel);
   changeThread('chat', (lines) => [...lines, line]);
 }
 
 const styles = StyleSheet.create({
-  // It scrolls where it is higher than its share: there is still a conversation.
+  // A card that is higher than its share scrolls, to leave room for the conversation.
   card: { flexShrink: 1 },
   rest: { flex: 1 },
   away: { display: 'none' },

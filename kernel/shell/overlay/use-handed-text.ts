@@ -19,7 +19,7 @@ export function useHandedText(visible: boolean): typeof NOTHING {
     const take = () => {
       const seed = takeAssistantSeed();
       const autoSend = takeAssistantSend();
-      // Opened again without a text, it keeps what stands in the composer.
+      // Opened again without a text, the assistant keeps what stands in the composer.
       if (seed) setHanded(({ seedNonce }) => ({ seed, seedNonce: seedNonce + 1, autoSend }));
     };
     take();

@@ -18,8 +18,8 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { KernelTabBar } from './kernel-tab-bar';
 
 /**
- * All routes of the group, for the router draws no other. In its own order, the first tab and then the shorter names:
- * told another one, it would draw the first screen twice.
+ * All routes of the group, because the router draws only those named here. They stand in the router's own order, the
+ * first tab and then the shorter names: in any other order it would draw the first screen twice.
  */
 const ROUTES: readonly TabRoute[] = [...ALL_TABS.map(({ id }) => id), ...SHELF_TAB_IDS].sort(
   (a, b) =>

@@ -38,7 +38,8 @@ export function KernelTabBar({ state, emitter, navigateToTab, insets }: BottomTa
   // biome-ignore lint/correctness/useExhaustiveDependencies: the menu fits the bar it was opened over
   useEffect(() => setArcMenuOpen(false), [style]);
 
-  // The keyboard stands on the phone's own bar, and its height is told without it.
+  // While the keyboard is up, only the height of the phone's own bar is left: the keyboard stands on that bar, and its
+  // reported height leaves it out.
   if (keyboardUp) return <View style={{ height: insets.bottom }} />;
 
   const routeName = state.routes[state.index]?.name;

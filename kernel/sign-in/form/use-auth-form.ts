@@ -44,7 +44,7 @@ export interface AuthForm extends AuthFields {
   focusAccount(): void;
   focusOtp(): void;
   focusPassword(): void;
-  /** A field tells that the user is in it. */
+  /** Called by a field when it gets the focus. */
   noteFocus(field: RefObject<TextInputInstance | null>): void;
 
   editAccount(text: string): void;
@@ -106,7 +106,7 @@ export function useAuthForm(text: AuthCopy): AuthForm {
     },
 
     editAccount: (typed) =>
-      // From the held code, not the drawn one: it may have been typed a moment ago.
+      // Uses the present code, not the drawn one: it may have been typed a moment ago.
       change(({ otp }) => ({
         ...NO_OTP,
         account: foldAccountText(typed),
@@ -140,7 +140,7 @@ export function useAuthForm(text: AuthCopy): AuthForm {
     rejectOtp: () => change({ otp: '', otpRejected: true }),
     clearPassword: () => change({ password: '' }),
     beginWork(next) {
-      // Not the one that has the focus now: the return key and a press on the button take it away first.
+      // The field that had the focus last. By now none has it: the return key and a press on the button take it away.
       left.current = next.kind === 'form' ? entered.current : null;
       change({ work: next });
     },

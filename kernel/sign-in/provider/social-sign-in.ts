@@ -32,7 +32,7 @@ export async function signInWithSocial(platform: string): Promise<SocialSignInRe
   const attempt = beginSocialAttempt(platform, ownLink(REDIRECT_PATH));
   try {
     const page = await initiateSocial(platform, attempt.redirectUri);
-    // Another one has begun meanwhile, and has a page of its own.
+    // Another attempt has begun meanwhile, with a page of its own.
     if (openSocialAttempt() !== attempt) return CANCELLED;
     if (!page.ok) return page;
     attempt.addressed = true;
@@ -82,6 +82,6 @@ function dismissBrowser(): void {
   try {
     dismissAuthSession();
   } catch {
-    // It may be gone already.
+    // The browser window may be gone already.
   }
 }

@@ -28,10 +28,12 @@ import { takeParkedChromeTrail } from './parked-trail';
 let trailRestored = false;
 let intentResumed = false;
 
-/** From the first sheet on, the sheets follow whose they are. */
+/**
+ * Starts with the first sheet. From then on each sign-in and sign-out opens or closes the sheets that need an account.
+ */
 export const bindChromeAccount = createOnce(() => subscribeAccountChange(followAccount));
 
-/** The sign-in is done with. */
+/** Takes the sign-in sheet away when nobody needs it any more. */
 export function dropAuthStep(): void {
   const next = chromeTrail().filter((kind) => kind !== 'auth');
   if (next.length === chromeTrail().length) return;
@@ -52,7 +54,7 @@ export function chromeWayBackTo(kind: ChromeSheetKind): boolean {
   return chromeTrail().includes(kind) || awaited.includes(kind);
 }
 
-/** Opens again what the page before this one had open. */
+/** Opens the sheets again that were open before this web page was loaded. */
 export function restoreChromeTrail(): void {
   if (trailRestored) return;
   if (landedFromPageHop() && peekStoredChromeIntent()) return;
@@ -95,7 +97,8 @@ function followAccount(session: Session, before: Session): void {
 function leaveAccount(): void {
   forgetSheetSeeds();
   const closed = closeAccountSheets();
-  // Whoever did not sign out on purpose finds the sheet again after the next sign-in.
+  // After an expired session the user finds the sheet again with the next sign-in. After a sign-out on purpose they
+  // don't.
   if (closed && sessionEndingFromExpiry()) rememberChromeIntent(closed);
   else forgetChromeIntent();
 }
@@ -115,7 +118,7 @@ function goOnSignedIn(): void {
   );
 }
 
-/** Answers with the last one that it closed. */
+/** Returns the last sheet that it closed. */
 function closeAccountSheets(): ChromeSheetKind | undefined {
   const closing = chromeTrail().filter(needsAccount);
   if (closing.length > 0) setChromeTrail(chromeTrail().filter((kind) => !needsAccount(kind)));

@@ -35,7 +35,8 @@ export function forgetChromeIntent(): void {
   dropStoredChromeIntent();
 }
 
-// A sign-in page may take the place of the app's own page. What was in hand then waits in a note for the next one.
+// In a browser, a sign-in page may take the place of the app's page. The sheet that waits for the sign-in is then noted
+// for the page that comes after it.
 
 export function dropStoredChromeIntent(): void {
   dropTabNote(NOTE_KEY);

@@ -77,7 +77,7 @@ export function openOrderHistory(): void {
   open('orders');
 }
 
-/** Leaves it alone where another sheet has opened over it. */
+/** Does nothing where another sheet has opened over the orders. */
 export function closeOrderHistory(): void {
   if (currentChromeSheet() === 'orders') backChromeSheet();
 }
@@ -90,7 +90,7 @@ export function requestCheckoutSignIn(): void {
   open('auth');
 }
 
-/** After the session ended by itself: only where the sheet interrupts nothing. */
+/** Offers the sign-in after the session has expired, but only where the sheet interrupts nothing. */
 export function offerAuthAfterExpiry(): void {
   if (keyboardIsUp()) return;
   if (currentChromeSheet() !== null || stageIsFree()) open('auth');

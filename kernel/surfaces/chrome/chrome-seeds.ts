@@ -13,7 +13,10 @@ type ForcedChannel = 'stripe' | 'antom';
 let checkout: CheckoutSeed = {};
 let favoritesTab: SearchBucket | null = null;
 
-/** Replaces what the last opener asked for. Links hand in whatever they carry. Answers whether anything is set. */
+/**
+ * Sets what the membership sheet starts with, in place of what its last opener asked for. Links pass in anything, so
+ * each value is checked. Returns whether anything is set.
+ */
 export function noteVipPlan(
   id?: unknown,
   forceAntom?: unknown,
@@ -47,7 +50,7 @@ export function forgetSheetSeeds(): void {
   favoritesTab = null;
 }
 
-/** Another one after each opening, also with the same seeds. */
+/** A new object after each opening, even with the same content, so that the checkout notices it. */
 export function chromeCheckoutSeed(): CheckoutSeed {
   return checkout;
 }
@@ -56,7 +59,7 @@ export function chromeFavoritesTab(): SearchBucket | null {
   return favoritesTab;
 }
 
-// The same for callers outside, each by itself.
+// The parts of the checkout's seed one by one, for callers outside of this folder.
 
 export function chromeVipPlanId(): string | undefined {
   return checkout.itemId;

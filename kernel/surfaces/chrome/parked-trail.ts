@@ -14,7 +14,7 @@ interface ParkedTrail {
 let held: ParkedTrail | null | undefined;
 
 export function parkChromeTrail(kinds: readonly ChromeSheetKind[]): void {
-  // The first sheet of this page writes over it.
+  // Reads the note of the last page first, since this overwrites it.
   hold();
   if (kinds.length > 0) writeTabNote(NOTE_KEY, kinds);
   else dropTabNote(NOTE_KEY);

@@ -8,7 +8,7 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 
 interface HeaderFrameProps {
-  /** It stands in a screen's column, and its ground reaches from edge to edge all the same. */
+  /** For a header inside a screen's centered column: its ground still reaches from edge to edge. */
   inColumn?: boolean;
   children: ReactNode;
 }

@@ -66,7 +66,7 @@ export function openCreateStudio(
   const note = prompt && noteText?.trim();
   const category =
     keepCreateCategoryId(categoryText) ?? normalizeSparkCategory(categoryText, prompt);
-  // A screen that is there has what it begins with before its address changes.
+  // Told before the address changes, so that a screen that is already there knows what to begin with.
   intents.deliver({
     category,
     ...(prompt && { prompt }),

@@ -1,5 +1,5 @@
-// Where to come back to after the page was left for a sign-in page. The app itself is never left for one: pages of
-// others open beside it. So nothing is parked, and nothing found.
+// Remembers where to come back to when a sign-in page takes the place of the app's page. Sign-in pages open beside the
+// app today, so there is nothing to remember.
 
 export const parkHopReturn: () => void = () => undefined;
 export const takeHopReturn: () => string | null = () => null;

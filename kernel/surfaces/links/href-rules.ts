@@ -6,7 +6,7 @@ const ALLOWED_SCHEMES = ['https:', 'revididavu:', 'orvanta:'];
 export function isAllowedHref(text: string): boolean {
   const href = text.trim();
   if (href.startsWith('/')) return isSitePath(href);
-  // A build may have it on an address of its own, without a certificate.
+  // The web site of a build may have an address of its own, even one without https.
   if (href.startsWith(`${siteRoot()}/`)) return true;
   const lowered = href.toLowerCase();
   return ALLOWED_SCHEMES.some((scheme) => lowered.startsWith(scheme));

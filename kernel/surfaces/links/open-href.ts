@@ -25,7 +25,8 @@ export async function openHref(text: string): Promise<boolean> {
   if (isSitePath(href)) return routeInApp(href);
   const site = siteRoot();
   const place = href.startsWith(site) ? href.slice(site.length) : '';
-  // As micro-apps and works are shared. What the web site shows there is no page of theirs.
+  // Micro-apps and works are shared under these two addresses. The app opens them itself: the web site has no page for
+  // a single one.
   if (/^\/(?:market|explore)\?/.test(place)) return routeInApp(place);
   const appId = APP_ID_IN_ADDRESS.exec(href)?.[0];
   if (appId) void linkedAppOpener()(appId, undefined, href);
@@ -34,7 +35,7 @@ export async function openHref(text: string): Promise<boolean> {
 }
 
 async function followOwnLink(href: string): Promise<boolean> {
-  // By hand: for an address parser the name would be a host.
+  // Split by hand: a URL parser would take the name for a host.
   const [path = '', query = ''] = href.replace(OWN_SCHEME, '').split('?');
   const target = resolveLinkTarget(nameInLink(path));
   if (target) {
@@ -50,10 +51,11 @@ async function followOwnLink(href: string): Promise<boolean> {
 }
 
 function routeInApp(path: string): boolean {
-  // What stood behind a scheme hasn't been looked at yet.
+  // The path of a link with a scheme has not been checked yet.
   if (!isSitePath(path)) return false;
   const isTab = tabRouteForPath(path) !== null;
-  // At once, also where the router would find it by way of the lost page: a link that comes after it must win.
+  // Runs the target at once, even where the router would find it through the not-found screen: that takes longer, and a
+  // link that comes later must win.
   const runTarget = isTab ? surfaceTargetForPath(path) : anyTargetForPath(path);
   if (runTarget) runTarget();
   else if (isTab) navigateScreen(path);

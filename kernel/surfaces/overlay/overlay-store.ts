@@ -63,13 +63,13 @@ export function openAssistant(text = '', { send, context }: AssistantOptions = {
   if (context !== undefined) setAssistantContext(context);
   const sent = send ? text.trim() : '';
   if (current === 'assistant' && sent && assistantSends.listening() > 0) {
-    // By the broadcast alone: an overlay that also took it as its seed would send it twice.
+    // The open assistant gets the text by the broadcast alone: if it also took it as its seed, it would send it twice.
     assistant = NO_ASSISTANT;
     bringForward('assistant');
     assistantSends.emit(sent);
     return;
   }
-  // It may be open without being drawn yet: what it has not taken so far comes first.
+  // The assistant may be open but not drawn yet. A text that it has still to send stays in front of the new one.
   const waiting = sent && assistant.send ? `${assistant.seed}\n` : '';
   assistant = { seed: waiting + text, send: sent !== '' };
   bringForward('assistant');
@@ -171,7 +171,7 @@ function bringForward(kind: OverlayKind): void {
   });
 }
 
-/** Another surface comes to the front. The assistant's context outlives this. */
+/** Hides the overlay because another surface comes to the front. The assistant keeps its context. */
 function makeRoom(kind: OverlayKind): void {
   dismissKeyboard();
   forget(kind);

@@ -40,7 +40,7 @@ interface LateState<T> {
  * React keeps a screen back for 300 ms after it has shown a placeholder.
  */
 export function useLateCode<T>(code: LateCode<T>, wanted = true): LateState<T> {
-  // In an object, since React would call a component that it is given as a state.
+  // Wrapped in an object: React would call a bare component, as if it were a function that gives the state.
   const [found, setFound] = useState(() => ({ value: code.peek() }));
   const [misses, setMisses] = useState(0);
   const [fault, setFault] = useState<{ error: unknown } | null>(null);
@@ -73,7 +73,7 @@ export function useLateCode<T>(code: LateCode<T>, wanted = true): LateState<T> {
     };
   }, [misses]);
 
-  // Not a matter of the network, but of the code.
+  // The code came but could not run. Fetching it again would not help, so the error goes to the error boundary.
   if (fault) throw fault.error;
   return { value, misses, fetchAgain };
 }

@@ -22,7 +22,7 @@ export interface LazyScreen<Props = object> {
 
 export interface LazyOptions {
   hold?: HoldKind;
-  /** It stands in a screen, which has its ground and margins. */
+  /** For a part of a screen, which has a ground and margins already. */
   isPart?: boolean;
 }
 
@@ -95,7 +95,7 @@ function MissedView({ isPart, onRetry }: MissedViewProps) {
   );
 }
 
-/** A sheet brings its own ground and margins, too. */
+/** The style of the placeholder. Sheets and parts of a screen have a ground and margins already. */
 function useFrame(isPart: boolean) {
   const { bg } = useColors();
   const inSheet = useInSheet();

@@ -35,7 +35,7 @@ export async function clearAllSearchLanes() {
   await Promise.all(
     ALL_SEARCH_LANES.map(async (lane) => {
       const { length } = await lane.load();
-      // By now it may be another account's.
+      // The account may have changed while the terms were read.
       const isTheirs = stillCurrentWorkspace(bucket);
       const landing = isTheirs ? (await lane.clear()).landing : 'missed';
       counts[fields[landing]] += length;
@@ -60,7 +60,7 @@ export async function countSearchTerms(): Promise<number> {
   return lanes.reduce((count, { length }) => count + length, 0);
 }
 
-/** Hears changes alone: what a lane tells a new listener of its present terms is none. */
+/** Hears only changes: a lane tells each new listener its present terms, which is no change. */
 export function subscribeSearchLanes(listener: () => void): () => void {
   const ends = ALL_SEARCH_LANES.map((lane) => {
     let known = lane.get();

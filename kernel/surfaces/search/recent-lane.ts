@@ -74,7 +74,8 @@ export function createRecentSearchLane(
       }),
     async clear() {
       const bucket = await settledWorkspaceBucket();
-      // An empty list, and no missing one, or what an earlier release has left would take its place.
+      // Writes an empty list instead of deleting the record: without a record, terms of an earlier release would come
+      // back.
       if (former && bucket === GUEST_BUCKET) return write(() => []);
       const { landing } = await record.clearIn(bucket);
       return stillCurrentWorkspace(bucket)

@@ -1,4 +1,7 @@
-/** They say nothing of what somebody looks for. Written out by language; the others write none of them apart. */
+/**
+ * Words that say nothing about what somebody looks for, one line for each language. The languages that are missing here
+ * don't write such words separately.
+ */
 const WRITTEN = [
   'the and for with from into your you that this',
   'der die das den dem des ein eine einen einer und für mit von aus zum zur',
@@ -19,7 +22,7 @@ const WRITTEN = [
 
 const SMALL_WORDS: ReadonlySet<string> = new Set(WRITTEN.join(' ').split(' '));
 
-/** An "a" between other words is found everywhere. */
+/** Latin words of one or two letters, such as "a": they are found everywhere. */
 const TOO_SHORT = /^\p{Script=Latin}{1,2}$/u;
 
 /** Whether a word, in lower case, counts for nothing without the others. */

@@ -1,3 +1,3 @@
-// On a phone no key presses what only a page calls a tab, a switch or a link.
+// Nothing to add on a phone. Only in a browser do tabs, switches and links need help to be pressed by a key.
 export const SPACE_PRESSES: object = {};
 export const ENTER_PRESSES: object = {};

@@ -3,7 +3,7 @@ import type { KeyboardEvent } from 'react';
 /** react-native-web lets the space bar press buttons only; on tabs and switches it would scroll the page. */
 export const SPACE_PRESSES = { onKeyDownCapture: pressedBy(' ') };
 
-/** It leaves links to the browser, which knows none without an address. */
+/** react-native-web leaves links to the browser, which doesn't follow a link without an address. */
 export const ENTER_PRESSES = { onKeyDownCapture: pressedBy('Enter') };
 
 function pressedBy(key: string) {

@@ -10,7 +10,7 @@ import { Touchable } from './touchable';
 interface MarkButtonProps {
   icon: AppIconName;
   label: string;
-  /** As a star that is given. */
+  /** The mark is set, like a star that was given. */
   on?: boolean;
   onPress: () => void;
 }

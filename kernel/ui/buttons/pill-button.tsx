@@ -22,7 +22,7 @@ interface PillButtonProps extends Omit<TouchableProps, 'children' | 'pressedStyl
   quiet?: boolean;
   /** White words on the full colour. */
   solid?: boolean;
-  /** What it opens is there. */
+  /** What the button opens is open. */
   active?: boolean;
   /** Lower and without an outline, for one that stands alone. */
   slim?: boolean;

@@ -14,7 +14,7 @@ interface PressAreaProps {
   children: ReactNode;
   /** The card's own buttons. They stand beside the area: a button inside a button is none in a browser. */
   actions?: ReactNode;
-  /** Under it instead: their words leave no room beside them. */
+  /** Puts these buttons below the area: for buttons with words there is no room beside it. */
   actionsBelow?: boolean;
   style?: StyleProp<ViewStyle>;
   areaStyle?: StyleProp<ViewStyle>;

@@ -12,11 +12,11 @@ interface Place {
 
 interface Press {
   place: Place | null;
-  /** What was pressed is there no more: a second tap falls on what has come to light. */
+  /** The pressed button is gone: a second tap would hit what was behind it. */
   isGone: boolean;
 }
 
-/** For as long as its second tap may come. */
+/** The last press, for as long as its second tap may come. */
 let lastPress: Press | null = null;
 
 /**
@@ -37,7 +37,8 @@ export function usePressGuard(): (event?: GestureResponderEvent) => boolean {
     const press = { place, isGone: false };
     own.current = press;
     if (place) lastPress = press;
-    // Not by the time between the two: a phone that is busy with the first hears the second late, yet before the timer.
+    // A timer, not the time between two taps: a phone that is busy with the first tap reports the second one late, but
+    // still before the timer runs out.
     setTimeout(() => {
       own.current = null;
       if (lastPress === press) lastPress = null;

@@ -33,7 +33,7 @@ interface AppInputProps
   placeholder?: string;
   editable?: boolean;
   autoFocus?: boolean;
-  /** What the return key reads where something happens on it. */
+  /** The word on the return key, where pressing it does something. */
   submitKey?: ReturnKeyTypeOptions;
   /** With it, the return key begins no new line, also in a field of several. */
   onSubmitEditing?: () => void;
@@ -42,7 +42,7 @@ interface AppInputProps
   secureTextEntry?: boolean;
   /** What a password manager may fill in. */
   textContentType?: TextContentType;
-  /** In place of the field's. */
+  /** Replaces the label of the field around it. */
   label?: string;
   /** What a screen reader adds to the label. */
   hint?: string;

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { FieldHeight, GrowingField } from './field-height';
 
-/** A page gives a field its rows and leaves it at that. */
+/** A browser doesn't let a field grow with its text, so its height is measured here. */
 export function useFieldHeight({ input, text, min, max }: GrowingField): FieldHeight {
   const [height, setHeight] = useState(min);
   const { width } = useWindowDimensions();
@@ -14,9 +14,10 @@ export function useFieldHeight({ input, text, min, max }: GrowingField): FieldHe
   return { height, minHeight: min, maxHeight: max };
 }
 
-/** The room that its text takes. It tells only where nothing else holds the field up. */
+/** The height that the text takes. A browser tells it only while the field has no height of its own. */
 function measure(field: HTMLTextAreaElement): number {
-  // A page that has just come back finds its place first, and by the field as it was: it would move by what is missing.
+  // Lets the browser finish its layout first. A page that has just come back restores how far it was scrolled: with the
+  // field at height 0 it would end up too high.
   field.getBoundingClientRect();
   const { height, minHeight } = field.style;
   field.style.height = '0';

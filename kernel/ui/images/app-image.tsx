@@ -103,7 +103,7 @@ export function AppImage({
         placeholder={placeholder}
         placeholderContentFit="cover"
         priority={priority}
-        // Or a row that is used again shows the last row's picture until its own is there.
+        // Without a key, a row that is used again would show the last row's picture until its own is there.
         recyclingKey={recyclingKey ?? address}
         onLoad={() => {
           settle(false);

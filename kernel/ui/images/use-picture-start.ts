@@ -10,7 +10,7 @@ const waiting = new Map<() => void, number>();
 export function usePictureStart(active: boolean, defer: boolean, deferMs: number): boolean {
   const [waited, setWaited] = useState(false);
   const waits = active && defer;
-  // Not when the effect ends: a screen that comes back would show its pictures anew.
+  // Reset here and not when the effect ends: a screen that comes back would load its pictures anew.
   if (waited && !waits) setWaited(false);
   useEffect(() => {
     if (!waits || waited) return;

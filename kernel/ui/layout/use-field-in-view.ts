@@ -17,7 +17,7 @@ export function useFieldInView(given?: Ref<ScrollViewInstance>) {
       screen.measureInWindow((_left, top) =>
         field.measureInWindow((_x, y, _width, height) => {
           const hidden = Math.max(0, y + height + space.md - endCoordinates.screenY);
-          // Of a field that is higher than the room its beginning stays in view.
+          // A field that is higher than the room keeps its beginning in view.
           const way = Math.min(hidden, y - top);
           if (way !== 0) screen.scrollTo({ y: Math.max(0, offset.current + way), animated: true });
         }),

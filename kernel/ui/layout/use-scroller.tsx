@@ -12,20 +12,26 @@ export const TAB_SCROLL_PAD = space.xxl + 96;
 
 /** Where the assistant's round button floats over every screen, above the safe area. */
 export const FLOATING_BUTTON = { bottom: 90, size: 44, slop: 16 } as const;
-/** For a wide button on a tab screen: it stands in the middle, and that one beside it however far the screen is scrolled. */
+/**
+ * For a wide button on a tab screen: it leaves room on both sides, so that it stands in the middle and never under the
+ * floating button, however far the screen is scrolled.
+ */
 export const BESIDE_FLOATING = {
   marginHorizontal: FLOATING_BUTTON.size + FLOATING_BUTTON.slop,
 } as const;
-/** For a button at the end of a row, which leaves the end to that one where the row is long enough for both. */
+/** For a button at the end of a row: it leaves room for the floating button, where the row is long enough for both. */
 export function useFloatingRoom(): { marginEnd: number } | null {
   return useWindowDimensions().width < LONG_ROWS ? null : { marginEnd: FLOATING_BUTTON.size };
 }
-/** The room that the end of a screen without the tab bar needs to be seen and tapped beside that button. */
+/**
+ * The room at the end of a screen without the tab bar: its last row can then be seen and tapped above the floating
+ * button.
+ */
 export const SCREEN_SCROLL_PAD =
   FLOATING_BUTTON.bottom + FLOATING_BUTTON.size + FLOATING_BUTTON.slop;
 
 const ROOM_ABOVE_KEYBOARD = 36;
-/** Below that a row has no room to spare. */
+/** A row in a narrower window has no room to spare. */
 const LONG_ROWS = 400;
 
 interface Refresh {

@@ -105,7 +105,7 @@ export function AppList<T>({
   const keyboardRoom = useKeyboardRoom();
   const { bottom } = useSafeAreaInsets();
   const isOnScreen = useStageDepth() === 0 && !sheet;
-  // What lies over the screens hides the round button.
+  // Only a screen leaves room for the assistant's floating button: sheets and overlays lie above it.
   const endRoom = isOnScreen ? SCREEN_SCROLL_PAD : space.lg;
   const [isAway, setIsAway] = useState(false);
   const data = rows ?? NO_ROWS;

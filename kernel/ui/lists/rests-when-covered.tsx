@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** See the browser's one. A phone lays out what another screen covers. */
+/** Does nothing on a phone, which also lays out what another screen covers. A browser doesn't: see the `.web` file. */
 export function RestsWhenCovered({ children }: { children: ReactNode }) {
   return children;
 }

@@ -17,7 +17,7 @@ export interface RowsNear {
 
 export const ALL_ROWS: RowsNear = { from: 0, to: Number.POSITIVE_INFINITY, above: 0, below: 0 };
 
-/** So many windows above and below the one in view are drawn: a fling gets there before the next look. */
+/** How many window heights of rows are drawn above and below the view: a fling gets there before the next look. */
 const AHEAD = 1.5;
 
 /** Which rows are near enough to be drawn. One of unknown height is, with all between it and the window. */

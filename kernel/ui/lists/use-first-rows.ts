@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-/** So far ahead the list mends its guesses. */
+/** Up to this many rows the list corrects its guesses by itself. */
 const NEAR = 250;
-/** They fill any screen, and the one after it. */
+/** Enough rows to fill any screen, and the one after it. */
 const FIRST = 50;
 
 /**

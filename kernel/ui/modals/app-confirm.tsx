@@ -44,7 +44,7 @@ export function AppConfirm({
   const { common } = useTexts();
   const asked = useQuestion(visible, { title, body, confirmLabel, alternates });
 
-  // What an account was asked, the next one must not answer. Who signs in halfway through goes on.
+  // Closes the question when an account leaves: the next one must not answer it. It stays when a guest signs in.
   const leave = useEffectEvent(onClose);
   useEffect(() => {
     if (!visible) return;

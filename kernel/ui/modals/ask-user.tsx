@@ -14,7 +14,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 interface UserAnswer<Value> {
   label: string;
   value: Value;
-  /** "ghost" unless it says otherwise. */
+  /** The default is "ghost". */
   look?: ButtonVariant;
 }
 
@@ -37,10 +37,10 @@ interface AskedQuestion {
   dismiss: () => void;
 }
 
-/** The last question has left the screen by then, and no hurried finger answers the next one. */
+/** The pause between two questions: the first has left the screen by then, and no hurried tap answers the second. */
 const PAUSE_MS = 260;
 
-/** Enough to see that there is a question. */
+/** How long a question that nobody called for takes no answer: long enough to see it. */
 const SEEN_MS = 700;
 
 const asked = createCell<AskedQuestion | null>(null);
@@ -48,7 +48,7 @@ let waiting: AskedQuestion[] = [];
 let pause: ReturnType<typeof setTimeout> | null = null;
 let lastId = 0;
 
-/** What an account was asked, the next one must not answer. Who signs in halfway through goes on. */
+/** Closes all questions when an account leaves: the next one must not answer them. They stay when a guest signs in. */
 const follow = createOnce(() =>
   subscribeAccountChange((_session, before) => {
     if (before.kind === 'guest') return;

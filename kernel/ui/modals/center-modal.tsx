@@ -26,9 +26,9 @@ interface AppCenterModalProps {
   onClose: () => void;
   /** The modal has left the screen, whoever closed it. */
   onExited?: () => void;
-  /** `onClose` comes before the exit, for an owner that may open the modal again meanwhile. */
+  /** Calls `onClose` before the exit, not after it: for an owner that may open the modal again meanwhile. */
   tellsAtOnce?: boolean;
-  /** Of the glow and the edge. */
+  /** The color of the glow and the edge. */
   accent?: string;
   /** Names the panel; it is not drawn. */
   title?: string;

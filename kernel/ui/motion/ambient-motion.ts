@@ -54,7 +54,7 @@ function swing(value: Animated.Value, duration: number, easing: EasingFunction, 
       isInteraction: false,
       useNativeDriver: NATIVE_DRIVER,
     });
-  // Without a reset each round goes on from where the number stands, and nothing jumps.
+  // The value is not reset between two rounds, since it would jump: each round goes on from where it is.
   const loop = Animated.loop(Animated.sequence([run(1, delay), run(0, 0)]), {
     iterations: -1,
     resetBeforeIteration: false,

@@ -12,7 +12,7 @@ export function useRevealMotion(trigger: MotionTrigger, delay = 0, travel = 16) 
   const still = useReducedMotion();
   const played = useRef<Animated.Value>(null);
   useEffect(() => {
-    // A screen that comes back runs this again, and its content is simply there.
+    // A screen that comes back runs this effect again: its content shows at once then, without the motion.
     if (played.current === value) return value.setValue(1);
     played.current = value;
     return runIn(value, 360, delay);

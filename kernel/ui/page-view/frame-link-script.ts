@@ -1,6 +1,6 @@
 /**
  * Gives a page in a frame what it has in a phone's web view: the way to the app, a storage, and links that keep both.
- * The port is the page's own: it ends with it, so that whatever the frame shows next is not taken for it.
+ * The message port belongs to this page and ends with it, so that no later page in the frame is taken for it.
  */
 export const FRAME_LINK_SCRIPT = `function (kept) {
   var channel = new MessageChannel();

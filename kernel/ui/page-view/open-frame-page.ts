@@ -25,7 +25,7 @@ export async function openFramePage({
   return { kind: 'document', html: frameDocument({ ...page, kept, script }) };
 }
 
-/** Its text, or only the way to show it where the host does not let scripts of others read it. */
+/** Fetches the text of a page. Where the host doesn't let other sites read it, gives only the way to show it. */
 async function fetchPage({ uri, form }: { uri: string; form?: string }, isFresh: boolean) {
   const cache = isFresh ? 'no-store' : 'default';
   try {

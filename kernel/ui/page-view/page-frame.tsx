@@ -24,7 +24,7 @@ interface PageFrameProps {
   page: FramePage;
   label: string;
   storageName: string;
-  /** The page has had it once. */
+  /** Runs once the page has loaded. It ran before as well, as a part of the page's text. */
   script: string;
   onMessage: (message: string) => void;
   onLink: (address: string) => void;
@@ -50,18 +50,18 @@ export function PageFrame(props: PageFrameProps) {
     if (typeof data.wants === 'string') props.onLink(data.wants);
   });
 
-  // Before the browser goes on, or the page would speak first.
+  // A layout effect, because it has to listen before the browser loads the page, which speaks at once.
   useLayoutEffect(() => {
     if (page.kind !== 'document') return;
     let isOpen = true;
     function link({ source, data, ports: [given] }: MessageEvent) {
       if (source !== frame.current?.contentWindow || data !== 'page-link' || !given) return;
-      // Only the page that was put there: what the frame may show after it is a stranger.
+      // Only the first page gets a link to the app: what the frame shows after it is a stranger.
       window.removeEventListener('message', link);
       port.current = given;
       given.onmessage = ({ data: told }: MessageEvent<unknown>) => {
         if (!isRecord(told)) return;
-        // The last change may come when the frame is gone.
+        // Kept even when the frame is gone: the page's last change may arrive that late.
         if ('kept' in told) keepFrameStorage(storageName, told.kept);
         else if (isOpen) hear(told);
       };
@@ -79,7 +79,8 @@ export function PageFrame(props: PageFrameProps) {
     return followFrameStorage(storageName, (kept) => port.current?.postMessage({ kept }));
   }, [page, storageName]);
 
-  // The answer to a form has no port. It is heard while it loads: what the frame shows later may be anybody's.
+  // The page that answers a form has no port, so all messages of the frame count, but only while that page loads: what
+  // the frame shows later may be anybody's.
   const loads = useRef(0);
   const isHeard = useRef(true);
   useEffect(() => {
@@ -94,7 +95,7 @@ export function PageFrame(props: PageFrameProps) {
 
   function onFrameLoad() {
     loads.current += 1;
-    // On a busy phone what it said while it loaded comes after the news that it has.
+    // On a busy phone, messages sent while the page loaded arrive after its load event.
     if (loads.current > 1) isHeard.current = false;
     else setTimeout(() => (isHeard.current = false), LAST_WORD_MS);
     if (page.kind === 'document') run(script);

@@ -19,7 +19,9 @@ export type CaptureKind = 'microphone' | 'camera';
 /** Reaches the page, as far as there is one. */
 export interface PageViewHandle {
   injectJavaScript(script: string): void;
-  /** The page that is there may do so from now on. A browser has no such word: it decides by itself. */
+  /**
+   * Lets the page that is shown now use the microphone or the camera. Missing in a browser, which decides by itself.
+   */
   allowCapture?(kind: CaptureKind): void;
 }
 

@@ -9,9 +9,12 @@ import { putFirst, scriptElement } from './head-script';
 import { PageFailure } from './page-failure';
 import type { CaptureKind, PageSource, PageViewProps } from './page-view-types';
 
-/** The package has them by its patch: Android alone would let every page listen and look, once Orvanta itself may. */
+/**
+ * Our patch of the package adds these properties. Without them, Android lets every page use the microphone and the
+ * camera once Orvanta itself may.
+ */
 interface CaptureProps {
-  /** Whose frames may listen. Without it none may. */
+  /** The address whose pages may use the microphone. Without it none may. */
   microphoneOrigin?: string;
   cameraOrigin?: string;
 }
@@ -22,12 +25,15 @@ export function PageView(props: PageViewProps) {
   const [{ source, script }] = useState(props);
   const [nativeSource] = useState(() => toNativeSource(source, script));
   const view = useRef<WebView<CaptureProps>>(null);
-  /** Where the page is by now. Redirects and forms lead on unasked. */
+  /** The address at which the page is now: redirects and forms lead on without asking. */
   const place = useRef('html' in source ? source.baseUrl : source.uri);
   const { bg } = useColors();
-  /** Android ends a page that the user has left when it needs the memory, and leaves an empty view. */
+  /**
+   * Changes to mount a new view: Android ends a page in the background when it needs the memory, and leaves an empty
+   * view.
+   */
   const [life, setLife] = useState(0);
-  // A cell's news are drawn before anything else goes on: a page that is told of its right can use it at once.
+  // A cell, because its changes are drawn at once: a page that is told of its permission can use it right away.
   const [captures] = useState(() => createCell<Partial<Record<CaptureKind, string>>>({}));
   const { microphone, camera } = useValue(captures);
   useImperativeHandle(
@@ -42,7 +48,10 @@ export function PageView(props: PageViewProps) {
     [mayOpen, captures],
   );
 
-  /** Of a message Android tells no more than the host that it comes from. */
+  /**
+   * Whether to listen to a message. Android tells only the host that it comes from, so the page's present address has
+   * to decide.
+   */
   function isHeard(from: string): boolean {
     return mayOpen(from) || (parseUrl(place.current)?.origin === from && mayOpen(place.current));
   }
@@ -55,11 +64,12 @@ export function PageView(props: PageViewProps) {
       accessibilityLabel={label}
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScript={script}
-      // The filter below decides. What this list does not name would go to the system unasked.
+      // All addresses are allowed here, because the filter below decides. One that this list leaves out would go to the
+      // system, and the filter would not be asked.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const isOwn = mayOpen(url);
-        // Android leaves it out, and asks about the page itself alone.
+        // Android leaves `isTopFrame` out, since it only asks about the page itself.
         if (!isOwn && isTopFrame !== false) onLeave?.(url);
         return isOwn;
       }}
@@ -67,7 +77,7 @@ export function PageView(props: PageViewProps) {
         if (isHeard(nativeEvent.url)) onMessage(nativeEvent.data);
       }}
       onLoadStart={({ nativeEvent: { url } }) => {
-        // A page that is given as a text has none of its own.
+        // A page that is given as a text has no web address.
         if (!/^https?:/.test(url)) return;
         place.current = url;
         if (!mayOpen(url)) captures.reset();
@@ -97,7 +107,8 @@ export function PageView(props: PageViewProps) {
 }
 
 function toNativeSource(source: PageSource, script: string) {
-  // Android runs what it is given apart only at about the time of the page's own scripts.
+  // The script is put into the page's text, because Android runs a separate one only at about the time of the page's
+  // own scripts.
   if ('html' in source) {
     return { ...source, html: putFirst(source.html, scriptElement(script)) };
   }

@@ -5,7 +5,7 @@ import { PageFrame } from './page-frame';
 import type { PageSource, PageViewProps } from './page-view-types';
 
 interface Shown {
-  /** A link may lead the page on. */
+  /** Where the page is now: a link may have led it on. */
   source: PageSource;
   page: FramePage | null;
 }

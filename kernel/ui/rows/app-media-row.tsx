@@ -18,7 +18,10 @@ interface AppMediaRowProps extends ImageHashes {
   onPress?: () => void;
 }
 
-/** A row of a list may come with more than this: only the named fields reach the picture. */
+/**
+ * Takes only the named fields: callers may pass on a whole row of a list, whose other fields must not reach the
+ * picture.
+ */
 export function AppMediaRow({
   title,
   subtitle,
@@ -38,7 +41,7 @@ export function AppMediaRow({
       pressedStyle={styles.pressed}
     >
       <View style={[styles.thumbnail, { backgroundColor: surfaceMuted, borderColor: border }]}>
-        {/* By its size and not by filling the square: a list then loads thumbnails and no full pictures. */}
+        {/* Given its size instead of `fill`, so that a list loads thumbnails and not the full pictures. */}
         <AppImage
           uri={uri}
           recyclingKey={recyclingKey}

@@ -36,7 +36,7 @@ export async function nativeShareOrCopy(request: ShareRequest): Promise<ShareOut
   if (outcome === 'dismissed') return 'dismissed';
 
   if (outcome === 'shared') {
-    // That it was shared can be seen; what lies on the clipboard can't.
+    // The toast tells of the copy alone: people see that they shared, but not what lies on the clipboard.
     if (copy && (await copyText(copy))) {
       showToast(request.successToast || say('successToast'), { type: 'success' });
     }

@@ -9,7 +9,10 @@ interface AppSheetProps extends SheetContent {
   onClose: () => void;
   /** The sheet has left the screen, whoever closed it. */
   onExited?: () => void;
-  /** `onClose` comes before the exit, for an owner that keeps the content and may open the sheet again meanwhile. */
+  /**
+   * Calls `onClose` before the exit, not after it: for an owner that keeps the content and may open the sheet again
+   * meanwhile.
+   */
   tellsAtOnce?: boolean;
 }
 

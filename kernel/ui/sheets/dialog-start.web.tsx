@@ -7,19 +7,19 @@ export function DialogStart() {
   useReturnedFocus();
   const uncover = useRef<() => void>(null);
   useEffect(() => {
-    // After the modal has noted what had the focus before, since it gives it back at the end.
+    // Waits until the modal has noted what had the focus before, since it gives the focus back at the end.
     const timer = setTimeout(() => {
       start.current?.focus();
       uncover.current = coverOthers(start.current);
     });
     return () => clearTimeout(timer);
   }, []);
-  // Before the focus goes back into one of them.
+  // Uncovers the windows below before one of them gets the focus back.
   useLayoutEffect(() => () => uncover.current?.(), []);
   return <View ref={start} tabIndex={-1} style={{ outlineWidth: 0 }} />;
 }
 
-/** Of windows one over the other, react-native-web takes the role of a dialog from those below and leaves them to be read. */
+/** Hides the windows below from screen readers: react-native-web only takes the role of a dialog from them. */
 function coverOthers(start: unknown): () => void {
   if (!(start instanceof HTMLElement)) return () => {};
   const windows = document.querySelectorAll('[aria-modal]:not([aria-hidden])');
@@ -30,7 +30,10 @@ function coverOthers(start: unknown): () => void {
   };
 }
 
-/** A modal that opens as it mounts may note its own scrim instead, and at the end the focus would be nowhere. */
+/**
+ * Gives the focus back when a modal closes. One that opens as it mounts may have noted its own scrim, and the focus
+ * would be nowhere.
+ */
 function useReturnedFocus(): void {
   useLayoutEffect(() => {
     const before = document.activeElement;

@@ -51,7 +51,7 @@ export interface SheetContent {
   /** Stays below the scrolling body. */
   footer?: ReactNode;
   maxContentHeight?: number;
-  /** It is read before it is answered: toasts stand above all of it. */
+  /** The sheet asks a question: toasts stand above all of it, so that it can be read before it is answered. */
   isQuestion?: boolean;
   showCloseButton?: boolean;
   showCancelButton?: boolean;
@@ -107,7 +107,7 @@ export function SheetPanel({
     topInset: insets.top,
     keyboard,
   });
-  // A sheet at the bottom reaches down behind the keyboard, and what can be seen of it stands above.
+  // A sheet at the bottom goes on behind the keyboard, so its content has to end that much higher.
   const behind = isTop ? 0 : keyboard;
   const paddings = isTop
     ? { paddingTop: Math.max(insets.top, 16) + space.sm, paddingBottom: space.xs }

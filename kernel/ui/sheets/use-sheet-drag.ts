@@ -29,7 +29,7 @@ function createSheetDrag() {
   let owner: DragOwner = { placement: 'bottom', onClose: () => {} };
   let held = false;
   let draggedAt = 0;
-  /** What the finger had travelled when the sheet began to follow it. */
+  /** How far the finger had moved when the sheet began to follow it. */
   let before = 0;
 
   function settle(): void {
@@ -68,7 +68,7 @@ function createSheetDrag() {
   return {
     offset,
     settle,
-    /** For the whole panel: a mouse has left the header long before the drag is taken for one. */
+    /** These go on the whole panel: a mouse has left the header long before its move counts as a drag. */
     panHandlers,
     /** For what the sheet is dragged by. It only notes that the touch began there. */
     grip: {

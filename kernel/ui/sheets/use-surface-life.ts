@@ -23,7 +23,7 @@ interface SurfaceLifeOptions {
   onExited?: () => void;
   enterMs: number;
   exitMs: number;
-  /** Opened together with what it stands in, it is simply there. */
+  /** Shows at once, without an entry, when it opens together with what it stands in. */
   startsInPlace?: boolean;
   /** Hides the keyboard also when the owner closes the surface. */
   dropsKeyboard?: boolean;
@@ -40,7 +40,7 @@ export function useSurfaceLife({
   startsInPlace = false,
   dropsKeyboard = false,
 }: SurfaceLifeOptions): SurfaceLife {
-  /** While it closes itself, what it shows. */
+  /** The content with which the surface closed itself, until the owner has heard of it. */
   const [closed, setClosed] = useState<{ content: unknown } | null>(null);
   const { staged: active, release } = useStageLease(visible && !closed, onClose);
   const [rendered, setRendered] = useState(active);

@@ -5,7 +5,7 @@ const RIGHT: TextStyle = { textAlign: 'right' };
 
 /** Android sets each text to the side where the layout begins, also one whose letters run from right to left. */
 export function useTextSide(text: ReactNode): TextStyle | null {
-  // The first piece of a text speaks for all of it.
+  // A text inside another text follows the whole, whose first piece decides.
   const isPiece = use(TextAround);
   return !isPiece && startsRight(text) ? RIGHT : null;
 }

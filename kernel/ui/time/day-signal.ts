@@ -53,7 +53,7 @@ function arm(): () => void {
   waitForMidnight();
   const leave = subscribeForegroundReturn(() => {
     checkDay();
-    // In another time zone it comes at another moment.
+    // The user may have traveled: in another time zone, midnight comes at another moment.
     waitForMidnight();
   });
   return () => {

@@ -52,7 +52,7 @@ export function useDayStamps(locale: LocaleCode): (time: Time, fallback: string)
   return (time, fallback) => stamp(time) ?? fallback;
 }
 
-/** Who has travelled comes back to the app with another one. */
+/** Read anew on each return to the app, since the user may have traveled. */
 function zoneOffset(): number {
   return new Date().getTimezoneOffset();
 }

@@ -4,7 +4,7 @@ import { useIsInFront } from '@/kernel/nav/back-claims';
 import { useStageDepth } from '@/kernel/stage/stage-depth';
 
 interface Floor {
-  /** Of the window in which it stands. */
+  /** How many windows lie below the one in which the bar stands. */
   depth: number;
   view: ViewInstance;
 }
@@ -17,7 +17,7 @@ export function ToastFloor(bar: ViewProps) {
   return depth === 0 ? <ScreenFloor {...bar} /> : <FloorView {...bar} depth={depth} isShown />;
 }
 
-/** A screen stays where it is while another is in front. */
+/** A screen stays mounted while another is in front, so its bar counts only when the screen is in front itself. */
 function ScreenFloor(bar: ViewProps) {
   return <FloorView {...bar} depth={0} isShown={useIsInFront()} />;
 }

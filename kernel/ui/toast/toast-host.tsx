@@ -15,7 +15,10 @@ import { measureToastFloors } from './toast-floor';
 import { type ToastItem, toastQueue } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
 
-/** The one in front last. Two of them would show a toast twice while a sheet comes or goes. */
+/**
+ * The hosts that are mounted, the one in front last. Only that one draws, or a toast would show twice while a sheet
+ * comes or goes.
+ */
 const hosts = createCell<readonly symbol[]>([]);
 
 interface ToastHostProps {
@@ -39,7 +42,7 @@ export function ToastHost({ inWindow = false }: ToastHostProps) {
   }, [id, inWindow]);
 
   useEffect(() => {
-    // A window that opens under a toast shows it as it stands.
+    // A host that is mounted while a toast shows takes it over as it stands, without its entry.
     const shown = toastQueue.current();
     setItem(shown);
     progress.setValue(shown ? 1 : 0);
@@ -107,7 +110,7 @@ interface ToastLayerProps {
   floor?: number;
   /** Whether what it holds takes touches; the layer itself never does. */
   touchable?: boolean;
-  /** Nothing to show: the layer lies over nothing, but stays for what comes next. */
+  /** There is no toast: the layer covers nothing, but stays mounted for the next one. */
   empty?: boolean;
   children: ReactNode;
 }
@@ -119,7 +122,7 @@ export function ToastLayer({
   children,
 }: ToastLayerProps) {
   const keyboard = useKeyboardInset(!empty);
-  // The screen of a failed app has none around it.
+  // The screen of a failed app has no provider of the safe area around it.
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   // Above the keyboard or the tab bar: one place for all, where it covers the least.
   const usual = bottom + (keyboard > 0 ? keyboard + space.lg : ABOVE_TAB_BAR);

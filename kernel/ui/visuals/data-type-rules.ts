@@ -9,7 +9,7 @@ type Hint = string | null | undefined;
 export interface VisualSubject {
   title?: Hint;
   id?: Hint;
-  /** Read as the id where there is none, and the sign of an app. */
+  /** Stands in for a missing id. Only apps have one, so it also tells that the subject is an app. */
   appId?: Hint;
   body?: Hint;
   tag?: Hint;

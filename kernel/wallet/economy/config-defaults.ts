@@ -5,7 +5,7 @@ export interface EconomicConfigItem {
   key: string;
   category: string;
   value: number | string;
-  /** Counts outside the time in which the value holds. */
+  /** Used outside of the time in which the value holds. */
   defaultValue: number | string;
   valueType: string;
   periodUnit: string;

@@ -18,7 +18,7 @@ export class EconomicConfigStore {
     }
   }
 
-  /** A value that is none, such as a blank text, gives the fallback: nobody gets a service for nothing by mistake. */
+  /** An invalid value, such as a blank text, gives the fallback, so that no service becomes free by mistake. */
   getNumber(key: string, fallback?: number): number {
     const item = this.runtimeConfigs.get(key);
     const builtIn = toNumber(DEFAULT_ECONOMIC_CONFIGS[key]?.defaultValue);
@@ -56,7 +56,7 @@ export class EconomicConfigStore {
     }
   }
 
-  /** Whether its value holds now. A bound that is no date is none. */
+  /** Whether the value holds now. A limit that is not a date is ignored. */
   isEffective({ effectiveFrom = '', effectiveTo = '' }: EconomicConfigItem): boolean {
     const now = Date.now();
     return !(now < Date.parse(effectiveFrom)) && !(now > Date.parse(effectiveTo));

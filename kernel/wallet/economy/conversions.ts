@@ -45,7 +45,7 @@ export function creditsToUsd(credits: number): number {
   return Math.round((credits / getCreditsPerUsd()) * 100) / 100;
 }
 
-/** 1.1 times 100 is a little over 110, for a machine. */
+/** Computers make 1.1 × 100 a little more than 110, which must not be rounded up to 111. */
 function roundUp(credits: number): number {
   return Math.ceil(Number(credits.toFixed(6)));
 }

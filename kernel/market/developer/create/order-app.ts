@@ -47,7 +47,7 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
     wish: JSON.stringify(request),
     async order(note) {
       trace = 'none';
-      // By what is left of it later one can tell whether the app was paid for.
+      // The apps and the balance before the order: by these it can be told later whether the app was paid for.
       const [mine, purse] = await Promise.all([loadApps('mine', '', true), askComputeBalance()]);
       // The next account would pay for it.
       if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
@@ -74,7 +74,8 @@ export async function orderApp(request: NewMicroApp, cost: number): Promise<AppO
   }
   const { failure } = result;
   if (failure.status === SHORT.status) {
-    // The server knew of payments that were made elsewhere.
+    // The server says that there are too few credits. Some may have been spent on another device, so the balance is
+    // read anew.
     await walletStore.hydrateCompute(true);
     return { state: 'short', balance: walletStore.getState().computeBalance ?? 0 };
   }
@@ -95,7 +96,7 @@ async function findBuilt(before: JsonRecord, sentAt: number): Promise<Result<Bui
   // A clock that was set back says nothing about how long it has taken: then it is still being built.
   if (Date.now() - sentAt > LONGEST_BUILD_MS) return { ok: true, value: null };
   const left = (numberOf(before, 'balance') ?? 0) - (numberOf(before, 'cost') ?? 0);
-  // Not the wallet's: where it can't be read anew, that one is of before the order.
+  // Asked from the server: if it can't be read anew, the wallet's balance is the one from before the order.
   const purse = await askComputeBalance();
   const isOpen = !purse.ok || purse.value <= left;
   return isOpen ? { ok: false, failure: NOT_YET } : { ok: true, value: null };

@@ -11,7 +11,7 @@ export const REGION_KEYS: readonly RegionKey[] = [
   'LATAM',
 ];
 
-/** So many stand there before the rest is unfolded. */
+/** How many methods show before the rest is unfolded. */
 const FOLDED_METHODS = 4;
 
 interface GridView {

@@ -24,7 +24,7 @@ export function useRecentLedger() {
     const own = reads.current;
     setLedger((held) => ({ ...held, reading: true }));
     const answer = await askComputeLedger(ROWS);
-    // A later read knows better.
+    // A later read has begun, and its answer is newer.
     if (own !== reads.current) return;
     setLedger(({ rows }) => ({
       rows: answer.ok ? answer.value : rows,

@@ -45,7 +45,10 @@ export function setArcMenuBottom(bottom: number): void {
   change({ bottom });
 }
 
-/** The tab bar knows how to carry out the actions. Returns the unbinding, which spares a later bar's. */
+/**
+ * Registers the tab bar's handler, which carries out the actions. The function returned removes this handler only, not
+ * one that another tab bar has registered since.
+ */
 export function bindArcAction(handler: (action: ArcAction) => void): () => void {
   perform = handler;
   return () => {

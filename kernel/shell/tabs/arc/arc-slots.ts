@@ -79,8 +79,8 @@ const ARC_METAS: Record<ArcAction, ArcMeta> = {
 };
 
 /**
- * The shortcuts of the menu, without those that the server has switched off. Discover is always among the wishes, unless
- * the server puts it far down.
+ * The shortcuts of the menu, without those that the server has switched off. An order without Discover gets it in third
+ * place.
  */
 export function resolveArcSlots(
   copy: CopyTree,
