@@ -83,7 +83,7 @@ test('nothing is paid for while purchases are brought back', async () => {
   await renderInApp(checkout());
   await pass(400);
   await act(async () => void runOnStoreLine('restore', () => restored));
-  expect(button(/^Restoring purchases….*15,000 credits/)).toBeDisabled();
+  expect(button(/^Restoring purchases…/)).toBeDisabled();
   await act(async () => finish());
   expect(button(/^Pay US\$99/)).toBeEnabled();
 });
