@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAssistantEmbed } from '@/kernel/assistant/kit/providers/embed-state';
+import { useAssistantEmbed } from '@/kernel/assistant/embed/providers/embed-state';
+import { AppEmpty } from '@/kernel/assistant/embed/ui/empty';
+import { AssistantFab } from '@/kernel/assistant/embed/workbench/embed-button';
+import { AssistantPanel } from '@/kernel/assistant/embed/workbench/embed-panel';
+import { AssistantProvider } from '@/kernel/assistant/embed/workbench/embed-provider';
 import type { AssistantPersistence } from '@/kernel/assistant/kit/providers/runtime';
-import { AppEmpty } from '@/kernel/assistant/kit/ui/empty';
-import { AssistantFab } from '@/kernel/assistant/kit/workbench/embed-button';
-import { AssistantPanel } from '@/kernel/assistant/kit/workbench/embed-panel';
-import { AssistantProvider } from '@/kernel/assistant/kit/workbench/embed-provider';
 import { getAppEnv } from '@/kernel/env/app-env';
 import { parseJson } from '@/kernel/net/parse-json';
 import { sessionToken } from '@/kernel/session/session-store';

@@ -1,8 +1,8 @@
+import { buildAssistantSeed } from '@/kernel/assistant/embed/core/conversation-seed';
+import { previewChatTurn } from '@/kernel/assistant/embed/core/turn-preview';
 import type { ChatMessage, ChatResult, ChatSendOptions } from '@/kernel/bff/chat/chat-result';
 import { type ChatLine, sanitizeChatLines, toChatMessages } from './chat-lines';
 import { createChatSession } from './chat-session';
-import { buildAssistantSeed } from './conversation-seed';
-import { previewChatTurn } from './turn-preview';
 
 interface Asked extends ChatSendOptions {
   messages: readonly ChatMessage[];
