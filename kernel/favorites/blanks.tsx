@@ -4,9 +4,6 @@ import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
-import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
-import { favoritesSearchLane } from '@/kernel/surfaces/search/lanes';
-import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 
 /** The user leaves for another screen or surface. */
@@ -51,26 +48,6 @@ export function RecentBlank({ onStars }: { onStars: () => void }) {
       body={texts.recentEmptyBody}
       actionLabel={texts.backToStars}
       onAction={onStars}
-    />
-  );
-}
-
-interface NoMatchBlankProps extends Leaving {
-  query: string;
-  onClearQuery: () => void;
-}
-
-export function NoMatchBlank({ query, onClearQuery, onOpen }: NoMatchBlankProps) {
-  const texts = useTexts(FAVORITES_TEXTS);
-  return (
-    <NoHits
-      query={query}
-      texts={texts}
-      onClear={onClearQuery}
-      onSearchAll={(term) => {
-        void favoritesSearchLane.remember(term);
-        closeThenOpen(onOpen, () => openSearch(term));
-      }}
     />
   );
 }

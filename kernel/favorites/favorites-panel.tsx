@@ -17,13 +17,14 @@ import { SEARCH_BUCKET_ORDER, type SearchBucket } from '@/kernel/surfaces/overla
 import { favoritesSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { searchNeedle } from '@/kernel/surfaces/search/match-words';
+import { SheetNoHits } from '@/kernel/surfaces/search/sheet-no-hits';
 import { AppSegmented } from '@/kernel/ui/controls/app-segmented';
 import { AppSectionHead } from '@/kernel/ui/layout/app-section';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
-import { NoMatchBlank, OwnStarsBlank, RecentBlank, StarsBlank } from './blanks';
+import { OwnStarsBlank, RecentBlank, StarsBlank } from './blanks';
 import { KernelFavoriteDiscover } from './saved/saved-and-hidden';
 import { countPieces } from './saved/use-kept-pieces';
 import { FavoriteStarRow } from './star-row';
@@ -86,7 +87,8 @@ function Favorites({ onOpen }: KernelFavoritesPanelProps) {
   function blank() {
     if (hasPieces) return null;
     if (needle && total > 0) {
-      return <NoMatchBlank query={query} onClearQuery={() => setQuery('')} onOpen={onOpen} />;
+      const search = { query, texts, lane: favoritesSearchLane };
+      return <SheetNoHits {...search} onClear={() => setQuery('')} onOpen={onOpen} />;
     }
     if (tab === 'created') return <FavoredWorksBlank hasWorks={hasWorks} onOpen={onOpen} />;
     if (tab === 'recent') return <RecentBlank onStars={() => pickTab('favorite')} />;

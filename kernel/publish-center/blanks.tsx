@@ -3,8 +3,6 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openAuth } from '@/kernel/surfaces/chrome/chrome-open';
 import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
-import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
-import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 
 export function GuestBlank() {
@@ -49,25 +47,6 @@ export function NothingBlank({ onReload, onOpen }: NothingBlankProps) {
       actionLabel={texts.centerGoCreate}
       onAction={() => closeThenOpen(onOpen, () => openCreateStudioHome())}
       onRetry={onReload}
-    />
-  );
-}
-
-interface NoMatchBlankProps {
-  query: string;
-  onClearQuery: () => void;
-  /** The user leaves for the search over everything. */
-  onOpen: () => void;
-}
-
-export function NoMatchBlank({ query, onClearQuery, onOpen }: NoMatchBlankProps) {
-  const texts = useTexts(PUBLISH_TEXTS).search;
-  return (
-    <NoHits
-      query={query}
-      texts={texts}
-      onClear={onClearQuery}
-      onSearchAll={(term) => closeThenOpen(onOpen, () => openSearch(term))}
     />
   );
 }

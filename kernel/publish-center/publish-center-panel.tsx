@@ -6,11 +6,12 @@ import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
+import { SheetNoHits } from '@/kernel/surfaces/search/sheet-no-hits';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppList, type ListHandle } from '@/kernel/ui/lists/app-list';
 import { space } from '@/kernel/ui/theme/tokens';
-import { GuestBlank, NoMatchBlank, NothingBlank, UnreadBlank } from './blanks';
+import { GuestBlank, NothingBlank, UnreadBlank } from './blanks';
 import { PublishCenterConfirms, type PublishQuestion } from './confirms';
 import { ListedRow } from './listed-row';
 import { publishCenterLists } from './lists';
@@ -94,7 +95,12 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
           lists.size === 0 ? (
             <NothingBlank onReload={shelf.reload} onOpen={onOpen} />
           ) : (
-            <NoMatchBlank query={query} onClearQuery={() => setQuery('')} onOpen={onOpen} />
+            <SheetNoHits
+              query={query}
+              texts={texts.search}
+              onClear={() => setQuery('')}
+              onOpen={onOpen}
+            />
           )
         }
         rowKey={({ contentId }) => contentId}

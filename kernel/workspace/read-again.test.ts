@@ -118,7 +118,7 @@ const STORES = {
   'the text in Create': store(
     () =>
       require('@/kernel/creation/create-tab/kept-prompt') as typeof import('@/kernel/creation/create-tab/kept-prompt'),
-    ({ keepPromptNow }) => keepPromptNow('A quiet song'),
+    ({ keepPromptNow }) => keepPromptNow('A quiet song', 'music'),
     ({ loadKeptPrompt }) => loadKeptPrompt(),
   ),
   'payments that may still arrive': store(

@@ -6,11 +6,11 @@ import {
   seedFromAcceptedJob,
 } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
-import { isUnanswered } from '@/kernel/creation/jobs/sent-wishes';
-import { startCreateJob } from '@/kernel/creation/jobs/start-job';
+import { askCreateJob } from '@/kernel/creation/jobs/start-job';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { paidOf } from '@/kernel/net/paid';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
@@ -56,23 +56,23 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     current.current = run;
     setPending(true);
     const bucket = workspaceCacheBucket();
-    const started = await startCreateJob(kind, prompt, { locale, signal: run.signal }).catch(
-      () => null,
-    );
-    // Without an answer, the work may have been started all the same. If the assistant answered too, both would be paid
-    // for. If the user tries again, the started work is found.
-    const isLost = !started && (await isUnanswered({ kind, words: prompt }));
+    const answer = await askCreateJob(kind, prompt, { locale, signal: run.signal });
     if (run.signal.aborted) return;
     stop();
     // If the account has changed, the new one must not send what the last one has asked for.
     if (!stillSameHand(bucket)) return;
-    if (isLost) return showToast(create.toastRetry, { type: 'error' });
+    // It may be in the making, and the assistant's answer to the same would be paid on top. Sent again, it is found.
+    const isOver = answer.ok || answer.failure.reason === 'cancelled';
+    if (!isOver && paidOf(answer) === 'unknown') {
+      return showToast(create.toastRetry, { type: 'error' });
+    }
     onClose();
-    if (!started) {
+    if (!answer.ok) {
       // The assistant can still help with it, and knows what to say when there are no credits left.
       onSend(prompt);
       return;
     }
+    const started = answer.value;
     const title = started.title?.trim() || name;
     onLocalReply?.(progressLine(started, title, createJobStatusLabel(started.status, locale)));
     showToast(home[STARTED[kind]], { type: 'success' });

@@ -6,10 +6,11 @@ import { renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { useCreateCategoryLane } from './use-category-lane';
 
-const KEY = 'orvanta.create.lane.u.ana';
+const kept = () => JSON.parse(device.values.get('orvanta.create.prompt.u.ana') ?? 'null')?.category;
 
 test('the last choice stands until there is a new one, and gives way when it is not offered', async () => {
-  device.values.set(KEY, 'video');
+  // As earlier releases kept it.
+  device.values.set('orvanta.create.lane.u.ana', 'video');
   const { result } = await renderHookInApp(() => useCreateCategoryLane('ana'), {
     userId: 'ana',
     address: '/create',
@@ -21,10 +22,11 @@ test('the last choice stands until there is a new one, and gives way when it is 
   await act(async () => applyModuleRemote({ 'create.catVideo': false, 'create.catCoding': false }));
   await act(settle);
   expect(result.current.categories.map(({ id }) => id)).not.toContain('video');
-  expect([result.current.category.id, device.values.get(KEY)]).toEqual(['music', 'music']);
+  expect([result.current.category.id, kept()]).toEqual(['music', 'music']);
   expect(currentAddress()).toContain('category=music');
 
   await act(async () => result.current.choose('manga'));
-  expect(device.values.get(KEY)).toBe('manga');
+  await act(settle);
+  expect(kept()).toBe('manga');
   await act(async () => applyModuleRemote(null));
 });

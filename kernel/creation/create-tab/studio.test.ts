@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { expireSession } from '@/kernel/session/session-renewal';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
@@ -22,6 +23,8 @@ const openStudio = (userId?: string, address = '/create?category=music') =>
       }),
     { userId, address, initialProps: { account: userId ?? 'guest' } },
   );
+/** Without the parameter the address would keep that of the visit before. */
+const NO_CATEGORY = '/create?category=';
 type Studio = Awaited<ReturnType<typeof openStudio>>['result'];
 
 const write = (studio: Studio, text: string) => act(async () => studio.current.prompt.edit(text));
@@ -59,7 +62,7 @@ test('the text is gone once a job has come of it, and back when none has', async
 
   await write(result, 'A song about a fox');
   await generate(result);
-  expect([result.current.prompt.prompt, await loadKeptPrompt()]).toEqual(['', '']);
+  expect([result.current.prompt.prompt, (await loadKeptPrompt()).text]).toEqual(['', '']);
   expect(result.current.prompt.writing).toBeGreaterThan(writing);
   expect(started).toEqual(['A song about a fox']);
   expect(onOpenJob).toHaveBeenCalledWith(expect.objectContaining({ id: 'j1' }));
@@ -190,4 +193,44 @@ test('a guest’s text and its kind go along into the account, and no further', 
   await act(settle);
   expect(result.current.prompt.prompt).toBe('');
   expect(result.current.category.id).toBe('coding');
+});
+
+test.each([
+  ['the guest’s text', 'A song', 'A film', ['A song', 'music']],
+  ['the account’s, when the guest has only chosen', '', 'A film', ['A film', 'video']],
+  ['what the guest has chosen, when there is no text', '', '', ['', 'music']],
+])('at a sign-in %s stays with its kind, on the screen and on the device', async (...row) => {
+  const [name, guests, accounts, expected] = row;
+  const userId = `ivy${name.length}`;
+  // As earlier releases kept them.
+  device.values.set(`orvanta.create.prompt.u.${userId}`, JSON.stringify(accounts));
+  device.values.set(`orvanta.create.lane.u.${userId}`, 'video');
+  const { result, rerender, unmount } = await openStudio();
+  await act(settle);
+  if (guests) await write(result, guests);
+  await pass(400);
+  await act(async () => signInAs(userId));
+  await rerender({ account: userId });
+  await act(settle);
+  const shown = ({ current }: Studio) => [current.prompt.prompt, current.category.id];
+  expect(shown(result)).toEqual(expected);
+  await unmount();
+  const again = await openStudio(userId, NO_CATEGORY);
+  await act(settle);
+  expect(shown(again.result)).toEqual(expected);
+});
+
+test('a text goes into the account with the kind that nobody had to choose', async () => {
+  device.values.set('orvanta.create.lane.u.jo', 'video');
+  const { result, rerender } = await openStudio(undefined, NO_CATEGORY);
+  await act(settle);
+  await write(result, 'A tip calculator');
+  await pass(400);
+  await act(async () => signInAs('jo'));
+  await rerender({ account: 'jo' });
+  await act(settle);
+  expect([result.current.prompt.prompt, result.current.category.id]).toEqual([
+    'A tip calculator',
+    'coding',
+  ]);
 });

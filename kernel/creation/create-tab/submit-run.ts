@@ -1,10 +1,9 @@
-import { type CreationKind, InsufficientCreditsError } from '@/kernel/bff/creation/creation-job';
+import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
-import { type StartOptions, startCreateJob } from '@/kernel/creation/jobs/start-job';
+import { askCreateJob, type StartOptions } from '@/kernel/creation/jobs/start-job';
 import { textsNow } from '@/kernel/i18n/texts';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { inThisWorkspace } from '@/kernel/workspace/bucket';
 
 /** Starts one job. Null when there is none, which the user has been told unless they stopped it. */
 export async function submitCreateRun(
@@ -12,21 +11,17 @@ export async function submitCreateRun(
   prompt: string,
   options: StartOptions,
 ): Promise<CreateJob | null> {
-  // The message is only for the account that asked for the work.
-  const tellHere = inThisWorkspace((say: () => void) => say());
-  const tell = (say: () => void) => {
-    if (!options.signal?.aborted) tellHere(say);
-    return null;
-  };
+  const answer = await askCreateJob(kind, prompt, options);
+  if (answer.ok) return answer.value;
+  const { reason, status } = answer.failure;
+  // Whoever has signed in since, or has to, did not ask for it.
+  if (reason === 'cancelled') return null;
   const { toastRetry, toastNoCredits } = textsNow().create;
-  try {
-    const job = await startCreateJob(kind, prompt, options);
-    return job ?? tell(() => showToast(toastRetry, { type: 'error' }));
-  } catch (error) {
-    if (!(error instanceof InsufficientCreditsError)) throw error;
-    return tell(() => {
-      showToast(toastNoCredits, { type: 'warning' });
-      openCompute();
-    });
+  if (status === 402) {
+    showToast(toastNoCredits, { type: 'warning' });
+    openCompute();
+  } else {
+    showToast(toastRetry, { type: 'error' });
   }
+  return null;
 }

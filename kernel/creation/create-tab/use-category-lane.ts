@@ -6,7 +6,7 @@ import {
   type CreateCategory,
   readCreateCategoryParam,
 } from '@/kernel/surfaces/links/create-category';
-import { keptCreateCategory } from './kept-choices';
+import { keptCreateCategory } from './kept-prompt';
 import { pickCreateCategory, useVisibleCreateCategories } from './visible-categories';
 
 /** What the studio makes, in step with the tab's address. What is shown is always one that the server offers. */

@@ -7,6 +7,7 @@ import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {
   flushKeptPrompt,
+  type KeptPrompt,
   keepPromptNow,
   keepPromptSoon,
   LONGEST_PROMPT,
@@ -37,6 +38,8 @@ const UNREAD: Held = { ...EMPTY_LANE, isRead: false, isTouched: false, early: nu
 
 interface PromptLaneOptions {
   account: string;
+  /** What the screen shows. */
+  category: CreateCategory;
   /** The text in the composer brings its category along. */
   onCategory: (category: CreateCategory) => void;
   /** A text was put in for the user to carry on with. */
@@ -44,14 +47,15 @@ interface PromptLaneOptions {
 }
 
 /** The text in the composer. It outlives the app, and nothing replaces what the user has written without asking. */
-export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLaneOptions) {
+export function useCreatePromptLane(options: PromptLaneOptions) {
+  const { account, category: shown, onCategory, onPlanted } = options;
   const [lane] = useState(() => createCell(UNREAD));
   const { prompt, sparkId, incoming, writing } = useValue(lane);
 
   function show(next: PromptLane, keep = keepPromptNow) {
     const { prompt: before, isRead } = lane.get();
     lane.set({ ...lane.get(), ...next, isTouched: true });
-    if (isRead && next.prompt !== before) keep(next.prompt);
+    if (isRead && next.prompt !== before) keep(next.prompt, shown);
   }
 
   function insert({ text, note, category, writing }: PromptOffer) {
@@ -68,10 +72,12 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
     else insert(offer);
   }
 
-  const arrive = useEffectEvent((stored: string) => {
+  const arrive = useEffectEvent(({ text, category }: KeptPrompt, isOtherAccount: boolean) => {
     const { early, isTouched, prompt: own } = lane.get();
-    lane.set({ ...lane.get(), isRead: true, early: null, ...(!isTouched && { prompt: stored }) });
-    if (own.trim()) keepPromptSoon(own);
+    lane.set({ ...lane.get(), isRead: true, early: null, ...(!isTouched && { prompt: text }) });
+    // What a guest has chosen stays on the screen, but not over a text that the account has left.
+    if (isOtherAccount && !isTouched && text && category) onCategory(category);
+    if (own.trim()) keepPromptSoon(own, shown);
     if (early) accept(early);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has left its own.
@@ -83,7 +89,7 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
     // would overwrite the draft.
     if (isRead) lane.set({ ...UNREAD, writing, writings });
     void loadKeptPrompt().then((stored) => {
-      if (isCurrent) arrive(stored);
+      if (isCurrent) arrive(stored, isRead);
     });
     return () => {
       isCurrent = false;
@@ -129,7 +135,7 @@ export function useCreatePromptLane({ account, onCategory, onPlanted }: PromptLa
     },
     retire(text: string) {
       lane.set({ ...lane.get(), ...retired(lane.get(), text) });
-      if (lane.get().isRead) keepPromptNow(lane.get().prompt);
+      if (lane.get().isRead) keepPromptNow(lane.get().prompt, shown);
     },
     keepDraft(message: string) {
       lane.set({ ...lane.get(), incoming: null });

@@ -25,6 +25,7 @@ export function useCreateStudio({ account, isOpen, onMode, onOpenJob }: StudioOp
   const { categories, category, isKnown, left, choose } = useCreateCategoryLane(account);
   const prompt = useCreatePromptLane({
     account,
+    category: category.id,
     onCategory: choose,
     onPlanted: () => setFocusNonce((count) => count + 1),
   });

@@ -48,12 +48,6 @@ export async function findSentWish(wish: Wish): Promise<SentWish | null> {
   return (await sent.load()).find((other) => other.name === name && isRecent(other)) ?? null;
 }
 
-/** Whether nobody knows what has come of the wish. */
-export async function isUnanswered(wish: Wish): Promise<boolean> {
-  const last = await findSentWish(wish);
-  return last !== null && last.jobId === undefined;
-}
-
 /** The wish that a job of this device was made of. */
 export async function wishOfJob(jobId: string): Promise<SentWish | null> {
   return (await sent.load()).find((wish) => wish.jobId === jobId) ?? null;

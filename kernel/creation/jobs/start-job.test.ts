@@ -5,7 +5,7 @@ import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { createJobs, readCreateJobs } from './job-list';
-import { startCreateJob } from './start-job';
+import { askCreateJob, startCreateJob } from './start-job';
 
 const START = '/v1/creation/music/jobs';
 const job = (id: string, more = {}) => ({
@@ -164,6 +164,20 @@ test('missing credits throw, and nothing else does', async () => {
   expect(await startCreateJob('music', 'a song')).toBeNull();
   // The refused wish got a new key. With the old one the server would repeat its refusal even after a top-up.
   expect(new Set(keys()).size).toBe(2);
+});
+
+test.each([
+  ['missing credits', 402, { reason: 'refused', status: 402 }],
+  ['a server that broke', 500, { reason: 'refused', status: 500 }],
+  ['a stop meanwhile', 402, { reason: 'cancelled' }],
+])('who asks is told of %s', async (name, status, failure) => {
+  const wait = new AbortController();
+  server.responders.set(START, () => {
+    if (name === 'a stop meanwhile') wait.abort();
+    return { status, body: {} };
+  });
+  const answer = await askCreateJob('music', 'a song', { signal: wait.signal });
+  expect(answer).toMatchObject({ ok: false, failure });
 });
 
 test('nothing is asked for without words, of a kind that can’t be started, or once nobody waits', async () => {

@@ -6,7 +6,9 @@ import {
 } from '@/kernel/bff/creation/creation-job';
 import { cancelCreationJob, startCreation } from '@/kernel/bff/creation/jobs-api';
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { askOnceMore } from '@/kernel/net/ask-for-sure';
 import { paidOf } from '@/kernel/net/paid';
+import type { FailureReason, Result } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
@@ -39,40 +41,57 @@ export interface StartOptions extends CreateOptions {
 
 const LONGEST_DEMAND = 8000;
 
-/**
- * Has the platform make something. Null when it was not started, or nobody waits for it any more. Throws
- * `InsufficientCreditsError` alone. Who asks again after an answer that got lost gets the same job, and pays once.
- */
+/** Null when nothing was started. Missing credits are the one failure that it throws. */
 export async function startCreateJob(
+  ...wish: Parameters<typeof askCreateJob>
+): Promise<CreateJob | null> {
+  const answer = await askCreateJob(...wish);
+  if (!answer.ok && answer.failure.status === 402) throw new InsufficientCreditsError();
+  return answer.ok ? answer.value : null;
+}
+
+/**
+ * Has the platform make something. "cancelled" when nobody waits for it any more: the user has stopped it, or another
+ * one is there. Who asks again after an answer that got lost gets the same job, and pays once.
+ */
+export async function askCreateJob(
   kind: CreationKind,
   demand: string,
   { locale, signal, rememberNote = true, noteSource, ...options }: StartOptions = {},
-): Promise<CreateJob | null> {
+): Promise<Result<CreateJob>> {
   const bucket = await settledWorkspaceBucket();
   const isWanted = () => !signal?.aborted && stillCurrentWorkspace(bucket);
   const words = asText(demand, { max: LONGEST_DEMAND });
-  if (!START_KINDS.includes(kind) || !words || !isWanted()) return null;
+  if (!isWanted()) return failed('cancelled');
+  if (!START_KINDS.includes(kind) || !words) return failed('refused');
   const wish: Wish = { kind, words, ...options };
-  const noted = (job: CreateJob | null) => {
-    if (job && rememberNote) void writeCreateNote(words, job, noteSource);
-    return job;
+  const noted = (answer: Result<CreateJob>) => {
+    if (answer.ok && rememberNote) void writeCreateNote(words, answer.value, noteSource);
+    return answer;
   };
 
   const last = await findSentWish(wish);
   if (last && !last.jobId) {
-    const job = isWanted() ? await send(wish, last, bucket, signal) : null;
-    if (!job || !isJobLost(job)) return noted(job);
-    // The job had failed, and the answer that said so was lost.
+    const answer = isWanted() ? await send(wish, last, bucket, signal) : failed('cancelled');
+    if (!answer.ok || !isJobLost(answer.value)) return noted(answer);
+    // It went wrong while nobody knew of it.
     await forgetWish(last);
   }
 
   const refined = await refineRequirement(words, { scene: 'create', kind, locale }, signal);
   const prompt = asText(refined.text, { max: LONGEST_DEMAND });
-  if (!prompt || !isWanted()) return null;
+  if (!isWanted()) return failed('cancelled');
+  if (!prompt) return failed('refused');
   const running = await findRunningJob(wish, prompt);
-  if (running || !isWanted()) return isWanted() ? running : null;
+  if (!isWanted()) return failed('cancelled');
+  if (running) return { ok: true, value: running };
   const sent = await noteSentWish(wish, prompt);
-  return isWanted() ? noted(await send(wish, sent, bucket, signal)) : null;
+  return isWanted() ? noted(await send(wish, sent, bucket, signal)) : failed('cancelled');
+}
+
+/** Without an answer of the server. */
+function failed(reason: FailureReason): Result<CreateJob> {
+  return { ok: false, failure: { reason, status: 0, error: 'http' } };
 }
 
 /** Cancels a job whose user stopped the run or left while it was being started. */
@@ -88,26 +107,24 @@ async function send(
   sent: SentWish,
   bucket: WorkspaceBucket,
   signal: AbortSignal | undefined,
-): Promise<CreateJob | null> {
+): Promise<Result<CreateJob>> {
   const { key, prompt, modelId } = sent;
   const turn = Symbol(key);
   waiting.set(key, turn);
-  const ask = () => startCreation({ ...options, kind, prompt, modelId, idempotencyKey: key });
-  let answer = await ask();
-  // The answer may have been lost after the server started the job. The same key then gives that job, not a second one.
-  if (paidOf(answer) === 'unknown' && !signal?.aborted && stillCurrentWorkspace(bucket)) {
-    answer = await ask();
-  }
+  // When only the answer got lost the server has the job, and tells of it to whoever comes with the same key.
+  const answer = await askOnceMore(
+    () => startCreation({ ...options, kind, prompt, modelId, idempotencyKey: key }),
+    (first) => paidOf(first) === 'unknown' && !signal?.aborted,
+  );
   // Another account could not cancel it. Its owner finds it in the list.
-  if (!stillCurrentWorkspace(bucket)) return null;
+  if (!stillCurrentWorkspace(bucket)) return failed('cancelled');
   void walletStore.hydrateCompute(true);
 
   if (!answer.ok) {
     if (paidOf(answer) === 'refused') await forgetWish(sent);
     // The job may have been started all the same: then the list has it.
     else void readCreateJobs({ force: true });
-    if (answer.failure.status === 402 && !signal?.aborted) throw new InsufficientCreditsError();
-    return null;
+    return signal?.aborted || !stillCurrentWorkspace(bucket) ? failed('cancelled') : answer;
   }
 
   const { jobId } = answer.value;
@@ -115,14 +132,15 @@ async function send(
     if (isNews) void noteJobPrice(kind, words);
   });
   if (signal?.aborted) {
-    if (waiting.get(key) !== turn) return null;
+    if (waiting.get(key) !== turn) return failed('cancelled');
     void forgetWish(sent);
     await cancelCreateJob(jobId);
-    return null;
+    return failed('cancelled');
   }
-  return addStartedJob(
+  const job = addStartedJob(
     answer.value,
     (row) =>
       row.status === 'failed' && row.kind === kind && [words, prompt].includes(row.prompt ?? ''),
   );
+  return { ok: true, value: job };
 }

@@ -1,9 +1,9 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { pluginIdForBranch } from '@/kernel/assistant/plugins/known-plugins';
-import { type CreationKind, InsufficientCreditsError } from '@/kernel/bff/creation/creation-job';
+import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
-import { startCreateJob } from '@/kernel/creation/jobs/start-job';
+import { askCreateJob } from '@/kernel/creation/jobs/start-job';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { leaveOutQuestion } from '@/kernel/today/notebook/notes/bookmark-turn';
 
@@ -56,10 +56,11 @@ export async function runIntentBranch(
       return signal?.aborted ? failed() : { ok: true, kind: 'chat' };
     }
     const note = { rememberNote, noteSource: 'home-engine' as const };
-    const job = await startCreateJob(kind, prompt, { locale, signal, ...note });
-    return job && !signal?.aborted ? { ok: true, kind: 'media', job } : failed();
-  } catch (error) {
-    return failed(error instanceof InsufficientCreditsError ? 'credits' : undefined);
+    const answer = await askCreateJob(kind, prompt, { locale, signal, ...note });
+    if (!answer.ok) return failed(answer.failure.status === 402 ? 'credits' : undefined);
+    return signal?.aborted ? failed() : { ok: true, kind: 'media', job: answer.value };
+  } catch {
+    return failed();
   }
 }
 

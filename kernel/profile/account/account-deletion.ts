@@ -7,6 +7,7 @@ import { hideWithdrawn } from '@/kernel/creation/publish/withdrawn-contents';
 import { ACCOUNT_SHELVES_TEXTS } from '@/kernel/i18n/english/account-shelves';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { textsNow } from '@/kernel/i18n/texts';
+import { askOnceMore } from '@/kernel/net/ask-for-sure';
 import type { Failure, Result } from '@/kernel/net/result';
 import { profileStore } from '@/kernel/profile/live-profile';
 import { announceAccountLeaving } from '@/kernel/session/account-leaving';
@@ -44,7 +45,7 @@ export async function deleteAccount(): Promise<void> {
   // Taken now: somebody else may be signed in when the answer comes.
   const bucket = workspaceCacheBucket();
   try {
-    const answer = await deleteForSure(bucket);
+    const answer = await deleteForSure();
     if (answer.ok) await leaveNothing(bucket);
     else if (!isSomebodyElse(bucket)) tellFailure(answer.failure);
   } finally {
@@ -58,16 +59,14 @@ function isSomebodyElse(bucket: WorkspaceBucket): boolean {
 }
 
 /** When no answer came the account may be gone all the same: then the server doesn't know any more who asks again. */
-async function deleteForSure(bucket: WorkspaceBucket): Promise<Result<true>> {
+function deleteForSure(): Promise<Result<true>> {
   const { value: profile, failure } = profileStore.get();
   const wasKnown = profile !== null && failure === null;
-  const first = await askToDeleteAccount();
-  if (first.ok || first.failure.reason !== 'offline') return first;
-  // Whoever is there by now would lose their own account.
-  if (!stillCurrentWorkspace(bucket)) return first;
-  const second = await askToDeleteAccount();
-  const isGone = wasKnown && !second.ok && second.failure.status === 401;
-  return isGone ? { ok: true, value: true } : second;
+  return askOnceMore(
+    askToDeleteAccount,
+    (first) => !first.ok && first.failure.reason === 'offline',
+    wasKnown ? { status: 401, value: true } : undefined,
+  );
 }
 
 async function leaveNothing(bucket: WorkspaceBucket): Promise<void> {
