@@ -5,7 +5,7 @@ const BRIDGE_CHECK = 'orvanta://run/app_b41d9e7c20';
 test('a note is there after a restart', async ({ phone }) => {
   phone.open();
   await phone.press('Today');
-  await phone.press('What’s on your mind?');
+  await phone.press(/^Quick note/);
   await phone.see('New note');
   await phone.write('What’s on your mind?', 'By train to Norway');
   await phone.press('Save');
@@ -24,7 +24,7 @@ test.describe('signed in', () => {
     await phone.press('Search');
     await phone.write('Apps, works and more', 'tip');
     await phone.see('Finance · App');
-    await phone.press('Tip Splitter');
+    await phone.press(/^Tip Splitter/);
     const page = await phone.page('Tip Splitter');
     await expect(page.getByText('Bill')).toBeVisible();
   });
@@ -35,8 +35,8 @@ test.describe('signed in', () => {
     await phone.see('Saved to favorites');
     phone.end();
     phone.open('orvanta://favorites');
-    await phone.press('Fox in the Snow');
-    await phone.see('Watercolour, two colours only.');
+    await phone.press(/^Fox in the Snow/);
+    await phone.see('Watercolor, two colors only.');
   });
 
   test('the reply to a question grows', async ({ phone, backend }) => {
@@ -73,19 +73,26 @@ test.describe('signed in', () => {
   test('the alarm of a micro-app waits on the phone, and opens it', async ({ phone }) => {
     phone.open(BRIDGE_CHECK);
     const page = await phone.page(/^Bridge/);
-    await page.evaluate("vokt.call('system.alarm.schedule', { title: 'Tea', delaySeconds: 600 })");
+    const isSet = page.evaluate(
+      "vokt.call('system.alarm.schedule', { title: 'Tea', delaySeconds: 600 })",
+    );
+    await phone.see('“Bridge Check” wants to send you reminders');
+    await phone.press('Allow');
+    await phone.see('Get reminders on time?');
+    await phone.press('Allow');
+    await isSet;
     phone.end();
-    phone.openByNotice('Tea');
+    phone.openByNotice('Bridge Check · Tea');
     await phone.page(/^Bridge/);
   });
 
   test('credits from the phone’s store are in the account', async ({ phone }) => {
     phone.open();
-    await phone.press('1,280 credits, Credits');
+    await phone.press(/1,280 credits/);
     await phone.press('Google Play');
     await phone.press(/^1,000 credits/);
     await phone.press(/^Pay/);
-    await phone.see('2,280 credits, Credits');
+    await phone.see(/2,280 credits/);
     // Else the store would sell no second pack.
     await expect.poll(() => phone.purchases.size).toBe(0);
   });

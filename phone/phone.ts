@@ -107,9 +107,18 @@ function isEnabledButton({ props: { onClick, accessibilityState } }: View): bool
   return Boolean(onClick) && !accessibilityState?.disabled;
 }
 
-function nameOf({ kind, props }: View): string {
-  const { text, accessibilityLabel, placeholder } = props;
-  return String((kind === 'RCTRawText' ? text : (accessibilityLabel ?? placeholder)) ?? '');
+/** What a screen reader says: of a button without a label all the words inside. */
+function nameOf(view: View): string {
+  const { text, accessibilityLabel, placeholder, onClick } = view.props;
+  if (view.kind === 'RCTRawText') return String(text);
+  return String(accessibilityLabel ?? placeholder ?? (onClick ? wordsIn(view) : ''));
+}
+
+function wordsIn({ children }: View): string {
+  return children
+    .map((child) => nameOf(child) || wordsIn(child))
+    .filter(Boolean)
+    .join(' ');
 }
 
 function isCalled(view: View, words: Words): boolean {

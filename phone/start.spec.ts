@@ -27,7 +27,7 @@ test.describe('signed in', () => {
   test('whoever was signed in still is, and sees each tab', async ({ phone }) => {
     phone.open();
     await phone.see('Ana, Profile');
-    await phone.see('1,280 credits, Credits');
+    await phone.see(/1,280 credits/);
     for (const [tab, text] of Object.entries(TABS)) {
       await phone.press(tab);
       await phone.see(text);

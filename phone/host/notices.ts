@@ -7,6 +7,7 @@ export function createNotices() {
   const waiting = new Map<string, Notice>();
   let tapped: Notice | null = null;
   const granted = async () => ({ granted: true, status: 'granted' });
+  const notYet = async () => ({ granted: false, canAskAgain: true, status: 'undetermined' });
 
   return {
     /** The app has to be opened after it. */
@@ -31,7 +32,11 @@ export function createNotices() {
           tapped = null;
         },
       },
-      ExpoNotificationPermissionsModule: { getPermissionsAsync: granted },
+      ExpoNotificationPermissionsModule: {
+        getPermissionsAsync: granted,
+        getExactAlarmPermissionsAsync: notYet,
+        requestExactAlarmPermissionsAsync: granted,
+      },
       ExpoNotificationChannelManager: {},
       ExpoNotificationsHandlerModule: {},
       ExpoPushTokenManager: {},
