@@ -30,7 +30,7 @@ interface TodayCaptureProps extends Omit<CaptureToolsProps, 'ready'> {
   onCompose: () => void;
 }
 
-const LOWEST = 60;
+const LOWEST = 46;
 const MOST_LINES = 7;
 
 /** Where a note begins. It holds no draft: its owner does, who also shows it in the sheet. */
