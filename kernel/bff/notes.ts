@@ -1,5 +1,4 @@
 import { HOST_APP_ID } from '@/kernel/env/app-id';
-import { cutText } from '@/kernel/i18n/cut-text';
 import { ask } from '@/kernel/net/ask';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { idOf, listOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
@@ -9,6 +8,7 @@ import { asText } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
 import type { NoteKind } from './workspace/note-kinds';
+import { titleFromText } from './workspace/title-from-text';
 
 const SOURCES = ['today', 'home-engine', 'other-app'] as const;
 /** The kinds of notes that micro-apps write. */
@@ -47,7 +47,6 @@ export const NOTES_PATH = '/v1/notes';
 
 const MOST_NOTES = 50;
 const LONGEST_TEXT = 2000;
-const TITLE_FROM_TEXT = 80;
 /**
  * How far a note's time may be from now and still count as just created. Generous, because the phone's clock and the
  * server's differ.
@@ -113,7 +112,7 @@ function readNote(row: unknown): CloudNote | null {
   const cutOf = (max: number, ...keys: string[]) => textOf(note, keys, { max, cut: true });
   return {
     id,
-    title: cutOf(256, 'title') ?? cutText(text, TITLE_FROM_TEXT),
+    title: cutOf(256, 'title') ?? titleFromText(text),
     text,
     hostAppId: cutOf(64, 'hostAppId', 'host_app_id') ?? HOST_APP_ID,
     userId: cutOf(128, 'userId', 'user_id') ?? '',

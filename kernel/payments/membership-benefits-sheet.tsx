@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useCurrency, useLocale, useSession } from '@/kernel/hooks';
+import { useCurrency, useSession } from '@/kernel/hooks';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { groupCount } from '@/kernel/i18n/group-amount';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { openAuth, openVip } from '@/kernel/surfaces/chrome/chrome-sheets';

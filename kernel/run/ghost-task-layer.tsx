@@ -2,7 +2,7 @@ import { type RefObject, useRef } from 'react';
 import { GhostOverlay, useConfirmGate } from '@/kernel/ghost/index';
 import type { GhostOverlayHandle } from '@/kernel/ghost/overlay/ghost-overlay';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
-import { useLocale } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { clearScreenParam } from '@/kernel/nav/go-screen';
 import type { JsonRecord } from '@/kernel/net/values';
 import { RunTaskStatusPill } from './run-task-status-pill';

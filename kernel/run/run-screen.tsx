@@ -9,7 +9,7 @@ import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
 import { getRunOrigin } from '@/kernel/apps/run-origin';
 import { useAppOwnership } from '@/kernel/apps/use-app-ownership';
-import { useLocale } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { useIsInFront, useScreenBackFallback } from '@/kernel/nav/back-claims';

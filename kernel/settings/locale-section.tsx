@@ -1,7 +1,8 @@
-import { useCurrency, useLocaleChoice, useSetCurrency, useSetLocale } from '@/kernel/hooks';
+import { useCurrency, useSetCurrency } from '@/kernel/hooks';
 import { CURRENCY_SYMBOLS, QUOTED_CURRENCIES } from '@/kernel/i18n/currency-quote';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { GLOBAL_LOCALES } from '@/kernel/i18n/locale';
+import { useLocaleChoice, useSetLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import type { LocaleChoice } from '@/kernel/signals/kernel-contexts';

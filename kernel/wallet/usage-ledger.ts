@@ -79,10 +79,10 @@ export async function getComputeLedgerRecords(filter: ComputeUsageFilter = {}): 
 }
 
 export async function getComputeStats(appId?: string): Promise<ComputeUsageStats> {
-  return computeStats(await getComputeLedgerRecords({ appId }));
+  return usageStats(await getComputeLedgerRecords({ appId }));
 }
 
-export function computeStats(records: Ledger): ComputeUsageStats {
+export function usageStats(records: Ledger): ComputeUsageStats {
   return {
     totalDeducted: records.reduce((sum, { amount }) => sum + Math.max(0, -amount), 0),
     refineCount: records.filter(({ type }) => type === 'app_refine').length,

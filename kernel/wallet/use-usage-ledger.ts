@@ -3,9 +3,9 @@ import {
   type ComputeUsageRecord,
   type ComputeUsageStats,
   clearComputeRecords,
-  computeStats,
   getComputeLedgerRecords,
   subscribeComputeLedger,
+  usageStats,
 } from './usage-ledger';
 
 export interface ComputeLedgerView {
@@ -36,7 +36,7 @@ export function useComputeLedger(appId?: string): ComputeLedgerView {
 
   return {
     records: records ?? [],
-    stats: computeStats(records ?? []),
+    stats: usageStats(records ?? []),
     loading: records === null,
     refresh: async () => setRecords(await getComputeLedgerRecords({ appId })),
     clear: clearComputeRecords,

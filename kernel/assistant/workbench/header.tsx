@@ -67,7 +67,7 @@ export function AssistantHeader({
       </AssistantI18nProvider>
       {!isLow && (
         <View style={styles.bar}>
-          <ComputePill onPress={onOpenComputeHistory} />
+          <CreditsPill onPress={onOpenComputeHistory} />
           <NewChatPill onPress={onNewChat} />
         </View>
       )}
@@ -76,7 +76,7 @@ export function AssistantHeader({
 }
 
 /** What is left, and what a reply takes of it. */
-function ComputePill({ onPress }: { onPress: () => void }) {
+function CreditsPill({ onPress }: { onPress: () => void }) {
   const { assistant } = useTexts();
   const { accent } = useColors();
   const { formattedBalance, costPerTurn, isFree } = useAssistantBilling();

@@ -3,7 +3,7 @@ import { unwrapBody } from '@/kernel/net/envelope';
 import { numberOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { askRows, type RowList, toRowList, wordsOf } from './credit-rows';
+import { askRows, type RowList, rowText, toRowList } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
 
 /** What the user has subscribed to. Times in seconds since 1970. */
@@ -42,7 +42,7 @@ export function fetchMyActiveSubscriptions(): Promise<RowList<MicroAppSubscripti
 
 function readSubscription(row: unknown): MicroAppSubscription | null {
   if (!isRecord(row)) return null;
-  const text = (key: string) => wordsOf(row, key);
+  const text = (key: string) => rowText(row, key);
   const number = (key: string) => numberOf(row, key, { fromText: true }) ?? 0;
   return {
     id: text('id'),

@@ -3,7 +3,7 @@ import { unwrapBody } from '@/kernel/net/envelope';
 import { listOf, numberOf, textOf } from '@/kernel/net/fields';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { wordsOf } from './credit-rows';
+import { rowText } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
 
 export interface CreatorEarningRecord {
@@ -48,11 +48,11 @@ function readEarnings(body: unknown): CreatorEarnings | null {
 function readEarning(row: unknown): CreatorEarningRecord | null {
   if (!isRecord(row)) return null;
   return {
-    id: wordsOf(row, 'id'),
-    appId: wordsOf(row, 'app_id'),
-    appName: wordsOf(row, 'app_name'),
+    id: rowText(row, 'id'),
+    appId: rowText(row, 'app_id'),
+    appName: rowText(row, 'app_name'),
     amount: numberOf(row, 'amount') ?? 0,
     kind: textOf(row, 'kind') ?? 'annual_fee_share',
-    createdAt: wordsOf(row, 'created_at'),
+    createdAt: rowText(row, 'created_at'),
   };
 }

@@ -25,6 +25,6 @@ export function toRowList<Row>(result: Result<Row[]>): RowList<Row> {
 }
 
 /** A text, which some rows send as a number; empty for none. */
-export function wordsOf(row: unknown, key: string): string {
+export function rowText(row: unknown, key: string): string {
   return fieldOf(row, key, (value) => asText(value) ?? asNumber(value)?.toString() ?? null) ?? '';
 }

@@ -2,7 +2,7 @@ import { numberOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
 import { askToChange } from './ask-to-change';
-import { askRows, type RowList, toRowList, wordsOf } from './credit-rows';
+import { askRows, type RowList, rowText, toRowList } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
 
 /** A setting as the console lists it. */
@@ -46,7 +46,7 @@ export async function updateEconomicConfig(
 
 function readConfigRow(row: unknown): EconomicConfigRow | null {
   if (!isRecord(row)) return null;
-  const text = (name: string) => wordsOf(row, name);
+  const text = (name: string) => rowText(row, name);
   return {
     configKey: text('config_key'),
     configCategory: text('config_category'),

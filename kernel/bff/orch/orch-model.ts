@@ -16,9 +16,9 @@ export const ORCH_KINDS = [
 export type OrchKind = (typeof ORCH_KINDS)[number];
 
 /** The kinds that end in a job. */
-export const MEDIA_KINDS = ['music', 'visual', 'video'] as const satisfies OrchKind[];
+export const ORCH_JOB_KINDS = ['music', 'visual', 'video'] as const satisfies OrchKind[];
 
-export type MediaKind = (typeof MEDIA_KINDS)[number];
+export type OrchJobKind = (typeof ORCH_JOB_KINDS)[number];
 
 /** What a step can do. A step of any other kind is kept, and does nothing. */
 export const ORCH_STEP_KINDS = [
@@ -64,7 +64,7 @@ export interface Playbook {
 
 /** What a device does for a step. */
 export type OrchAction =
-  | { type: 'create.job'; kind: MediaKind; prompt: string }
+  | { type: 'create.job'; kind: OrchJobKind; prompt: string }
   | { type: 'open.lumekit'; appId: string; prompt: string; script?: unknown }
   | { type: 'im.send' | 'memory.write' | 'confirm.human'; prompt: string }
   | { type: 'invoke'; capability: string; input: JsonRecord };

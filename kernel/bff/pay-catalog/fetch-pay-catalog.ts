@@ -5,7 +5,7 @@ import { valueOr } from '@/kernel/net/result';
 import { storeSurface } from '@/kernel/platform/store-surface';
 import { type PayCatalog, parsePayCatalog } from './parse-pay-catalog';
 
-const CATALOG_PATH = '/api/v1/payments/catalog';
+const PAY_CATALOG_PATH = '/api/v1/payments/catalog';
 
 /** Each service knows a part of what is on sale, or all of it: they are asked in turn until nothing is missing. */
 export async function fetchPayCatalog(): Promise<PayCatalog | null> {
@@ -14,7 +14,7 @@ export async function fetchPayCatalog(): Promise<PayCatalog | null> {
   const query = { surface: storeSurface() };
   const services = [
     { path: '/api/v1/payments/options', query },
-    { path: CATALOG_PATH, query },
+    { path: PAY_CATALOG_PATH, query },
     { path: '/api/v1/membership/catalog' },
     { path: '/api/v1/wallet/catalog' },
   ];
@@ -27,7 +27,7 @@ export async function fetchPayCatalog(): Promise<PayCatalog | null> {
   if (found.packs.length > 0 || found.plans.length > 0) return found;
   // The gateway is another party: it gets neither the session nor the user's id.
   const http = createHttp({ baseUrl: payGatewayUrl, timeoutMs });
-  return ask({ path: CATALOG_PATH, query, headers, http }, parsePayCatalog).then(valueOr(null));
+  return ask({ path: PAY_CATALOG_PATH, query, headers, http }, parsePayCatalog).then(valueOr(null));
 }
 
 function join(known: PayCatalog, told: PayCatalog): PayCatalog {

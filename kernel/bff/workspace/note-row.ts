@@ -1,14 +1,13 @@
-import { cutText } from '@/kernel/i18n/cut-text';
 import { firstOf, idOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
 import { asOneOf, asWord, isRecord } from '@/kernel/net/values';
 import { parseAssetRefs } from './asset-id';
 import { NOTE_KINDS, type NoteKind } from './note-kinds';
+import { titleFromText } from './title-from-text';
 import { createdAtOf } from './workspace-page';
 
 const SOURCES = ['home-engine', 'today', 'other-app'] as const;
 export const LONGEST_NOTE = 2000;
 export const LONGEST_NOTE_TITLE = 256;
-const TITLE_FROM_TEXT = 80;
 
 /** What other apps of the platform call the same kinds. */
 const OTHER_NAMES: Readonly<Record<string, NoteKind>> = {
@@ -56,10 +55,6 @@ export function mapNote(row: unknown): WorkspaceNote | null {
     kind: asKind(firstOf(note, ['kind', 'note_type'])),
     assetRefs: parseAssetRefs(firstOf(note, ['assetRefs', 'asset_refs'])),
   };
-}
-
-export function titleFromText(text: string): string {
-  return cutText(text, TITLE_FROM_TEXT);
 }
 
 function noteOf(row: unknown): unknown {

@@ -6,7 +6,8 @@ import { asText } from '@/kernel/net/values';
 import { askRow } from './ask-row';
 import { parseAssetRefs } from './asset-id';
 import type { NoteKind } from './note-kinds';
-import { mapNote, noteId, titleFromText, type WorkspaceNote } from './note-row';
+import { mapNote, noteId, type WorkspaceNote } from './note-row';
+import { titleFromText } from './title-from-text';
 import type { WorkspacePage } from './workspace-page';
 
 export const WORKSPACE_NOTES_PATH = '/v1/workspace/notes';

@@ -1,11 +1,10 @@
-import { cutText } from '@/kernel/i18n/cut-text';
 import { firstOf, idOf, recordOf, textOf } from '@/kernel/net/fields';
 import { asWord, isRecord } from '@/kernel/net/values';
+import { titleFromText } from './title-from-text';
 import { createdAtOf } from './workspace-page';
 
 export const LONGEST_TASK_TITLE = 256;
 export const LONGEST_TASK = 2000;
-const TITLE_FROM_TEXT = 80;
 const DONE_WORDS = ['completed', 'done', 'true'];
 
 /** The texts are never shortened, because they may have to be sent back unchanged. */
@@ -34,10 +33,6 @@ export function mapTask(row: unknown): WorkspaceTask | null {
     done: isDone(firstOf(task, ['done', 'status'])),
     createdAt: createdAtOf(task, ['createdAt', 'created_at', 'updated_at']),
   };
-}
-
-export function titleFromText(text: string): string {
-  return cutText(text, TITLE_FROM_TEXT);
 }
 
 function taskOf(row: unknown): unknown {

@@ -4,7 +4,8 @@ import { fieldOf, recordOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { asText, isRecord, type JsonRecord } from '@/kernel/net/values';
 import { askRow } from './ask-row';
-import { mapTask, taskId, titleFromText, type WorkspaceTask } from './task-row';
+import { mapTask, taskId, type WorkspaceTask } from './task-row';
+import { titleFromText } from './title-from-text';
 import type { WorkspacePage } from './workspace-page';
 
 export const WORKSPACE_TASKS_PATH = '/v1/workspace/tasks';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useLocale } from '@/kernel/hooks';
 import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 // biome-ignore lint/style/noRestrictedImports: the wishes are offered as texts in all languages.
 import { translate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';

@@ -61,7 +61,7 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
         </AppText>
       </View>
       <ModuleGate id="create.fuel">
-        <FuelBadge taskType={taskTypeFromCategory(category.id)} />
+        <CreditsBadge taskType={taskTypeFromCategory(category.id)} />
       </ModuleGate>
     </AppCard>
   );
@@ -71,7 +71,7 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
 const CREDIT_WORDS = /算力|ZELK|compute|credits/gi;
 
 /** What the balance is enough for. The visible words are short, so a screen reader gets a full sentence. */
-function FuelBadge({ taskType }: { taskType: string }) {
+function CreditsBadge({ taskType }: { taskType: string }) {
   const { create } = useTexts();
   const { signInToCreate, left, more } = useTexts(CREATION_TEXTS).fuel;
   const isGuest = useSession().kind !== 'signed-in';
@@ -94,7 +94,7 @@ function FuelBadge({ taskType }: { taskType: string }) {
         label={`${remain} · ${reading}`}
         worded
         onPress={() => setOpen(true)}
-        style={[styles.fuel, isGuest && styles.offer]}
+        style={[styles.credits, isGuest && styles.offer]}
       >
         {!isGuest && (
           <View style={styles.figure}>
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   },
   dot: { width: 5, height: 5, borderRadius: 3 },
   bold: { fontWeight: '700' },
-  fuel: { flexShrink: 0, alignItems: 'flex-end', gap: 2 },
+  credits: { flexShrink: 0, alignItems: 'flex-end', gap: 2 },
   offer: { maxWidth: 92 },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   runs: { flexShrink: 1, textAlign: 'right' },

@@ -1,7 +1,7 @@
 import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { routeIntent } from '@/kernel/bff/intent/route-intent';
-import { MEDIA_KINDS } from '@/kernel/bff/orch/orch-model';
+import { ORCH_JOB_KINDS } from '@/kernel/bff/orch/orch-model';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { branchToStart } from '@/kernel/engine/branches/branch-choices';
 import { intentBranchLabel, intentStartedToast } from '@/kernel/engine/branches/branch-texts';
@@ -25,7 +25,7 @@ import { settleRun } from './settle-run';
 import { showJob } from './show-job';
 
 /** The kinds of plans that end in a job, which belongs to an account. */
-const JOB_PLANS: readonly string[] = [...MEDIA_KINDS, 'app'];
+const JOB_PLANS: readonly string[] = [...ORCH_JOB_KINDS, 'app'];
 
 /** Finds out what a request wants and begins it, or asks. */
 export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {

@@ -1,5 +1,4 @@
 import { listCatalogApps } from '@/kernel/apps/catalog/catalog';
-import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import { getChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
@@ -41,7 +40,7 @@ const loadShared = createKeyedSingleFlight(async (key: string): Promise<ChannelC
 async function readFeatured(place: CardPlace): Promise<ChannelCard[]> {
   const { channel, label, locale } = place;
   if (channel !== 'apps' && channel !== 'recommend') return [];
-  const apps = withoutTwins(await listCatalogApps('featured'));
+  const apps = await listCatalogApps('featured');
   const featured = getChannelTagLabel('featured', locale) || label;
   return apps.map((app) => appCard(app, channel === 'apps' ? app.kindLabel : featured, place));
 }
@@ -61,8 +60,4 @@ async function readFeed(place: CardPlace): Promise<ChannelCard[]> {
 async function readCatalog(place: CardPlace): Promise<ChannelCard[]> {
   const apps = await listCatalogApps('featured');
   return apps.map((app) => appCard(app, app.kindLabel, place));
-}
-
-function withoutTwins(apps: readonly CatalogApp[]): CatalogApp[] {
-  return [...new Map(apps.toReversed().map((app) => [app.appId, app])).values()].reverse();
 }

@@ -2,7 +2,7 @@ import type { GhostStep } from '@/kernel/ghost/script/script-types';
 import { isGhostError } from '@/kernel/ghost/wire/ghost-error';
 import type { Drive } from './drive';
 import type { GhostErrorCode, GhostStepContext } from './run-types';
-import { performStep, type StepOutcome } from './step-actions';
+import { driveStep, type StepOutcome } from './step-actions';
 
 /** An optional step is skipped for these; any other failure is one of the run. */
 const ABSORBED: ReadonlySet<GhostErrorCode> = new Set([
@@ -40,7 +40,7 @@ async function runStep(drive: Drive, written: GhostStep): Promise<GhostErrorCode
       return null;
     }
     step = prepared;
-    const outcome = await performStep(drive, step);
+    const outcome = await driveStep(drive, step);
     tell(true);
     count(drive, step, outcome);
     return null;

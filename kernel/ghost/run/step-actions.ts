@@ -43,7 +43,7 @@ const ACTIONS: Readonly<Record<CoreOp, StepAction>> = {
 };
 
 /** Rejects with a `GhostError` where the step fails. */
-export async function performStep(drive: Drive, step: GhostStep): Promise<StepOutcome> {
+export async function driveStep(drive: Drive, step: GhostStep): Promise<StepOutcome> {
   const { op } = step;
   const ownCap = isCoreOp(op) ? undefined : drive.ops.get(op)?.cap;
   if (op !== 'wait' && !drive.caps.includes(ownCap ?? capOf(op))) {

@@ -10,7 +10,7 @@ import type { ToggleStar } from '@/kernel/market/stars/use-star-echo';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
-import { AppChips } from './app-chips';
+import { AppMarks } from './app-marks';
 import { OwnAppCard } from './own-app-card';
 import { shareApp } from './share-app';
 import { AppSheetAction, type AppSheetSteps } from './sheet-action';
@@ -38,7 +38,7 @@ export function AppSheetBody({ app, words, onToggleFavorite, ...steps }: AppShee
         />
         <View style={styles.texts}>
           <AppText style={styles.line}>{words.body}</AppText>
-          <AppChips app={app} user={user} />
+          <AppMarks app={app} user={user} />
         </View>
         <ShelfStarButton app={app} onToggle={onToggleFavorite} />
       </View>

@@ -10,7 +10,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { spendFailureWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { orderApp } from './order-app';
+import { payForApp } from './pay-for-app';
 
 interface PurchaseSteps {
   /** Who buys credits first comes back. */
@@ -25,7 +25,7 @@ export async function handlePurchaseWithCredits(
   { onBack, onChange }: PurchaseSteps,
 ): Promise<boolean> {
   const bucket = workspaceCacheBucket();
-  const result = await orderApp(app);
+  const result = await payForApp(app);
   // Another account is signed in by now, and must not be told.
   if (!stillCurrentWorkspace(bucket)) return false;
   const texts = textsNow(MARKET_TEXTS).app;

@@ -9,7 +9,7 @@ import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useIsSpending } from '@/kernel/wallet/use-is-spending';
-import { appOrderKey } from './order-app';
+import { appPurchaseKey } from './pay-for-app';
 
 export interface AppSheetSteps {
   onOpen: () => void;
@@ -32,7 +32,7 @@ export function AppSheetAction({
 }: AppSheetActionProps) {
   const { detailBody, detailOpen, emptyAction } = useTexts(MARKET_TEXTS);
   const { buy, buyNote } = useTexts(MARKET_TEXTS).app;
-  const isBuying = useIsSpending(appOrderKey(app.appId));
+  const isBuying = useIsSpending(appPurchaseKey(app.appId));
   if (app.availability !== 'available') {
     return (
       <View style={styles.wait}>

@@ -1,8 +1,8 @@
 import { openTestAppUrl } from '@/kernel/apps/open-app';
 import { runBase } from '@/kernel/apps/page/run-page-url';
-import { useLocale } from '@/kernel/hooks';
 import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppField } from '@/kernel/ui/fields/app-field';

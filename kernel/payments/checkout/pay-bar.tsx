@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useCurrency, useLocale } from '@/kernel/hooks';
+import { useCurrency } from '@/kernel/hooks';
 import { quotedPrice } from '@/kernel/i18n/currency-quote';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { groupCount } from '@/kernel/i18n/group-amount';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
 import { ANTOM_CHANNEL_MAP } from '@/kernel/payments/antom/channels';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useCurrency, useLocale } from '@/kernel/hooks';
+import { useCurrency } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import type { AntomMethodType } from '@/kernel/payments/antom/channels';
 import { getSmartDefaultAntomChannel } from '@/kernel/payments/antom/default-channel';
 import type { PayChannel } from '@/kernel/payments/pay-run/pay-order';

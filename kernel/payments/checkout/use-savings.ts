@@ -1,6 +1,7 @@
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useCurrency, useLocale } from '@/kernel/hooks';
+import { useCurrency } from '@/kernel/hooks';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   monthlyEquivalent,

@@ -8,7 +8,8 @@ import {
 } from '@/kernel/apps/page/page-source';
 import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
 import { getBuiltinLumekitHtml, hasOwnBuiltinPage } from '@/kernel/builtin-apps/page-dispatcher';
-import { useAppChannel, useLocale, useSession } from '@/kernel/hooks';
+import { useAppChannel, useSession } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { isSignedInSession } from '@/kernel/session/session-record';
 import { bucketOfUser } from '@/kernel/workspace/bucket';
 import { leaveStandIn, noteStandInEntry } from './stand-in-entries';

@@ -5,7 +5,7 @@ import { closeOverlay, openSearch } from '@/kernel/surfaces/overlay/overlay-stor
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
 import { judgeTerm } from './judge-term';
-import { findsNothing, type SearchLanes, shownLists, withoutTwins } from './shown-lists';
+import { findsNothing, type SearchLanes, shownLists, worksOfNoOtherLane } from './shown-lists';
 import { useHandedSearch } from './use-handed-search';
 
 const port = (answered: string | null, ...hits: object[]) => ({ answered, hits, loading: false });
@@ -63,7 +63,7 @@ test('a search that could not be made is no search without results', () => {
   ).toBeNull();
   const own = { contentId: 'c1', title: 'Cats' };
   const twins = lanes({ ...port('cats', { id: 'c1' }), all: [{ id: 'c1' }] }, port('cats', own));
-  expect(withoutTwins(twins).hits).toEqual([]);
+  expect(worksOfNoOtherLane(twins).hits).toEqual([]);
 });
 
 test('what is handed over replaces what stood there, and who signs out takes it along', async () => {

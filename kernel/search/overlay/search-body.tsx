@@ -24,7 +24,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { openVoiceSheet } from '@/kernel/voice/voice-state';
 import { judgeTerm } from './judge-term';
 import { SearchResults } from './search-results';
-import { shownLists, withoutTwins } from './shown-lists';
+import { shownLists, worksOfNoOtherLane } from './shown-lists';
 import type { useHandedSearch } from './use-handed-search';
 import { useRecommendedApps } from './use-recommended-apps';
 import { useStarPress } from './use-star-press';
@@ -51,7 +51,7 @@ export function SearchBody({ visible, wanted }: SearchBodyProps) {
   const apps = useSearchHits(query, round);
   const mine = useMineHits(query, round);
   const works = useContentHits(query, round);
-  const lanes = { apps, mine, works: withoutTwins({ apps, mine, works }) };
+  const lanes = { apps, mine, works: worksOfNoOtherLane({ apps, mine, works }) };
   const lists = shownLists({
     query,
     tab,

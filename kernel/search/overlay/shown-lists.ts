@@ -37,7 +37,7 @@ export function shownLists({ samples, ...catalog }: ListsInput) {
 export type ShownLists = ReturnType<typeof shownLists>;
 
 /** Each work once: the user's own ones stand in a lane of theirs, and apps in that of the catalog. */
-export function withoutTwins({ apps, works, mine }: SearchLanes): ContentHits {
+export function worksOfNoOtherLane({ apps, works, mine }: SearchLanes): ContentHits {
   const own = new Set(mine.hits.map(({ contentId }) => contentId));
   const listed = new Set(apps.hits.map(({ appId }) => appId));
   const isAlone = ({ id, appId }: { id: string; appId?: string }) =>

@@ -4,7 +4,6 @@ import {
   useCurrency,
   useFabVisible,
   useHapticEnabled,
-  useLocaleChoice,
   useRegion,
   useTabBarStyle,
   useTabOrbGlyph,
@@ -12,6 +11,7 @@ import {
   useThemeColor,
 } from '@/kernel/hooks';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
+import { useLocaleChoice } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { PrefSlot } from '@/kernel/prefs/pref-table';
 import { useValue } from '@/kernel/signals/use-value';

@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useLocale, useSession } from '@/kernel/hooks';
+import { useSession } from '@/kernel/hooks';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { accountDisplayName } from '@/kernel/profile/account-view';

@@ -4,7 +4,7 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
-import { ComputeChip } from './compute-chip';
+import { CreditsChip } from './credits-chip';
 import { CHIP_REACH } from './identity-hit';
 import { TierChip } from './tier-chip';
 import { useWordsThatFit } from './use-words-that-fit';
@@ -24,7 +24,7 @@ export function HeaderChips({ dark }: { dark: boolean }) {
         {/* With this key a new text always reports its width, even if it is as wide as the last one. */}
         <View key={said} style={styles.chips} onLayout={noteWidth}>
           {showsTier && leftOut < 4 && <TierChip dark={dark} worded={leftOut < 3} />}
-          <ComputeChip dark={dark} showsUnit={leftOut < 1} showsTopUp={leftOut < 2} />
+          <CreditsChip dark={dark} showsUnit={leftOut < 1} showsTopUp={leftOut < 2} />
         </View>
       </View>
     </View>

@@ -10,8 +10,8 @@ import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
 import { space } from '@/kernel/ui/theme/tokens';
 import { useComputeLedger } from '@/kernel/wallet/use-usage-ledger';
-import { AppChips, appsOfUsage } from './app-chips';
 import { PriceBanner } from './price-banner';
+import { appsOfUsage, UsageAppFilter } from './usage-app-filter';
 import { UsageCard } from './usage-card';
 import { UsageTotals } from './usage-totals';
 
@@ -69,7 +69,7 @@ function UsageList({ initialAppId, currentAppTitle = '' }: OpenedFor) {
         empty={<SignedEmpty icon="bolt" title={texts.emptyTitle} body={texts.emptyBody} />}
         header={
           <View style={styles.head}>
-            <AppChips apps={apps} value={appId} onChange={setAppId} />
+            <UsageAppFilter apps={apps} value={appId} onChange={setAppId} />
             <UsageTotals {...stats} />
             {records.length > 0 && (
               <View style={styles.clear}>

@@ -3,9 +3,9 @@ import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
 import { recordComputeUsage } from '@/kernel/wallet/usage-ledger';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
-import { appsOfUsage } from './app-chips';
 import { ComputeHistorySheet } from './compute-history-sheet';
 import { usageAge } from './usage-age';
+import { appsOfUsage } from './usage-app-filter';
 import { usageExpiry, usageMode } from './usage-card';
 
 const texts = CREDITS_TEXTS.english;

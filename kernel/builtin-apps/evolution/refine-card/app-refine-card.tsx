@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { APP_REFINE_COMPUTE_COST } from '@/kernel/builtin-apps/evolution/execute-app-refine';
 import { refineCardStyles as styles } from '@/kernel/builtin-apps/evolution/refine-card-styles';
 import { RefinePresetChips } from '@/kernel/builtin-apps/evolution/refine-preset-chips';
-import { useLocale } from '@/kernel/hooks';
 import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { groupCount } from '@/kernel/i18n/group-amount';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 // biome-ignore lint/style/noRestrictedImports: the tags are offered as texts in all languages.
 import { interpolate, translate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';

@@ -15,8 +15,8 @@ import {
   refineCost,
 } from '@/kernel/builtin-apps/evolution/execute-app-refine';
 import { FEATURE_KEYS } from '@/kernel/builtin-apps/evolution/feature-table';
-import { useLocale } from '@/kernel/hooks';
 import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';

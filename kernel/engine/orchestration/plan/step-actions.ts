@@ -1,7 +1,7 @@
 import {
-  MEDIA_KINDS,
-  type MediaKind,
+  ORCH_JOB_KINDS,
   type OrchAction,
+  type OrchJobKind,
   type OrchStep,
 } from '@/kernel/bff/orch/orch-model';
 import type { JsonRecord } from '@/kernel/net/values';
@@ -59,8 +59,8 @@ function actionOf(step: OrchStep, runKind: string, prompt: string): OrchAction |
   }
 }
 
-function asMedium(name?: string): MediaKind | null {
-  return MEDIA_KINDS.find((kind) => kind === name) ?? null;
+function asMedium(name?: string): OrchJobKind | null {
+  return ORCH_JOB_KINDS.find((kind) => kind === name) ?? null;
 }
 
 function openApp(step: OrchStep, appId: string, prompt: string): OrchAction {

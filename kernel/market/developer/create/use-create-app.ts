@@ -25,7 +25,7 @@ import {
   passingAppId,
   previewOf,
 } from './create-request';
-import { APP_ORDER, orderApp } from './order-app';
+import { NEW_APP_ORDER, orderNewApp } from './order-new-app';
 
 const WITH_REASON_MS = 5200;
 
@@ -34,7 +34,7 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
   const texts = useTexts(DEVELOPER_TEXTS).create;
   const { detailOpen } = useTexts(MARKET_TEXTS);
   const { common } = useTexts();
-  const isCreating = useIsSpending(APP_ORDER);
+  const isCreating = useIsSpending(NEW_APP_ORDER);
   const isThere = useRef(true);
   useEffect(() => {
     isThere.current = true;
@@ -66,7 +66,7 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     const bucket = workspaceCacheBucket();
     const { hosting, total } = creationCost(wish.hostingPlan);
     const request = creationRequest(wish, texts.customApp, userId);
-    const outcome = await orderApp(request, total);
+    const outcome = await orderNewApp(request, total);
     if (!stillCurrentWorkspace(bucket)) return;
     switch (outcome.state) {
       case 'made': {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocale } from '@/kernel/hooks';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
 import {

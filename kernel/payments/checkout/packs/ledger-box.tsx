@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ComputeLedgerEntry } from '@/kernel/bff/credits/compute-ledger';
-import { useLocale, useSession } from '@/kernel/hooks';
+import { useSession } from '@/kernel/hooks';
 import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan, PowerCreditPack } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useLocale, useSessionIdentityKey } from '@/kernel/hooks';
+import { useSessionIdentityKey } from '@/kernel/hooks';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardGrid } from '@/kernel/payments/checkout/card-grid';
 import { CheckoutVipPicker } from '@/kernel/payments/checkout/plans/plan-picker';

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useCurrency, useLocale } from '@/kernel/hooks';
+import { useCurrency } from '@/kernel/hooks';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { groupCount } from '@/kernel/i18n/group-amount';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardRibbon } from '@/kernel/payments/checkout/card-ribbon';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useLocale } from '@/kernel/hooks';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';

@@ -1,5 +1,5 @@
 import {
-  MEDIA_KINDS,
+  ORCH_JOB_KINDS,
   ORCH_KINDS,
   type OrchKind,
   type OrchStep,
@@ -115,7 +115,7 @@ function kindOf(root: unknown, steps: readonly OrchStep[]): OrchKind {
   const named = fieldOf(root, 'kind', (value) => asOneOf(value, ORCH_KINDS));
   if (named) return named;
   const jobs = steps.filter(({ kind }) => kind === 'create.job');
-  const medium = jobs.flatMap(({ port }) => asOneOf(port, MEDIA_KINDS) ?? [])[0];
+  const medium = jobs.flatMap(({ port }) => asOneOf(port, ORCH_JOB_KINDS) ?? [])[0];
   if (medium) return medium;
   return steps.some(({ kind }) => kind === 'open.lumekit') ? 'app' : 'general';
 }

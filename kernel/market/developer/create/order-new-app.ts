@@ -14,7 +14,7 @@ import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
 /** One app at a time: of another one it could not be told which of the two was paid for. */
-export const APP_ORDER = 'new-app';
+export const NEW_APP_ORDER = 'new-app';
 
 /**
  * - made: by its name it may be the app before, whose answer had got lost
@@ -22,7 +22,7 @@ export const APP_ORDER = 'new-app';
  * - failed: there is no app, and nothing was paid; the server may say why
  * - unreached: nothing was sent, or nobody can tell yet what came of it
  */
-type AppOrderOutcome =
+type NewAppOutcome =
   | { state: 'made'; app: CatalogApp; name: string }
   | { state: 'short'; balance: number }
   | { state: 'failed' | 'unreached'; reason?: string };
@@ -38,21 +38,21 @@ const NOT_YET: Failure = { reason: 'offline', status: 0, error: 'network' };
 const SHORT: Failure = { reason: 'refused', status: 402, error: 'http' };
 
 /** Has an app built and published. */
-export async function orderApp(request: NewMicroApp, cost: number): Promise<AppOrderOutcome> {
+export async function orderNewApp(request: NewMicroApp, cost: number): Promise<NewAppOutcome> {
   /** "over": there is no app of what was sent. */
   let trace: 'none' | 'sent' | 'over' = 'none';
   const bucket = workspaceCacheBucket();
   const result = await spendOnce<Built>({
-    key: APP_ORDER,
+    key: NEW_APP_ORDER,
     wish: JSON.stringify(request),
     async order(note) {
       trace = 'none';
       // The apps and the balance before the order: by these it can be told later whether the app was paid for.
-      const [mine, purse] = await Promise.all([loadApps('mine', '', true), askComputeBalance()]);
+      const [mine, credits] = await Promise.all([loadApps('mine', '', true), askComputeBalance()]);
       // The next account would pay for it.
       if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
-      if (!purse.ok) return purse;
-      const balance = purse.value;
+      if (!credits.ok) return credits;
+      const balance = credits.value;
       if (balance < cost) return { ok: false, failure: SHORT };
       if (!mine.ok) return mine;
       const { name } = request;
@@ -97,7 +97,7 @@ async function findBuilt(before: JsonRecord, sentAt: number): Promise<Result<Bui
   if (Date.now() - sentAt > LONGEST_BUILD_MS) return { ok: true, value: null };
   const left = (numberOf(before, 'balance') ?? 0) - (numberOf(before, 'cost') ?? 0);
   // Asked from the server: if it can't be read anew, the wallet's balance is the one from before the order.
-  const purse = await askComputeBalance();
-  const isOpen = !purse.ok || purse.value <= left;
+  const credits = await askComputeBalance();
+  const isOpen = !credits.ok || credits.value <= left;
   return isOpen ? { ok: false, failure: NOT_YET } : { ok: true, value: null };
 }

@@ -4,7 +4,7 @@ import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { orderApp } from './order-app';
+import { payForApp } from './pay-for-app';
 
 const CREDITS = '/api/v1/lumekit/credits';
 const app: CatalogApp = {
@@ -32,14 +32,14 @@ beforeEach(() => {
 
 test('an app costs what its card says, whatever it costs in dollars, and is bought from then on', async () => {
   signInAs('amy');
-  const result = await orderApp({ ...app, priceUsd: 9.99 });
+  const result = await payForApp({ ...app, priceUsd: 9.99 });
   expect(result).toEqual({ ok: true, value: { kind: 'bought' } });
   expect(orders().map(({ body }) => body)).toEqual([
     { app_id: 'app_x', price_credits: 300, subscription_type: 'annual' },
   ]);
   expect(mySubscriptions.get().value).toMatchObject([{ appId: 'app_x' }]);
   await settle();
-  expect(await orderApp(app)).toEqual({ ok: true, value: { kind: 'held' } });
+  expect(await payForApp(app)).toEqual({ ok: true, value: { kind: 'held' } });
   expect(orders()).toHaveLength(1);
 });
 
@@ -56,20 +56,20 @@ test.each([
   signInAs(`bea ${name}`);
   await mySubscriptions.load();
   change();
-  expect(await orderApp(app)).toEqual({ ok: true, value: kind });
+  expect(await payForApp(app)).toEqual({ ok: true, value: kind });
   expect(orders()).toEqual([]);
 });
 
 test('a balance that is just enough pays', async () => {
   signInAs('cleo');
   held.credits = 300;
-  expect(await orderApp(app)).toEqual({ ok: true, value: { kind: 'bought' } });
+  expect(await payForApp(app)).toEqual({ ok: true, value: { kind: 'bought' } });
 });
 
 test('a purchase whose answer got lost is found again, and not paid for twice', async () => {
   signInAs('dana');
   held.answers = 'lost';
-  expect(await orderApp(app)).toEqual({ ok: true, value: { kind: 'bought' } });
+  expect(await payForApp(app)).toEqual({ ok: true, value: { kind: 'bought' } });
   expect([orders().length, held.credits]).toEqual([1, 20]);
 });
 
@@ -80,7 +80,7 @@ test('who signs in while the order is prepared does not pay for the one before',
     await new Promise<void>((resolve) => (end = resolve));
     return { body: { items: [] } };
   });
-  const order = orderApp(app);
+  const order = payForApp(app);
   await settle();
   signInAs('finn');
   server.answer(`${CREDITS}/my-subscriptions`, { items: [] });

@@ -8,7 +8,7 @@ interface UsageApp {
   title: string;
 }
 
-interface AppChipsProps {
+interface UsageAppFilterProps {
   apps: readonly UsageApp[];
   /** Null for all apps. */
   value: string | null;
@@ -17,7 +17,7 @@ interface AppChipsProps {
 
 const ALL = '';
 
-export function AppChips({ apps, value, onChange }: AppChipsProps) {
+export function UsageAppFilter({ apps, value, onChange }: UsageAppFilterProps) {
   const { allApps, filter } = useTexts(CREDITS_TEXTS);
   return (
     <AppFilterRail

@@ -12,24 +12,24 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
  * "bought": paid for; "held": the user may run it without paying; "short": there are not enough credits; "unread": what
  * they have could not be read. But for the first, nothing was sent.
  */
-type AppOrder = { kind: 'bought' | 'held' | 'unread' } | { kind: 'short'; credits: number };
+type AppPurchase = { kind: 'bought' | 'held' | 'unread' } | { kind: 'short'; credits: number };
 
 const YEAR_SECONDS = 365 * 86_400;
 
-export function appOrderKey(appId: string): string {
+export function appPurchaseKey(appId: string): string {
   return `app ${appId}`;
 }
 
 /** Pays for a year of the app what its card says. */
-export function orderApp(app: CatalogApp): Promise<Result<AppOrder>> {
+export function payForApp(app: CatalogApp): Promise<Result<AppPurchase>> {
   return spendOnce({
-    key: appOrderKey(app.appId),
+    key: appPurchaseKey(app.appId),
     order: (note) => pay(app, note),
     find: () => findLicence(app.appId),
   });
 }
 
-async function pay(app: CatalogApp, note: () => Promise<string>): Promise<Result<AppOrder>> {
+async function pay(app: CatalogApp, note: () => Promise<string>): Promise<Result<AppPurchase>> {
   const bucket = workspaceCacheBucket();
   // All of it afresh: on another device the user may have bought it, or become a member.
   const [{ failure }] = await Promise.all([mySubscriptions.load(true), walletStore.reread()]);
@@ -46,7 +46,7 @@ async function pay(app: CatalogApp, note: () => Promise<string>): Promise<Result
   return outcome({ kind: 'bought' });
 }
 
-async function findLicence(appId: string): Promise<Result<AppOrder | null>> {
+async function findLicence(appId: string): Promise<Result<AppPurchase | null>> {
   const { value, failure } = await mySubscriptions.load(true);
   if (failure) return { ok: false, failure };
   const isBought = value?.some((held) => held.appId === appId && isLicence(held));
@@ -74,6 +74,6 @@ function noteLicence(appId: string, creditsPaid: number): void {
   void mySubscriptions.load(true);
 }
 
-function outcome(value: AppOrder): Result<AppOrder> {
+function outcome(value: AppPurchase): Result<AppPurchase> {
   return { ok: true, value };
 }

@@ -4,14 +4,14 @@ import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { orderApp } from './order-app';
+import { orderNewApp } from './order-new-app';
 
 const LIST = `${CATALOG_PATH}?scope=mine&limit=100`;
 const CREATION = `${CATALOG_PATH}/create-and-publish`;
 const BALANCE = '/api/v1/lumekit/credits/balance';
 const orders = () => server.received.filter(({ path }) => path === CREATION).length;
 const order = (name: string, creatorUserId: string) =>
-  orderApp({ name, prompt: name, creatorUserId }, 50);
+  orderNewApp({ name, prompt: name, creatorUserId }, 50);
 
 /** Charges, builds, and loses its answer. */
 let factory: { credits: number; apps: string[]; builds: 'at once' | 'for a while' | 'nothing' };

@@ -12,14 +12,14 @@ import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { CHIP_TARGET, IdentityHit } from './identity-hit';
 
-interface ComputeChipProps {
+interface CreditsChipProps {
   dark: boolean;
   showsUnit: boolean;
   showsTopUp: boolean;
 }
 
 /** What is left to spend. The figure is never shortened. */
-export function ComputeChip({ dark, showsUnit, showsTopUp }: ComputeChipProps) {
+export function CreditsChip({ dark, showsUnit, showsTopUp }: CreditsChipProps) {
   const { shell } = useTexts();
   const { topUp } = useTexts(WALLET_TEXTS);
   const locale = useLocale();

@@ -7,13 +7,13 @@ import { type AppUser, appRight, isOwnApp } from '@/kernel/market/rights/may-run
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 import { space } from '@/kernel/ui/theme/tokens';
 
-interface AppChipsProps {
+interface AppMarksProps {
   app: CatalogApp;
   user: AppUser;
 }
 
 /** What kind of app it is, and why it costs nothing more. */
-export function AppChips({ app, user }: AppChipsProps) {
+export function AppMarks({ app, user }: AppMarksProps) {
   const { stateUpdating, statePaused } = useTexts(MARKET_TEXTS);
   const { bought } = useTexts(MARKET_TEXTS).app;
   const { vipFree } = useTexts(CREATOR_EARNINGS_TEXTS);
