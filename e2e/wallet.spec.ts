@@ -45,3 +45,19 @@ test('each person sees their own credits and membership, and a guest none', asyn
   await expect(credits(page, '320')).toBeVisible();
   await expect(membership(page)).toBeHidden();
 });
+
+test('a tap on the credits counts though the balance arrives during it', async ({ page }) => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(`**${BALANCE}*`, (route) => arrival.then(() => route.continue()));
+  await signIn(page, 'ana');
+  await expect(membership(page)).toBeVisible();
+  await page.getByRole('button', { name: /^⚡/ }).first().hover();
+  await page.mouse.down();
+  arrive();
+  await expect(credits(page, '1,280')).toBeVisible();
+  await page.mouse.up();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});

@@ -6,7 +6,7 @@ import { listOf, textOf } from '@/kernel/net/fields';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { accountMark } from './account-mark';
 import { type Billing, billingModule, dropBilling } from './billing-module';
-import { noteLaterPlan } from './later-plan';
+import { loadLaterPlan, noteLaterPlan } from './later-plan';
 import { type PlanChange, planChange, storePurchases } from './plan-change';
 import { setGooglePlayAvailableOverride } from './play-availability';
 import { productIdFor } from './product-ids';
@@ -61,9 +61,14 @@ async function purchase(productId: string): Promise<StorePurchaseResult> {
     const after = change?.isLater ? change.running.productId : undefined;
     // A membership that begins later is handed over by a server, and no server knows a guest.
     if (after && !accountMark()) return explain({ code: 'already-owned' });
+    const later = await loadLaterPlan();
     if (after) noteLaterPlan(sku);
     const outcome = await buyAndHear(sku, () => request(billing, sku, offerToken, change), after);
-    if ('error' in outcome) return explain(outcome.error);
+    if ('error' in outcome) {
+      // The one that was chosen before still begins.
+      if (after && storeFault(outcome.error) === 'cancelled') noteLaterPlan(later);
+      return explain(outcome.error);
+    }
     if (after || !outcome.purchase) {
       // The store must hear that the purchase was received, or it takes it back. If it can't be reached now, the next
       // look tells it.

@@ -7,7 +7,7 @@ import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { isForWhoeverIsThere } from './account-mark';
-import { loadLaterPlan, waits } from './later-plan';
+import { planChange } from './plan-change';
 import { restoreStorePurchases } from './purchase-ports';
 import { bestMembership } from './store-grants';
 
@@ -17,7 +17,6 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
   if (!isStoreIapSurface(surface)) return { ok: false, reason: 'not_store_surface' };
   const isAccount = await isSignedInSettled();
   const workspace = workspaceCacheBucket();
-  const later = await loadLaterPlan();
   const restored = await restoreStorePurchases();
   if (!stillCurrentWorkspace(workspace)) return { ok: false, reason: 'restore_failed' };
   const own = restored.ok ? restored.purchases.filter(isForWhoeverIsThere) : [];
@@ -25,8 +24,9 @@ export async function restoreStoreEntitlements(): Promise<StoreRestoreResult> {
   if (!isAccount) return restored.ok ? grant(ownIds) : restored;
 
   const provider = surface === 'android_app' ? 'google_play' : 'apple_iap';
+  // A membership that begins later would be handed over at once. Another phone may have bought it.
   const evidence = own
-    .filter((purchase) => !waits(purchase, own, later))
+    .filter(({ productId }) => !planChange(productId, own)?.isLater)
     .map((purchase) => purchase.evidence);
   const owned = await askGatewayRestore(provider, evidence);
   if (!stillCurrentWorkspace(workspace)) {

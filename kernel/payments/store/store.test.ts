@@ -287,6 +287,8 @@ test.each([
   });
   expect(store.finished).toEqual(['t1']);
   if (replacementMode === NOW) return;
+  store.next = { error: { code: 'user-cancelled' } };
+  expect(await app.buy('vip.plus.month')).toMatchObject({ reason: 'cancelled' });
 
   // Nothing hands it over before its day, and the next look does then.
   const waiting = { ...running, productId: `cc.orvanta.app.${wanted}`, purchaseToken: 't1' };
@@ -302,6 +304,20 @@ test.each([
   leaveFor(1000);
   await settle();
   expect(shown()).toHaveLength(1);
+});
+
+test('a membership that begins later is not handed over on another phone either', async () => {
+  openGateway();
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  store.purchases = ['max.year', 'pro.month'].map((plan) => ({
+    productId: `cc.orvanta.app.vip.${plan}`,
+    purchaseToken: plan,
+    isAcknowledgedAndroid: true,
+  }));
+  await app.restoreStoreEntitlements();
+  expect(shown()).toEqual(['ana restore max.year']);
 });
 
 test('another account’s membership is left alone, and a guest can’t step down', async () => {

@@ -21,8 +21,10 @@ export function HeaderChips({ dark }: { dark: boolean }) {
   return (
     <View style={styles.line} onLayout={noteRoom}>
       <View style={styles.ruler}>
-        {/* With this key a new text always reports its width, even if it is as wide as the last one. */}
-        <View key={said} style={styles.chips} onLayout={noteWidth}>
+        <View style={styles.chips}>
+          {/* With this key a new text always reports its width, even if it is as wide as the last one. The chips
+              themselves stay, because a finger may be on one of them. */}
+          <View key={said} style={styles.width} onLayout={noteWidth} />
           {showsTier && leftOut < 4 && <TierChip dark={dark} worded={leftOut < 3} />}
           <CreditsChip dark={dark} showsUnit={leftOut < 1} showsTopUp={leftOut < 2} />
         </View>
@@ -49,4 +51,5 @@ const styles = StyleSheet.create({
   ruler: { flexShrink: 0, width: 1000, flexDirection: 'row', pointerEvents: 'box-none' },
   // So close that the narrowest phone has room for both.
   chips: { flexDirection: 'row', gap: 4 },
+  width: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -84,11 +84,13 @@ test('a satchel that can not be read warns once and loses nothing', async () => 
   expect(device.tried).toEqual([]);
 });
 
-test('what a full device did not write is not called kept', async () => {
+test('what a full device did not write is not called kept, nor released', async () => {
   device.refuses = (operation) => operation === 'write';
   expect(await keepAndTell(spark('a'))).toBe(false);
-  expect(toasts()).toEqual([]);
   expect(await kept()).toEqual(['a']);
+  await releaseAndTell('a');
+  expect(toasts()).toEqual([]);
+  expect(await kept()).toEqual([]);
 });
 
 test('a category that nobody knows looks like a text', () => {

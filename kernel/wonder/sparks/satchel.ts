@@ -27,16 +27,17 @@ export async function keepWonderSpark(spark: WonderSpark): Promise<boolean> {
   return row !== null && write((rows) => joined([row, ...rows]));
 }
 
+/** Null when there was nothing to release, and when the device has not written it. */
 export async function releaseWonderSpark(id: string): Promise<ReleasedSpark | null> {
   let released: ReleasedSpark | null = null;
-  await wonderSatchel.change((rows) => {
+  const isWritten = await write((rows) => {
     const at = rows.findIndex((row) => row.id === id);
     const row = rows[at];
     if (!row) return null;
     released = { row, at };
     return rows.filter((other) => other !== row);
   });
-  return released;
+  return isWritten ? released : null;
 }
 
 /** Puts it back to where it stood, unless it was kept again since. Whether the device has written it. */
