@@ -1,6 +1,6 @@
 // What every start loads before its first screen: all that is imported from the entry and the routes without `import()`.
 // Holds it to what the first screen shows, and keeps that screen's texts apart in each language (`--write`), so that a
-// browser in another language doesn't wait for those of all features.
+// start in another language doesn't wait for those of all features.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { ROOT } from './install.mjs';

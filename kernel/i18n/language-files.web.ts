@@ -25,7 +25,7 @@ const ALL_TEXTS: Readonly<Record<TranslatedLocale, () => Promise<LanguageTables>
   th: () => import('./languages/th'),
 };
 
-/** What the first screen shows of them; `scripts/start-code.mjs` writes these files. */
+/** What the first screen shows of them; `scripts/start-code.mjs` keeps it so. */
 const FIRST_TEXTS: Readonly<Record<TranslatedLocale, () => Promise<FirstTables>>> = {
   zh: () => import('./first-texts/zh'),
   'zh-Hant': () => import('./first-texts/zh-hant'),
@@ -71,7 +71,7 @@ export function loadAllTexts(code: string): Promise<void> | null {
 }
 
 /** Null until the language has been loaded. */
-export function readLanguage(code: TranslatedLocale): FirstTables | null {
+export function readLanguage(code: TranslatedLocale, _name?: string): FirstTables | null {
   return arrived.get(code) ?? null;
 }
 

@@ -15,5 +15,5 @@ export type LanguageTables = {
   readonly main: CopyOverlay;
 };
 
-/** What is there of a language while a browser shows its first screen. */
+/** What is there of a language while the first screen shows. */
 export type FirstTables = Pick<LanguageTables, 'main' | 'home' | 'auth'> & Partial<LanguageTables>;

@@ -26,7 +26,7 @@ export function translationOf<T extends object>(
   code: LocaleCode,
 ): T | undefined {
   if (code === 'en') return undefined;
-  const tables: { readonly [name: string]: object } | null = readLanguage(code);
+  const tables: { readonly [name: string]: object } | null = readLanguage(code, name);
   // The compiler has held each table of a language against the English one.
   return tables?.[name] as T | undefined;
 }

@@ -28,13 +28,20 @@ test('each file of English texts has its line in the list of them', () => {
 
 test.each(TRANSLATED)('%s shows its own texts, on a phone and in a browser', async (code) => {
   await browser.loadAllTexts(code);
-  const own: Texts = require(`./${code.toLowerCase()}`);
-  for (const { readLanguage } of [phone, browser]) expect(readLanguage(code)).toEqual(own);
+  for (const [name, table] of Object.entries(textsOf(code))) {
+    for (const { readLanguage } of [phone, browser]) {
+      expect(readLanguage(code, name)).toHaveProperty(name, table);
+    }
+  }
 });
+
+function textsOf(code: string): Texts {
+  return require(`./${code.toLowerCase()}`);
+}
 
 const languages: [code: string, tables: Texts][] = [
   ['en', english],
-  ...TRANSLATED.map((code): [string, Texts] => [code, { ...phone.readLanguage(code) }]),
+  ...TRANSLATED.map((code): [string, Texts] => [code, textsOf(code)]),
 ];
 
 test.each(languages)('%s fits the English texts', (_, tables) => {
@@ -118,7 +125,7 @@ test('a month without a name shows its number', () => {
 const MAY_BE_ENGLISH: readonly string[] = ['home.engineTitle'];
 
 test.each(TRANSLATED)('%s leaves no sentence in English', (code) => {
-  const own = sentences(phone.readLanguage(code));
+  const own = sentences(textsOf(code));
   const left = [...sentences(english)].filter(
     ([path, sentence]) => own.get(path) === sentence && !MAY_BE_ENGLISH.includes(path),
   );

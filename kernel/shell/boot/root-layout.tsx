@@ -48,15 +48,24 @@ export function RootLayout() {
         <LateKernelChrome />
         <PageLanguage />
         <AfterFirstFrame>
-          <UserQuestionHost />
-          <ToastHost />
-          <SessionNotice />
-          <WebScreenTitle />
-          <FocusRing />
-          <NoBrowserSwipe />
+          <LateHosts />
         </AfterFirstFrame>
       </KernelErrorBoundary>
     </KernelProviders>
+  );
+}
+
+/** By itself, for what an element names is loaded with the element. */
+function LateHosts() {
+  return (
+    <>
+      <UserQuestionHost />
+      <ToastHost />
+      <SessionNotice />
+      <WebScreenTitle />
+      <FocusRing />
+      <NoBrowserSwipe />
+    </>
   );
 }
 

@@ -1,5 +1,10 @@
 import type { ReactNode } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppRegistry } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+} from 'react-native-safe-area-context';
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { FALLBACK_METRICS, HarmonySafeAreaShim } from './harmony-safe-area';
 
@@ -11,4 +16,14 @@ export function SafeArea({ children }: { children: ReactNode }) {
       {children}
     </SafeAreaProvider>
   );
+}
+
+/** The router has a provider of its own, which else draws nothing until the phone has measured it. */
+export function tellRouterFirstInsets(): void {
+  AppRegistry.setWrapperComponentProvider(() => FirstInsets);
+}
+
+function FirstInsets({ children }: { children: ReactNode }) {
+  const { insets } = initialWindowMetrics ?? FALLBACK_METRICS;
+  return <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>;
 }

@@ -4,3 +4,5 @@ import type { ReactNode } from 'react';
 export function SafeArea({ children }: { children: ReactNode }) {
   return children;
 }
+
+export function tellRouterFirstInsets(): void {}
