@@ -125,6 +125,23 @@ test('a reply that was asked for on the tab can be stopped in the overlay, and a
   await expect(overlay.getByText(/Norway/)).toBeHidden();
 });
 
+test('the field has room for its words beside "Stop", and is as low as before once the reply is there', async ({
+  page,
+  backend,
+}) => {
+  await backend.steer({ chat: { pieceMs: 150 } });
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/assistant');
+  await expect(field(page)).toBeVisible();
+  const heightOf = () => field(page).evaluate((box) => box.clientHeight);
+  const before = await heightOf();
+  await ask(page, 'A name for my cat');
+  await expect(button(page, 'Stop').last()).toBeVisible();
+  expect(await field(page).evaluate((box) => box.scrollHeight - box.clientHeight)).toBe(0);
+  await expect(button(page, 'Send')).toBeVisible();
+  expect(await heightOf()).toBe(before);
+});
+
 test('without the service the device answers where it can and says so; a word that is not allowed stays in the field', async ({
   page,
   backend,

@@ -61,7 +61,7 @@ export function AppChatInputRow({
   style,
 }: AppChatInputRowProps) {
   const input = useRef<TextInputInstance>(null);
-  const height = useFieldHeight({ input, text: value, min: 38, max: 88 });
+  const height = useFieldHeight({ input, text: value, beside: busy, min: 38, max: 88 });
   const { send: sendNow, stop } = useSendOrStop({ busy, onSend, onStop });
 
   useEffect(() => {

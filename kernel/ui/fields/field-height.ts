@@ -5,6 +5,8 @@ import type { TextInputInstance } from 'react-native';
 export interface GrowingField {
   input: RefObject<TextInputInstance | null>;
   text: string;
+  /** Changes with what stands beside the field, which then has another width. */
+  beside?: boolean;
   min: number;
   max: number;
 }

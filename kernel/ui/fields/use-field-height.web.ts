@@ -3,14 +3,14 @@ import { useWindowDimensions } from 'react-native';
 import type { FieldHeight, GrowingField } from './field-height';
 
 /** A browser doesn't let a field grow with its text, so its height is measured here. */
-export function useFieldHeight({ input, text, min, max }: GrowingField): FieldHeight {
+export function useFieldHeight({ input, text, beside, min, max }: GrowingField): FieldHeight {
   const [height, setHeight] = useState(min);
   const { width } = useWindowDimensions();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text, or another width, takes other room
   useLayoutEffect(() => {
     const field = input.current as unknown as HTMLTextAreaElement | null;
     if (field) setHeight(Math.min(max, Math.max(min, measure(field))));
-  }, [input, text, width, min, max]);
+  }, [input, text, beside, width, min, max]);
   return { height, minHeight: min, maxHeight: max };
 }
 

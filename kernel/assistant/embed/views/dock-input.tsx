@@ -42,7 +42,7 @@ export function AssistantDockInput({
   const theme = useAssistantTheme();
   const styles = stylesOf(theme);
   const input = useRef<TextInputInstance>(null);
-  const height = useFieldHeight({ input, text: draft, min: 40, max: 80 });
+  const height = useFieldHeight({ input, text: draft, beside: busy, min: 40, max: 80 });
   const { send, stop } = useSendOrStop({ busy, onSend, onStop });
   const canSend = !busy && draft.trim() !== '';
 
