@@ -61,7 +61,7 @@ test.describe('with an account', () => {
     await backend.steer({ requests: { refuse: [{ path, status: 500 }] } });
     await page.goto('/');
     await openLab(page);
-    await expect(lab(page).getByText('Your runs couldn’t be read.')).toBeVisible();
+    await expect(lab(page).getByText('Couldn’t load your runs')).toBeVisible();
     await button(page, 'Try again').click();
     await expect(lab(page).getByText(/^No runs yet/)).toBeVisible();
     errors.length = 0;

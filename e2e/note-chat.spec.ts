@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, listWorkspace, pressEscape, test } from './fixtures.ts';
 
 test.use({ account: 'ana' });
@@ -68,4 +68,38 @@ test('a chat goes on where it was, and a question without an answer can be asked
   await chat.getByRole('button', { name: 'Try again' }).click();
   await expect(chat.getByText(/^In short.*month/)).toBeVisible();
   errors.length = 0;
+});
+
+test('a question about a note is asked once, in however many tabs', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await backend.steer({ workspace: { notes: [NOTE], tasks: [] }, chat: { pieceMs: 400 } });
+  const other = await context.newPage();
+  const [chat, there] = [page, other].map((tab) =>
+    tab.getByRole('dialog', { name: 'Chat about this note' }),
+  ) as [Locator, Locator];
+  for (const tab of [page, other]) {
+    await tab.goto('/today');
+    await openChat(tab);
+  }
+  await chat
+    .getByRole('textbox')
+    .fill('Which is the best month for a trip to the north of Norway?');
+  await chat.getByRole('button', { name: 'Send' }).click();
+  await expect(there.getByText(/^Which is/)).toBeVisible();
+  const again = there.getByRole('button', { name: 'Try again' });
+  await expect(chat.getByText(/^In short/)).toBeVisible();
+  await expect(again).toBeHidden();
+  await chat.getByRole('button', { name: 'Stop' }).last().click();
+  await expect(again).toBeVisible();
+
+  const { length: before } = await backend.received('/v1/chat/completions');
+  await chat.getByRole('button', { name: 'Try again' }).click();
+  await again.click();
+  await expect(there.getByText(/^In short.*Norway\?/)).toBeVisible();
+  await expect(there.getByRole('button', { name: 'Stop' })).toHaveCount(0);
+  // The question, and before it the one that puts it better.
+  expect(await backend.received('/v1/chat/completions')).toHaveLength(before + 2);
 });

@@ -104,7 +104,7 @@ export function createJobsKey(bucket: WorkspaceBucket): string {
   return `orvanta:create_jobs:snapshot:v2:${bucket}`;
 }
 
-const NOTE_CHAT = 'note_chat_';
+export const NOTE_CHAT = 'note_chat_';
 
 /** Where the chat about one note is kept. */
 export function noteChatKey(noteId: string, bucket: WorkspaceBucket): string {

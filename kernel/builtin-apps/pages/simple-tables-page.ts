@@ -195,7 +195,9 @@ find('#sheet').addEventListener('click', ({ target }) => {
 
 // The key that says "next" on a phone goes on to the next cell, and from the last one to a new row.
 find('#sheet').addEventListener('keydown', (event) => {
-  if (event.key !== 'Enter' || event.isComposing || event.target.dataset.at === undefined) return;
+  // Enter may also end a word that is being composed, which Safari tells by the key's code alone.
+  const isComposing = event.isComposing || event.keyCode === 229;
+  if (event.key !== 'Enter' || isComposing || event.target.dataset.at === undefined) return;
   event.preventDefault();
   const cells = findAll('[data-at]');
   const next = cells[cells.indexOf(event.target) + 1];

@@ -9,6 +9,7 @@ import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { AppPanelHeader } from '@/kernel/ui/modals/panel-header';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { TraceFlameGraphView } from './trace/trace-view';
 
 interface HistoryReplayModalProps {
@@ -39,8 +40,10 @@ export function HistoryReplayModal({
   async function fork(stepId: string) {
     if (isForking) return;
     setForking(true);
+    const bucket = workspaceCacheBucket();
     const forked = await forkWorkflowRun({ baseRunId: id, forkFromStepId: stepId });
     setForking(false);
+    if (!stillCurrentWorkspace(bucket)) return;
     if (!forked.ok) return showToast(home.intentRetry, { type: 'warning' });
     showToast(forkSuccessToast, { type: 'success' });
     onForkSuccess?.(forked.value);

@@ -7,12 +7,11 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openCreateStudioHome } from '@/kernel/surfaces/links/create-links';
-import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { exploreSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
+import { SheetNoHits } from '@/kernel/surfaces/search/sheet-no-hits';
 import { useSearchHit } from '@/kernel/surfaces/search/use-recent-terms';
-import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
@@ -74,14 +73,12 @@ export function ExploreMoreSheet({
   }
 
   const empty = needle ? (
-    <NoHits
+    <SheetNoHits
+      lane={exploreSearchLane}
       query={query}
       texts={{ ...texts, emptySearchAll: texts.emptyAllContent }}
       onClear={() => setQuery('')}
-      onSearchAll={(term) => {
-        noteHit();
-        closeThenOpen(onClose, () => openSearch(term));
-      }}
+      onOpen={onClose}
     />
   ) : (
     <SignedEmpty

@@ -117,7 +117,7 @@ export const LAB_TEXTS = defineTexts('lab', {
     restoreGoalAction: 'Use this goal',
     emptyHint: 'No runs yet. Apply a plan and send it, and its run shows up here.',
     loadedToast: 'Goal brought back',
-    runsMissed: 'Your runs couldn’t be read.',
+    runsMissed: 'Couldn’t load your runs',
     traceMissed: 'This run couldn’t be opened',
     sampleRagGoal: 'Answer questions from all of the team’s documents',
     sampleAppGoal: 'Build an app with its own data and try it out',

@@ -65,7 +65,7 @@ export const RUN_SCREEN_TEXTS = defineTexts('runScreen', {
     statusFailed: 'Not finished',
     cloudDeploying: 'Your app is being built',
     readyPulling: 'Your app is ready to open',
-    failedHint: 'This app couldn’t be finished. Try making it again.',
+    failedHint: 'Couldn’t finish this app. Try making it again.',
     step1: 'Designing',
     step2: 'Writing code',
     step3: 'Testing',

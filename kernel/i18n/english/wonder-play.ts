@@ -154,7 +154,6 @@ export const WONDER_PLAY_TEXTS = defineTexts('wonderPlay', {
     emptyAction: 'Open a capsule',
     copy: 'Copy prompt',
     copied: 'Prompt copied',
-    copyFailed: 'The prompt couldn’t be copied',
     undo: 'Undo',
     keptToast: '“{title}” is in your satchel',
     releasedToast: '“{title}” is released',

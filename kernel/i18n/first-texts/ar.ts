@@ -752,7 +752,7 @@ export const main: LocaleCopy = {
     moreSub: 'كل ما في هذه المجموعة. اضغط على أي عنصر لفتحه.',
     emptyProfile: 'جارٍ مزامنة الملف الشخصي',
     samplePreview: 'معاينة نموذجية',
-    likeNoted: 'أعجبك هذا',
+    likeNoted: 'أُضيف صداك',
   },
   pay: {
     checkoutTitle: 'دفع آمن عبر المتجر',

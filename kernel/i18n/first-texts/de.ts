@@ -738,7 +738,7 @@ export const main: LocaleCopy = {
     moreSub: 'Alles aus dieser Reihe – tippe auf einen Eintrag, um ihn zu öffnen.',
     emptyProfile: 'Profil wird synchronisiert',
     samplePreview: 'Beispielvorschau',
-    likeNoted: 'Gefällt dir',
+    likeNoted: 'Echo gegeben',
   },
   pay: {
     checkoutTitle: 'Sicher im Store bezahlen',

@@ -732,7 +732,7 @@ export const main: LocaleCopy = {
     moreSub: 'Todo lo de esta fila: toca un elemento para abrirlo.',
     emptyProfile: 'Sincronizando el perfil',
     samplePreview: 'Vista previa de ejemplo',
-    likeNoted: 'Te gusta',
+    likeNoted: 'Eco añadido',
   },
   pay: {
     checkoutTitle: 'Pago seguro en la tienda',

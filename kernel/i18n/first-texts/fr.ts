@@ -738,7 +738,7 @@ export const main: LocaleCopy = {
     moreSub: 'Tout ce que contient cette rangée : appuyez sur un élément pour l’ouvrir.',
     emptyProfile: 'Synchronisation du profil',
     samplePreview: 'Aperçu d’exemple',
-    likeNoted: 'Vous aimez',
+    likeNoted: 'Écho ajouté',
   },
   pay: {
     checkoutTitle: 'Paiement sécurisé du store',

@@ -714,7 +714,7 @@ export const main: LocaleCopy = {
     moreSub: 'इस कतार की हर चीज़ यहाँ है। खोलने के लिए टैप करें।',
     emptyProfile: 'प्रोफ़ाइल सिंक हो रही है',
     samplePreview: 'सैंपल',
-    likeNoted: 'आपको पसंद आया',
+    likeNoted: 'सहमति दी गई',
   },
   pay: {
     checkoutTitle: 'स्टोर से सुरक्षित भुगतान',

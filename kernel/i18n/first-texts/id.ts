@@ -728,7 +728,7 @@ export const main: LocaleCopy = {
     moreSub: 'Semua isi baris ini. Ketuk untuk membuka.',
     emptyProfile: 'Profil sedang disinkronkan',
     samplePreview: 'Pratinjau contoh',
-    likeNoted: 'Disukai',
+    likeNoted: 'Kamu setuju',
   },
   pay: {
     checkoutTitle: 'Pembayaran aman lewat toko',

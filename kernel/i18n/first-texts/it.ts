@@ -732,7 +732,7 @@ export const main: LocaleCopy = {
     moreSub: 'Tutto ciò che c’è in questa riga: tocca un elemento per aprirlo.',
     emptyProfile: 'Sincronizzazione del profilo',
     samplePreview: 'Anteprima di esempio',
-    likeNoted: 'Ti piace',
+    likeNoted: 'Eco aggiunta',
   },
   pay: {
     checkoutTitle: 'Pagamento sicuro nello store',

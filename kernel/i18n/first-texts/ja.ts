@@ -705,7 +705,7 @@ export const main: LocaleCopy = {
     moreSub: 'この一覧のすべてです。タップすると開きます。',
     emptyProfile: 'プロフィールを同期しています',
     samplePreview: 'サンプル',
-    likeNoted: 'いいねしました',
+    likeNoted: '共感しました',
   },
   pay: {
     checkoutTitle: 'ストアで安全に支払う',

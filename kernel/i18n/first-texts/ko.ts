@@ -704,7 +704,7 @@ export const main: LocaleCopy = {
     moreSub: '이 목록의 전체 항목이에요. 탭하면 열려요.',
     emptyProfile: '프로필을 동기화하는 중',
     samplePreview: '예시 미리보기',
-    likeNoted: '좋아요를 눌렀어요',
+    likeNoted: '공감했어요',
   },
   pay: {
     checkoutTitle: '스토어 안전 결제',

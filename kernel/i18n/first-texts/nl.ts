@@ -730,7 +730,7 @@ export const main: LocaleCopy = {
     moreSub: 'Alles uit deze rij: tik op een item om het te openen.',
     emptyProfile: 'Profiel wordt gesynchroniseerd',
     samplePreview: 'Voorbeeld',
-    likeNoted: 'Vind je leuk',
+    likeNoted: 'Echo gegeven',
   },
   pay: {
     checkoutTitle: 'Veilig betalen in de store',

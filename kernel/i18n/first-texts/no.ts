@@ -727,7 +727,7 @@ export const main: LocaleCopy = {
     moreSub: 'Alt i denne raden – trykk på noe for å åpne det.',
     emptyProfile: 'Profilen synkroniseres',
     samplePreview: 'Eksempel',
-    likeNoted: 'Du liker dette',
+    likeNoted: 'Ekkoet er lagt til',
   },
   pay: {
     checkoutTitle: 'Sikker betaling i butikken',

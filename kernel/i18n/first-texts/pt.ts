@@ -731,7 +731,7 @@ export const main: LocaleCopy = {
     moreSub: 'Tudo o que há nesta fileira: toque em um item para abrir.',
     emptyProfile: 'Sincronizando o perfil',
     samplePreview: 'Prévia de exemplo',
-    likeNoted: 'Você curtiu',
+    likeNoted: 'Eco adicionado',
   },
   pay: {
     checkoutTitle: 'Pagamento seguro na loja',

@@ -738,7 +738,7 @@ export const main: LocaleCopy = {
     moreSub: 'Всё из этой подборки. Нажмите, чтобы открыть.',
     emptyProfile: 'Профиль синхронизируется',
     samplePreview: 'Пример',
-    likeNoted: 'Вам понравилось',
+    likeNoted: 'Отклик добавлен',
   },
   pay: {
     checkoutTitle: 'Безопасная оплата в магазине',

@@ -732,7 +732,7 @@ export const main: LocaleCopy = {
     moreSub: 'Allt i den här raden – tryck på något för att öppna det.',
     emptyProfile: 'Profilen synkas',
     samplePreview: 'Exempel',
-    likeNoted: 'Du gillar det här',
+    likeNoted: 'Ekot är tillagt',
   },
   pay: {
     checkoutTitle: 'Säker betalning i butiken',

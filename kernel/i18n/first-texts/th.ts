@@ -711,7 +711,7 @@ export const main: LocaleCopy = {
     moreSub: 'ทุกอย่างในแถวนี้ แตะเพื่อเปิดดู',
     emptyProfile: 'กำลังซิงค์โปรไฟล์',
     samplePreview: 'ตัวอย่าง',
-    likeNoted: 'ถูกใจแล้ว',
+    likeNoted: 'โดนใจแล้ว',
   },
   pay: {
     checkoutTitle: 'ชำระเงินผ่านสโตร์อย่างปลอดภัย',

@@ -727,7 +727,7 @@ export const main: LocaleCopy = {
     moreSub: 'Bu sıradaki her şey burada. Açmak için dokun.',
     emptyProfile: 'Profil eşitleniyor',
     samplePreview: 'Örnek önizleme',
-    likeNoted: 'Beğendin',
+    likeNoted: 'Katıldın',
   },
   pay: {
     checkoutTitle: 'Mağazada güvenli ödeme',

@@ -712,7 +712,7 @@ export const main: LocaleCopy = {
     moreSub: 'Tất cả nội dung của mục này. Chạm để mở.',
     emptyProfile: 'Đang đồng bộ hồ sơ',
     samplePreview: 'Bản xem trước mẫu',
-    likeNoted: 'Đã thích',
+    likeNoted: 'Đã đồng cảm',
   },
   pay: {
     checkoutTitle: 'Thanh toán an toàn qua cửa hàng',

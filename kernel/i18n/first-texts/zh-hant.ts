@@ -696,7 +696,7 @@ export const main: LocaleCopy = {
     moreSub: '這一欄的全部內容，點一下即可開啟。',
     emptyProfile: '正在同步個人資料',
     samplePreview: '範例預覽',
-    likeNoted: '已按讚',
+    likeNoted: '已共鳴',
   },
   pay: {
     checkoutTitle: '商店安全付款',

@@ -497,7 +497,7 @@ export const main: LocaleCopy = {
     moreSub: '这一栏的全部内容，点按即可打开。',
     emptyProfile: '正在同步个人资料',
     samplePreview: '示例预览',
-    likeNoted: '已点赞',
+    likeNoted: '已共鸣',
   },
   today: {
     title: '今日',

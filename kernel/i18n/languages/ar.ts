@@ -3703,7 +3703,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'افتح كبسولة',
     copy: 'انسخ نص الطلب',
     copied: 'نُسخ نص الطلب',
-    copyFailed: 'تعذّر نسخ نص الطلب',
     undo: 'تراجع',
     keptToast: '«{title}» في الحقيبة',
     releasedToast: 'أُخرجت «{title}» من الحقيبة',

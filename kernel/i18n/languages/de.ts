@@ -3839,7 +3839,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Eine Kapsel öffnen',
     copy: 'Text kopieren',
     copied: 'Text kopiert',
-    copyFailed: 'Der Text ließ sich nicht kopieren',
     undo: 'Rückgängig',
     keptToast: '„{title}“ liegt im Ideenbeutel',
     releasedToast: '„{title}“ ist aus dem Beutel',

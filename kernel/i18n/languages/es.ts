@@ -3826,7 +3826,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Abrir una cápsula',
     copy: 'Copiar texto',
     copied: 'Texto copiado',
-    copyFailed: 'No se pudo copiar el texto',
     undo: 'Deshacer',
     keptToast: '«{title}» está en la bolsa',
     releasedToast: '«{title}» ha salido de la bolsa',

@@ -3861,7 +3861,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Ouvrir une capsule',
     copy: 'Copier le texte',
     copied: 'Texte copié',
-    copyFailed: 'Impossible de copier le texte',
     undo: 'Annuler',
     keptToast: '«\u00a0{title}\u00a0» est dans la besace',
     releasedToast: '«\u00a0{title}\u00a0» est retirée',

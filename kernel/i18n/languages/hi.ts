@@ -3696,7 +3696,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'कैप्सूल खोलें',
     copy: 'टेक्स्ट कॉपी करें',
     copied: 'टेक्स्ट कॉपी हुआ',
-    copyFailed: 'टेक्स्ट कॉपी नहीं हो सका',
     undo: 'पहले जैसा करें',
     keptToast: '“{title}” पोटली में है',
     releasedToast: '“{title}” पोटली से निकाला गया',

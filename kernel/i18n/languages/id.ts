@@ -3800,7 +3800,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Buka kapsul',
     copy: 'Salin teks',
     copied: 'Teks disalin',
-    copyFailed: 'Teks tidak bisa disalin',
     undo: 'Urungkan',
     keptToast: '“{title}” ada di kantong ide',
     releasedToast: '“{title}” dikeluarkan dari kantong',

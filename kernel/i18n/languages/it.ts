@@ -3817,7 +3817,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Apri una capsula',
     copy: 'Copia testo',
     copied: 'Testo copiato',
-    copyFailed: 'Impossibile copiare il testo',
     undo: 'Annulla',
     keptToast: '“{title}” è nella bisaccia',
     releasedToast: '“{title}” è fuori dalla bisaccia',

@@ -3745,7 +3745,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'カプセルを開ける',
     copy: 'プロンプトをコピー',
     copied: 'プロンプトをコピーしました',
-    copyFailed: 'プロンプトをコピーできませんでした',
     undo: '元に戻す',
     keptToast: '「{title}」をポーチに入れました',
     releasedToast: '「{title}」をポーチから出しました',

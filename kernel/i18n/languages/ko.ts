@@ -3717,7 +3717,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: '캡슐 열기',
     copy: '프롬프트 복사',
     copied: '프롬프트를 복사했어요',
-    copyFailed: '프롬프트를 복사하지 못했어요',
     undo: '실행 취소',
     keptToast: '‘{title}’ 아이디어를 주머니에 담았어요',
     releasedToast: '‘{title}’ 아이디어를 주머니에서 뺐어요',

@@ -3817,7 +3817,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Een capsule openen',
     copy: 'Tekst kopiëren',
     copied: 'Tekst gekopieerd',
-    copyFailed: 'De tekst kon niet worden gekopieerd',
     undo: 'Ongedaan maken',
     keptToast: '‘{title}’ zit in je ideeëntas',
     releasedToast: '‘{title}’ is uit de tas',

@@ -3803,7 +3803,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Åpne en kapsel',
     copy: 'Kopier tekst',
     copied: 'Teksten er kopiert',
-    copyFailed: 'Teksten kunne ikke kopieres',
     undo: 'Angre',
     keptToast: '«{title}» ligger i idésekken',
     releasedToast: '«{title}» er tatt ut av sekken',

@@ -3802,7 +3802,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Abrir uma cápsula',
     copy: 'Copiar texto',
     copied: 'Texto copiado',
-    copyFailed: 'Não foi possível copiar o texto',
     undo: 'Desfazer',
     keptToast: '“{title}” está na bolsa',
     releasedToast: '“{title}” saiu da bolsa',

@@ -3806,7 +3806,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Открыть капсулу',
     copy: 'Копировать запрос',
     copied: 'Запрос скопирован',
-    copyFailed: 'Не удалось скопировать запрос',
     undo: 'Отменить',
     keptToast: '«{title}» в копилке',
     releasedToast: '«{title}» больше не в копилке',

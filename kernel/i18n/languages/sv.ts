@@ -3799,7 +3799,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Öppna en kapsel',
     copy: 'Kopiera text',
     copied: 'Texten är kopierad',
-    copyFailed: 'Texten kunde inte kopieras',
     undo: 'Ångra',
     keptToast: '”{title}” ligger i idépåsen',
     releasedToast: '”{title}” är borttagen ur påsen',

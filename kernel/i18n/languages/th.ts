@@ -3648,7 +3648,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'เปิดแคปซูล',
     copy: 'คัดลอกข้อความ',
     copied: 'คัดลอกข้อความแล้ว',
-    copyFailed: 'คัดลอกข้อความไม่ได้',
     undo: 'เลิกทำ',
     keptToast: '“{title}” อยู่ในถุงไอเดียแล้ว',
     releasedToast: 'นำ “{title}” ออกจากถุงแล้ว',

@@ -3763,7 +3763,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Kapsül aç',
     copy: 'Metni kopyala',
     copied: 'Metin kopyalandı',
-    copyFailed: 'Metin kopyalanamadı',
     undo: 'Geri al',
     keptToast: '“{title}” fikir çantanda',
     releasedToast: '“{title}” çantadan çıktı',

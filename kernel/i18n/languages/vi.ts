@@ -3765,7 +3765,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: 'Mở một hộp ý tưởng',
     copy: 'Sao chép nội dung',
     copied: 'Đã sao chép nội dung',
-    copyFailed: 'Không sao chép được nội dung',
     undo: 'Hoàn tác',
     keptToast: '“{title}” đã ở trong túi ý tưởng',
     releasedToast: 'Đã lấy “{title}” ra khỏi túi',

@@ -3654,7 +3654,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: '去開一顆扭蛋',
     copy: '複製描述',
     copied: '描述已複製',
-    copyFailed: '無法複製描述',
     undo: '復原',
     keptToast: '「{title}」已收進背包',
     releasedToast: '「{title}」已放回',

@@ -3586,7 +3586,6 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     emptyAction: '去开一个扭蛋',
     copy: '复制提示词',
     copied: '提示词已复制',
-    copyFailed: '提示词没能复制',
     undo: '撤销',
     keptToast: '“{title}”已收进背包',
     releasedToast: '“{title}”已放回',

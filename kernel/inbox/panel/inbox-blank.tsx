@@ -1,8 +1,6 @@
 import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { closeThenOpen } from '@/kernel/stage/stage';
-import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
-import { NoHits } from '@/kernel/ui/empty/no-hits';
+import { SheetNoHits } from '@/kernel/surfaces/search/sheet-no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { viewLabel } from './head-texts';
 import type { InboxView } from './views';
@@ -21,14 +19,7 @@ export function InboxBlank({ query, view, onViewAll, onClearQuery, onOpen }: Inb
   const copy = useTexts();
   const texts = useTexts(INBOX_TEXTS);
   if (query.trim()) {
-    return (
-      <NoHits
-        query={query}
-        texts={texts}
-        onClear={onClearQuery}
-        onSearchAll={(term) => closeThenOpen(onOpen, () => openSearch(term))}
-      />
-    );
+    return <SheetNoHits query={query} texts={texts} onClear={onClearQuery} onOpen={onOpen} />;
   }
   if (view === 'all') {
     return <SignedEmpty icon="bell" title={texts.inboxEmptyTitle} body={texts.inboxEmptyBody} />;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
-import { linesInTurn, turnPhase, unansweredTurn } from '@/kernel/assistant/chat/turn-state';
+import { linesInTurn, turnPhase } from '@/kernel/assistant/chat/turn-state';
 import type { TurnStart } from '@/kernel/assistant/chat/turns';
+import { useUnansweredTurn } from '@/kernel/assistant/chat/use-unanswered-turn';
 import { draftAt } from '@/kernel/assistant/send/drafts';
 import { refuseSend } from '@/kernel/assistant/send/send-checks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -43,7 +44,7 @@ export function useNoteChat(context: ChatContext) {
   }
 
   const thread = host?.noteId ?? '';
-  const unanswered = unansweredTurn(held, turns, thread);
+  const unanswered = useUnansweredTurn(held, turns, thread);
   return {
     isReady: host !== null,
     lines: linesInTurn(held, turns, thread),

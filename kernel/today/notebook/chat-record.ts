@@ -3,6 +3,7 @@ import { keepLine } from '@/kernel/bff/threads/kept-line';
 import { parseJson } from '@/kernel/net/parse-json';
 import { isRecord } from '@/kernel/net/values';
 import { runOnKvLine } from '@/kernel/signals/key-line';
+import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { deleteKv, setKv } from '@/kernel/storage/kv-store';
 import {
   stillCurrentWorkspace,
@@ -10,7 +11,7 @@ import {
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { readCarriedKv } from '@/kernel/workspace/guest-carry';
-import { noteChatKey } from '@/kernel/workspace/stored-records';
+import { NOTE_CHAT, noteChatKey } from '@/kernel/workspace/stored-records';
 import { type ConversationRef, parseConversationRef } from './notes/conversation-ref';
 
 /** What was said about one note. It goes with the note. */
@@ -22,8 +23,14 @@ interface NoteChatRecord {
 
 const MOST_LINES = 100;
 
+/** The chat with every change that was begun here before. */
 export function loadNoteChat(noteId: string): Promise<NoteChatRecord> {
-  return read(noteId);
+  return inOrder(noteId, () => read(noteId));
+}
+
+/** Hears at once, each time, that another tab has written to a chat: a question may be waiting here for its answer. */
+export function subscribeNoteChats(listener: () => void): () => void {
+  return subscribeKvChange(NOTE_CHAT, () => {}, listener);
 }
 
 /** False when the device did not take it, or the account has changed. */
