@@ -1,5 +1,5 @@
-/** What one tab has stored reaches the others a little later than the lock does. */
-const ARRIVAL_MS = 50;
+/** What one tab has stored reaches the others later than the lock does: they read it 40 ms after they hear of it. */
+const ARRIVAL_MS = 150;
 
 export async function inOneTab<T>(name: string, task: () => Promise<T>): Promise<T> {
   // Browsers have no locks on a page that came without encryption.
