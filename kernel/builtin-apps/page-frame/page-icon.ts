@@ -4,11 +4,5 @@ import { escapeXml } from './escape-xml';
 
 /** An icon of the app as markup, in the colour of the text around it. */
 export function pageIcon(name: AppIconName, size = 20): string {
-  const shapes = lineGlyph(name).node.map(([shape, attributes]) => {
-    const words = Object.entries(attributes)
-      .filter(([key]) => key !== 'key')
-      .map(([key, value]) => ` ${key}="${escapeXml(String(value))}"`);
-    return `<${shape}${words.join('')}/>`;
-  });
-  return `<svg aria-hidden="true" width="${size}" height="${size}" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.85" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</svg>`;
+  return `<svg aria-hidden="true" width="${size}" height="${size}" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.85" stroke-linecap="round" stroke-linejoin="round"><path d="${escapeXml(lineGlyph(name))}"/></svg>`;
 }

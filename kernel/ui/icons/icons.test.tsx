@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { AppIcon } from './app-icon';
-import { type AppIconName, isIconName } from './icon-names';
+import { type AppIconName, FA_NAMES, isIconName } from './icon-names';
+import { lineGlyph } from './line-glyphs';
 
 async function drawing(name: string) {
   await render(<AppIcon name={name as AppIconName} />);
@@ -16,4 +17,10 @@ test.each(['info', '', 'constructor'])(
 
 test('a name from outside counts only when it is in the vocabulary', () => {
   expect(['robot', 'send', 'toString', null].filter(isIconName)).toEqual(['robot']);
+});
+
+test('every icon has an outline, whatever shapes it is made of', () => {
+  const broken = Object.keys(FA_NAMES).filter((name) => /undefined|NaN/.test(lineGlyph(name)));
+  expect(broken).toEqual([]);
+  expect(lineGlyph('search')).toMatch(/^m21 21.*M0 0M3 11a8 8 0 0 1 16 0a8 8 0 0 1 -16 0$/);
 });

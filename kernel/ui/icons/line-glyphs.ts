@@ -59,12 +59,8 @@ import { __iconData as WandSparkles } from 'lucide-react-native/icons/wand-spark
 import { __iconData as Wrench } from 'lucide-react-native/icons/wrench';
 import { __iconData as Cross } from 'lucide-react-native/icons/x';
 import { __iconData as Zap } from 'lucide-react-native/icons/zap';
+import { type Glyph, glyphOutline } from './glyph-outline';
 import type { AppIconName } from './icon-names';
-
-/** The shapes of a glyph on a field of 24 by 24: their names and their attributes. */
-export interface Glyph {
-  node: readonly (readonly [shape: string, attributes: object, ...rest: unknown[]])[];
-}
 
 /** Taken one by one: the whole set would weigh megabytes. Each is read when it is first
  * drawn, since few of them stand on the first screen. The robot is a drawing of our own. */
@@ -138,7 +134,8 @@ const LINE_GLYPHS: Partial<Record<AppIconName, () => Glyph>> = {
   send: () => Send,
 };
 
-export function lineGlyph(name: string): Glyph {
+/** The path that draws it, on a field of 24 by 24. */
+export function lineGlyph(name: string): string {
   const read = Object.hasOwn(LINE_GLYPHS, name) ? LINE_GLYPHS[name as AppIconName] : undefined;
-  return read?.() ?? Compass;
+  return glyphOutline(read?.() ?? Compass);
 }

@@ -1,18 +1,27 @@
-import { type ComponentType, createElement } from 'react';
-import { Circle, Line, Path, Rect, Svg } from 'react-native-svg';
-import { type LineIconProps, lineDrawing } from './line-icon-props';
+import { Path, Svg } from 'react-native-svg';
+import type { AppIconName } from './icon-names';
+import { lineGlyph } from './line-glyphs';
 
-const SHAPES: Record<string, ComponentType<object>> = { circle: Circle, line: Line, rect: Rect };
+interface LineIconProps {
+  name: AppIconName;
+  color: string;
+  size?: number;
+  filled?: boolean;
+}
 
-export function LineIcon(props: LineIconProps) {
-  const { glyph, paint } = lineDrawing(props);
-  const { size = 20 } = props;
+/** Drawn by itself: the library's own components build each icon anew in four layers. */
+export function LineIcon({ name, color, size = 20, filled }: LineIconProps) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
-      {glyph.node.map(([name, attributes]) => {
-        const shape: ComponentType<object> = SHAPES[name] ?? Path;
-        return createElement(shape, { ...paint, ...attributes });
-      })}
+      <Path
+        d={lineGlyph(name)}
+        fill={filled ? color : 'none'}
+        fillOpacity={0.22}
+        stroke={color}
+        strokeWidth={filled ? 2.4 : 1.85}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
     </Svg>
   );
 }
