@@ -149,8 +149,10 @@ test.describe('with an account', () => {
       await button(page, 'News').click();
       for (const channel of ['For you', 'Music']) {
         const chosen = page.getByRole('tab', { name: channel }).and(page.locator(inFront));
-        await chosen.click();
-        await expect(chosen).toHaveAttribute('aria-selected', 'true');
+        // The row may still be moving to the channel that was chosen before.
+        await pressUntil(chosen, () =>
+          expect(chosen).toHaveAttribute('aria-selected', 'true', { timeout: 1_000 }),
+        );
         await expectShown();
       }
       await tab(page, 'Home').click();

@@ -177,6 +177,21 @@ test('a title that is changed here leaves the text that was written elsewhere, h
   expect(todayNotes.get()).toMatchObject([{ title: 'Journey', body: text.slice(0, 2000) }]);
 });
 
+test('a title is not sent with half of a text that the list no longer reaches', async () => {
+  signInAs('ana');
+  await settle();
+  const text = 'x'.repeat(3000);
+  keepRow({ id: 'wn_long', title: 'Trip', text, createdAt: '2026-01-01' });
+  await hydrateTodayNotesFromWorkspace();
+  const newer = { title: '', text: 'Newer', createdAt: '2026-01-02' };
+  const notes = Array.from({ length: 50 }, (_, at) => ({ ...newer, id: `wn_${at}` }));
+  server.answer(PATH, { ok: true, data: { notes } });
+  await updateTodayNote('wn_long', { title: 'Journey' });
+  await settle();
+  expect(workspace.rows.map((row) => [row.title, row.text.length])).toEqual([['Trip', 3000]]);
+  expect(toasts()).toEqual(['Saved on this device only']);
+});
+
 test('two long notes that only begin alike are two, and one stays when the other goes', async () => {
   signInAs('ana');
   await settle();

@@ -10,6 +10,8 @@ export interface ListRow {
   done?: boolean;
   createdAt?: string;
   assetRefs?: readonly string[];
+  /** The workspace has more of its text than the device keeps. */
+  isCut?: boolean;
 }
 
 export interface ServerListRow {

@@ -28,6 +28,12 @@ interface TellingOptions<Row extends ListRow, ServerRow extends ServerListRow> {
 /** "refused": the workspace has said no, and will again. */
 type Outcome = 'taken' | 'refused' | 'waiting';
 
+/** The workspace would take the beginning of a long text for all of it. */
+const TEXT_NOT_READ: Result<never> = {
+  ok: false,
+  failure: { reason: 'refused', status: 400, error: 'the text was not read' },
+};
+
 /** Sends changes of rows that the workspace has already. A change stays marked on the device until it was accepted. */
 export function createTelling<Row extends ListRow, ServerRow extends ServerListRow>({
   options: list,
@@ -60,7 +66,8 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
       let again: readonly Mark[] = [];
       if (row || changes.includes('gone')) {
         const there = page?.rows.find((one) => one.id === id);
-        const result = await call(id, changes, row, there);
+        const isTextKnown = !row?.isCut || there || page?.complete || changes.includes('body');
+        const result = isTextKnown ? await call(id, changes, row, there) : TEXT_NOT_READ;
         if (!isMine()) return 'waiting';
         // A read that began before this is out of date for this row.
         fresh.touch(id);
