@@ -21,4 +21,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+const { getPolyfills } = config.serializer;
+config.serializer.getPolyfills = (build) => [
+  ...getPolyfills(build),
+  ...(build.platform === 'android' ? [join(__dirname, 'scripts/late-modules.js')] : []),
+];
+
 module.exports = config;
