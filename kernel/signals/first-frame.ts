@@ -1,11 +1,15 @@
 import { createBroadcast } from './broadcast';
 
+/** A start that shows nothing for so long has failed, and what waits for it may be what helps. */
+const LONGEST_MS = 10_000;
+
 let awaited = false;
 const drawn = createBroadcast<void>();
 
 /** From here on nothing counts as idle until the first screen is drawn. */
 export function awaitFirstFrame(): void {
   awaited = true;
+  setTimeout(tellFirstFrame, LONGEST_MS);
 }
 
 export function tellFirstFrame(): void {

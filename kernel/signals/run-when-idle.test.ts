@@ -5,11 +5,11 @@ afterEach(tellFirstFrame);
 
 const FRAMES_MS = 100;
 
-test('a start is not idle before its first frame', () => {
+test('a start is not idle before its first frame, however long a slow device takes', () => {
   awaitFirstFrame();
   const work = jest.fn();
   runWhenIdle(work);
-  jest.advanceTimersByTime(FRAMES_MS);
+  jest.advanceTimersByTime(5000);
   expect(work).not.toHaveBeenCalled();
 
   tellFirstFrame();
@@ -23,7 +23,7 @@ test('a first frame that never comes keeps nothing back, and cancelled work stay
   const cancelled = jest.fn();
   runWhenIdle(work);
   runWhenIdle(cancelled)();
-  jest.advanceTimersByTime(1500);
+  jest.advanceTimersByTime(11_500);
   tellFirstFrame();
   jest.advanceTimersByTime(1500);
   expect(work).toHaveBeenCalledTimes(1);

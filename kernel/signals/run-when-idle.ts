@@ -1,26 +1,29 @@
 import { afterFirstFrame } from './first-frame';
 
 /**
- * Runs the work once: when the platform is idle and the first screen is there, at the latest after the delay. Returns
- * its cancel.
+ * Runs the work once: when the platform is idle, at the latest after the delay. Returns its cancel. As the app starts,
+ * both count from the first frame: on a slow device the work would else come before it and hold it up.
  */
 export function runWhenIdle(work: () => void, latestMs = 1500): () => void {
   let done = false;
+  let cancelTurn = () => {};
   const run = () => {
     if (done) return;
     cancel();
     work();
   };
-  const timer = setTimeout(run, latestMs);
-  let cancelIdle = () => {};
   const cancelWait = afterFirstFrame(() => {
-    cancelIdle = onIdle(run);
+    const cancelIdle = onIdle(run);
+    const timer = setTimeout(run, latestMs);
+    cancelTurn = () => {
+      clearTimeout(timer);
+      cancelIdle();
+    };
   });
   function cancel(): void {
     done = true;
-    clearTimeout(timer);
     cancelWait();
-    cancelIdle();
+    cancelTurn();
   }
   return cancel;
 }
