@@ -66,8 +66,11 @@ export function createTelling<Row extends ListRow, ServerRow extends ServerListR
       let again: readonly Mark[] = [];
       if (row || changes.includes('gone')) {
         const there = page?.rows.find((one) => one.id === id);
-        const isTextKnown = !row?.isCut || there || page?.complete || changes.includes('body');
-        const result = isTextKnown ? await call(id, changes, row, there) : TEXT_NOT_READ;
+        const isBeyondPage = page !== null && !page.complete && !there;
+        const result =
+          isBeyondPage && row?.isCut && !changes.includes('body')
+            ? TEXT_NOT_READ
+            : await call(id, changes, row, there);
         if (!isMine()) return 'waiting';
         // A read that began before this is out of date for this row.
         fresh.touch(id);

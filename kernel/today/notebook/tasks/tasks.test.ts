@@ -148,6 +148,15 @@ test('of a to-do only the words that were changed here go out, with what repeate
   expect(workspace.rows.at(-1)).toMatchObject({ title: 'My bank', text: 'Ask!' });
 });
 
+test('a tick reaches the workspace, however long the text is there', async () => {
+  signInAs('ana');
+  await settle();
+  keepRow({ id: 'wt_long', title: 'Packing list', text: 'x'.repeat(3000), done: false });
+  await hydrateTodayTasksFromWorkspace();
+  expect(await markTodayTaskDone('wt_long', true)).toBe('kept');
+  expect(kept()).toEqual(['x Packing list']);
+});
+
 test('changed words bring back what another device has deleted, a tick does not', async () => {
   signInAs('ana');
   await settle();
