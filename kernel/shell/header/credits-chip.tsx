@@ -6,7 +6,7 @@ import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { amber } from '@/kernel/ui/theme/palette';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
-import { computeAmountText, computeChipReading } from '@/kernel/wallet/chip-readings';
+import { computeAmountText } from '@/kernel/wallet/chip-readings';
 import { useComputeRecheck } from '@/kernel/wallet/use-recheck';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -39,7 +39,7 @@ export function CreditsChip({ dark, showsUnit, showsTopUp }: CreditsChipProps) {
 
   return (
     <IdentityHit
-      label={computeChipReading(formattedBalance, unit, shell.computeA11y, missing ? hint : null)}
+      label={shell.computeA11y}
       worded
       hint={missing ? hint : undefined}
       onPress={press}
