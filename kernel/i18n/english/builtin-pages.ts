@@ -123,7 +123,7 @@ export const BUILTIN_PAGES_TEXTS = defineTexts('builtinPages', {
     btnCalculate: 'Calculate',
     resultMolarMass: 'Molar mass',
     recentCalculations: 'Recent',
-    noFormula: 'That’s not a formula. Mind capitals: CO is carbon monoxide, Co is cobalt.',
+    noFormula: 'That’s not a formula. Capitals matter: CO is carbon monoxide, Co is cobalt.',
   },
   focusTimer: {
     title: 'Deep Work',
@@ -180,7 +180,7 @@ export const BUILTIN_PAGES_TEXTS = defineTexts('builtinPages', {
     randomMove: 'Surprise move',
     restart: 'New game',
     addCoal: 'Add coal',
-    harvestReady: 'Take all out',
+    harvestReady: 'Take them all out',
     liveAchievements: 'Game log',
     restartedLog: 'New game — good luck!',
     mergedLog: 'Tiles moved',

@@ -46,7 +46,7 @@ export const LAB_TEXTS = defineTexts('lab', {
     general: {
       s1: 'Note the goal and its limits',
       s2: 'Work out the way there in the assistant chat',
-      s3: 'Confirm before anything paid or in another app',
+      s3: 'Confirm before paying or acting in another app',
     },
   },
   steps: {
@@ -135,7 +135,7 @@ export const LAB_TEXTS = defineTexts('lab', {
     ragNamespaceLabel: (name: string) => `Collection: ${name}`,
     ragTenantIsolation: 'Only your own data',
     ragStrategyLabel: 'Searches by words and by meaning',
-    ragSampleChunk: 'Example of a find',
+    ragSampleChunk: 'Example result',
     ragSampleChunkText: 'Goods can be returned within 30 days with the receipt.',
     policyRecommendation: 'Suggestion',
     confidence: (percent: number) => `${percent}% sure`,

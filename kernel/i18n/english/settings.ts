@@ -121,7 +121,7 @@ export const SETTINGS_TEXTS = defineTexts('settings', {
       'New features come with updates. Some reach people a few at a time, so your app may look a little different from a friend’s.',
     dataTitle: 'Your data',
     dataBody:
-      'Searches, drafts and recently opened apps are kept on this device. Your works, notes and credits belong to your account and are there wherever you sign in. You can clear what this device keeps in Settings.',
+      'Searches and recently opened apps are kept on this device. Your works, drafts, notes and credits belong to your account and are there wherever you sign in. In Settings, you can clear what this device keeps.',
   },
   clearData: {
     title: 'On this device',

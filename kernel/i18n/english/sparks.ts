@@ -32,10 +32,10 @@ export const SPARKS_TEXTS = defineTexts('sparks', {
     },
     street: {
       kicker: 'Comic',
-      title: 'The cat at the corner shop',
+      title: 'The cat at the corner store',
       body: 'Four panels and a surprise',
       prompt:
-        'Draw a four-panel comic about a cat that runs a corner shop. The last panel brings a surprise.',
+        'Draw a four-panel comic about a cat that runs a corner store. The last panel brings a surprise.',
     },
     frequency: {
       kicker: 'Running',

@@ -313,7 +313,7 @@ export const WONDER_PLAY_TEXTS = defineTexts('wonderPlay', {
       title: 'Plant translator',
       desc: 'Your fern has something to say',
       prompt:
-        'Build a small web app for my house plants: each one tells me in its own words when it wants water.',
+        'Build a small web app for my houseplants: each one tells me in its own words when it wants water.',
     },
     excuses: {
       title: 'Polite excuses',

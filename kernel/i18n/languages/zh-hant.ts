@@ -63,7 +63,7 @@ export const assistant: LanguageTables['assistant'] = {
   },
   consent: {
     title: '傳送給 AI？',
-    body: '你已關閉與 AI 服務分享內容。若要取得回覆，AI 需要讀取這則訊息。',
+    body: '與 AI 服務的內容分享已關閉。若要取得回覆，AI 需要讀取這則訊息。',
     agree: '同意並傳送',
   },
   picks: {
@@ -563,7 +563,7 @@ export const builtinPages: LanguageTables['builtinPages'] = {
     voiceReady: '可以播報',
     voicePlaying: '正在播報：{text}…',
     voiceDone: '播報中斷了',
-    voiceSilent: '這裡無法發聲，提醒仍會顯示',
+    voiceSilent: '這台裝置無法朗讀，提醒仍會顯示',
     testVoiceBtn: '試聽',
     voiceTestMsg: '時間到了就會這樣提醒你',
     cardTitle1: '新增提醒',
@@ -1157,7 +1157,7 @@ export const creation: LanguageTables['creation'] = {
     updated: '草稿已更新',
     remove: '刪除草稿',
     removed: '草稿已刪除',
-    retryLater: '剛才沒有同步成功，請稍後再試',
+    retryLater: '操作未成功，請稍後再試',
     needBody: '先寫點內容再儲存',
     edit: '繼續編輯',
     manage: '草稿詳情',
@@ -1187,7 +1187,7 @@ export const creation: LanguageTables['creation'] = {
     cancelled: '任務已取消',
     requeued: '已重新排入佇列',
     unchanged: '任務已經結束，狀態沒有變動',
-    retryLater: '同步失敗，請稍後再試',
+    retryLater: '操作未成功，請稍後再試',
     progress: '生成進度',
     cancelTitle: '取消這個任務？',
     cancelBody: '之後隨時可以點「重新生成」再次排入佇列。',
@@ -2760,12 +2760,11 @@ export const settings: LanguageTables['settings'] = {
     infoTitle: '須知',
     infoCaption: '關於本應用程式與你的資料',
     openHint: '查看',
-    editionTitle: '關於此版本',
-    editionBody:
-      '這是 Orvanta 的手機版。新功能會隨更新推出，部分功能會逐步開放，所以你看到的可能與朋友的略有不同。',
+    editionTitle: '更新',
+    editionBody: '新功能會隨更新推出，部分功能會逐步開放，所以你看到的可能與朋友的略有不同。',
     dataTitle: '你的資料',
     dataBody:
-      '搜尋紀錄、草稿和最近開啟的應用程式保存在本裝置上。作品、筆記和算力屬於你的帳號，在哪裡登入都看得到。你可以在設定中清除裝置上保存的內容。',
+      '搜尋紀錄和最近開啟的應用程式保存在本裝置上。作品、草稿、筆記和算力屬於你的帳號，在哪裡登入都看得到。你可以在設定中清除裝置上保存的內容。',
   },
   clearData: {
     title: '此裝置上的資料',

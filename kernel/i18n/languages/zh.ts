@@ -61,7 +61,7 @@ export const assistant: LanguageTables['assistant'] = {
   },
   consent: {
     title: '发送给 AI？',
-    body: '你已关闭与 AI 服务共享内容。要获得回复，AI 需要读取这条消息。',
+    body: '与 AI 服务的内容共享已关闭。要获得回复，AI 需要读取这条消息。',
     agree: '同意并发送',
   },
   picks: {
@@ -561,7 +561,7 @@ export const builtinPages: LanguageTables['builtinPages'] = {
     voiceReady: '可以播报',
     voicePlaying: '正在播报：{text}…',
     voiceDone: '播报中断了',
-    voiceSilent: '这里无法发声，提醒仍会显示',
+    voiceSilent: '这台设备无法朗读，提醒仍会显示',
     testVoiceBtn: '试听',
     voiceTestMsg: '到时间就会这样提醒你',
     cardTitle1: '新建提醒',
@@ -1155,7 +1155,7 @@ export const creation: LanguageTables['creation'] = {
     updated: '草稿已更新',
     remove: '删除草稿',
     removed: '草稿已删除',
-    retryLater: '刚才没同步成功，稍后再试',
+    retryLater: '操作未成功，请稍后再试',
     needBody: '先写点内容再保存',
     edit: '继续编辑',
     manage: '草稿详情',
@@ -1185,7 +1185,7 @@ export const creation: LanguageTables['creation'] = {
     cancelled: '任务已取消',
     requeued: '已重新排队',
     unchanged: '任务已经结束，状态没有变化',
-    retryLater: '同步失败，请稍后再试',
+    retryLater: '操作未成功，请稍后再试',
     progress: '生成进度',
     cancelTitle: '取消这个任务？',
     cancelBody: '之后随时可以点“重新生成”再次排队。',
@@ -2692,12 +2692,11 @@ export const settings: LanguageTables['settings'] = {
     infoTitle: '须知',
     infoCaption: '关于本应用和你的数据',
     openHint: '查看',
-    editionTitle: '关于此版本',
-    editionBody:
-      '这是 Orvanta 的手机版。新功能会随更新推出，部分功能逐步开放，所以你看到的可能与朋友的略有不同。',
+    editionTitle: '更新',
+    editionBody: '新功能会随更新推出，部分功能逐步开放，所以你看到的可能与朋友的略有不同。',
     dataTitle: '你的数据',
     dataBody:
-      '搜索记录、草稿和最近打开的应用保存在本设备上。作品、笔记和算力属于你的账号，在哪里登录都能看到。你可以在设置中清除设备上保存的内容。',
+      '搜索记录和最近打开的应用保存在本设备上。作品、草稿、笔记和算力属于你的账号，在哪里登录都能看到。你可以在设置中清除设备上保存的内容。',
   },
   clearData: {
     title: '此设备上的数据',

@@ -1,6 +1,6 @@
 export const enCommon = {
   appName: 'Orvanta',
-  showcaseTitle: 'Have a look around',
+  showcaseTitle: 'Take a look around',
   showcaseBody: 'These are samples. Sign in to start your own.',
   loading: 'Loading…',
   retry: 'Try again',

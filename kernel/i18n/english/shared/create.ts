@@ -98,7 +98,7 @@ export const enCreate = {
   sparkNote: 'Compare options',
   sparkNoteBody: 'Pros and cons at a glance',
   sparkNotePrompt:
-    'Compare an e-bike, a folding bike and public transport for a 6 km commute: cost, time and comfort.',
+    'Compare an e-bike, a folding bike and public transit for a 6 km commute: cost, time and comfort.',
   paramStyle: 'Style',
   paramRatio: 'Aspect ratio',
   publish: 'Publish when ready',
