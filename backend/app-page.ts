@@ -20,7 +20,7 @@ export function appPage({ appId, user }: AppPage): string {
     title: 'Things to bring',
     body: `
 <h1>Things to bring</h1>
-<p>${user ? `For ${escapeHtml(user)}` : 'For you'} · A sample list in place of <code>${escapeHtml(appId)}</code></p>
+<p>${user ? `For ${escapeHtml(user)}` : 'For you'} · A sample list</p>
 <form><input name="thing" aria-label="One more thing" placeholder="One more thing" autocomplete="off">
 <button>Add</button></form>
 <ul></ul>

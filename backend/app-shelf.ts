@@ -77,6 +77,8 @@ function onDevice(
 export class AppShelf {
   /** The latest first. */
   readonly published: ListedApp[] = [];
+  /** What an app that was built here should do, by its id. */
+  readonly built = new Map<string, string>();
   private readonly wish: { apps: ListedApp[]; delayMs: number };
 
   constructor(wishes: Wishes) {

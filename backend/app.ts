@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { Accounts } from './accounts.ts';
 import { AppShelf } from './app-shelf.ts';
 import { allowOrigins } from './cross-origin.ts';
+import { giveFirstAnswers } from './first-answers.ts';
 import { Orders } from './orders.ts';
 import type { Service } from './platform.ts';
 import { Purses } from './purses.ts';
@@ -104,7 +105,7 @@ export function createBackend(): Backend {
 }
 
 function createPlatform(): Hono {
-  const { routes, wishes, obey } = createSwitchboard();
+  const { routes, wishes, cutLines, obey } = createSwitchboard();
   const purses = new Purses(wishes);
   const platform = {
     wishes,
@@ -117,7 +118,7 @@ function createPlatform(): Hono {
   };
   const app = new Hono();
   app.route('/_test', routes);
-  app.use(obey);
+  app.use(cutLines, giveFirstAnswers(), obey);
   for (const service of SERVICES) app.route('/', service(platform));
   app.notFound((context) => context.json({ error: 'not found' }, 404));
   return app;

@@ -1,3 +1,5 @@
+import { plainAnswer, sampleAnswer } from './sample-answers.ts';
+
 /** What a reply can bring besides words; a question that holds the word gets it. */
 const ANSWERS: Record<string, string> = {
   options: 'What shall it be? Please choose:\n1. A song\n2. A poster\n3. A short story',
@@ -26,8 +28,10 @@ const ANSWERS: Record<string, string> = {
 };
 
 export function answerTo(question: string): string {
+  const sample = sampleAnswer(question);
+  if (sample) return sample;
   const word = Object.keys(ANSWERS).find((key) => new RegExp(`\\b${key}\\b`, 'i').test(question));
-  return (word && ANSWERS[word]) ?? `In short: ${question.trim().slice(0, 200)}`;
+  return (word && ANSWERS[word]) ?? plainAnswer(question);
 }
 
 /**

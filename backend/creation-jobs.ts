@@ -126,7 +126,7 @@ function done(id: string, kind: string, title: string, prompt: string, seconds =
 }
 
 /** What is asked for, without the asking: "Make a picture of a red fox." is named "A red fox". */
-function titleOf(prompt: string): string {
+export function titleOf(prompt: string): string {
   const [sentence] = prompt.trim().split(/[.!?](?=\s|$)|[。！？\n]/);
   const subject = (sentence || prompt).replace(ASKING, '');
   const title =

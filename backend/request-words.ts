@@ -1,5 +1,7 @@
+type Meanings = readonly (readonly [meaning: string, words: RegExp])[];
+
 /** What a request can be for, and the words that tell it. Chinese ones are written in two ways. */
-const BRANCHES: readonly (readonly [branch: string, words: RegExp])[] = [
+const BRANCHES: Meanings = [
   ['music', /\b(?:songs?|music|melod|lullab|tune)|歌|音[乐樂]|乐曲|樂曲/i],
   ['video', /\b(?:video|clip|movie|animation)|视频|視頻|短片|影片/i],
   [
@@ -11,10 +13,15 @@ const BRANCHES: readonly (readonly [branch: string, words: RegExp])[] = [
   ['analysis', /\b(?:analy|compar|research)|分析|比[较較]|调研|調研/i],
 ];
 
-/** The first word that tells it decides: "Draw a fox that sings a song" is for a picture. Null when none does. */
 export function branchOf(request: string): string | null {
-  const found = BRANCHES.map(([branch, words]) => ({ branch, at: request.search(words) }))
+  return firstMeant(request, BRANCHES);
+}
+
+/** The first word that tells it decides: "Draw a fox that sings a song" is for a picture. Null when none does. */
+export function firstMeant(request: string, meanings: Meanings): string | null {
+  const found = meanings
+    .map(([meaning, words]) => ({ meaning, at: request.search(words) }))
     .filter(({ at }) => at >= 0)
     .sort((one, other) => one.at - other.at);
-  return found[0]?.branch ?? null;
+  return found[0]?.meaning ?? null;
 }

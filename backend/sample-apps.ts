@@ -1,3 +1,4 @@
+import { firstMeant } from './request-words.ts';
 import { samplePage } from './sample-page.ts';
 
 const TIP_SPLITTER = samplePage(
@@ -152,3 +153,20 @@ export const SAMPLE_APPS: ReadonlyMap<string, string> = new Map([
   ['app_checklist', DAILY_CHECKLIST],
   ['app_056579262a', DEEP_WORK],
 ]);
+
+/** The words of a wish that tell which sample is the nearest. */
+const TOLD_BY = [
+  [
+    TIP_SPLITTER,
+    /\b(?:tips?|bills?|split|calculat|cost|budget|expense|money)|小[费費]|[账帳賬]|[计計]算|[预預]算/i,
+  ],
+  [BALCONY_GARDEN, /\b(?:garden|plant|flower|herb|balcon)|植物|[浇澆]|花[园園]|[阳陽][台臺]/i],
+  [FAMILY_LINEAGE_BOOK, /\b(?:famil|ancest|relative|genealog)|家[谱譜族]|[亲親]戚/i],
+  [SPOKEN_ALERTS, /\b(?:remind|alert|alarm)|提醒|[闹鬧][钟鐘]/i],
+  [DEEP_WORK, /\b(?:focus|timer|countdown|pomodoro|concentrat)|[专專]注|番茄|[计計][时時]/i],
+] as const;
+
+/** The page of an app that somebody has had built here. */
+export function pageForWish(wish: string): string {
+  return firstMeant(wish, TOLD_BY) ?? DAILY_CHECKLIST;
+}

@@ -28,6 +28,7 @@ export function createSwitchboard() {
     return unasked;
   };
   const received: Received[] = [];
+  const wish = wishes('requests', { delayMs: 0, refuse: [] as Refusal[], cut: [] as string[] });
   const routes = new Hono();
 
   routes.post('/steer', async (context) => {
@@ -45,15 +46,25 @@ export function createSwitchboard() {
     const path = context.req.query('path');
     return context.json(received.filter((request) => !path || request.path === path));
   });
-  return { routes, wishes, obey: obeyWishes(wishes, received) };
+  return { routes, wishes, cutLines: cutLines(wish), obey: obeyWishes(wish, received) };
 }
 
-/**
- * What holds for every service: `requests.delayMs`, the next answers to a path in `requests.refuse`, and in
- * `requests.cut` the paths where the connection breaks the next time, after the service has acted.
- */
-function obeyWishes(wishes: Wishes, received: Received[]): MiddlewareHandler {
-  const wish = wishes('requests', { delayMs: 0, refuse: [] as Refusal[], cut: [] as string[] });
+/** In `requests.cut` stand the paths where the connection breaks the next time, after the service has acted. */
+function cutLines(wish: { cut: string[] }): MiddlewareHandler {
+  return async (context, next) => {
+    await next();
+    const at = wish.cut.indexOf(context.req.path);
+    if (at < 0) return;
+    wish.cut.splice(at, 1);
+    context.env.incoming.socket.destroy();
+  };
+}
+
+/** What holds for every service: `requests.delayMs`, and the next answers to a path in `requests.refuse`. */
+function obeyWishes(
+  wish: { delayMs: number; refuse: Refusal[] },
+  received: Received[],
+): MiddlewareHandler {
   return async (context, next) => {
     received.push(await noteRequest(context));
     if (received.length > KEPT_REQUESTS) received.shift();
@@ -67,10 +78,6 @@ function obeyWishes(wishes: Wishes, received: Received[]): MiddlewareHandler {
       return Response.json(refusal.body ?? { error: 'refused' }, { status: refusal.status });
     }
     await next();
-    const cutAt = wish.cut.indexOf(asked);
-    if (cutAt < 0) return;
-    wish.cut.splice(cutAt, 1);
-    context.env.incoming.socket.destroy();
   };
 }
 

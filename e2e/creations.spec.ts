@@ -102,7 +102,28 @@ test('a work whose sign-in had expired is published after the next one, and ther
   expect(errors.splice(0).filter((error) => !error.includes('401'))).toEqual([]);
 });
 
-test('a wish whose answer gets lost is made and paid once, also after a reload', async ({
+test('a wish whose answers get lost is made and paid once', async ({ page, backend, errors }) => {
+  const path = '/v1/creation/visual/jobs';
+  await page.goto('/create?category=visual');
+  const field = page.getByRole('textbox').first();
+  await field.fill('A blue whale at dusk');
+  await page.route(`**${path}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('button', { name: 'Create image', exact: true }).click();
+  await expect(sheet(page)).toBeVisible();
+  await pressEscape(page);
+  await expect(field).toHaveValue('');
+  await expect(page.getByRole('button', { name: /^1,270 left/ })).toBeVisible();
+  const orders = (await backend.received(path)).map(({ body }) => JSON.stringify(body));
+  expect(new Set(orders).size).toBe(1);
+  await page.getByRole('tab', { name: /^History/ }).click();
+  await expect(work(page, 'blue whale')).toHaveCount(1);
+  errors.splice(0);
+});
+
+test('a wish counts as ordered though the app ended before the answer', async ({
   page,
   backend,
   errors,
@@ -110,28 +131,16 @@ test('a wish whose answer gets lost is made and paid once, also after a reload',
   const path = '/v1/creation/visual/jobs';
   await page.goto('/create?category=visual');
   const field = page.getByRole('textbox').first();
-  const create = page.getByRole('button', { name: 'Create image', exact: true });
   await field.fill('A blue whale at dusk');
   await page.route(`**${path}`, async (route) => {
     await route.fetch();
-    await route.abort();
   });
-  await create.click();
-  await expect(field).toHaveValue('A blue whale at dusk');
-  await expect(create).toBeEnabled();
-  await page.unroute(`**${path}`);
+  await page.getByRole('button', { name: 'Create image', exact: true }).click();
+  await expect.poll(() => backend.received(path)).toHaveLength(1);
   await page.reload();
-  await expect(field).toHaveValue('A blue whale at dusk');
-  await create.click();
-  await expect(sheet(page)).toBeVisible();
-  await pressEscape(page);
-  await expect(page.getByRole('button', { name: /^1,270 left/ })).toBeVisible();
-  const orders = (await backend.received(path)).map(({ body }) => JSON.stringify(body));
-  // Twice without an answer, and once more after the reload.
-  expect(orders).toHaveLength(3);
-  expect(new Set(orders).size).toBe(1);
-  await page.getByRole('tab', { name: /^History/ }).click();
-  await expect(work(page, 'blue whale')).toHaveCount(1);
+  await expect(page.getByText('Will be published when it’s finished')).toBeVisible();
+  await expect(field).toHaveValue('');
+  expect(await backend.received(path)).toHaveLength(1);
   errors.splice(0);
 });
 

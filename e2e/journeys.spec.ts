@@ -57,7 +57,8 @@ test.describe('with an account', () => {
     backend,
   }) => {
     const wish = 'Build an app that picks the tea of the day';
-    const content = (page: Page) => page.frameLocator('iframe').last().getByText('Things to bring');
+    const content = (page: Page) =>
+      page.frameLocator('iframe').last().getByText('Drink a glass of water');
     await backend.steer({ creation: { seconds: 1 } });
     await ana.goto('/');
     await ana.getByRole('textbox', { name: 'AI Super Engine' }).fill(wish);

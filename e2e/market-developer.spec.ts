@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, expectAccessible, pressUntil, test } from './fixtures.ts';
 
 const CREATION = '/api/v1/mobile/apps/create-and-publish';
@@ -62,7 +62,7 @@ test.describe('with an account', () => {
   test('who does not wait for the app is told, and not called back', async ({ page, backend }) => {
     await openLab(page);
     await field(page, 'Name').fill('Tea Timer');
-    await backend.steer({ requests: { delayMs: 700 } });
+    await backend.steer({ requests: { delayMs: 2000 } });
     await create(page).click();
     await expect(lab(page).getByText('You can leave')).toBeVisible();
     await lab(page).getByRole('button', { name: 'Close' }).last().click();
@@ -91,16 +91,19 @@ test.describe('with an account', () => {
     errors.splice(0);
   });
 
-  test('an app whose answer got lost is found, and not paid for again', async ({
+  test('an app whose answers got lost comes with the next press, and is paid for once', async ({
     page,
     errors,
   }) => {
     await openLab(page);
     await field(page, 'What should it do?').fill('A gong for tea');
-    await page.route(`**${CREATION}`, async (route) => {
+    const loseAnswer = async (route: Route) => {
       await route.fetch();
       await route.abort();
-    });
+    };
+    await page.route(`**${CREATION}`, loseAnswer, { times: 2 });
+    await create(page).click();
+    await expect(page.getByText('No answer yet')).toBeVisible();
     await create(page).click();
     await expect(page).toHaveURL(/\/run\/app_/);
     await page.goto('/');

@@ -103,7 +103,11 @@ test.describe('who has credits', () => {
     await expect(earnings.getByText('210', { exact: true })).toBeVisible();
     await page.goto('/');
     await expect(credits(page, '50')).toBeVisible();
-    for (const path of orders) expect(await backend.received(path)).toHaveLength(2);
+    // A backend that doesn't know the request again knows the order by its key.
+    const headers = expect.objectContaining({ 'idempotency-key': expect.any(String) });
+    for (const path of orders) {
+      expect(await backend.received(path)).toEqual([expect.objectContaining({ headers })]);
+    }
   });
 
   test('is told when they do not suffice', async ({ page, backend }) => {

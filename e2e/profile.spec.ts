@@ -104,3 +104,24 @@ test('a deleted account leaves nothing on the device, and nobody can sign in to 
   expect(errors.splice(0)).toEqual([expect.stringContaining('401')]);
   expect(await left()).toEqual([]);
 });
+
+test('an account leaves nothing either when the app ended before its deletion was answered', async ({
+  page,
+  errors,
+}) => {
+  await page.goto('/inbox');
+  await page.getByRole('button', { name: 'Mark all as read' }).click();
+  await page.goto('/profile');
+  const deletion = new Promise((done) => {
+    page.route('**/auth/account/delete', async (route) => done(await route.fetch()));
+  });
+  await page.getByRole('button', { name: 'Delete Account' }).click();
+  const question = page.getByRole('dialog', { name: 'Delete Account' });
+  await question.getByRole('button', { name: 'Delete Account' }).click();
+  await deletion;
+  await page.reload();
+  await expect(toast(page, 'Your account is deleted. Thank you for being with us.')).toBeVisible();
+  const keys = await page.evaluate(() => Object.keys(localStorage));
+  expect(keys.filter((key) => /u[-_]ana/.test(key))).toEqual([]);
+  for (const error of errors.splice(0)) expect(error).toContain('401');
+});

@@ -110,6 +110,38 @@ test('a page opens other apps, and hands nothing on to them', async ({ page, bac
   await expect(page.getByText('"other"')).toHaveCount(0);
 });
 
+test('what follows a page in its frame, or stands in a frame of its own there, is not heard', async ({
+  page,
+  backend,
+}) => {
+  const folder = `${backend.url}/users/5f/u_1`;
+  const wish = { type: 'host.app.open', requestId: 'r1', payload: { appId: 'app_water' } };
+  const other = await publish(
+    page,
+    `${folder}/other/v1/index.html`,
+    `const said = ${JSON.stringify(JSON.stringify(wish))};
+     for (const around of [parent, top]) {
+       around.postMessage({ token: '1', said }, '*', [new MessageChannel().port2]);
+       around.postMessage({ token: '1', said }, '*');
+       around.postMessage({ said }, '*');
+     }
+     say('spoken');`,
+  );
+  const first = await publish(
+    page,
+    `${folder}/first/v1/index.html`,
+    `document.body.append(Object.assign(document.createElement('iframe'), { src: '${other}' }));
+     document.querySelector('main').onclick = () => { location.href = '${other}'; };
+     say('first');`,
+  );
+  await page.goto(runOf('app_0a1b2c3d4f', { url: first }));
+  await expect(app(page).frameLocator('iframe').locator('main')).toContainText('spoken');
+  await app(page).getByText('"first"').click();
+  await expect(app(page).locator('main')).toContainText('spoken');
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL(/app_0a1b2c3d4f/);
+});
+
 test('what costs, listens or reads along waits for a yes, which is asked for once', async ({
   page,
   backend,

@@ -1,17 +1,8 @@
 // Holds the order in which the folders of `kernel/` may know one another.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
+import { FOLDERS, isFeature, lineOf } from './folders.mjs';
 import { ROOT } from './install.mjs';
-
-/** Each folder with its line, as `kernel/README.md` has them; what lies deeper comes first. */
-const LINES = [
-  ...readFileSync(join(ROOT, 'kernel/README.md'), 'utf8').matchAll(/^\| (\d+) +\| `([^`]+)`/gm),
-]
-  .map(([, line, folder]) => ({ folder, line: Number(line) }))
-  .sort((a, b) => b.folder.length - a.folder.length);
-
-/** Here a folder doesn't know its neighbours either, so that there can be no circle. */
-const FEATURES = { first: lineOf('shell') + 1, last: lineOf('surfaces') - 1 };
 
 /** The design system knows no backend, though it stands above it. */
 const NEVER = { ui: ['bff', 'telemetry'] };
@@ -56,18 +47,13 @@ function folderOf(path) {
   const standsWith = STANDS_WITH[path.replace(/\.tsx?$/, '')];
   if (standsWith) return standsWith;
   if (!path.includes('/')) return 'prefs';
-  const row = LINES.find(({ folder }) => path.startsWith(`${folder}/`));
+  const row = FOLDERS.find(({ folder }) => path.startsWith(`${folder}/`));
   return row?.folder ?? path.split('/')[0];
 }
 
 function mayKnow(from, to) {
   if (from === to) return true;
   if (NEVER[from]?.includes(to)) return false;
-  const line = lineOf(from);
-  const isFeature = line >= FEATURES.first && line <= FEATURES.last;
-  return isFeature ? line < lineOf(to) : line <= lineOf(to);
-}
-
-function lineOf(folder) {
-  return LINES.find((row) => row.folder === folder)?.line ?? 0;
+  // A feature doesn't know its neighbours either, so that there can be no circle.
+  return isFeature(from) ? lineOf(from) < lineOf(to) : lineOf(from) <= lineOf(to);
 }

@@ -3,14 +3,12 @@
 // start in another language doesn't wait for those of all features.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
+import { isFeature } from './folders.mjs';
 import { ROOT } from './install.mjs';
 
 /** Of the features only what the header and the start ask, and what leads to them; never a view. */
 const ASKED =
   /^kernel\/(?:(?:inbox|profile|wallet|sign-in)\/.*|.*(?:-links|job-in-front|voice-state))\.ts$/;
-/** The layers below the features, and the shell above them. */
-const LAYERS =
-  'shell surfaces prefs modules ui stage keyboard nav bff telemetry i18n net env workspace session storage signals platform';
 /** Libraries that a start does well without, in a browser at least. */
 const LIBRARIES = ['expo-image', 'expo-clipboard', 'expo-device', 'expo-localization'];
 
@@ -61,7 +59,7 @@ function resolve(file, path) {
 function mayStart(file) {
   const folder = /^kernel\/([^/]+)\//.exec(file)?.[1];
   if (!folder) return !LIBRARIES.includes(file);
-  return LAYERS.split(' ').includes(folder) || ASKED.test(file);
+  return !isFeature(folder) || ASKED.test(file);
 }
 
 function wayTo(file) {

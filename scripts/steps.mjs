@@ -3,11 +3,11 @@ import { setPriority } from 'node:os';
 import { ENV, ROOT } from './install.mjs';
 
 /**
- * Runs a command; prints what it said only when it failed, or when asked to. A patient one leaves the processor to
- * the steps beside it.
+ * Runs a command; prints what it said only when it failed, with a word of advice, or when asked to. A patient one leaves
+ * the processor to the steps beside it.
  */
 export function runStep(name, command, words, options = {}) {
-  const { cwd = ROOT, env = {}, show = false, patient = false } = options;
+  const { cwd = ROOT, env = {}, show = false, patient = false, advice = '' } = options;
   const started = Date.now();
   return new Promise((resolve) => {
     const child = spawn(command, words, {
@@ -24,6 +24,7 @@ export function runStep(name, command, words, options = {}) {
       const ok = code === 0;
       const text = Buffer.concat(said).toString();
       if (!ok || show) console.log(`\n── ${name}\n${text.trimEnd()}`);
+      if (!ok && advice) console.log(`\n${advice}`);
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
       console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
       resolve({ name, ok, text });
@@ -31,13 +32,20 @@ export function runStep(name, command, words, options = {}) {
   });
 }
 
+const KNIP = ['--no-progress', '--no-config-hints'];
+const LEFTOVERS = {
+  advice:
+    'Delete it, with the test that tries it alone. What is offered on purpose says `@public`: see CONTRIBUTING.md.',
+};
+
 /** With `changed` only the unit tests that a change since the last commit reaches. */
 export function quickChecks({ changed = false } = {}) {
   const tests = ['--silent', ...(changed ? ['--onlyChanged'] : [])];
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
     runStep('layers', 'node', ['scripts/layers.mjs']),
-    runStep('leftovers', 'knip', ['--no-progress', '--no-config-hints']),
+    runStep('leftovers', 'knip', KNIP, LEFTOVERS),
+    runStep('what only tests use', 'knip', [...KNIP, '--production'], LEFTOVERS),
     runStep('tabs', 'node', ['scripts/tab-routes.mjs']),
     runStep('what a start loads', 'node', ['scripts/start-code.mjs']),
     runStep('page code', 'node', ['scripts/pack-page-code.mjs', '--check']),

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
-import { appPage } from '../app-page.ts';
 import { type StreamWish, streamReply } from '../chat-stream.ts';
 import { answerTo, rewordWish } from '../chat-words.ts';
+import { titleOf } from '../creation-jobs.ts';
 import { readBody, readTexts, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
+import { pageForWish } from '../sample-apps.ts';
 
 const GENERATE = '/public/v1/ai/generate';
 
@@ -54,10 +55,11 @@ export function ai(platform: Platform): Hono {
     media_url: addressOf(context, '/samples/song.wav'),
     format: 'wav',
   }));
-  generate('code', () => {
-    const appId = `app_${randomUUID().slice(0, 8)}`;
-    return { html: appPage({ appId }), app_id: appId, title: 'Things to bring' };
-  });
+  generate('code', (prompt) => ({
+    html: pageForWish(prompt),
+    app_id: `app_${randomUUID().slice(0, 8)}`,
+    title: titleOf(prompt),
+  }));
   generate('video', () => {
     const id = `v-${randomUUID().slice(0, 8)}`;
     videos.set(id, Date.now());

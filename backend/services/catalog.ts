@@ -122,6 +122,7 @@ export function catalog(platform: Platform): Hono {
         is_private: catalog_visibility === 'private',
       };
       shelf.published.unshift(app);
+      shelf.built.set(app.app_id, prompt);
       return found(context, describe(context, account, app));
     }),
   );

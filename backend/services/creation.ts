@@ -84,7 +84,9 @@ export function creation(platform: Platform): Hono {
       if (!platform.purses.move(account, 'debit', price, task)) {
         return refuse(context, 402, 'There are not enough credits');
       }
-      return found(context, describe(jobs.start(username, kind, prompt, key), context));
+      const job = jobs.start(username, kind, prompt, key);
+      if (kind === 'code') platform.shelf.built.set(`app_${job.id}`, prompt);
+      return found(context, describe(job, context));
     }),
   );
 

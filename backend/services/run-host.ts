@@ -4,7 +4,7 @@ import { appPage, consumeFailedPage } from '../app-page.ts';
 import { BRIDGE_APP_ID, bridgePage } from '../bridge-page.ts';
 import { asUser, found, readTexts, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
-import { SAMPLE_APPS } from '../sample-apps.ts';
+import { pageForWish, SAMPLE_APPS } from '../sample-apps.ts';
 
 const EXCHANGE_LIFE_MS = 60_000;
 const LOGO =
@@ -25,7 +25,9 @@ export function runHost(platform: Platform): Hono {
 
   const showApp = (context: Context) => {
     const appId = context.req.param('appId') ?? '';
-    const own = appId === BRIDGE_APP_ID ? bridgePage() : SAMPLE_APPS.get(appId);
+    if (appId === BRIDGE_APP_ID) return context.html(bridgePage());
+    const wish = platform.shelf.built.get(appId);
+    const own = wish ? pageForWish(wish) : SAMPLE_APPS.get(appId);
     return context.html(own ?? appPage({ appId }));
   };
   service.get('/run/:appId', showApp);

@@ -4,6 +4,7 @@ import { createBroadcast } from '@/kernel/signals/broadcast';
 import { createCell } from '@/kernel/signals/cell';
 import { soon } from '@/kernel/signals/soon';
 import { useValue } from '@/kernel/signals/use-value';
+import { lastAppName, noteAppName } from './app-names';
 import { setAppRefineOpen } from './app-refine';
 import { resolveAppLaunchMeta } from './launch-texts';
 import { loadCatalog } from './page/catalog-record';
@@ -31,17 +32,19 @@ const active = createCell<ActiveRunApp | null>(null);
 const reloads = createBroadcast<string>();
 
 export const getActiveRunApp = active.get;
+/** For followers outside of views. @public */
 export const subscribeActiveRunApp = active.subscribe;
 
 export function setActiveRunApp(app: ActiveRunApp | null): void {
   // The assistant was open to improve the running app: once no app runs, there is nothing left to improve.
   if (!app) setAppRefineOpen(false);
   active.set(app);
+  if (app && isName(app.name)) noteAppName(app.appId, app.name);
 }
 
 /**
- * What to call the app of a page where its user decides about it: by its listing, else by its id. Every other name may
- * be the page's own idea, or that of a link.
+ * What to call the app of a page where its user decides about it: by its listing, now or when it last ran, else by its
+ * id. Every other name may be the page's own idea, or that of a link.
  */
 export async function runningAppName(appId: string): Promise<string> {
   const app = active.get();
@@ -50,7 +53,14 @@ export async function runningAppName(appId: string): Promise<string> {
   const known = app?.appId === appId ? app.name : null;
   // The run may not have heard from the catalog yet, so ask it here.
   const name = known || (await soon(loadCatalog(appId), PATIENCE_MS))?.title;
-  return name && name !== resolveAppLaunchMeta().defaultTitle ? name : appId;
+  if (!isName(name)) return (await lastAppName(appId)) ?? appId;
+  noteAppName(appId, name);
+  return name;
+}
+
+/** An app without a name of its own is listed by what every such app is called. */
+function isName(name: string | undefined): name is string {
+  return Boolean(name) && name !== resolveAppLaunchMeta().defaultTitle;
 }
 
 export function useActiveRunApp(): ActiveRunApp | null {

@@ -31,7 +31,7 @@ test('a note belongs to the app itself where no other is named, and counts only 
   expect(server.received).toEqual([]);
   server.answer(NOTES_PATH, { ok: true, data: { note: { id: 'n1', text: 'Milk' } } });
   expect(await postNote({ text: ' Milk ', source: 'today' })).toMatchObject({ id: 'n1' });
-  expect(server.received[0]?.body).toEqual({
+  expect(server.received.find(({ method }) => method === 'POST')?.body).toEqual({
     hostAppId: 'orvanta-app',
     source: 'today',
     text: 'Milk',
@@ -54,4 +54,22 @@ test('a note whose answer got lost was kept all the same, but no older one with 
   expect([await post(), await post()]).toEqual(['w0', 'w1']);
   isReached = false;
   expect(await post()).toBeUndefined();
+});
+
+test('what came of a note is found out before it is sent again, whatever the clock says', async () => {
+  signInAs('ana');
+  const notes: object[] = [{ id: 'old', text: 'Water', createdAt: '2099-01-01T00:00:00Z' }];
+  let isReadable = true;
+  server.responders.set(NOTES_PATH, ({ method, body }) => {
+    if (method === 'GET')
+      return isReadable ? { body: { ok: true, data: { notes } } } : { status: 504 };
+    const createdAt = new Date(Date.now() - 3_600_000).toISOString();
+    notes.unshift({ id: `w${notes.length}`, ...(body as object), createdAt });
+    isReadable = false;
+    return { status: 504 };
+  });
+  const post = async () => (await postNote({ text: 'Water', source: 'other-app' }))?.id;
+  expect([await post(), await post()]).toEqual([undefined, undefined]);
+  isReadable = true;
+  expect([await post(), notes.length]).toEqual(['w1', 2]);
 });

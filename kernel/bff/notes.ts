@@ -1,12 +1,15 @@
 import { HOST_APP_ID } from '@/kernel/env/app-id';
-import { ask } from '@/kernel/net/ask';
+import { ask, askAsUser } from '@/kernel/net/ask';
+import { isLost } from '@/kernel/net/ask-for-sure';
 import { parseMobileEnvelope } from '@/kernel/net/envelope';
 import { idOf, listOf, oneOf, recordOf, textOf } from '@/kernel/net/fields';
 import { paidOf } from '@/kernel/net/paid';
-import { valueOr } from '@/kernel/net/result';
+import { type Result, valueOr } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
+import { createKeyLine } from '@/kernel/signals/key-line';
+import { noteSending } from './unanswered';
 import type { NoteKind } from './workspace/note-kinds';
 import { titleFromText } from './workspace/title-from-text';
 
@@ -47,11 +50,9 @@ export const NOTES_PATH = '/v1/notes';
 
 const MOST_NOTES = 50;
 const LONGEST_TEXT = 2000;
-/**
- * How far a note's time may be from now and still count as just created. Generous, because the phone's clock and the
- * server's differ.
- */
-const RECENT_MS = 600_000;
+
+/** Who writes the same twice has two notes: the second begins when it is known what came of the first. */
+const lines = createKeyLine();
 
 /** The note as it was kept; null for whatever went wrong. */
 export async function postNote(note: NewNote): Promise<CloudNote | null> {
@@ -66,42 +67,58 @@ export async function postNote(note: NewNote): Promise<CloudNote | null> {
     kind: note.kind,
     userId: sessionUserId() ?? undefined,
   };
-  const kept = await ask({ path: NOTES_PATH, body }, (answer) =>
-    readNote(parseMobileEnvelope(answer)),
-  );
-  const isOurs = sessionUserId() === (body.userId ?? null);
-  // Without an answer, the note may have been stored all the same. Look for it first: the caller would otherwise save
-  // it a second time.
-  const isUnsure = !kept.ok && paidOf(kept) === 'unknown' && isOurs;
-  const held = isUnsure ? await findUntold(body) : valueOr(null)(kept);
-  if (held) told.add(held.id);
-  return held;
+  return lines(JSON.stringify(body), () => postOnce(body));
 }
 
-/** The ids of notes whose saving has already been reported to a caller. */
-const told = new Set<string>();
+/**
+ * The answer may get lost after the note was kept, and the caller would then save it a second time. So the notes that say
+ * the same are looked at before it is sent, and again when no answer came: one that was not there before is this one. Its
+ * time tells nothing, since the phone's clock may be wrong.
+ */
+async function postOnce(
+  body: NewNote & { userId?: string | undefined },
+): Promise<CloudNote | null> {
+  const before = await findAlike(body);
+  if (!before) return null;
+  const ids = before.map(({ id }) => id).join(' ');
+  const { mark, answered } = await noteSending(JSON.stringify([NOTES_PATH, body]), ids);
+  const isNew = ({ id }: CloudNote) => !mark.split(' ').includes(id);
+  const isOurs = () => sessionUserId() === (body.userId ?? null);
 
-/** Finds a recent note with these words that has not been reported to any caller yet. */
-async function findUntold({ hostAppId, text, title }: Omit<NewNote, 'source'>) {
-  const notes = await fetchNotes(hostAppId);
-  const isIt = (one: CloudNote) =>
-    one.text === text &&
-    (title === undefined || one.title === title) &&
-    !told.has(one.id) &&
-    Math.abs(Date.now() - Date.parse(one.createdAt)) < RECENT_MS;
-  return notes?.find(isIt) ?? null;
+  const arrived = before.find(isNew);
+  if (!arrived && !isOurs()) return null;
+  const result: Result<CloudNote> = arrived
+    ? { ok: true, value: arrived }
+    : await ask({ path: NOTES_PATH, body }, (answer) => readNote(parseMobileEnvelope(answer)));
+  const isUnsure = paidOf(result) === 'unknown';
+  const kept = isUnsure && isOurs() ? (await findAlike(body))?.find(isNew) : valueOr(null)(result);
+  if (kept || !isUnsure) void answered();
+  return kept ?? null;
+}
+
+/** The app's notes that say the same; null while they can't be read. */
+async function findAlike({ hostAppId, text, title }: NewNote): Promise<CloudNote[] | null> {
+  const notes = await askNotes(hostAppId);
+  if (isLost(notes)) return null;
+  const said = asText(text, { max: LONGEST_TEXT, cut: true });
+  const isAlike = (one: CloudNote) =>
+    one.text === said && (title === undefined || one.title === title);
+  return notes.ok ? notes.value.filter(isAlike) : [];
 }
 
 /** The user's notes in an app, none for a guest; null when they can't be read. */
 export async function fetchNotes(host?: string): Promise<CloudNote[] | null> {
-  if (!(await isSignedInSettled())) return [];
+  return (await isSignedInSettled()) ? askNotes(host).then(valueOr(null)) : [];
+}
+
+function askNotes(host?: string): Promise<Result<CloudNote[]>> {
   const query = { host: asText(host) ?? HOST_APP_ID };
-  return ask({ path: NOTES_PATH, query }, (body) =>
+  return askAsUser({ path: NOTES_PATH, query }, (body) =>
     listOf(parseMobileEnvelope(body), ['notes', 'items'], readNote, {
       max: MOST_NOTES,
       unique: 'id',
     }),
-  ).then(valueOr(null));
+  );
 }
 
 function readNote(row: unknown): CloudNote | null {

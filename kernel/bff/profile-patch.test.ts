@@ -42,6 +42,16 @@ test.each([
   expect(await save(patch)).toEqual(result);
 });
 
+test.each([
+  ['holds', { display_name: 'Ana B', bio: 'Foxes' }, { ok: true, name: 'Ana B' }],
+  ['does not hold', { display_name: 'Ana B', bio: 'Owls' }, refused],
+])('an answer got lost, and the profile %s what was sent', async (_, profile, result) => {
+  signInAs('u-ana');
+  server.answer(NEW_WAY, {}, 504);
+  server.answer('/api/v1/auth/me', { id: 'u-ana', ...profile });
+  expect(await save({ bio: 'Foxes' })).toEqual(result);
+});
+
 test('a server without the new way is asked in the old one, which knows no bio', async () => {
   signInAs('u-ana');
   server.answer(NEW_WAY, {}, 404);

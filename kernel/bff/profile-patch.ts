@@ -1,9 +1,11 @@
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapRecord } from '@/kernel/net/envelope';
 import { withoutNone } from '@/kernel/net/fields';
+import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { sessionUserId } from '@/kernel/session/session-store';
+import { askProfileMe } from './profile';
 import { keepBio, keepDisplayName } from './profile-rules';
 
 export interface ProfilePatch {
@@ -31,12 +33,29 @@ export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatc
     askAsUser({ path, method: 'patch', body }, (answer) => saysItIsSaved(answer, name, bio));
 
   let result = await saveAt(PROFILE_PATH);
+  let isLost = paidOf(result) === 'unknown';
   // An older server only knows this path, which can't save a bio.
   if (!result.ok && bio === undefined && isUnheard(result.failure) && sessionUserId() === userId) {
     result = await saveAt(`/api/v1/users/${encodeURIComponent(userId)}`);
+    isLost ||= paidOf(result) === 'unknown';
   }
   if (result.ok) return { ok: true, name };
-  return { ok: false, reason: isLogin(result.failure) ? 'needs-account' : 'refused' };
+  if (isLogin(result.failure)) return { ok: false, reason: 'needs-account' };
+  // It may be saved though its answer got lost.
+  const isSaved = isLost && sessionUserId() === userId && (await isHeld(body));
+  return isSaved ? { ok: true, name } : { ok: false, reason: 'refused' };
+}
+
+async function isHeld({ display_name, bio, avatar_url }: Partial<ProfilePatch>): Promise<boolean> {
+  const answer = await askProfileMe();
+  if (!answer.ok) return false;
+  const { value: held } = answer;
+  const holds = (kept: string | null, sent = kept) => (kept ?? '') === (sent ?? '');
+  return (
+    holds(held.displayName, display_name) &&
+    holds(held.bio, bio) &&
+    holds(held.avatar_url, avatar_url)
+  );
 }
 
 /** For forms with the name alone. @public */

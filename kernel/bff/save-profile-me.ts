@@ -1,3 +1,5 @@
+/** For hosts with fields of their own in the account. @public */
+
 import { isDisplayableIdentity } from '@/kernel/i18n/display-copy';
 import { askAsUser } from '@/kernel/net/ask';
 import { valueOr } from '@/kernel/net/result';

@@ -1,6 +1,6 @@
 import type { CheckinRecord, CheckinReply, DateKey } from '@/kernel/bff/checkin/daily-checkin';
 import { asNumber, isRecord } from '@/kernel/net/values';
-import { getTodayDateString, getYesterdayDateString } from './date-keys';
+import { getTodayDateString, getTomorrowDateString, getYesterdayDateString } from './date-keys';
 
 /** What a check-in is taken to have earned where the server names no amount. */
 export const DAILY_CHECKIN_REWARD = 10;
@@ -28,7 +28,8 @@ export function checkinStateOf(
   now: Date,
 ): CheckinState {
   const { lastCheckinDate: last, streak, totalRewards } = record;
-  const checkedToday = last === getTodayDateString(now);
+  // A check-in of tomorrow counts too: west of the server, or after a flight there, its day has begun already.
+  const checkedToday = last === getTodayDateString(now) || last === getTomorrowDateString(now);
   const goesOn = checkedToday || last === getYesterdayDateString(now);
   return { record, checkedToday, isHydrated, streak: goesOn ? streak : 0, totalRewards };
 }

@@ -32,6 +32,7 @@ export const checkinStore = createAccountValue<CheckinRecord>({
   rereadAfterMs: REREAD_AFTER_MS,
 });
 
+/** For hosts that know of a check-in elsewhere. @public */
 export async function hydrateCheckinRecord(): Promise<CheckinState> {
   const { value } = await checkinStore.load(true);
   return checkinStateOf(value ?? NO_CHECKINS, true, new Date());

@@ -132,13 +132,15 @@ test('without the server the copy of the device stands in', async () => {
 });
 
 test.each([
-  ['2026-03-01', '2026-02-28', true, 6],
-  ['2026-01-01', '2025-12-31', true, 6],
-  ['2026-01-02', '2025-12-31', true, 0],
-])('on %s a streak until %s counts', (today, lastCheckinDate, isHydrated, streak) => {
+  ['2026-03-01', '2026-02-28', false, 6],
+  ['2026-01-01', '2025-12-31', false, 6],
+  ['2026-01-02', '2025-12-31', false, 0],
+  ['2025-12-31', '2026-01-01', true, 6],
+  ['2025-12-31', '2026-01-02', false, 0],
+])('on %s a streak until %s counts', (today, lastCheckinDate, checkedToday, streak) => {
   const record = parseKeptCheckins({ lastCheckinDate, streak: 6 });
-  const state = checkinStateOf(record, isHydrated, new Date(`${today}T08:00:00`));
-  expect(state).toMatchObject({ checkedToday: false, streak, record: { streak: 6 } });
+  const state = checkinStateOf(record, true, new Date(`${today}T08:00:00`));
+  expect(state).toMatchObject({ checkedToday, streak, record: { streak: 6 } });
 });
 
 test.each([

@@ -19,6 +19,10 @@ export function getYesterdayDateString(now: Date = new Date()): DateKey {
   return getTodayDateString(new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1));
 }
 
+export function getTomorrowDateString(now: Date): DateKey {
+  return getTodayDateString(new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1));
+}
+
 export function getDaysInMonth(year: number, month: number): number {
   return new Date(year, month, 0).getDate();
 }

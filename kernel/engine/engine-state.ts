@@ -21,6 +21,10 @@ export interface EngineDesk {
   /** What the lab has left for this send. */
   plan: OrchPending | null;
   dropPlan: () => void;
+  /** What has begun of this very request, should the rest be sent again. It is added to. */
+  begun: string[];
+  /** Works of it that have not begun, or of which nobody knows. It is added to as well. */
+  missing: string[];
   /** True while the question of an earlier send is still open. */
   isAsking: boolean;
   askIntent: (question: IntentSheetState) => void;

@@ -1,8 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
+import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
+import { lateWorks } from '@/kernel/creation/jobs/late-works';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
+import { toasts } from '@/testing/toasts';
 import { useHomeEngine } from './use-home-engine';
 
 const RUN = {
@@ -37,6 +40,53 @@ test.each([
   expect(result.current.draft).toBe(left);
 });
 
+/** The platform plans a picture and a song for whatever is sent, and answers orders for them with these. */
+function planTwo(visual: number, music: number) {
+  server.answer(CREATION_JOBS_PATH, { items: [] });
+  const kinds = { visual, music };
+  const actions = Object.keys(kinds).map((kind) => ({ type: 'create.job', kind, prompt: kind }));
+  server.answer('/v1/orch/runs', { ...RUN, actions });
+  jest
+    .spyOn(getImHost(), 'invokePlugin')
+    .mockImplementation(async (pluginId) => ({ ok: true, pluginId }));
+  for (const [kind, status] of Object.entries(kinds)) {
+    const job = { job_id: kind, kind, status: 'completed', prompt: kind };
+    server.answer(`/v1/creation/${kind}/jobs`, job, status);
+  }
+}
+const pictures = () => server.received.filter(({ path }) => path.endsWith('visual/jobs')).length;
+
+test.each([
+  ['leaves once all has begun', 200, ''],
+  ['stays for what is missing, and only that begins', 422, 'Write a song'],
+])('after a plan with a lost answer the text %s', async (_, music, left) => {
+  planTwo(504, music);
+  const { result } = await renderHookInApp(useHomeEngine, { userId: `ana${music}` });
+  await act(async () => result.current.sendNew('Write a song'));
+  await pass(500);
+  expect(result.current.draft).toBe('Write a song');
+
+  const facts = { kind: 'visual', status: 'completed', progress: 1, preview: false } as const;
+  const late = { job: { id: 'a', ...facts }, words: 'visual', publish: false };
+  await act(async () => lateWorks.emit(late));
+  expect(result.current.draft).toBe(left);
+  const before = pictures();
+  if (left) await act(async () => result.current.send());
+  await pass(500);
+  expect(pictures()).toBe(before);
+});
+
+test('what has begun for one account begins for the next as well', async () => {
+  planTwo(200, 422);
+  const { result } = await renderHookInApp(useHomeEngine, { userId: 'cai' });
+  for (const user of ['cai', 'dan']) {
+    await act(async () => signInAs(user));
+    await act(async () => result.current.sendNew('Write a song'));
+    await pass(500);
+  }
+  expect(pictures()).toBe(2);
+});
+
 test('a plan from the lab is carried out, though its goal sounds like an app to make', async () => {
   const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
   const text = 'Research & summary\nBuild a calculator for tips\nBreak it down.';
@@ -61,4 +111,25 @@ test('a guest’s plan for a song waits for the sign-in, and is then carried out
   await pass(500);
   const run = server.received.find(({ path }) => path === '/v1/orch/runs');
   expect(run?.body).toEqual({ goal: 'A song about rain', kind: 'music', stepIds: ['s2', 's1'] });
+});
+
+test('what has come of one account’s request is not told to the next', async () => {
+  server.answer('/v1/orch/runs', {
+    ...RUN,
+    actions: [{ type: 'memory.write' }, { type: 'im.send' }],
+  });
+  let accept = () => {};
+  jest.spyOn(getImHost(), 'invokePlugin').mockImplementation(
+    (pluginId) =>
+      new Promise((resolve) => {
+        accept = () => resolve({ ok: true, pluginId });
+      }),
+  );
+  const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
+  await act(async () => result.current.sendNew('Write a song'));
+  await pass(500);
+  await act(async () => signInAs('ben'));
+  await act(async () => accept());
+  await pass(500);
+  expect(toasts()).toEqual([]);
 });

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
+import { type LateWork, lateWorks } from '@/kernel/creation/jobs/late-works';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
-import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { sessionUserId, subscribeAccountChange } from '@/kernel/session/session-store';
 import { useValue } from '@/kernel/signals/use-value';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
@@ -19,6 +20,14 @@ import { useEngineLab } from './use-engine-lab';
 
 const lateCode = createLateCode(async () => (await import('./engine-late')).ENGINE_LATE);
 type EngineCode = Awaited<ReturnType<typeof lateCode.load>>;
+
+/** What has come of the text that was sent last, as long as some of it may be sent again. */
+interface Sent extends Pick<EngineDesk, 'begun' | 'missing'> {
+  user: string | null;
+  text: string | null;
+}
+
+const NOTHING_SENT: Sent = { user: null, text: null, begun: [], missing: [] };
 
 export type HomeEngine = ReturnType<typeof useHomeEngine>;
 
@@ -46,21 +55,44 @@ export function useHomeEngine() {
   );
 
   const written = useLatest(draft.draft);
+  const sent = useRef(NOTHING_SENT);
+  function progressOf(text: string): Pick<EngineDesk, 'begun' | 'missing'> {
+    const user = sessionUserId();
+    const isSame = sent.current.text === text && sent.current.user === user;
+    const begun = isSame ? sent.current.begun : [];
+    const missing: string[] = [];
+    sent.current = { user, text, begun, missing };
+    return { begun, missing };
+  }
   const deskFor = (text: string): EngineDesk => ({
     noteOn: draft.noteOn,
     plan,
     dropPlan,
+    ...progressOf(text),
     isAsking: question !== null,
     askIntent: setQuestion,
     askConfirm: setConfirm,
     clear() {
       // The user may have stopped the send and typed another request. That one must stay.
       if (written() === text) draft.clearComposer();
+      sent.current = NOTHING_SENT;
       dropPlan();
       setQuestion(null);
     },
     resume: (work) => void flight.run(work),
   });
+
+  const onLate = useEffectEvent(({ job, words }: LateWork) => {
+    const { text, begun, missing } = sent.current;
+    const at = missing.indexOf(`${job.kind === 'code' ? 'coding' : job.kind} ${words}`);
+    if (at >= 0) begun.push(...missing.splice(at, 1));
+    const isAll =
+      at >= 0 ? written() === text : mergeEnginePrompt(written(), draft.assets) === words;
+    if (!isAll || missing.length > 0) return;
+    draft.clearComposer();
+    sent.current = NOTHING_SENT;
+  });
+  useEffect(() => lateWorks.subscribe((late) => onLate(late)), []);
 
   function run(work: (late: EngineCode, signal: AbortSignal) => Promise<void>) {
     void flight.run(async (signal) => {

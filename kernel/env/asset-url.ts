@@ -50,7 +50,7 @@ export function normalizeR2CdnUrl(url: string | null | undefined): string | unde
   return withoutLocalServer(secured);
 }
 
-/** Leads an address on a development machine to the backend; any other stays as it is. */
+/** Leads an address on a development machine to the backend; any other stays as it is. @public */
 export function sanitizeLoopbackToProd(url: unknown, base = DEFAULT_API_BASE_URL): string {
   const text = typeof url === 'string' ? url.trim() : '';
   const root = base.replace(/\/+$/, '');

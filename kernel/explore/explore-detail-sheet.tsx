@@ -22,6 +22,7 @@ import { ExploreDetailModals } from './detail/detail-modals';
 import { detailView } from './detail/detail-view';
 import { DetailPrimaryButton } from './detail/primary-button';
 import { useDetailActs } from './detail/use-detail-acts';
+import { useListedCover } from './detail/use-listed-cover';
 import { useIsSaved } from './kept/use-is-saved';
 import type { ExploreDetail } from './use-explore-detail';
 
@@ -59,6 +60,7 @@ function PieceSheet({ port, seed, content, loading }: Piece & { port: ExploreDet
   const own = useOwnPublication(seed.id);
   const saved = useIsSaved(seed.id);
   const view = detailView(seed, content, own?.phase ?? null, locale);
+  const listedCover = useListedCover(seed.id, content?.channel);
   const acts = useDetailActs({ port, view, own });
   const { piece, channel, chips, body, author } = view;
   const { siblings, step, more, onMore, close } = port;
@@ -97,7 +99,7 @@ function PieceSheet({ port, seed, content, loading }: Piece & { port: ExploreDet
     >
       <SheetKeyClaim claim={claimKey} />
       <View style={styles.body}>
-        <DetailCover view={view} onEnlarge={acts.ask('picture')} />
+        <DetailCover view={view} lateCover={listedCover} onEnlarge={acts.ask('picture')} />
         {chips.length > 0 && (
           <View style={styles.chips}>
             {chips.map((chip) => (

@@ -36,11 +36,12 @@ export async function fetchHomeLive(channel: string, scope: CatalogScope, option
   return { feed, apps };
 }
 
-/** What is new first, then what the others add to it. */
+/** What is new first, then what the others add to it. @public */
 export function overlayHomeFeed<T extends object>(base: readonly T[], live: Rows<T>): readonly T[] {
   return overlay(base, live, 'id');
 }
 
+/** The same for apps. @public */
 export function overlayHomeApps<T extends object>(base: readonly T[], live: Rows<T>): readonly T[] {
   return overlay(base, live, 'appId');
 }

@@ -1,5 +1,6 @@
 import { DISCOVER_CONTENT_PATH } from '@/kernel/bff/discover/content';
-import { DISCOVER_FEED_PATH } from '@/kernel/bff/discover/feed';
+import { DISCOVER_FEED_PATH, fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
+import { clearStageOnRouteChange } from '@/kernel/stage/stage';
 import {
   consumePendingExploreChannel,
   openDiscoverChannel,
@@ -38,15 +39,27 @@ test('a link shows its piece, with the others of the channel to step through', a
   expect(currentContentQueue().map(({ id }) => id)).toEqual(['a', 'cnt_1', 'b']);
 });
 
-test('a song, of which the server tells the sound alone, has the picture of its list', async () => {
+test('a piece waits for no list, and takes its picture from one that is at hand', async () => {
   const cover = 'https://a.test/night.png';
+  const song = { kind: 'music', channel: 'music', media_url: 'https://a.test/night.wav' };
+  server.responders.set(DISCOVER_FEED_PATH, () => new Promise(() => undefined));
+  await openLink('cnt_5', song);
+  expect(currentContentSeed()).toEqual({ id: 'cnt_5', title: 'Harbour' });
   server.answer(DISCOVER_FEED_PATH, { items: [{ id: 'cnt_5', title: 'Night', cover_url: cover }] });
-  await openLink('cnt_5', {
-    kind: 'music',
-    channel: 'music',
-    media_url: 'https://a.test/night.wav',
-  });
+  await fetchDiscoverFeedById('music');
+  await openLink('cnt_5', song);
   expect(currentContentSeed()?.cover).toBe(cover);
+});
+
+test('a piece opens over no screen that the user has gone to meanwhile', async () => {
+  server.responders.set(`${DISCOVER_CONTENT_PATH}/cnt_6`, async () => {
+    clearStageOnRouteChange('/explore');
+    clearStageOnRouteChange('/today');
+    return { body: { content_id: 'cnt_6', title: 'Harbour' } };
+  });
+  openContentById('cnt_6');
+  for (let turn = 0; turn < 4; turn += 1) await settle();
+  expect(currentContentSeed()).toBeNull();
 });
 
 test('pieces of blocked creators and hidden ones are none to step through', async () => {

@@ -1,12 +1,12 @@
 import { openWork } from '@/kernel/apps/open-work';
 import { fetchDiscoverContent } from '@/kernel/bff/discover/content';
 import type { DiscoverContent } from '@/kernel/bff/discover/content-item';
-import { fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
+import { discoverFeeds, fetchDiscoverFeedById } from '@/kernel/bff/discover/feed';
 import { drawableCover, mediaKindOf } from '@/kernel/bff/discover/media-kind';
 import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { textsNow } from '@/kernel/i18n/texts';
 import { withoutNone } from '@/kernel/net/fields';
-import { soon } from '@/kernel/signals/soon';
+import { subscribeRouteChange } from '@/kernel/stage/stage';
 import { keepContentLinkId, openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { handContentQueue, openContent } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -16,9 +16,6 @@ import { loadBlockedCreatorIds } from './kept/blocked-creators';
 import { loadDiscoverHides } from './kept/hidden-items';
 import { withoutHidden } from './kept/without-hidden';
 
-/** So long the piece waits for its picture. */
-const PATIENCE_MS = 1500;
-
 /** Opens Explore, with the piece in front when there is one of that id. */
 export function openContentById(text: string | null | undefined): void {
   openDiscoverList();
@@ -26,8 +23,15 @@ export function openContentById(text: string | null | undefined): void {
   if (id) void presentContentById(id);
 }
 
+/** Opens the piece over Explore, unless the user has left for another screen before it came. */
 export async function presentContentById(id: string): Promise<void> {
+  let hasLeft = false;
+  const rest = subscribeRouteChange((path) => {
+    if (path !== '/explore') hasLeft = true;
+  });
   const content = await fetchDiscoverContent(id);
+  rest();
+  if (hasLeft) return;
   if (!content) {
     showToast(textsNow(LINKS_TEXTS).contentAway, { type: 'warning' });
     return;
@@ -39,19 +43,14 @@ export async function presentContentById(id: string): Promise<void> {
     openWork({ ...work, type: 'app', cdnUrl });
     return;
   }
-  openContent({ ...work, cover: drawableCover(mediaUrl) ?? (await coverInList(content)) });
+  const listed = discoverFeeds.get(content.channel ?? '')?.find((item) => item.id === contentId);
+  openContent({ ...work, cover: drawableCover(mediaUrl) ?? liveCover(listed) });
   void handSiblings(content);
 }
 
 /** The kind decides if it is known. By its words alone, an article about apps would count as an app. */
 function isApp({ contentId, title, meta, kind }: DiscoverContent): boolean {
   return kind ? kind === 'app' : resolveWorkType({ id: contentId, title, meta }) === 'app';
-}
-
-/** For a song, the server sends only the sound here. The picture is in the channel's list. */
-async function coverInList({ contentId, channel }: DiscoverContent): Promise<string | undefined> {
-  const items = channel && (await soon(fetchDiscoverFeedById(channel), PATIENCE_MS));
-  return liveCover((items || []).find(({ id }) => id === contentId));
 }
 
 /** The others of its channel, to step through: those that the user still wants to see. */

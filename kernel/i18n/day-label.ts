@@ -13,7 +13,7 @@ export function formatTodayLabel(date: Date, locale: string): string {
   return localeText(date, locale, fields) ?? plainDay(date, locale);
 }
 
-/** A day in numbers, in the order in which the language writes them. */
+/** A day in numbers, in the order in which the language writes them. @public */
 export function formatDate(date: Date, locale: string): string {
   const fields = { year: 'numeric', month: 'numeric', day: 'numeric' } as const;
   return localeText(date, locale, fields) ?? plainDay(date, locale);

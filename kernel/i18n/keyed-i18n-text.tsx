@@ -1,3 +1,5 @@
+/** For views of a host that has dictionaries of its own. @public */
+
 import type { ComponentProps, ReactNode } from 'react';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useLocale } from './locale-hooks';

@@ -41,7 +41,7 @@ export function addKeyHandler(tier: KeyTier, handler: KeyHandler): () => void {
   };
 }
 
-/** To be called by a source of key events. So far there is none, on the phone or in the browser. */
+/** To be called by a source of key events. So far there is none, on the phone or in the browser. @public */
 export function dispatchKeyDown(event: KeyDownEvent): boolean {
   if (event.isComposing || event.keyCode === COMPOSING_KEY_CODE) return false;
   const shot = readShot(event);

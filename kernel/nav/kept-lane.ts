@@ -18,11 +18,12 @@ export function createKeptLane<T extends string>(
   sanitise: (text: string) => T | null,
 ): KeptLane<T> {
   const keyIn = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
+  const merge = (account: string, guest: string) => (sanitise(guest) === null ? account : guest);
   return {
     async load() {
       // At a start the account may not be known yet, and its choice is not the guest's.
       await settledWorkspaceBucket();
-      const stored = await readCarriedKv(keyIn);
+      const stored = await readCarriedKv(keyIn, merge);
       return stored === null ? null : sanitise(stored);
     },
     keep(value) {

@@ -23,6 +23,7 @@ export function usesFloatSlots(style: TabBarStyle): boolean {
   return style === 'float';
 }
 
+/** For a button that goes through them all. @public */
 export function cycleTabBarStyle(style: TabBarStyle): TabBarStyle {
   return TAB_BAR_STYLES[TAB_BAR_STYLES.indexOf(style) + 1] ?? 'line';
 }

@@ -33,6 +33,7 @@ export async function askForSure<T>(call: Call, read: Reader<T>, ifGone?: T): Pr
   return askOnceMore(() => askAsUser(call, read), isLost, gone);
 }
 
-function isLost(answer: Result<unknown>): boolean {
+/** Whether no answer came of which one could tell what the server did. */
+export function isLost(answer: Result<unknown>): boolean {
   return paidOf(answer) === 'unknown' && !answer.ok && answer.failure.reason !== 'unreadable';
 }

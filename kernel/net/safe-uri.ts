@@ -5,7 +5,7 @@ const LONGEST = 2048;
 const BUILD_FILES = /^(?:\/artifacts|artifacts\/)/;
 const INLINE_CONTENT = /javascript:|data:/i;
 
-/** The trimmed address of a picture or a file from the server when it is safe to load, else "". */
+/** The trimmed address of a picture or a file from the server when it is safe to load, else "". @public */
 export function safeUri(address: unknown, maxLength = LONGEST): string {
   return safeUriOrNull(address, maxLength) ?? '';
 }

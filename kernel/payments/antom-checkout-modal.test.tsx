@@ -1,13 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { clearStage } from '@/kernel/stage/stage';
-import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { backChromeSheet, openAuth, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { toasts } from '@/testing/toasts';
 import { AntomCheckoutModal } from './antom-checkout-modal';
 import { landSettledPurchase } from './landing/tell-landed';
+import { awaitedProducts } from './store/awaited-products';
 import { setGooglePlayAvailableOverride } from './store/play-availability';
 import { registerStorePorts } from './store/purchase-ports';
 import { runOnStoreLine } from './store/store-line';
@@ -25,7 +26,12 @@ const press = async (name: RegExp | string) => {
 };
 
 beforeEach(() => setGooglePlayAvailableOverride(false));
-afterEach(() => act(async () => clearStage()));
+afterEach(() =>
+  act(async () => {
+    clearStage();
+    await awaitedProducts.clearIn();
+  }),
+);
 
 test('a new showing begins anew, by the channel that was chosen before', async () => {
   const { rerender } = await renderInApp(checkout());
@@ -40,6 +46,26 @@ test('a new showing begins anew, by the channel that was chosen before', async (
   await rerender(checkout({ initialMode: 'membership', initialSelectedId: 'max_year' }));
   await pass(400);
   expect(button(/^Subscribe for US\$699 · Credit Card/)).toBeTruthy();
+});
+
+test('a sign-in that comes between leaves what was chosen', async () => {
+  const { rerender } = await renderInApp(checkout());
+  const turn = async (visible: boolean) => {
+    await rerender(checkout({ visible }));
+    await pass(400);
+  };
+  await act(async () => openCompute());
+  await press(/^6,000 credits/);
+  await act(async () => openAuth());
+  await turn(false);
+  await act(async () => backChromeSheet());
+  await turn(true);
+  expect(button(/^Pay US\$29/)).toBeTruthy();
+  await act(async () => backChromeSheet());
+  await turn(false);
+  await act(async () => openCompute());
+  await turn(true);
+  expect(button(/^Pay US\$99/)).toBeTruthy();
 });
 
 test('the way to pay that a link names wins, also when the same link is opened again', async () => {
@@ -64,12 +90,17 @@ test("what the phone's store has taken is not sold again, and ends the checkout 
   await press(/^Pay US\$99/);
   await pass(1000);
   expect(button(/^Verifying…/)).toBeDisabled();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Stripe' }));
+  expect(button(/^Verifying…/)).toBeDisabled();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Google Play' }));
   await press(/^5,500 credits/);
   expect(button(/^Pay US\$29/)).toBeEnabled();
   expect(closed).not.toHaveBeenCalled();
   const before = walletStore.getState();
   const item = { kind: 'credits', id: 'credits.15000' } as const;
-  await act(() => landSettledPurchase({ orderNumber: 71, item, owner: 'guest', before }));
+  await act(() =>
+    landSettledPurchase({ orderNumber: 71, item, owner: 'guest', before, token: 't1' }),
+  );
   expect(closed).toHaveBeenCalledTimes(1);
   const order = { mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 };
   expect(settled.mock.calls).toEqual([[order]]);

@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { forcedChannel } from '@/kernel/surfaces/chrome/chrome-seeds';
+import { chromeCheckoutSeed, subscribeChromeSeeds } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { checkoutAccent } from './checkout/accent';
 import { CheckoutCentre } from './checkout/centre';
-import type { CheckoutMode } from './checkout/selection';
+import type { CheckoutMode, Selection } from './checkout/selection';
 import { usePayWay } from './checkout/use-pay-way';
 import type { OrderItem } from './orders/order-item';
 import type { PayChannel } from './pay-run/pay-order';
@@ -57,6 +58,7 @@ export function AntomCheckoutModal({
   const way = usePayWay({ channel, method: initialAntomMethod }, run.dropTicket);
   const showing = useShowing(visible, initialMode, initialSelectedId);
   const [face, setFace] = useState<{ showing: number; mode: CheckoutMode; accent: string }>();
+  const [choice, setChoice] = useState<{ showing: number; selection: Selection }>();
   const { mode, accent } =
     face?.showing === showing.count
       ? face
@@ -66,6 +68,11 @@ export function AntomCheckoutModal({
     const mode = kind === 'membership' ? 'membership' : 'power_credits';
     onSuccess?.({ mode, itemTitle: id, addedCredits: 0 });
     onClose();
+  }
+
+  function choose(selection: Selection) {
+    run.dropTicket();
+    setChoice({ showing: showing.count, selection });
   }
 
   function close() {
@@ -87,8 +94,10 @@ export function AntomCheckoutModal({
         key={showing.count}
         initialMode={showing.mode}
         initialSelectedId={showing.id}
+        chosen={choice?.showing === showing.count ? choice.selection : undefined}
         run={run}
         way={way}
+        onChoose={choose}
         onClose={close}
         onFace={(shownMode, shownAccent) =>
           setFace({ showing: showing.count, mode: shownMode, accent: shownAccent })
@@ -99,14 +108,18 @@ export function AntomCheckoutModal({
 }
 
 /**
- * Counts how often the checkout was opened, or asked for something else while it is open: each time it begins anew. What
- * it was opened for is forgotten before it has left the screen, and must not change it then.
+ * Counts how often the checkout was opened, or asked for something else while it is open: each time it begins anew. It
+ * goes on when another sheet, such as the sign-in, only came between. What it was opened for is forgotten before it has
+ * left the screen, and must not change it then.
  */
 function useShowing(visible: boolean, mode: CheckoutMode, id: string | undefined) {
-  const [held, setHeld] = useState({ count: 0, visible, mode, id });
-  const isNew =
-    visible && (!held.visible || mode !== held.mode || (id !== undefined && id !== held.id));
-  const showing = isNew ? { count: held.count + 1, visible, mode, id } : { ...held, visible };
-  if (isNew || visible !== held.visible) setHeld(showing);
+  const seed = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutSeed);
+  const [held, setHeld] = useState({ count: 0, visible, mode, id, seed });
+  const isOpened = !held.visible && seed !== held.seed;
+  const isNew = visible && (isOpened || mode !== held.mode || (id !== undefined && id !== held.id));
+  const showing = isNew
+    ? { count: held.count + 1, visible, mode, id, seed }
+    : { ...held, visible, seed: visible ? seed : held.seed };
+  if (isNew || visible !== held.visible || showing.seed !== held.seed) setHeld(showing);
   return showing;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { useCurrency, useSession } from '@/kernel/hooks';
+import { useCurrency } from '@/kernel/hooks';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { groupCount } from '@/kernel/i18n/group-amount';
@@ -16,7 +16,7 @@ import { useTierRecheck } from '@/kernel/wallet/use-recheck';
 import { useTaskPricing } from '@/kernel/wallet/use-task-pricing';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 import { choosePeriod, chosenPeriod, type Period } from './membership/chosen-period';
-import { holdsPlan, mayHoldSubscription, waitingPlanIds } from './membership/held-plans';
+import { holdsPlan, mayHoldSubscription } from './membership/held-plans';
 import { ManageSubscriptionAction } from './membership/manage-subscription';
 import {
   bestYearlySaving,
@@ -29,6 +29,7 @@ import { MembershipTierCard } from './membership/tier-card';
 import { MembershipTierNote } from './membership/tier-note';
 import { reachableTiers, tierActionLabel } from './membership/tier-offers';
 import { useRenewalDate } from './membership/use-renewal-date';
+import { useWaitingNote } from './membership/use-waiting-note';
 import { payLabel } from './orders/order-item';
 import { CheckoutRestoreAction } from './restore/restore-action';
 import { payHere } from './store/can-pay-here';
@@ -102,8 +103,7 @@ function PlanCard({ plan }: { plan: MembershipPlan }) {
   const features = plan.featureKeys.map((key) => payLabel(pay, key)).filter(Boolean);
   const bonus = groupCount(plan.bonusCredits);
   const isHeld = holdsPlan(plan, wallet);
-  const isGuest = useSession().kind !== 'signed-in';
-  const waits = waitingPlanIds([plan], wallet, isGuest).size > 0;
+  const waits = useWaitingNote()(plan);
   const renews = isHeld && renewal ? texts.renews(renewal) : null;
   const heldTier = wallet.membershipSource === 'ready' ? null : wallet.membershipTier;
   const percent = yearlySavingPercent(plan, plans, currency);
@@ -123,7 +123,7 @@ function PlanCard({ plan }: { plan: MembershipPlan }) {
       active={isHeld}
       tag={percent === null ? null : texts.savePercent(percent)}
       saving={saving ? texts.saveNote(saving) : perMonth && texts.perMonth(perMonth)}
-      note={waits ? texts.runsUntil(wallet.membershipTier.toUpperCase(), renewal ?? '') : renews}
+      note={waits ?? renews}
       action={
         isHeld || waits
           ? undefined

@@ -40,7 +40,7 @@ export function resolveRegion(value: unknown): string {
   return asText(value)?.toUpperCase() ?? DEFAULT_REGION;
 }
 
-/** For a screen to suggest; the stored region never follows the device by itself. */
+/** For a screen to suggest; the stored region never follows the device by itself. @public */
 export function detectDeviceRegion(): string | null {
   const region = firstDeviceLocale()?.regionCode?.trim().toUpperCase() ?? '';
   return isKnownRegionId(region) ? region : null;

@@ -3,8 +3,8 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { liveProfileRow, notifyProfileSaved, profileStore } from './live-profile';
 
-const answerName = (display_name: string) =>
-  server.answer('/api/v1/auth/me', { id: 'ana', display_name });
+const answerName = (display_name: string, bio = '') =>
+  server.answer('/api/v1/auth/me', { id: 'ana', display_name, bio });
 
 test('a saved name covers that of the server until it tells the same', async () => {
   signInAs('ana');
@@ -25,4 +25,21 @@ test('a saved name covers that of the server until it tells the same', async () 
   answerName('Ana C');
   await profileStore.load(true);
   expect(liveProfileRow()?.displayName).toBe('Ana C');
+});
+
+test('a bio is known as soon as it is saved, an emptied one too', async () => {
+  signInAs('ana');
+  answerName('Ana', 'Foxes');
+  await profileStore.load();
+  for (const bio of ['Owls', '']) {
+    notifyProfileSaved('u.ana', undefined, bio);
+    await settle();
+    expect(liveProfileRow()).toMatchObject({ displayName: 'Ana', bio });
+  }
+  answerName('Ana', '');
+  await profileStore.load(true);
+  // Changed on another device.
+  answerName('Ana', 'Bears');
+  await profileStore.load(true);
+  expect(liveProfileRow()?.bio).toBe('Bears');
 });

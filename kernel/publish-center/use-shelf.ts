@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Publication } from '@/kernel/bff/publications/publication';
-import {
-  findMyPublication,
-  loadPublications,
-  myPublications,
-} from '@/kernel/creation/publish/publish-ledger';
+import { loadPublications, myPublications } from '@/kernel/creation/publish/publish-ledger';
 import { forgetPublication } from '@/kernel/creation/publish/publish-state';
 import { publishWithUndo } from '@/kernel/creation/publish/publish-with-undo';
 import { withdrawPublicationById } from '@/kernel/creation/publish/publish-work';
@@ -42,10 +38,7 @@ export function usePublishShelf() {
 
   async function takeDown(publication: Publication): Promise<void> {
     const { contentId, jobId } = publication;
-    if (!(await withdraw(publication))) {
-      // The work may be withdrawn all the same, with only the answer lost. So the list is read again.
-      void loadPublications();
-    } else if (jobId) {
+    if ((await withdraw(publication)) && jobId) {
       const down: Publication = { ...publication, status: 'withdrawn' };
       setUndone((known) => [down, ...known.filter((other) => other.contentId !== contentId)]);
     }
@@ -58,7 +51,6 @@ export function usePublishShelf() {
     // If the work was just withdrawn on another device, it still counts as published here, and nothing would be sent.
     await forgetPublication(contentId);
     await publishWithUndo(work);
-    if (!findMyPublication(work)) void loadPublications();
   }
 
   return {

@@ -7,8 +7,9 @@ const word = createCell('');
 let next = '';
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** What is searched for at this moment, for a window's title; empty while the search is closed. */
+/** What is searched for at this moment, for a window's title; empty while the search is closed. @public */
 export const currentSearchWord = word.get;
+/** For followers outside of views. @public */
 export const subscribeSearchWord = word.subscribe;
 
 /** Stores the text in the search field. While the user types, it is only updated from time to time. */

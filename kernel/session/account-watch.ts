@@ -2,6 +2,7 @@ import { createBroadcast } from '@/kernel/signals/broadcast';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { bindOtherTabs } from '@/kernel/storage/other-tabs';
 import { SESSION_KEY } from '@/kernel/storage/secure-keys';
+import { subscribeSessionExpiry } from './session-renewal';
 import { loadSession, sessionUserId } from './session-store';
 
 /** A change of account made by another writer of the stored session. */
@@ -27,9 +28,14 @@ export function unbindCrossTabSession(): void {
 
 async function followStoredSession(): Promise<void> {
   const before = sessionUserId();
-  await loadSession();
+  let hasExpired = false;
+  const unsubscribe = subscribeSessionExpiry(() => {
+    hasExpired = true;
+  });
+  await loadSession().finally(unsubscribe);
   const after = sessionUserId();
-  if (after === before) return;
+  // Who hears of an expired session needs no other word for it.
+  if (after === before || (after === null && hasExpired)) return;
   if (after === null) changes.emit('signed-out');
   else changes.emit(before === null ? 'signed-in' : 'switched');
 }

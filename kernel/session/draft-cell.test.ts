@@ -1,3 +1,5 @@
+import { endApp } from '@/testing/fake-foreground';
+import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { createDraftCell } from './draft-cell';
 import { expireSession } from './session-renewal';
@@ -27,4 +29,45 @@ test.each([
   draft.set(since);
   signInAs(user);
   expect(draft.get()).toBe(left);
+});
+
+test('what gives way to newer words waits for its writer, and for an empty field', async () => {
+  const draft = createDraftCell('', 'letter');
+  const opened = async () => {
+    await draft.resume();
+    await settle();
+    return draft.get();
+  };
+  signInAs('ana');
+  draft.set('a long letter');
+  expireSession();
+  draft.set('a few words');
+  signInAs('ben');
+  draft.reset();
+  expect(await opened()).toBe('');
+  clearSession();
+  draft.set('a few words');
+  signInAs('ana');
+  expect(await opened()).toBe('a few words');
+  draft.reset();
+  await settle();
+  expect(draft.get()).toBe('');
+  expect(await opened()).toBe('a long letter');
+  draft.reset();
+  expect(await opened()).toBe('');
+});
+
+test('what was being written when the sign-in expired outlives the app', async () => {
+  signInAs('cleo');
+  const memo = createDraftCell('', 'memo');
+  memo.set('a long memo');
+  expireSession();
+  await settle();
+  endApp();
+  const cells: typeof import('./draft-cell') = require('./draft-cell');
+  const signing: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
+  signing.signInAs('cleo');
+  const next = cells.createDraftCell('', 'memo');
+  await next.resume();
+  expect(next.get()).toBe('a long memo');
 });

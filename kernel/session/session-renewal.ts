@@ -1,6 +1,5 @@
 import { getAppEnv } from '@/kernel/env/app-env';
 import { createHttp } from '@/kernel/net/http-client';
-import { createBroadcast } from '@/kernel/signals/broadcast';
 import { createSingleFlight } from '@/kernel/signals/single-flight';
 import { parseAccessToken } from './access-token';
 import { createSignedInSession, type SignedInSession } from './session-record';
@@ -8,6 +7,7 @@ import {
   clearSession,
   loadSession,
   readSession,
+  sessionExpiry,
   sessionRefreshToken,
   sessionToken,
   sessionUserId,
@@ -16,15 +16,12 @@ import {
 
 const REFRESH_PATH = '/api/v1/auth/refresh';
 
-const expiries = createBroadcast();
-let ending = false;
-
-/** Hears that the server ended the session. */
-export const subscribeSessionExpiry = (listener: () => void) => expiries.subscribe(listener);
+/** Hears that the server ended the session, whichever tab has noticed it. */
+export const subscribeSessionExpiry = (listener: () => void) => sessionExpiry.subscribe(listener);
 
 /** True while listeners hear of a session that expired, false while they hear of a sign-out. */
 export function sessionEndingFromExpiry(): boolean {
-  return ending;
+  return sessionExpiry.isUnderWay();
 }
 
 /**
@@ -85,11 +82,5 @@ async function wasRenewedElsewhere({ token, userId }: SignedInSession): Promise<
 
 /** Ends the session in the same way as when the server refuses it. */
 export function expireSession(): void {
-  ending = true;
-  try {
-    clearSession();
-    expiries.emit();
-  } finally {
-    ending = false;
-  }
+  clearSession(true);
 }

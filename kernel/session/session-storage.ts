@@ -8,27 +8,33 @@ const SHORTEST_TOKEN = 16;
 const STAND_IN_TOKEN = 'tok_mock';
 const SECOND_LOOK_MS = 250;
 
-let pending: Session | null = null;
+export interface StoredSession {
+  session: Session;
+  /** The one before it was ended by the server. Other tabs would take it for a sign-out. */
+  hasExpired: boolean;
+}
+
+let pending: StoredSession | null = null;
 let writing: Promise<boolean> | null = null;
 let known: { token: string | null; at: number } = { token: null, at: 0 };
 
 /** The stored record, or null when the device could not read it: that is not the same as a guest. */
-export async function loadStoredSession(): Promise<Session | null> {
+export async function loadStoredSession(): Promise<StoredSession | null> {
   // A record that still waits to be written is newer than what a read would find.
   while (writing) await writing;
   const { failed, text } = await readPatiently();
   if (failed) return null;
   const stored = parseJson(text);
-  if (stored === undefined) return createGuestSession();
+  if (stored === undefined) return { session: createGuestSession(), hasExpired: false };
   const session = storable(stored);
   const at = isRecord(stored) ? stored.at : null;
   known = { token: tokenOf(session), at: isTime(at) ? at : 0 };
-  return session;
+  return { session, hasExpired: isRecord(stored) && stored.hasExpired === true };
 }
 
 /** Resolves to whether the device kept the record, or the newer one that took its place meanwhile. */
-export function saveSession(session: Session): Promise<boolean> {
-  pending = storable(session);
+export function saveSession({ session, hasExpired }: StoredSession): Promise<boolean> {
+  pending = { session: storable(session), hasExpired };
   writing ??= writePending();
   return writing;
 }
@@ -41,10 +47,13 @@ export function loadedSessionStamp(token: string): number | null {
 async function writePending(): Promise<boolean> {
   let landed = false;
   while (pending) {
-    const session = pending;
+    const { session, hasExpired } = pending;
     pending = null;
     const at = Date.now();
-    landed = await setKv(SESSION_KEY, JSON.stringify({ ...session, at }));
+    landed = await setKv(
+      SESSION_KEY,
+      JSON.stringify({ ...session, at, ...(hasExpired && { hasExpired }) }),
+    );
     if (landed) known = { token: tokenOf(session), at };
   }
   // Cleared in the same step as the last check for a pending record, so that none is missed in between.

@@ -161,3 +161,32 @@ test('a sign-in by another writer of the store is followed and told', async () =
   }
   expect(heard.mock.calls).toEqual([['signed-in'], ['switched'], ['signed-out']]);
 });
+
+test.each([
+  [true, [], 1],
+  [false, ['signed-out'], 0],
+])(
+  'a session that another tab has ended, because it had expired: %s',
+  async (isExpiry, told, expiries) => {
+    const other = start();
+    other.writeSession(ana());
+    await settle();
+    const app = start();
+    await app.restoreSession();
+    const renewal: typeof import('./session-renewal') = require('./session-renewal');
+    const heard: string[] = [];
+    const expired = jest.fn();
+    const endings: boolean[] = [];
+    app.subscribeCrossTabAccount((change) => heard.push(change));
+    renewal.subscribeSessionExpiry(expired);
+    app.subscribeAccountChange(() => endings.push(renewal.sessionEndingFromExpiry()));
+    app.bindCrossTabSession();
+    other.clearSession(isExpiry);
+    await settle();
+    app.announceKvChange([KEY]);
+    await jest.advanceTimersByTimeAsync(60);
+    expect(app.readSession()).toEqual({ kind: 'guest' });
+    expect([heard, endings]).toEqual([told, [isExpiry]]);
+    expect(expired).toHaveBeenCalledTimes(expiries);
+  },
+);

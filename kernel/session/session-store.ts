@@ -6,7 +6,7 @@ import {
   sameSession,
   userIdOf,
 } from './session-record';
-import { loadStoredSession, saveSession } from './session-storage';
+import { loadStoredSession, type StoredSession, saveSession } from './session-storage';
 
 /** Tells whether the device has kept a change of the session or refused it. */
 export interface SessionKept {
@@ -17,11 +17,13 @@ export interface SessionKept {
 let current: Session = createGuestSession();
 /** The session at the last check for a change of account. */
 let announced: Session = current;
+let isExpiring = false;
 /** Counts what was written here, so that a load can tell that it was overtaken. */
 let writes = 0;
 
 const sessions = createBroadcast<Session>();
 const accountChanges = createBroadcast<{ session: Session; before: Session }>();
+const expiries = createBroadcast();
 const keptNotices = createBroadcast<SessionKept>();
 
 export function readSession(): Session {
@@ -41,11 +43,12 @@ export function sessionRefreshToken(): string | null {
 }
 
 export function writeSession(session: Session): void {
-  commit(session, true);
+  commit({ session, hasExpired: false }, true);
 }
 
-export function clearSession(): void {
-  commit(createGuestSession(), true);
+/** `hasExpired`: the server has ended the session, and not the user. */
+export function clearSession(hasExpired = false): void {
+  commit({ session: createGuestSession(), hasExpired }, true);
 }
 
 /** Makes the stored record current, unless it could not be read or the session changed meanwhile. */
@@ -67,21 +70,28 @@ export function subscribeAccountChange(
 
 export const subscribeSessionKept = keptNotices.subscribe;
 
-function commit(incoming: Session, persist: boolean): Session {
+/** For `session-renewal.ts`, where everybody else finds these two. */
+export const sessionExpiry = { subscribe: expiries.subscribe, isUnderWay: () => isExpiring };
+
+function commit({ session: incoming, hasExpired }: StoredSession, persist: boolean): Session {
   const next = normalizeSession(incoming);
   if (sameSession(next, current)) return readSession();
   current = next;
   if (persist) {
     writes += 1;
     // Given to the storage before any listener hears of it, so that one that reads the storage finds the new record.
-    saveSession(next).then(
+    saveSession({ session: next, hasExpired }).then(
       (landed) => keptNotices.emit({ landed, kind: next.kind }),
       () => undefined,
     );
   }
   const session = readSession();
+  const outer = isExpiring;
+  isExpiring = hasExpired;
   sessions.emit(session);
   announceAccount(session);
+  isExpiring = outer;
+  if (hasExpired) expiries.emit();
   return readSession();
 }
 

@@ -1,3 +1,5 @@
+/** For hosts that hand a value of an account from one part to another. @public */
+
 import { type Broadcast, callSafely, createBroadcast } from './broadcast';
 
 export interface StatePort<T> {

@@ -12,6 +12,7 @@ export const SURFACE_EXIT_FALLBACK_MS = 460;
 const ROUTE_CHANGE_GRACE_MS = 1200;
 
 const events = createBroadcast<StageEvent>();
+const routes = createBroadcast<string | undefined>();
 const closers = new Map<string, () => void>();
 
 let occupant: string | null = null;
@@ -65,6 +66,8 @@ export function stageOccupant(): string | null {
 }
 
 export const subscribeStage = events.subscribe;
+/** Hears the path of each screen that comes, for whoever still waits for what it is to show. */
+export const subscribeRouteChange = routes.subscribe;
 
 /** Announces a route change, so that a surface opened right after it stays. */
 export function expectRouteChange(path: string | null = null): void {
@@ -77,6 +80,7 @@ export function expectRouteChange(path: string | null = null): void {
  * draw the first of several screens long after the last one was asked for.
  */
 export function clearStageOnRouteChange(path?: string): void {
+  routes.emit(path);
   const arrived = expectedChanges.findIndex((change) => change.path === path);
   const next = expectedChanges.findIndex(({ at }) => msSince(at) < ROUTE_CHANGE_GRACE_MS);
   const spared = arrived < 0 ? next : arrived;

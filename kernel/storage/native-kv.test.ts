@@ -1,6 +1,7 @@
 import * as secureStore from 'expo-secure-store';
 import { AsyncStorage as plainStore } from 'expo-sqlite/kv-store';
 import { readNative, writeNative } from './native-kv';
+import * as browser from './native-kv.web';
 import { SESSION_KEY } from './secure-keys';
 
 jest.unmock('./native-kv');
@@ -43,4 +44,23 @@ test('the session never lies in the plain store, and moves out of it once the se
     orvanta_avatar_u_ana: 'file:///me.jpg',
   });
   expect(Object.fromEntries(plain)).toEqual({ 'orvanta.locale': 'fr' });
+});
+
+test('a browser that keeps nothing for the page holds nothing, and what it kept before stays as it was', async () => {
+  const stored = new Map([['notes', 'of an earlier visit']]);
+  const refuse = () => {
+    throw new DOMException('denied', 'SecurityError');
+  };
+  Object.defineProperty(globalThis, 'localStorage', { configurable: true, get: refuse });
+  expect(await browser.readNative('notes')).toBeNull();
+  // Allowed again, while the page is open.
+  const value = {
+    setItem: (key: string, text: string) => stored.set(key, text),
+    removeItem: (key: string) => stored.delete(key),
+  };
+  Object.defineProperty(globalThis, 'localStorage', { configurable: true, value });
+  await expect(browser.writeNative('notes', 'of this one')).rejects.toThrow();
+  await expect(browser.removeNative('notes')).rejects.toThrow();
+  expect(stored.get('notes')).toBe('of an earlier visit');
+  Reflect.deleteProperty(globalThis, 'localStorage');
 });

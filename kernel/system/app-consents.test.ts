@@ -128,10 +128,15 @@ test('an app is called what the catalog calls it, else by its id', async () => {
   await openPage('app_unlisted1', false).ask('system.clipboard.get');
   setActiveRunApp({ appId: 'job_unlisted1', title: 'Orvanta' });
   await openPage('job_unlisted1', false).ask('system.clipboard.get');
+  // It is still called so when the catalog can't be asked.
+  server.reset();
+  setActiveRunApp({ appId: 'app_listed1', title: 'Orvanta' });
+  await openPage('app_listed1', false).ask('system.location.get');
   expect(questions().map((title) => /“(.*)”/.exec(title)?.[1])).toEqual([
     'Tips',
     'app_unlisted1',
     'job_unlisted1',
+    'Tips',
   ]);
 });
 

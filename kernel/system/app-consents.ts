@@ -83,8 +83,11 @@ async function decide(kind: ConsentKind, context: CapabilityContext): Promise<bo
       { label: texts.deny, value: false },
     ],
     isUncalled: true,
+    fitsNow: () => isRunInFront(appId),
     until: run.signal,
   });
+  // It may have waited for a sheet to close, and never been seen.
+  if (isGiven === null && !isRunInFront(appId)) answers.get(context)?.delete(kind);
   if (isGiven && isOneApp) {
     await appConsents.change((known) => (known.includes(entry) ? null : [...known, entry]), {
       tellUser: false,

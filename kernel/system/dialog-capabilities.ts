@@ -1,4 +1,6 @@
 import { getActiveRunApp } from '@/kernel/apps/active-run-context';
+import { isRunInFront } from '@/kernel/apps/run-in-front';
+import { TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
 import { asNumber, type JsonRecord } from '@/kernel/net/values';
 import { askUser } from '@/kernel/ui/modals/ask-user';
@@ -49,7 +51,7 @@ async function showAlert(payload: JsonRecord, context: CapabilityContext): Promi
     title: givenText(title) || getActiveRunApp()?.title || confirm.label,
     body: givenText(message),
     answers: showCancel ? [confirm, cancel] : [confirm],
-    until: endOfRun(context),
+    ...overItsPage(context),
   });
   // Closed by another way than its button, a mere notice has been read.
   return { ok: true, action: action ?? (showCancel ? 'cancel' : 'confirm') };
@@ -66,15 +68,21 @@ async function showChoice(payload: JsonRecord, context: CapabilityContext): Prom
       value: at,
       look: at === dangerAt ? 'danger' : at === cancelAt ? 'ghost' : 'primary',
     })),
-    until: endOfRun(context),
+    ...overItsPage(context),
   });
   const selectedIndex = chosen ?? cancelAt;
   return { ok: true, selectedIndex, isCancel: selectedIndex === cancelAt };
 }
 
-/** What a page asks must not stand over the screen that follows it. */
-function endOfRun({ registerCleanup }: CapabilityContext): AbortSignal {
+/**
+ * What a page asks must not stand over the screen that follows it, and a stranger's page might write its question as if
+ * it were part of one of Orvanta's own sheets.
+ */
+function overItsPage({ appId = TRIAL_APP_ID, isOwnPage, registerCleanup }: CapabilityContext) {
   const run = new AbortController();
   registerCleanup(() => run.abort());
-  return run.signal;
+  return {
+    until: run.signal,
+    ...(!isOwnPage && { isUncalled: true, fitsNow: () => isRunInFront(appId) }),
+  };
 }

@@ -22,6 +22,7 @@ export function setTelemetry(next: TelemetrySink): void {
   sink = next;
 }
 
+/** For hosts that take back their `setTelemetry`. @public */
 export function resetTelemetry(): void {
   setTelemetry(queueSink);
 }

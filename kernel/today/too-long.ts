@@ -24,11 +24,13 @@ export function tellTooLong(
   const text = body.trim();
   const name = title.trim();
   const most = LIMITS[what];
+  const wouldLoseRest = seen?.isCut && text !== seen.body.trim();
   // A title alone is the text as well.
-  const isLong = (text || name).length > most.text || (seen?.isCut && text !== seen.body.trim());
-  if (!isLong && (!text || name.length <= most.title)) return false;
+  const isLong = (text || name).length > most.text;
+  if (!wouldLoseRest && !isLong && (!text || name.length <= most.title)) return false;
   const { tooLong } = textsNow(TODAY_TEXTS).notes;
-  const line = interpolate(isLong ? tooLong[what] : tooLong.title, {
+  const reason = isLong ? tooLong[what] : tooLong.title;
+  const line = interpolate(wouldLoseRest ? tooLong.rest : reason, {
     most: groupCount(isLong ? most.text : most.title),
   });
   showToast(line, { type: 'error', durationMs: READING_MS });

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { askAppPurchase } from '@/kernel/bff/credits/spend-credits';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
 import { ask } from '@/kernel/net/ask';
+import { device } from '@/testing/fake-device';
 import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { renderHookInApp } from '@/testing/render-in-app';
@@ -168,6 +169,45 @@ test('a wish keeps its key until an answer has come, also in the next run of the
   const sent = server.received.filter(({ path }) => path.endsWith('purchase-app'));
   const keys = sent.map(({ headers }) => headers['Idempotency-Key']);
   expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 0, 3, 4, 4, 6]);
+});
+
+test.each([
+  ['set back', 'hugo', 3_600_000],
+  ['set forward', 'ines', -2 * 86_400_000],
+])('with the clock %s, an order without an answer keeps its key', async (_, who, sentIn) => {
+  // As earlier releases wrote it.
+  const order = { key: 'app_x', idempotencyKey: 'k1', before: {}, doneAt: null };
+  const stored = JSON.stringify([{ ...order, sentAt: Date.now() + sentIn }]);
+  device.values.set(`orvanta.wallet.sent-orders.u.${who}`, stored);
+  signInAs(who);
+  await buy();
+  const { headers } = server.received.find(({ path }) => path.endsWith('purchase-app')) ?? {};
+  expect(headers?.['Idempotency-Key']).toBe('k1');
+});
+
+test('who is turned away unheard keeps the key of what may have been paid', async () => {
+  signInAs('jule');
+  shop.answers = 'never reached';
+  await buy();
+  const purchase = server.responders.get(`${CREDITS}/purchase-app`);
+  server.answer(`${CREDITS}/purchase-app`, {}, 429);
+  await buy();
+  if (purchase) server.responders.set(`${CREDITS}/purchase-app`, purchase);
+  await buy();
+  const sent = server.received.filter(({ path }) => path.endsWith('purchase-app'));
+  expect(new Set(sent.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(1);
+});
+
+test('who orders something else waits for a late answer, also to what was sent once more', async () => {
+  signInAs('kai');
+  shop.answers = 'never reached';
+  await buy(spendOnce, 'one');
+  jest.setSystemTime(Date.now() + 300_000);
+  server.answer(`${CREDITS}/purchase-app`, {}, 504);
+  await buy(spendOnce, 'one');
+  const before = orders();
+  expect(await buy(spendOnce, 'other')).toMatchObject({ ok: false });
+  expect(orders()).toBe(before);
 });
 
 test('nothing is ordered while balance or tier is unknown', async () => {

@@ -78,6 +78,7 @@ export async function getComputeLedgerRecords(filter: ComputeUsageFilter = {}): 
   );
 }
 
+/** For readers outside of views. @public */
 export async function getComputeStats(appId?: string): Promise<ComputeUsageStats> {
   return usageStats(await getComputeLedgerRecords({ appId }));
 }

@@ -1,3 +1,5 @@
+/** For hosts that bring views of their own to Wonder. @public */
+
 import { SPARKS_TEXTS } from '@/kernel/i18n/english/sparks';
 import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';

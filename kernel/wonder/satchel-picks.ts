@@ -38,7 +38,7 @@ export function wonderSatchelPicks({ kicker, ...texts }: PickTexts): WonderSpark
   ];
 }
 
-/** For a pool of collisions, while the platform has none. */
+/** For a pool of collisions, while the platform has none. @public */
 export function getColliderFallbackItems(texts: PickTexts, kicker: string): DynamicSpark[] {
   return [
     {

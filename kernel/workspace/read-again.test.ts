@@ -13,10 +13,21 @@ const SPARK: WonderSpark = {
 
 /** What a record is written by and read by, as the app does it. Each run of the app loads its own store. */
 const STORES = {
+  'that an account is to be deleted': store(
+    () =>
+      require('@/kernel/profile/account/asked-deletion') as typeof import('@/kernel/profile/account/asked-deletion'),
+    ({ askedDeletion }) => askedDeletion.change(() => ({ at: 1000, isGone: false })),
+    ({ askedDeletion }) => askedDeletion.load(),
+  ),
   'app ownership': store(
     () => require('@/kernel/apps/app-ownership') as typeof import('@/kernel/apps/app-ownership'),
     ({ markAppAsOwned }) => markAppAsOwned('app_a'),
     ({ ownedApps }) => ownedApps.load(),
+  ),
+  'what the catalog has called apps': store(
+    () => require('@/kernel/apps/app-names') as typeof import('@/kernel/apps/app-names'),
+    async ({ noteAppName }) => noteAppName('app_a', 'Tips'),
+    ({ lastAppName }) => lastAppName('app_a'),
   ),
   'apps opened last': store(
     () => require('@/kernel/apps/recent-opens') as typeof import('@/kernel/apps/recent-opens'),
@@ -137,6 +148,12 @@ const STORES = {
       ),
     ({ openPayments }) => openPayments.load(),
   ),
+  'what the phone’s store has not confirmed': store(
+    () =>
+      require('@/kernel/payments/store/awaited-products') as typeof import('@/kernel/payments/store/awaited-products'),
+    ({ awaitProduct }) => awaitProduct('credits.5000'),
+    ({ awaitedProducts }) => awaitedProducts.load(),
+  ),
   'the membership that begins later': store(
     () =>
       require('@/kernel/payments/store/later-plan') as typeof import('@/kernel/payments/store/later-plan'),
@@ -146,17 +163,31 @@ const STORES = {
   'wishes without an answer': store(
     () =>
       require('@/kernel/creation/jobs/sent-wishes') as typeof import('@/kernel/creation/jobs/sent-wishes'),
-    ({ noteSentWish }) => noteSentWish({ kind: 'music', words: 'A song' }, 'A quiet song'),
+    ({ noteSentWish }) =>
+      noteSentWish(
+        { kind: 'music', words: 'A song' },
+        { prompt: 'A quiet song', before: ['old'], publish: true },
+        bucketOfUser('ana'),
+      ),
     ({ findSentWish }) => findSentWish({ kind: 'music', words: 'A song' }),
   ),
   'orders whose answer is awaited': store(
     () => require('@/kernel/wallet/sent-orders') as typeof import('@/kernel/wallet/sent-orders'),
-    ({ noteSentOrder }) =>
-      noteSentOrder(
-        { key: 'app a', before: { credits: 5 }, sentAt: Date.now(), doneAt: null },
+    ({ sentOrders }) =>
+      sentOrders.note(
+        { what: 'app a', wish: 'app a', key: 'k1', before: { credits: 5 }, sentAt: Date.now() },
         bucketOfUser('ana'),
       ),
-    ({ findSentOrder }) => findSentOrder('app a', 0),
+    ({ sentOrders }) => sentOrders.rows(),
+  ),
+  'what had no answer': store(
+    () => require('@/kernel/bff/unanswered') as typeof import('@/kernel/bff/unanswered'),
+    ({ noteSending }) => noteSending('A memo', 'first'),
+    async ({ noteSending }) => {
+      const { mark, answered } = await noteSending('A memo', 'second');
+      if (mark === 'second') await answered();
+      return mark;
+    },
   ),
   'whether works are published': store(
     () =>

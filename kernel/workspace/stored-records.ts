@@ -4,8 +4,9 @@ import { bucketOfUser, GUEST_BUCKET, type WorkspaceBucket } from './bucket';
 
 interface RecordFate {
   /**
-   * What becomes of a guest's copy. "carried": it moves into the account that signs in, and what is left of it
-   * goes when an account signs out. "purged": it never moves, and goes at the same time. "kept": it stays.
+   * What becomes of a guest's copy. "carried": it moves into the account that signs in, where the store's `merge`
+   * joins it to what the account has, and what is left of it goes when an account signs out. "purged": it never moves,
+   * and goes at the same time. "kept": it stays.
    */
   guest: 'carried' | 'purged' | 'kept';
   /**
@@ -21,7 +22,9 @@ interface RecordFate {
  */
 export const STORED_RECORDS = {
   alarm_ledger: { guest: 'kept', deletion: 'purged' },
+  'orvanta.account.deletion': { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.consents': { guest: 'kept', deletion: 'purged' },
+  'orvanta.apps.names': { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.offline_entries': { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.owned_set': { guest: 'kept', deletion: 'purged' },
   'orvanta.apps.unsent': { guest: 'kept', deletion: 'purged' },
@@ -40,6 +43,8 @@ export const STORED_RECORDS = {
   'orvanta.create.sent-wishes': { guest: 'purged', deletion: 'purged' },
   'orvanta.create.work-favs': { guest: 'carried', deletion: 'purged' },
   'orvanta.discover.hides': { guest: 'carried', deletion: 'purged' },
+  // A guest's drafts go along by themselves.
+  'orvanta.drafts.waiting': { guest: 'purged', deletion: 'purged' },
   'orvanta.explore.channel': { guest: 'carried', deletion: 'purged' },
   'orvanta.explore.recent-search': { guest: 'carried', deletion: 'shelf' },
   'orvanta.explore.saved': { guest: 'carried', deletion: 'purged' },
@@ -59,6 +64,7 @@ export const STORED_RECORDS = {
   'orvanta.note_chat.likes': { guest: 'carried', deletion: 'purged' },
   'orvanta.note_chat.saved': { guest: 'carried', deletion: 'purged' },
   'orvanta.orch.last_workflow': { guest: 'carried', deletion: 'purged' },
+  'orvanta.pay.awaited': { guest: 'kept', deletion: 'purged' },
   'orvanta.pay.later': { guest: 'kept', deletion: 'purged' },
   'orvanta.pay.open': { guest: 'kept', deletion: 'purged' },
   'orvanta.pay.order.receipt': { guest: 'kept', deletion: 'shelf' },
@@ -80,6 +86,7 @@ export const STORED_RECORDS = {
   'orvanta.today.unsent': { guest: 'kept', deletion: 'purged' },
   // Only earlier releases wrote it.
   'orvanta.today.works_snapshot': { guest: 'kept', deletion: 'purged' },
+  'orvanta.unanswered': { guest: 'carried', deletion: 'purged' },
   'orvanta.wallet.sent-orders': { guest: 'purged', deletion: 'purged' },
   'orvanta.wonder.follows': { guest: 'carried', deletion: 'shelf' },
   'orvanta.wonder.likes': { guest: 'carried', deletion: 'shelf' },
@@ -140,6 +147,7 @@ const WALKED_RECORDS: (RecordFate & { owns(key: string, bucket: WorkspaceBucket)
   },
   { owns: (key, bucket) => key === createJobsKey(bucket), guest: 'kept', deletion: 'purged' },
   {
+    // Needs no `merge`: a guest chats about notes of their own and about samples, which no account sees.
     owns: (key, bucket) => key.startsWith(NOTE_CHAT) && key.endsWith(`.${bucket}`),
     guest: 'carried',
     deletion: 'purged',

@@ -27,9 +27,10 @@ const lists = createSharedList<CatalogApp>({
   isKept: (id) => id === FEATURED,
   parse: (stored) => listOf(stored, [], readCatalogApp),
   async read(id) {
-    const answer = await askCatalogApps(scopeOf(id), queryOf(id));
+    const scope = scopeOf(id);
+    const answer = await askCatalogApps(scope, queryOf(id));
     if (!answer.ok) return answer;
-    return { ok: true, value: withoutTwins(answer.value.map(underPresentId)) };
+    return { ok: true, value: withoutTwins(answer.value.map(underPresentId), scope) };
   },
 });
 

@@ -1,3 +1,5 @@
+/** For hosts on HarmonyOS that show an app as a card. @public */
+
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';

@@ -59,6 +59,7 @@ export function normalizeAllowedHosts(allowedHosts: readonly string[]): string[]
   return [...new Set(hosts.filter((host) => host !== null))];
 }
 
+/** For web views that ask for a list of origins. @public */
 export function allowedOriginPatterns(allowedHosts: readonly string[]): string[] {
   return normalizeAllowedHosts(allowedHosts).flatMap((host) => [
     `http://${host}`,

@@ -1,3 +1,5 @@
+/** For hosts that hold the lines of a chat themselves. @public */
+
 import { toChatMessages } from '@/kernel/assistant/kit/data/assistant-chat';
 import { chatSystemPrompt } from '@/kernel/assistant/texts/system-prompt';
 import {

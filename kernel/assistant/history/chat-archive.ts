@@ -32,12 +32,15 @@ const TITLE_MAX = 28;
 const SNIPPET_MAX = 48;
 const NONE: readonly ArchivedSession[] = [];
 
-/** The newest first, on this device alone. Null while they have not been read. */
+/**
+ * The newest first, on this device alone. Null while they have not been read. They are never sorted by their dates: with
+ * a clock that was wrong once, the chat that has just made room would be the one to fall off.
+ */
 export const archivedSessions = createKeptRecord<readonly ArchivedSession[]>({
   prefix: 'orvanta.assistant.archived_sessions',
   empty: NONE,
   parse: (stored) => listOf(stored, [], readSession),
-  merge: (account, guest) => newestFirst(mergeById(account, guest)),
+  merge: (account, guest) => mergeById(guest, account).slice(0, MOST_SESSIONS),
 });
 
 /** Null when there was nothing to keep, it is kept already, or the device had no room for it. */
@@ -59,10 +62,8 @@ export async function archiveCurrentChat(
     (sessions) => {
       before = sessions;
       if (sessions.some(({ lines: known }) => sameChat(known, session.lines))) return null;
-      return newestFirst([
-        session,
-        ...sessions.filter((known) => !isPartOf(known.lines, session.lines)),
-      ]);
+      const others = sessions.filter((known) => !isPartOf(known.lines, session.lines));
+      return [session, ...others].slice(0, MOST_SESSIONS);
     },
     { onLanded },
   );
@@ -131,10 +132,6 @@ function sameChat(a: readonly AssistantLine[], b: readonly AssistantLine[]): boo
   return (
     a.length === b.length && a.every(({ id, text }, at) => id === b[at]?.id && text === b[at].text)
   );
-}
-
-function newestFirst(sessions: readonly ArchivedSession[]): ArchivedSession[] {
-  return [...sessions].sort((a, b) => b.updatedAt - a.updatedAt).slice(0, MOST_SESSIONS);
 }
 
 function readSession(stored: unknown): ArchivedSession | null {

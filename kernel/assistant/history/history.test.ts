@@ -141,18 +141,22 @@ test('what the device has no room for is not in the archive', async () => {
   expect(getArchivedSessionsSnapshot().map(({ lines }) => lines.length)).toEqual([1]);
 });
 
-test('the archives of a guest and the account join, at most 50 chats', async () => {
-  const archive = (from: number, count: number) =>
+test('the latest chats stay, at most 50, though a wrong clock has given the others later dates', async () => {
+  const archive = (from: number, count: number, year: number) =>
     Array.from({ length: count }, (_, at) => ({
-      id: `ses_${from + at}`,
+      id: `ses_${from - at}`,
       thread: 'chat',
-      lines: [line('u-1')],
-      updatedAt: from + at,
+      lines: [line(`u-${from - at}`)],
+      updatedAt: Date.UTC(year, 0, 1),
     }));
   const key = 'orvanta.assistant.archived_sessions';
-  device.values.set(`${key}.u.zoe`, JSON.stringify([...archive(100, 40), { id: 'broken' }]));
-  device.values.set(`${key}.guest`, JSON.stringify(archive(200, 20)));
+  const own = [...archive(139, 40, 2090), { id: 'broken' }];
+  device.values.set(`${key}.u.zoe`, JSON.stringify(own));
+  device.values.set(`${key}.guest`, JSON.stringify(archive(219, 20, 2020)));
   signInAs('zoe');
   const ids = (await loadArchivedSessions()).map(({ id }: ArchivedSession) => id);
   expect([ids.length, ids[0], ids.at(-1)]).toEqual([50, 'ses_219', 'ses_110']);
+  for (const id of ['u-first', 'u-second']) await archiveCurrentChat('chat', [line(id)]);
+  const titles = (await loadArchivedSessions()).map(({ title }: ArchivedSession) => title);
+  expect(titles.slice(0, 2)).toEqual(['u-second', 'u-first']);
 });

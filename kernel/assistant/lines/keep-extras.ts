@@ -8,6 +8,7 @@ import { isRecord } from '@/kernel/net/values';
 import { isLocalAssistantLineId } from './line-landings';
 
 export const MAX_LINES = 200;
+const SAFE_TURNS = 100;
 
 export function emptyAssistantExtras(): AssistantExtras {
   return { chat: [], improve: [], notifs: [], swarm: [] };
@@ -32,19 +33,40 @@ export function keepExtras(raw: unknown): AssistantExtras {
   return mapThreads((thread) => keepThread(isRecord(raw) ? raw[thread] : null));
 }
 
-/** What may be stored of a thread: its last lines, each once. The same list when that is all of them. */
+/**
+ * What may be stored of a thread: its last lines, each once. The same list when that is all of them. The latest turns of
+ * a chat stay wherever they stand: a wrong clock may have put them first, and the workspace doesn't have them.
+ */
 export function boundThread(lines: AssistantLine[]): AssistantLine[] {
   const seen = new Set<string>(EPHEMERAL_IDS);
   const kept = lines.filter(({ id }) => !seen.has(id) && seen.add(id));
-  if (kept.length > MAX_LINES) return kept.slice(-MAX_LINES);
-  return kept.length === lines.length ? lines : kept;
+  let excess = kept.length - MAX_LINES;
+  if (excess <= 0) return kept.length === lines.length ? lines : kept;
+  const latest = new Set(kept.filter(({ id }) => isChatTurnId(id)).slice(-SAFE_TURNS));
+  return kept.filter((line) => {
+    if (excess === 0 || latest.has(line)) return true;
+    excess -= 1;
+    return false;
+  });
 }
 
-/** Adds the lines that `base` doesn't have yet. Lines are compared by their text. */
+/** Whether the line belongs to a chat with the model. */
+export function isChatTurnId(id: string): boolean {
+  return id.startsWith('c-');
+}
+
+/**
+ * Adds the lines that `base` doesn't have yet. Lines are compared by their text, one for one: what somebody has written
+ * twice stands there twice.
+ */
 export function mergeExtras(base: AssistantExtras, extra: AssistantExtras): AssistantExtras {
   return mapThreads((thread) => {
-    const known = new Set(base[thread].map(lineFingerprint));
-    const added = extra[thread].filter((line) => !known.has(lineFingerprint(line)));
+    const known = base[thread].map(lineFingerprint);
+    const added = extra[thread].filter((line) => {
+      const at = known.indexOf(lineFingerprint(line));
+      if (at >= 0) known.splice(at, 1);
+      return at < 0;
+    });
     return boundThread([...base[thread], ...added]);
   });
 }

@@ -14,7 +14,7 @@ export function seedUserLine(text: string, stamp: string): AssistantLine {
   return { id: SEED_LINE_ID, role: 'user', kind: 'text', text, stamp };
 }
 
-/** The threads with the text that is about to be sent at the end of the chat, or with none. */
+/** The threads with the text that is about to be sent at the end of the chat, or with none. @public */
 export function extrasWithSeed(
   extras: AssistantExtras,
   text: string,

@@ -6,6 +6,7 @@ import {
   seedFromAcceptedJob,
 } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
+import { startedWords, tellUnheard } from '@/kernel/creation/jobs/order-words';
 import { askCreateJob } from '@/kernel/creation/jobs/start-job';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -29,7 +30,7 @@ export function isTrayCreation(branch: string | undefined): branch is TrayCreati
 
 /** One work at a time is started from the tray. It can be stopped until the platform has taken it on. */
 export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockTrayState) {
-  const { home, create } = useTexts();
+  const { home } = useTexts();
   const locale = useLocale();
   const current = useRef<AbortController | null>(null);
   const [pending, setPending] = useState(false);
@@ -63,9 +64,7 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     if (!stillSameHand(bucket)) return;
     // It may be in the making, and the assistant's answer to the same would be paid on top. Sent again, it is found.
     const isOver = answer.ok || answer.failure.reason === 'cancelled';
-    if (!isOver && paidOf(answer) === 'unknown') {
-      return showToast(create.toastRetry, { type: 'error' });
-    }
+    if (!isOver && paidOf(answer) === 'unknown') return tellUnheard();
     onClose();
     if (!answer.ok) {
       // The assistant can still help with it, and knows what to say when there are no credits left.
@@ -75,7 +74,7 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     const started = answer.value;
     const title = started.title?.trim() || name;
     onLocalReply?.(progressLine(started, title, createJobStatusLabel(started.status, locale)));
-    showToast(home[STARTED[kind]], { type: 'success' });
+    showToast(startedWords(started, home[STARTED[kind]]), { type: 'success' });
     setJob(seedFromAcceptedJob(started, title));
   }
 

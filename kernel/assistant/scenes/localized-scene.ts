@@ -1,3 +1,5 @@
+/** For lists of scenes to choose from. @public */
+
 import { type AiSceneId, getSceneMeta } from '@/kernel/assistant/prompts/scene-catalog';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { PROMPTS_TEXTS } from '@/kernel/i18n/english/prompts';

@@ -1,9 +1,8 @@
-import { createDraftCell } from '@/kernel/session/draft-cell';
+import { createDraftCell, type DraftCell } from '@/kernel/session/draft-cell';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
-import type { Cell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 
-const drafts = new Map<string, Cell<string>>();
+const drafts = new Map<string, DraftCell<string>>();
 /**
  * For each place, the text that another screen has put there last: what the user had written before it, and the two
  * together.
@@ -17,9 +16,9 @@ const follow = createOnce(() =>
 );
 
 /** What stands in the composer of that place, also after it was closed and opened again. */
-export function draftAt(place: string): Cell<string> {
+export function draftAt(place: string): DraftCell<string> {
   follow();
-  const draft = drafts.get(place) ?? createDraftCell('');
+  const draft = drafts.get(place) ?? createDraftCell('', `assistant ${place}`);
   drafts.set(place, draft);
   return draft;
 }

@@ -7,6 +7,7 @@ import { changeThread, threadsStore } from '@/kernel/assistant/threads/threads-s
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { textsNow } from '@/kernel/i18n/texts';
+import { useDraft } from '@/kernel/nav/use-draft';
 import { hapticLight } from '@/kernel/platform/haptics';
 import type { SessionIdentityKey } from '@/kernel/session/session-record';
 import { createCell } from '@/kernel/signals/cell';
@@ -49,7 +50,7 @@ export function useAssistantSendController({
   const locale = useLocale();
   const isBusy = useValue(assistantTurns).running !== null;
   const composer = draftAt(place);
-  const draft = useValue(composer);
+  const draft = useDraft(composer);
   const seed = readSeed(givenSeed);
   const handOver = seed && `${seedNonce} ${seed}`;
   // A cell and not a state: it must be known at once that a text has gone out.

@@ -20,7 +20,7 @@ export function appNameIn(prompt: string, locale: string): string | null {
   if (holdsWord(name, ['记账', 'ledger', 'accounting'])) {
     return resolveShowcaseAppName('ledger', locale);
   }
-  if (holdsWord(name, ['待办', 'task', ...todoIn(locale)])) {
+  if (holdsWord(name, ['待办', 'task', ...todoIn(prompt, locale)])) {
     return resolveShowcaseAppName('todo', locale);
   }
   return name.length > LONGEST_NAME ? `${cutText(name, LONGEST_NAME - 2)}...` : name;

@@ -31,6 +31,11 @@ const TOPICS = [
   ...['finance', 'task', 'todo', 'pomodoro', 'focus', 'music', 'art', 'calc'],
 ];
 
+/** By these one knows Spanish and Portuguese, and English. "Cuéntame" and its like are the first kind. */
+const OF_IBERIA =
+  /[¿¡ñ]|[áéíóú][a-z]*me\b|\b(?:el|em|las|muy|para|por|quero|quiero|saber|sobre|uma)\b/gi;
+const OF_ENGLISH = /\b(?:add|an|and|for|in|is|list|my|new|of|on|please|the|to|with)\b/gi;
+
 /** The first that fits counts. */
 const INTENTS: readonly [ShowcaseIntent, (prompt: string, locale: string) => boolean][] = [
   [
@@ -38,7 +43,7 @@ const INTENTS: readonly [ShowcaseIntent, (prompt: string, locale: string) => boo
     (prompt, locale) =>
       holdsWord(prompt, [
         ...['记一下', '备忘', '待办', '清单', '写进备忘'],
-        ...['memo', 'note down', ...todoIn(locale), 'remind me'],
+        ...['memo', 'note down', ...todoIn(prompt, locale), 'remind me'],
       ]),
   ],
   [
@@ -95,9 +100,15 @@ export function routePrompt(prompt: string, locale: string): ShowcaseIntent {
   return INTENTS.find(([, fits]) => fits(prompt, locale))?.[0] ?? 'general';
 }
 
-/** The English word for a task, which is "all" in Spanish and Portuguese. */
-export function todoIn(locale: string): string[] {
-  return /^(?:es|pt)\b/.test(locale) ? [] : ['todo'];
+/**
+ * The English word for a task, which is "all" in Spanish and Portuguese. The language is that of the request, and that of
+ * the app where a few words don't tell.
+ */
+export function todoIn(prompt: string, locale: string): string[] {
+  const count = (signs: RegExp) => prompt.match(signs)?.length ?? 0;
+  const lead = count(OF_IBERIA) - count(OF_ENGLISH);
+  const isAll = lead === 0 ? /^(?:es|pt)\b/.test(locale) : lead > 0;
+  return isAll ? [] : ['todo'];
 }
 
 /** Whether the request clearly asks for apps. This is checked first, whatever else the request mentions. */

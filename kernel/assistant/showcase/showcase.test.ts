@@ -25,8 +25,12 @@ test.each([
 });
 
 test('"todo" is a task, but not where it means "all"', () => {
-  const routes = ['en', 'de', 'es', 'pt'].map((locale) => routePrompt('¿Todo bien?', locale));
-  expect(routes).toEqual(['memo', 'memo', 'general', 'general']);
+  const routes = (prompt: string) =>
+    ['en', 'de', 'es', 'pt'].map((locale) => routePrompt(prompt, locale));
+  expect(routes('Todo bien')).toEqual(['memo', 'memo', 'general', 'general']);
+  expect(new Set(routes('Explícame todo sobre Marte'))).toEqual(new Set(['general']));
+  expect(new Set(routes('Cuéntame todo'))).toEqual(new Set(['general']));
+  expect(new Set(routes('Add milk to my todo list'))).toEqual(new Set(['memo']));
   expect(appNameIn('Tips “Todo Madrid”', 'es')).toBe('Todo Madrid');
 });
 

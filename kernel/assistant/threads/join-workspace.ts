@@ -1,6 +1,7 @@
 import type { ArchivedSession } from '@/kernel/assistant/history/chat-archive';
 import {
   boundThread,
+  isChatTurnId,
   lineFingerprint,
   localDrafts,
   mapThreads,
@@ -9,6 +10,7 @@ import {
 } from '@/kernel/assistant/lines/keep-extras';
 import { isLocalAssistantLineId } from '@/kernel/assistant/lines/line-landings';
 import type { AssistantExtras, AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { getAppEnv } from '@/kernel/env/app-env';
 import { mergeById } from '@/kernel/workspace/merge-by-id';
 
 interface WorkspaceThreads {
@@ -28,19 +30,22 @@ export function joinWorkspace(
     return mergeById(server[thread], held, { preferOverlay: false });
   });
   // Lines that were not sent successfully are compared by their text. If one was stored without an answer, it comes
-  // back under another id.
-  const joined = mergeExtras(known, localDrafts(device));
-  return mapThreads((thread) =>
-    boundThread(
-      placeByTime(
-        joined[thread],
-        device[thread].filter(({ id }) => isChatTurnId(id)),
-      ),
-    ),
-  );
+  // back under an id that is new here.
+  const arrived = mapThreads((thread) => {
+    const held = new Set(device[thread].map(({ id }) => id));
+    return server[thread].filter(({ id }) => !held.has(id));
+  });
+  const joined = mergeExtras(arrived, localDrafts(device));
+  return mapThreads((thread) => {
+    const lines = mergeById(known[thread], joined[thread], { preferOverlay: false });
+    return boundThread(placeByTime(lines, device[thread]));
+  });
 }
 
-/** What made room for a new chat, or was cleared, stays away. */
+/**
+ * What made room for a new chat, or was cleared, stays away. A line that the workspace lists twice comes once, unless this
+ * device has written it twice.
+ */
 export function withoutArchived(
   server: AssistantExtras,
   device: AssistantExtras,
@@ -57,10 +62,32 @@ export function withoutArchived(
       archived.filter(({ id }) => isLocalAssistantLineId(id)).map(lineFingerprint),
     );
     const present = new Set(device[thread].map(({ id }) => id));
-    return server[thread].filter(
-      (line) => present.has(line.id) || !(ids.has(line.id) || words.has(lineFingerprint(line))),
-    );
+    const isAway = (line: AssistantLine) => ids.has(line.id) || words.has(lineFingerprint(line));
+    const drafts = localDrafts(device)[thread].map(lineFingerprint);
+    return groupRepeats(server[thread]).flatMap(({ said, lines }) => {
+      const isHere = lines.some(({ id }) => present.has(id));
+      if (!isHere && lines.some(isAway)) return [];
+      let others = Math.max(drafts.filter((draft) => draft === said).length, isHere ? 0 : 1);
+      return lines.filter(({ id }) => present.has(id) || others-- > 0);
+    });
   });
+}
+
+/**
+ * Groups the lines that may be one. A browser that loses the connection may send a request again by itself until its
+ * time is up, and the workspace then has the same words twice, one right after the other.
+ */
+function groupRepeats(lines: readonly AssistantLine[]) {
+  const groups: { said: string; at: number; lines: AssistantLine[] }[] = [];
+  for (const line of lines) {
+    const said = lineFingerprint(line);
+    const { at = 0 } = line;
+    const before = groups.at(-1);
+    const isRepeat = before?.said === said && Math.abs(at - before.at) < getAppEnv().timeoutMs;
+    if (isRepeat) before.lines.push(line);
+    else groups.push({ said, at, lines: [line] });
+  }
+  return groups;
 }
 
 /** Whether the id was given by the workspace, and not by this device or a chat session. */
@@ -68,27 +95,29 @@ export function isWorkspaceLineId(id: string): boolean {
   return !isLocalAssistantLineId(id) && !isChatTurnId(id);
 }
 
-/** Whether the line belongs to a chat with the model. */
-function isChatTurnId(id: string): boolean {
-  return id.startsWith('c-');
-}
-
-/** Both lists keep their order. A turn without a time stays with the one before it. */
+/**
+ * Puts the turns of the device's chat among the lines. Both keep their order, and a turn stays below the lines that are
+ * above it on the device: its time counts only among lines that are new there. Without a time it stays with the turn
+ * before it.
+ */
 function placeByTime(
   lines: readonly AssistantLine[],
-  turns: readonly AssistantLine[],
+  device: readonly AssistantLine[],
 ): AssistantLine[] {
-  const placed: AssistantLine[] = [];
-  let next = 0;
-  for (const line of lines) {
-    for (; next < turns.length && isBefore(turns[next], line); next += 1) {
-      placed.push(turns[next] as AssistantLine);
+  const places = new Map(lines.map(({ id }, place) => [id, place]));
+  /** The turns above each line; those at the end stand under the number of lines. */
+  const turns = new Map<number, AssistantLine[]>();
+  let least = 0;
+  for (const held of device) {
+    if (isChatTurnId(held.id)) {
+      const { at = 0 } = held;
+      const later = lines.findIndex((line, place) => place >= least && at < (line.at ?? 0));
+      least = later < 0 ? lines.length : later;
+      turns.set(least, [...(turns.get(least) ?? []), held]);
+    } else {
+      least = Math.max(least, (places.get(held.id) ?? -1) + 1);
     }
-    placed.push(line);
   }
-  return [...placed, ...turns.slice(next)];
-}
-
-function isBefore(turn: AssistantLine | undefined, line: AssistantLine): boolean {
-  return line.at !== undefined && (turn?.at ?? 0) < line.at;
+  const placed = lines.flatMap((line, place) => [...(turns.get(place) ?? []), line]);
+  return [...placed, ...(turns.get(lines.length) ?? [])];
 }

@@ -9,6 +9,8 @@ import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
+import { noteClearedLines } from './cleared-lines';
+import { hydrateAssistantExtrasFromWorkspace } from './hydrate-threads';
 import { joinWorkspace } from './join-workspace';
 import { changeThread, loadAssistantExtras, threadsStore } from './threads-store';
 import { bindAssistantExtrasCloudSync, clearCurrentBucketAssistantExtras } from './threads-sync';
@@ -244,4 +246,33 @@ test('turns of a chat stand among the workspace lines where their time puts them
   const joined = joinWorkspace(device, { threads, gone: new Set() });
   expect(joined.chat.map(({ id }) => id)).toEqual(['s1', 'c-a-1', 'c-a-2', 's2', 'c-a-3']);
   expect(joinWorkspace(joined, { threads, gone: new Set() }).chat[0]).toBe(joined.chat[0]);
+});
+
+test('the latest turns stay in a full thread, though a wrong clock has given the others later dates', () => {
+  const lines = Array.from({ length: 200 }, (_, at) => line(`s${at}`, `${at}`, { at: 100 + at }));
+  const threads = { ...emptyAssistantExtras(), chat: lines };
+  const turn = line('c-a-1', 'Now', { at: 5 });
+  const idsAfter = (chat: AssistantLine[]) =>
+    joinWorkspace({ ...threads, chat }, { threads, gone: new Set() }).chat.map(({ id }) => id);
+  const joined = idsAfter([...lines.slice(1), turn]);
+  expect([joined.length, joined[0], joined.at(-1)]).toEqual([200, 's1', 'c-a-1']);
+  expect(idsAfter([turn])).toContain('c-a-1');
+});
+
+test('a line that was sent once and is listed twice is shown once; what was written twice stays', async () => {
+  keep('u.ana', line('ln-2', 'Once'), line('ln-5', 'Twice'), line('a-6', 'Twice'));
+  const listed = ['Once', 'Once', 'Else', 'Else', 'Twice', 'Twice'];
+  serve(...listed.map((text, at) => line(`ln-${at + 1}`, text, { at: 1000 + at })));
+  signInAs('ana');
+  await settle();
+  expect(shown()).toEqual(['ln-2', 'ln-3', 'ln-5', 'ln-6']);
+  add(line('a-7', 'Twice'));
+  server.answer(PATH, {}, 504);
+  await settle();
+  await hydrateAssistantExtrasFromWorkspace();
+  expect(shown()).toEqual(['ln-2', 'ln-3', 'ln-5', 'ln-6', 'a-7']);
+  await noteClearedLines(threadsStore.get().threads.chat);
+  changeThread('chat', () => []);
+  await hydrateAssistantExtrasFromWorkspace();
+  expect(shown()).toEqual([]);
 });

@@ -16,7 +16,7 @@ import { groupCount } from '@/kernel/i18n/group-amount';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import {
   type FeedbackDraft,
-  loadFeedbackDraft,
+  resumeFeedbackDraft,
   saveFeedbackDraft,
 } from '@/kernel/settings/feedback/feedback-draft';
 import { sendFeedback } from '@/kernel/settings/feedback/send-feedback';
@@ -35,7 +35,7 @@ function FeedbackForm() {
 
   useEffect(() => {
     isOpen.current = true;
-    void loadFeedbackDraft().then((found) => {
+    void resumeFeedbackDraft().then((found) => {
       if (isOpen.current) setDraft(found);
     });
     return () => {

@@ -2,6 +2,9 @@ import { extrasWithoutShowcase, seedUserLine } from '@/kernel/assistant/lines/li
 import { showcaseThread } from '@/kernel/assistant/lines/thread-data';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { inboxStore } from '@/kernel/inbox/inbox-store';
+import { useValue } from '@/kernel/signals/use-value';
+import { liveMessage } from './live-notice';
 
 interface ShownThread {
   thread: AssistantThreadId;
@@ -23,5 +26,9 @@ export function useShownLines({ thread, lines, waiting }: ShownThread): readonly
 
 function useBuiltInLines(thread: AssistantThreadId): readonly AssistantLine[] {
   const copy = useTexts();
-  return showcaseThread(copy, thread);
+  const { value: rows } = useValue(inboxStore);
+  return showcaseThread(copy, thread).map((line) => {
+    const live = liveMessage(rows, line.id);
+    return live ? { ...line, stamp: '', ...(live.at && { at: live.at }) } : line;
+  });
 }

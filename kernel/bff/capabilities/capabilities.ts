@@ -41,6 +41,7 @@ export async function fetchCapabilities(
   return valueOr(null)(await ask({ path: CAPABILITIES_PATH, query: search }, readCapabilityPage));
 }
 
+/** For a page about a single one. @public */
 export async function fetchCapability(id: string): Promise<CapabilityItem | null> {
   const known = asId(id, { pattern: CAPABILITY_ID });
   if (known === null || known !== id) return null;

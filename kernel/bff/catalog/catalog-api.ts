@@ -37,7 +37,8 @@ export interface NewMicroApp {
 
 export function askCatalogApps(scope: CatalogScope, q: string): Promise<Result<CatalogApp[]>> {
   const query = { scope, limit: CATALOG_PAGE_SIZE, q: q || null };
-  return ask({ path: CATALOG_PATH, query, timeoutMs: LIST_TIMEOUT_MS }, readApps);
+  const read = (body: unknown) => readApps(body, scope);
+  return ask({ path: CATALOG_PATH, query, timeoutMs: LIST_TIMEOUT_MS }, read);
 }
 
 export async function fetchCatalogApp(appId: string): Promise<CatalogApp | null> {
@@ -92,23 +93,27 @@ function readOneApp(body: unknown): CatalogApp | null {
   return payload.state === 'held' ? readCatalogApp(payload.data) : null;
 }
 
-function readApps(body: unknown): CatalogApp[] | null {
+function readApps(body: unknown, scope: CatalogScope): CatalogApp[] | null {
   const payload = unwrapData(body);
   if (payload.state !== 'held') return payload.state === 'empty' ? [] : null;
   const { data } = payload;
   const rows = isRecord(data) ? data.items : data;
   if (!Array.isArray(rows)) return null;
-  return withoutTwins(rows.map(readCatalogApp).filter((app) => app !== null));
+  return withoutTwins(
+    rows.map(readCatalogApp).filter((app) => app !== null),
+    scope,
+  );
 }
 
 /**
  * Keeps the first of several apps with the same id or the same title. An app that was dropped doesn't cause others to
- * be dropped.
+ * be dropped. Of one's own apps, each of which was paid for, several may be called the same.
  */
-export function withoutTwins(apps: readonly CatalogApp[]): CatalogApp[] {
+export function withoutTwins(apps: readonly CatalogApp[], scope?: CatalogScope): CatalogApp[] {
   const seen = new Set<string>();
   return apps.filter(({ appId, title }) => {
-    const marks = [`id:${appId}`, `title:${title.trim().toLowerCase()}`];
+    const marks = [`id:${appId}`];
+    if (scope !== 'mine') marks.push(`title:${title.trim().toLowerCase()}`);
     if (marks.some((mark) => seen.has(mark))) return false;
     for (const mark of marks) seen.add(mark);
     return true;

@@ -1,6 +1,8 @@
 import { ask, askAsUser } from '@/kernel/net/ask';
-import { askForSure } from '@/kernel/net/ask-for-sure';
+import { askForSure, isLost } from '@/kernel/net/ask-for-sure';
 import { type Result, valueOr } from '@/kernel/net/result';
+import type { JsonRecord } from '@/kernel/net/values';
+import { sessionUserId } from '@/kernel/session/session-store';
 import {
   type CreationDraft,
   type CreationDraftReceipt,
@@ -30,12 +32,32 @@ export async function fetchCreationDraft(id: string): Promise<CreationDraft | nu
   return draft?.draftId === draftId ? draft : null;
 }
 
-/** Null when it was not kept. */
+/**
+ * Null when it was not kept, or nobody knows. An answer may get lost after the draft was kept: so one that says the same
+ * is looked for before this one is sent, and again when no answer came.
+ */
 export async function saveCreationDraft(input: DraftInput): Promise<CreationDraftReceipt | null> {
   const body = toDraftBody(input);
   if (!body) return null;
+  const userId = sessionUserId();
+  const isOurs = () => sessionUserId() === userId;
+
+  const before = await findAlike(body);
+  if (before !== 'none' || !isOurs()) return before === 'none' ? null : before;
   const call = { path: CREATION_DRAFTS_PATH, body };
-  return ask(call, (answer) => parseReceipt(answer)).then(valueOr(null));
+  const saved = await ask(call, (answer) => parseReceipt(answer));
+  if (saved.ok) return saved.value;
+  const after = isLost(saved) && isOurs() ? await findAlike(body) : 'none';
+  return after === 'none' ? null : after;
+}
+
+/** Null while the drafts can't be read. */
+async function findAlike({ body, category }: JsonRecord): Promise<CreationDraft | 'none' | null> {
+  const drafts = await readCreationDrafts();
+  if (isLost(drafts)) return null;
+  const isAlike = (draft: CreationDraft) =>
+    draft.body === body && (draft.category ?? category) === category;
+  return (drafts.ok && drafts.value.find(isAlike)) || 'none';
 }
 
 export async function updateCreationDraft(

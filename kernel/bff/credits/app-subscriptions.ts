@@ -36,6 +36,7 @@ export function askMySubscriptions(): Promise<Result<MicroAppSubscription[]>> {
   return askRows('my-subscriptions', 'items', readSubscription);
 }
 
+/** For callers that need no reason for a failure. @public */
 export function fetchMyActiveSubscriptions(): Promise<RowList<MicroAppSubscription>> {
   return askMySubscriptions().then(toRowList);
 }

@@ -28,6 +28,7 @@ export function askCreatorEarnings(): Promise<Result<CreatorEarnings>> {
   return ask(`${CREDITS_PATH}/creator-earnings`, readEarnings);
 }
 
+/** For callers that need no reason for a failure. @public */
 export function fetchCreatorEarnings(): Promise<CreatorEarnings | null> {
   return askCreatorEarnings().then(valueOr(null));
 }

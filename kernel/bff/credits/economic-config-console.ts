@@ -1,7 +1,8 @@
+import { askForSure } from '@/kernel/net/ask-for-sure';
 import { numberOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { isRecord } from '@/kernel/net/values';
-import { askToChange } from './ask-to-change';
+import { readChange } from './ask-to-change';
 import { askRows, type RowList, rowText, toRowList } from './credit-rows';
 import { CREDITS_PATH } from './credits-path';
 
@@ -23,6 +24,7 @@ export function askEconomicConfigRows(): Promise<Result<EconomicConfigRow[]>> {
   return askRows('config', 'configs', readConfigRow);
 }
 
+/** For hosts that need no reason. @public */
 export function fetchAllEconomicConfigItems(): Promise<RowList<EconomicConfigRow>> {
   return askEconomicConfigRows().then(toRowList);
 }
@@ -35,9 +37,13 @@ export function askEconomicConfigUpdate(
 ): Promise<Result<true>> {
   const path = `${CREDITS_PATH}/config/${encodeURIComponent(key)}`;
   const body = { config_value: value, period_unit: periodUnit, period_value: periodValue };
-  return askToChange({ method: 'put', path, body }, () => true);
+  return askForSure(
+    { method: 'put', path, body },
+    readChange(() => true),
+  );
 }
 
+/** For hosts that need no reason. @public */
 export async function updateEconomicConfig(
   ...change: Parameters<typeof askEconomicConfigUpdate>
 ): Promise<{ success: boolean }> {

@@ -1,3 +1,5 @@
+/** For checkouts that tell the platform of each step. @public */
+
 import { askAsUser } from '@/kernel/net/ask';
 import { unwrapBody } from '@/kernel/net/envelope';
 import { textOf } from '@/kernel/net/fields';

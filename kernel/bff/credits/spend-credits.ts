@@ -38,6 +38,7 @@ export function askAppPurchase(
   );
 }
 
+/** For hosts that keep no orders: each call is a new one. @public */
 export function purchaseMicroAppWithCredits(
   ...order: WithoutKey<Parameters<typeof askAppPurchase>>
 ): Promise<Outcome<AppPurchase>> {
@@ -65,6 +66,7 @@ export function askVipExchange(
   );
 }
 
+/** For hosts that keep no orders: each call is a new one. @public */
 export function exchangeCreditsForVip(
   ...order: WithoutKey<Parameters<typeof askVipExchange>>
 ): Promise<Outcome<VipExchange>> {

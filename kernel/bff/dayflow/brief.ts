@@ -40,6 +40,7 @@ export async function fetchDayflowBrief(): Promise<DayflowBriefItem[] | null> {
   return valueOr(null)(summary);
 }
 
+/** For hosts that show the day’s plan. @public */
 export async function fetchDayflowTasks(): Promise<DayflowTask[] | null> {
   return valueOr(null)(await askRows(DAYFLOW_TASKS_PATH, ['tasks', 'items'], readTask));
 }

@@ -78,6 +78,7 @@ export async function fetchBlackboardDelta(
   return page.ok ? page.value : showcaseDelta(fromVersion);
 }
 
+/** For agents that a host brings. @public */
 export function patchBlackboard(
   sessionId: string,
   patches: readonly BlackboardPatch[],

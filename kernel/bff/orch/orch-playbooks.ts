@@ -1,3 +1,5 @@
+/** For hosts that offer plans to choose from. @public */
+
 import { ask } from '@/kernel/net/ask';
 import { flagOf, listOf, recordOf, textOf } from '@/kernel/net/fields';
 import { valueOr } from '@/kernel/net/result';

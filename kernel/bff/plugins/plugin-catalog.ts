@@ -41,7 +41,7 @@ export function findPlugin(
   return catalog?.items.find((plugin) => plugin.id === id) ?? null;
 }
 
-/** Without a catalog nothing is known to be forbidden. */
+/** Without a catalog nothing is known to be forbidden. @public */
 export function isInvokeBlocked(catalog: AssistantPluginCatalog | null, id: string): boolean {
   return catalog !== null && findPlugin(catalog, id)?.invoke !== true;
 }

@@ -61,7 +61,7 @@ export async function withdrawPublication(contentId: string): Promise<boolean> {
   const id = asId(contentId);
   if (!id) return false;
   const path = `${PUBLICATIONS_PATH}/${encodeURIComponent(id)}`;
-  return askForSure({ path, method: 'delete' }, (body) => !isFailure(body) || null).then(
+  return askForSure({ path, method: 'delete' }, (body) => !isFailure(body) || null, true).then(
     valueOr(false),
   );
 }

@@ -39,6 +39,7 @@ interface WorkspaceWalk {
 /**
  * The lines that the workspace keeps: the first ones, and of a long list the last ones. Null for a guest, and when
  * they can't be read.
+ * @public
  */
 export async function fetchWorkspaceThreads(): Promise<AssistantExtras | null> {
   return (await walkWorkspaceThreads())?.threads ?? null;

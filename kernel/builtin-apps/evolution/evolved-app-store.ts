@@ -52,6 +52,7 @@ export async function readEvolvedAppHtml(appId: string): Promise<KvRead> {
   return read?.failed || read?.text?.trim() ? read : { failed: false, text: null };
 }
 
+/** For lists that mark improved apps. @public */
 export async function hasEvolvedApp(appId: string): Promise<boolean> {
   return (await getEvolvedAppHtml(appId)) !== null;
 }

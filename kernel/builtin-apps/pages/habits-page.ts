@@ -66,11 +66,15 @@ function today() {
   return Math.round(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) / 86400000);
 }
 
-/** "streak" are the days before today. */
+/**
+ * "streak" are the days before today. A check-in of tomorrow counts as today's: who flies west over midnight has the same
+ * day twice.
+ */
 function stateOf({ id }) {
   const { day, streak } = checkIns[id] || {};
-  const done = day === today();
-  return { done, streak: done ? streak - 1 : day === today() - 1 ? streak : 0 };
+  const ago = today() - day;
+  const done = ago === 0 || ago === -1;
+  return { done, streak: done ? streak - 1 : ago === 1 ? streak : 0 };
 }
 
 function draw() {

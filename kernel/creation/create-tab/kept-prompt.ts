@@ -1,8 +1,17 @@
+import { splitCompoundPrompt } from '@/kernel/creation/split/split-prompt';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { createKeptLane, type KeptLane } from '@/kernel/nav/kept-lane';
 import { isRecord } from '@/kernel/net/values';
+import { sessionEndingFromExpiry } from '@/kernel/session/session-renewal';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createOnce } from '@/kernel/signals/single-flight';
 import { type CreateCategory, keepCreateCategoryId } from '@/kernel/surfaces/links/create-category';
-import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { waitingBeside } from '@/kernel/workspace/draft-rule';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 
 /** The most that a job or a draft takes. */
@@ -17,12 +26,16 @@ export interface KeptPrompt {
   category: CreateCategory | null;
 }
 
-const record = createKeptRecord<KeptPrompt>({
+interface StoredPrompt extends KeptPrompt {
+  /** What has given way to the text in the composer, or to one before it. */
+  waiting: readonly KeptPrompt[];
+}
+
+const record = createKeptRecord<StoredPrompt>({
   prefix: 'orvanta.create.prompt',
-  empty: { text: '', category: null },
-  parse: readKept,
-  // The guest's stands in the field of whoever has just signed in. A mere choice gives way to a text.
-  merge: (account, guest) => (guest.text || (guest.category && !account.text) ? guest : account),
+  empty: { text: '', category: null, waiting: [] },
+  parse: readStored,
+  merge: joinPrompts,
   echo: false,
 });
 
@@ -34,11 +47,25 @@ export async function loadKeptPrompt(): Promise<KeptPrompt> {
   return { text, category: category ?? (await formerCategory.load()) };
 }
 
+/** What the composer shows when it opens and is empty. It waits until it is kept as the composer's own text. */
+export function nextWaitingPrompt(): KeptPrompt | null {
+  const kept = record.get();
+  return (!kept?.text && kept?.waiting[0]) || null;
+}
+
+/** Whether that text waits, and what stands in the composer is another. */
+export function hasGivenWay(text: string): boolean {
+  return record.get()?.waiting.some((one) => one.text === asKept(text)) ?? false;
+}
+
 export const keptCreateCategory: KeptLane<CreateCategory> = {
-  load: async () => (await loadKeptPrompt()).category,
+  async load() {
+    const { category } = await loadKeptPrompt();
+    return nextWaitingPrompt()?.category ?? category;
+  },
   keep(value) {
     const category = keepCreateCategoryId(value);
-    if (category) void record.change(({ text }) => ({ text, category }), { tellUser: false });
+    if (category) void record.change((kept) => ({ ...kept, category }), { tellUser: false });
   },
 };
 
@@ -46,28 +73,84 @@ export const keptCreateCategory: KeptLane<CreateCategory> = {
 let writeNow: (() => void) | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** `shown` is the category that it was written under, which nobody may have chosen. */
-export function keepPromptNow(text: string, shown: CreateCategory): void {
+/**
+ * `shown` is the category that it was written under, which nobody may have chosen. A text that was `sent` doesn't come
+ * back, should it have given way to another meanwhile.
+ */
+export function keepPromptNow(
+  text: string,
+  shown: CreateCategory,
+  sent = '',
+  bucket?: WorkspaceBucket,
+): void {
   clearTimeout(timer);
   writeNow = null;
-  const prompt = asKept(text);
-  void record.change(({ category }) => ({ text: prompt, category: category ?? shown }), {
-    tellUser: prompt !== '',
-  });
+  const [prompt, gone] = [asKept(text), asKept(sent)];
+  void record.change(
+    ({ category, waiting }) => ({
+      text: prompt,
+      category: category ?? shown,
+      waiting: waiting.filter((one) => one.text !== prompt && one.text !== gone),
+    }),
+    { tellUser: prompt !== '', ...(bucket && { bucket }) },
+  );
+}
+
+/** What a text still asks for once one of its works has been taken on. */
+export function withoutWork(text: string, words: string): string {
+  const parts = splitCompoundPrompt(text);
+  return parts.includes(words) ? parts.filter((part) => part !== words).join('\n') : text;
+}
+
+/** One of the works that a text asks for has been taken on. What is left of the text is all that still waits. */
+export function leaveOutOfPrompt(words: string, bucket?: WorkspaceBucket): void {
+  flushKeptPrompt();
+  void record.change(
+    (kept) => ({
+      ...kept,
+      text: withoutWork(kept.text, words),
+      waiting: kept.waiting
+        .map((one) => ({ ...one, text: withoutWork(one.text, words) }))
+        .filter(({ text }) => text !== ''),
+    }),
+    { tellUser: false, ...(bucket && { bucket }) },
+  );
 }
 
 /** The same after a moment without another change. */
 export function keepPromptSoon(text: string, shown: CreateCategory): void {
+  follow();
   clearTimeout(timer);
-  writeNow = inThisWorkspace(() => keepPromptNow(text, shown));
+  const bucket = workspaceCacheBucket();
+  writeNow = () => {
+    const isOurs = stillCurrentWorkspace(bucket) || sessionEndingFromExpiry();
+    if (isOurs) keepPromptNow(text, shown, '', bucket);
+  };
   timer = setTimeout(flushKeptPrompt, QUIET_MS);
 }
+
+/** Who is writing when the sign-in expires finds all of it after the next one. */
+const follow = createOnce(() => subscribeAccountChange(() => flushKeptPrompt()));
 
 /** Saves at once what `keepPromptSoon` still holds back: the user is leaving the app or the screen. */
 export function flushKeptPrompt(): void {
   const write = writeNow;
   writeNow = null;
   write?.();
+}
+
+/** The guest's stands in the field of whoever has just signed in. A mere choice gives way to a text. */
+function joinPrompts(account: StoredPrompt, guest: StoredPrompt): StoredPrompt {
+  const shown = guest.text || (guest.category && !account.text) ? guest : account;
+  const all = [account, guest, ...account.waiting, ...guest.waiting];
+  const prompts = all.map(({ text, category }) => ({ text, category }));
+  return { ...shown, waiting: waitingBeside([shown], prompts, ({ text }) => text) };
+}
+
+function readStored(stored: unknown): StoredPrompt | null {
+  const prompt = readKept(stored);
+  const waiting = isRecord(stored) && Array.isArray(stored.waiting) ? stored.waiting : [];
+  return prompt && { ...prompt, waiting: waiting.flatMap((one) => readKept(one) ?? []) };
 }
 
 /** Earlier releases kept the text alone. */

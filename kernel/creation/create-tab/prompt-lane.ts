@@ -9,6 +9,8 @@ export interface PromptOffer {
   category?: CreateCategory;
   /** The number of a text that returns to the composer, so that its draft still knows it. */
   writing?: number;
+  /** Puts it in, where more belongs to it than the above. */
+  put?: () => void;
 }
 
 export interface PromptLane {

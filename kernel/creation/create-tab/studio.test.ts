@@ -1,5 +1,9 @@
 import { act } from '@testing-library/react-native';
+import { toCreateJob } from '@/kernel/creation/jobs/create-job';
+import { lateWorks } from '@/kernel/creation/jobs/late-works';
+import { hasPublishIntent, writeAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { expireSession } from '@/kernel/session/session-renewal';
+import { announceKvChange } from '@/kernel/storage/kv-change';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { device } from '@/testing/fake-device';
@@ -11,6 +15,13 @@ import { toasts } from '@/testing/toasts';
 import { loadKeptPrompt } from './kept-prompt';
 import { useCreateStudio } from './use-studio';
 
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('@/testing/fake-router'),
+  useIsFocused: () => mockIsFocused,
+}));
+
+const JOB = { kind: 'music', status: 'running', progress: 0, preview: false } as const;
 const onOpenJob = jest.fn();
 const openStudio = (userId?: string, address = '/create?category=music') =>
   renderHookInApp(
@@ -79,6 +90,20 @@ test('of several requests only those come back of which nothing has come', async
   expect(toasts()).toContain('Making 3 works at once');
 });
 
+test('of several works whose answers got lost, one that is there leaves the text', async () => {
+  server.answer('/v1/creation/music/jobs', {}, 504);
+  const { result } = await openStudio('bea');
+  await act(settle);
+  await write(result, 'Write a song; compose a waltz');
+  await generate(result);
+  expect(result.current.prompt.prompt).toBe('Write a song; compose a waltz');
+  const job = toCreateJob({ ...JOB, jobId: 'j1' });
+  await act(async () => lateWorks.emit({ job, words: 'Write a song', publish: false }));
+  await pass(400);
+  const kept = (await loadKeptPrompt()).text;
+  expect([result.current.prompt.prompt, kept]).toEqual(['compose a waltz', 'compose a waltz']);
+});
+
 test('a run that is stopped gives its text back, and the job that still comes is cancelled', async () => {
   let answer = () => {};
   const data = { job_id: 'j1', kind: 'music', status: 'running' };
@@ -122,6 +147,93 @@ test('a text whose sign-in had expired starts by itself after the next one', asy
   await pass(1_000);
   expect(started).toEqual(['A song about a fox']);
   expect(result.current.prompt.prompt).toBe('');
+});
+
+test('what was just being written when the sign-in expired is there after the next one', async () => {
+  const { result, rerender } = await openStudio('vic');
+  await act(settle);
+  await write(result, 'A song about a fox');
+  await act(async () => expireSession());
+  await rerender({ account: 'guest' });
+  await pass(1_000);
+  expect(result.current.prompt.prompt).toBe('');
+  await act(async () => signInAs('vic'));
+  await rerender({ account: 'vic' });
+  await act(settle);
+  expect(result.current.prompt.prompt).toBe('A song about a fox');
+});
+
+test('what was taken on before the sign-in had expired is not ordered again after the next one', async () => {
+  const { result, rerender } = await openStudio('ike');
+  await act(settle);
+  await write(result, 'Write a song; compose a waltz');
+  const started = answerStarts();
+  const taken = server.responders.get('/v1/creation/music/jobs');
+  server.responders.set('/v1/creation/music/jobs', async (request) => {
+    if (JSON.stringify(request.body).includes('waltz')) {
+      // The other one is there by then.
+      await settle();
+      expireSession();
+      return { status: 401 };
+    }
+    return taken?.(request) ?? {};
+  });
+  await generate(result);
+  await act(settle);
+  await rerender({ account: 'guest' });
+  if (taken) server.responders.set('/v1/creation/music/jobs', taken);
+  await act(async () => signInAs('ike'));
+  await rerender({ account: 'ike' });
+  await pass(1_000);
+  expect(started).toEqual(['Write a song', 'compose a waltz']);
+  expect(onOpenJob).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [true, false, false],
+  [false, true, false],
+  [true, true, true],
+])('with publishing on at the press: %s, and then: %s, a song is published: %s', async (...row) => {
+  const [atPress, later, isPromised] = row;
+  answerStarts();
+  const { result } = await openStudio(`lu${row}`);
+  await writeAutoPublish(atPress);
+  await write(result, 'A song about a fox');
+  await act(async () => {
+    result.current.run.request(result.current.prompt.prompt, {});
+    await writeAutoPublish(later);
+    await settle();
+  });
+  expect(hasPublishIntent('j1')).toBe(isPromised);
+});
+
+test.each([
+  ['gwen', 0],
+  ['uma', 20],
+])('what is written while a text waits for its sign-in stays: %s, %i ms', async (user, takes) => {
+  const { result, rerender } = await openStudio(user);
+  await act(settle);
+  await write(result, 'A song about a fox');
+  server.responders.set('/v1/creation/music/jobs', () => {
+    expireSession();
+    return { status: 401 };
+  });
+  await generate(result);
+  await rerender({ account: 'guest' });
+  await pass(1_000);
+  await write(result, 'A waltz');
+  await pass(1_000);
+
+  const started = answerStarts();
+  device.busy = takes ? new Promise((done) => setTimeout(done, takes)) : null;
+  await act(async () => signInAs(user));
+  await rerender({ account: user });
+  await pass(1_000);
+  expect(started).toEqual(['A song about a fox']);
+  expect([result.current.prompt.prompt, (await loadKeptPrompt()).text]).toEqual([
+    'A waltz',
+    'A waltz',
+  ]);
 });
 
 test('several works are not begun with the credits for one', async () => {
@@ -218,6 +330,57 @@ test.each([
   const again = await openStudio(userId, NO_CATEGORY);
   await act(settle);
   expect(shown(again.result)).toEqual(expected);
+});
+
+test('a text that gave way to a guest’s comes with its kind when the screen next opens and is empty', async () => {
+  const long = { text: 'A film about the north', category: 'video' };
+  device.values.set('orvanta.create.prompt.u.kai', JSON.stringify(long));
+  answerStarts();
+  const { result, rerender, unmount } = await openStudio();
+  await act(settle);
+  await write(result, 'A song');
+  await pass(400);
+  await act(async () => signInAs('kai'));
+  await rerender({ account: 'kai' });
+  await act(settle);
+  await generate(result);
+  await pass(400);
+  expect(result.current.prompt.prompt).toBe('');
+  await unmount();
+
+  for (const found of [long.text, '']) {
+    const again = await openStudio('kai', NO_CATEGORY);
+    await act(settle);
+    expect(again.result.current.prompt.prompt).toBe(found);
+    if (found) expect(again.result.current.category.id).toBe('video');
+    await act(async () => again.result.current.prompt.clear());
+    await again.unmount();
+  }
+});
+
+test.each([
+  ['still waits', 'A film', 'A film'],
+  ['was sent from another tab meanwhile', '', ''],
+])('what had given way and %s, when the user comes back to an empty field', async (...row) => {
+  const [name, left, shown] = row;
+  const userId = `yan${name.length}`;
+  const key = `orvanta.create.prompt.u.${userId}`;
+  const keep = (text: string, waiting: string) =>
+    device.values.set(key, JSON.stringify({ text, waiting: [{ text: waiting }] }));
+  keep('A song', 'A film');
+  const { result, rerender } = await openStudio(userId);
+  const front = async (isFocused: boolean) => {
+    mockIsFocused = isFocused;
+    await rerender({ account: userId });
+    await pass(100);
+  };
+  await act(settle);
+  await act(async () => result.current.prompt.clear());
+  await front(false);
+  keep('', left);
+  announceKvChange([key]);
+  await front(true);
+  expect(result.current.prompt.prompt).toBe(shown);
 });
 
 test('a text goes into the account with the kind that nobody had to choose', async () => {

@@ -1,7 +1,9 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
+import { tellUnheard } from '@/kernel/creation/jobs/order-words';
 import { askCreateJob, type StartOptions } from '@/kernel/creation/jobs/start-job';
 import { textsNow } from '@/kernel/i18n/texts';
+import { paidOf } from '@/kernel/net/paid';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
@@ -20,6 +22,8 @@ export async function submitCreateRun(
   if (status === 402) {
     showToast(toastNoCredits, { type: 'warning' });
     openCompute();
+  } else if (paidOf(answer) === 'unknown') {
+    tellUnheard();
   } else {
     showToast(toastRetry, { type: 'error' });
   }

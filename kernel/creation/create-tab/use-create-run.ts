@@ -1,8 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
+import { lateWorks } from '@/kernel/creation/jobs/late-works';
 import type { CreateOptions } from '@/kernel/creation/jobs/sent-wishes';
 import { cancelCreateJob } from '@/kernel/creation/jobs/start-job';
-import { splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
+import { retirePublishIntent, settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
+import { type CreateSubtask, splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -11,30 +13,60 @@ import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { askSignedIn } from '@/kernel/sign-in/ask-signed-in';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { acceptWork } from './accept-work';
 import { mayRun } from './run-checks';
 import { submitCreateRun } from './submit-run';
 
 /** The text in the composer, as far as a run takes it away and brings it back. */
 interface PromptHolder {
-  take: () => number;
+  take: (text: string) => number | undefined;
   giveBack: (text: string, taken?: number) => void;
   retire: (text: string) => void;
+  leaveOut: (words: string) => void;
+}
+
+/** What has come of the composer's text. */
+export interface StartedWorks {
+  /** At least one. */
+  jobs: readonly CreateJob[];
+  /** The prompt of the first. */
+  wish: string;
+  /** Those that will be published once they are finished. */
+  promised: readonly string[];
 }
 
 interface CreateRunOptions {
   category: CreateCategory;
   prompt: PromptHolder;
-  /** Called with the accepted jobs, at least one, and the prompt of the first. */
-  onStarted: (jobs: readonly CreateJob[], wish: string) => void;
+  onStarted: (works: StartedWorks) => void;
+}
+
+/** What was on the screen at the press. It stays the same if a sign-in comes in between. */
+interface Order {
+  category: CreateCategory;
+  params: CreateOptions;
+  /** Whether the works are to be published. */
+  publish: Promise<boolean>;
+  /** What is still to be made. A work that was taken on is never ordered again. */
+  text: string;
+  parts: readonly CreateSubtask[];
+  started: StartedWorks;
 }
 
 interface Run {
+  /** As it stood in the composer. */
   text: string;
+  /** Taken on since the press that can still stop them. */
+  jobs: readonly CreateJob[];
   /** The text's number in the composer. */
-  taken: number;
+  taken: number | undefined;
   /** Whose text it is. */
-  bucket: string;
+  bucket: WorkspaceBucket;
   controller: AbortController;
 }
 
@@ -49,43 +81,44 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
   const current = useRef<Run | null>(null);
   const { loginRequired } = useTexts().create;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
+  const onLate = useEffectEvent((words: string) => prompt.leaveOut(words));
+  useEffect(() => lateWorks.subscribe(({ words }) => onLate(words)), []);
 
-  async function start(text: string, params: CreateOptions): Promise<void> {
-    const parts = splitIntoSubtasks(text, category);
-    if (current.current || !mayRun(text, category, parts.length)) return;
+  async function start(order: Order): Promise<void> {
+    const { text, params, parts } = order;
+    // The sign-in had expired only after all of it was taken on.
+    if (parts.length === 0) return onStarted(order.started);
+    if (current.current || !mayRun(text, order.category, parts.length)) return;
     const bucket = workspaceCacheBucket();
-    const taken = prompt.take();
-    const run: Run = { text, taken, bucket, controller: new AbortController() };
-    const { signal } = run.controller;
+    const controller = new AbortController();
+    const { signal } = controller;
+    const run: Run = { text, jobs: [], taken: prompt.take(text), bucket, controller };
     current.current = run;
     setRunning(true);
 
     if (parts.length > 1) {
       showToast(interpolate(textsNow(CREATION_TEXTS).submit.split, { count: parts.length }));
     }
-    const answers = await Promise.all(
-      parts.map((part) => submitCreateRun(part.kind, part.prompt, { ...params, signal })),
+    const publish = await order.publish;
+    await Promise.all(
+      parts.map(async (part) => {
+        const job = await submitCreateRun(part.kind, part.prompt, { ...params, publish, signal });
+        if (!job) return;
+        run.jobs = [...run.jobs, job];
+        const isPromised = await acceptWork({ job, words: part.prompt, publish, bucket });
+        noteStarted(order, part, job, isPromised);
+      }),
     );
-    const jobs = answers.filter((job) => job !== null);
-    if (signal.aborted) {
-      // These jobs were accepted before the user stopped the run.
-      for (const { id } of jobs) void cancelCreateJob(id);
-      return;
-    }
+    if (signal.aborted) return;
     current.current = null;
     setRunning(false);
     // Another account is signed in now. The text stays on the device for the user who wrote it.
     if (!stillCurrentWorkspace(bucket)) return;
 
-    const failed = parts.filter((_, at) => !answers[at]).map((part) => part.prompt);
-    const first = parts.find((_, at) => answers[at]);
-    if (!first) {
-      prompt.giveBack(text, taken);
-      return;
-    }
+    if (order.started.jobs.length === 0) return prompt.giveBack(text, run.taken);
     prompt.retire(text);
-    if (failed.length > 0) prompt.giveBack(failed.join('\n'));
-    onStarted(jobs, first.prompt);
+    if (order.parts.length > 0) prompt.giveBack(order.text);
+    onStarted(order.started);
   }
 
   return {
@@ -93,7 +126,16 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     /** Asks to sign in first, and then goes on by itself. */
     request(text: string, params: CreateOptions) {
       const wish = text.trim();
-      if (wish) runSignedIn(loginRequired, () => start(wish, params));
+      if (!wish) return;
+      const order: Order = {
+        category,
+        params,
+        publish: settledAutoPublish(),
+        text: wish,
+        parts: splitIntoSubtasks(wish, category),
+        started: { jobs: [], wish: '', promised: [] },
+      };
+      runSignedIn(loginRequired, () => start(order));
     },
     stop() {
       const run = current.current;
@@ -101,9 +143,26 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       run.controller.abort();
       current.current = null;
       setRunning(false);
+      // Those that are still being asked for are cancelled by whoever asks.
+      for (const { id } of run.jobs) void cancelWork(id);
       if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text, run.taken);
     },
   };
+}
+
+async function cancelWork(jobId: string): Promise<void> {
+  await Promise.all([cancelCreateJob(jobId), retirePublishIntent(jobId)]);
+}
+
+function noteStarted(order: Order, part: CreateSubtask, job: CreateJob, isPromised: boolean): void {
+  const { jobs, wish, promised } = order.started;
+  order.started = {
+    jobs: [...jobs, job],
+    wish: wish || part.prompt,
+    promised: isPromised ? [...promised, job.id] : promised,
+  };
+  order.parts = order.parts.filter((other) => other !== part);
+  order.text = order.parts.map((left) => left.prompt).join('\n');
 }
 
 function runSignedIn(message: string, run: () => Promise<void>): void {

@@ -1,18 +1,15 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
-import {
-  type CreateJob,
-  type CreateJobSeed,
-  seedFromAcceptedJob,
-} from '@/kernel/creation/jobs/create-job';
+import { type CreateJobSeed, seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
-import { settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
+import { startedWords } from '@/kernel/creation/jobs/order-words';
 import { cutAtWord } from '@/kernel/i18n/cut-text';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { promisePublishing } from './promise-publishing';
+import { tellPublishing } from './tell-publishing';
+import type { StartedWorks } from './use-create-run';
 
 interface CreateSubmitOptions {
   /** The composer is what the tab shows. */
@@ -31,13 +28,14 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     latest.current = { isShown, onOpen };
   });
 
-  return async (jobs: readonly CreateJob[], wish: string): Promise<void> => {
+  return ({ jobs, wish, promised }: StartedWorks): void => {
     const [job] = jobs;
     if (!job) return;
-    if (await settledAutoPublish()) promisePublishing(jobs.map(({ id }) => id));
+    if (promised.length > 0) tellPublishing(promised);
     const isApp = job.kind === 'code' || Boolean(job.appId);
     const { appQueued } = textsNow(CREATION_TEXTS).submit;
-    showToast(isApp ? appQueued : textsNow().create.toastReady, { type: 'success' });
+    const usual = isApp ? appQueued : textsNow().create.toastReady;
+    showToast(startedWords(job, usual), { type: 'success' });
 
     const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
     if (latest.current.isShown) {

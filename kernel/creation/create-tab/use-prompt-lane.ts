@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { cutText } from '@/kernel/i18n/cut-text';
+import { useIsInFront } from '@/kernel/nav/back-claims';
 import { createCell } from '@/kernel/signals/cell';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { useValue } from '@/kernel/signals/use-value';
@@ -7,11 +8,14 @@ import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {
   flushKeptPrompt,
+  hasGivenWay,
   type KeptPrompt,
   keepPromptNow,
   keepPromptSoon,
   LONGEST_PROMPT,
   loadKeptPrompt,
+  nextWaitingPrompt,
+  withoutWork,
 } from './kept-prompt';
 import {
   EMPTY_LANE,
@@ -32,9 +36,11 @@ interface Held extends PromptLane {
    * A text that was offered before the user's own was read. Only then is it clear whether it would replace anything.
    */
   early: PromptOffer | null;
+  /** What a run has taken before that. Another text may have been left. */
+  taken: string;
 }
 
-const UNREAD: Held = { ...EMPTY_LANE, isRead: false, isTouched: false, early: null };
+const UNREAD: Held = { ...EMPTY_LANE, isRead: false, isTouched: false, early: null, taken: '' };
 
 interface PromptLaneOptions {
   account: string;
@@ -72,13 +78,26 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     else insert(offer);
   }
 
-  const arrive = useEffectEvent(({ text, category }: KeptPrompt, isOtherAccount: boolean) => {
-    const { early, isTouched, prompt: own } = lane.get();
+  /** The screen opens: what has given way to another text stands in the field if that is empty. */
+  function resume(withCategory: boolean) {
+    const { isRead, prompt: own } = lane.get();
+    const waiting = isRead && !own.trim() ? nextWaitingPrompt() : null;
+    if (!waiting) return;
+    if (withCategory && waiting.category) onCategory(waiting.category);
+    show(typed(lane.get(), waiting.text));
+  }
+
+  const arrive = useEffectEvent((stored: KeptPrompt, isOtherAccount: boolean) => {
+    const { early, isTouched, prompt: own, taken } = lane.get();
+    const { category } = stored;
+    const text = taken && !hasGivenWay(taken) ? '' : stored.text;
     lane.set({ ...lane.get(), isRead: true, early: null, ...(!isTouched && { prompt: text }) });
     // What a guest has chosen stays on the screen, but not over a text that the account has left.
     if (isOtherAccount && !isTouched && text && category) onCategory(category);
     if (own.trim()) keepPromptSoon(own, shown);
     if (early) accept(early);
+    // When the screen is new, its category comes from a link or from this very text.
+    else if (!isTouched) resume(isOtherAccount);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has left its own.
   useEffect(() => {
@@ -95,6 +114,13 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
       isCurrent = false;
     };
   }, [lane, account]);
+
+  const isInFront = useIsInFront();
+  const comeBack = useEffectEvent(() => resume(true));
+  useEffect(() => {
+    // Read first, since another tab may have sent what waited. A screen that is new reads it anyway.
+    if (isInFront && lane.get().isRead) void loadKeptPrompt().then(() => comeBack());
+  }, [lane, isInFront]);
 
   useEffect(() => {
     const unsubscribe = subscribeForegroundLeave(flushKeptPrompt);
@@ -114,6 +140,8 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     incoming,
     writing,
     accept,
+    /** Asks, whatever stands there. */
+    ask: (offer: PromptOffer) => lane.set({ ...lane.get(), incoming: offer }),
     edit,
     clear: () => show(planted(lane.get(), '')),
     pickSpark(id: string, text: string) {
@@ -121,11 +149,17 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
       if (lane.get().sparkId) onPlanted();
     },
     dropSpark: () => lane.set({ ...lane.get(), sparkId: null }),
-    /** Empties the field for a run, and says which text that was. The device keeps it until a job has come of it. */
-    take(): number {
-      const { writing: taken } = lane.get();
-      lane.set({ ...lane.get(), ...planted(lane.get(), ''), isTouched: true });
-      return taken;
+    /**
+     * Empties the field for a run, and says which text that was. The device keeps it until a job has come of it. Where
+     * a sign-in came in between, the field may hold what was written since: that stays.
+     */
+    take(text: string): number | undefined {
+      if (hasGivenWay(text)) return;
+      flushKeptPrompt();
+      const { writing, isRead, isTouched } = lane.get();
+      const emptied = planted(lane.get(), '');
+      lane.set({ ...lane.get(), ...emptied, isTouched: isTouched || isRead, taken: text });
+      return writing;
     },
     /** Puts the text back when no job was started. With its number `taken` it still belongs to its draft. */
     giveBack(text: string, taken?: number) {
@@ -135,7 +169,13 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     },
     retire(text: string) {
       lane.set({ ...lane.get(), ...retired(lane.get(), text) });
-      if (lane.get().isRead) keepPromptNow(lane.get().prompt, shown);
+      if (lane.get().isRead) keepPromptNow(lane.get().prompt, shown, text);
+    },
+    /** One of the works that the text asks for was taken on, though nobody knew of it. */
+    leaveOut(words: string) {
+      const { prompt: own } = lane.get();
+      const left = withoutWork(own, words);
+      if (left !== own) edit(left);
     },
     keepDraft(message: string) {
       lane.set({ ...lane.get(), incoming: null });
@@ -143,7 +183,9 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     },
     replaceDraft() {
       const offer = lane.get().incoming;
-      if (offer) insert(offer);
+      lane.set({ ...lane.get(), incoming: null });
+      if (offer?.put) offer.put();
+      else if (offer) insert(offer);
     },
   };
 }

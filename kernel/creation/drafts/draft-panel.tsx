@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PromptOffer } from '@/kernel/creation/create-tab/prompt-lane';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -34,6 +35,8 @@ interface CreateDraftPanelProps {
   writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
+  /** Asks whether the text may replace what has been written since it was chosen. */
+  onAsk: (offer: PromptOffer) => void;
   onCategory: (category: CreateCategory) => void;
 }
 

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import type { CreationDraft, DraftInput } from '@/kernel/bff/creation/draft-record';
+import type { CreationDraft } from '@/kernel/bff/creation/draft-record';
 import {
   deleteCreationDraft,
   fetchCreationDraft,
   saveCreationDraft,
   updateCreationDraft,
 } from '@/kernel/bff/creation/drafts-api';
+import type { PromptOffer } from '@/kernel/creation/create-tab/prompt-lane';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
@@ -28,6 +29,8 @@ interface DraftLaneOptions {
   writing: number;
   category: CreateCategory;
   onEdit: (text: string) => void;
+  /** Asks whether the text may replace what has been written since it was chosen. */
+  onAsk: (offer: PromptOffer) => void;
   /** Called with the draft's category when it is loaded: the next run must make and charge the right kind of work. */
   onCategory: (category: CreateCategory) => void;
 }
@@ -41,6 +44,7 @@ export function useCreateDraftLane({
   writing,
   category,
   onEdit,
+  onAsk,
   onCategory,
 }: DraftLaneOptions) {
   const { draft: copy } = useTexts(CREATION_TEXTS);
@@ -70,27 +74,10 @@ export function useCreateDraftLane({
     setBusy(false);
   }
 
-  /** The text of a save that got no answer. The server may have saved it all the same. */
-  const unanswered = useRef<string | null>(null);
-
-  async function saveNew(input: DraftInput) {
-    if (unanswered.current === input.body) {
-      const bucket = workspaceCacheBucket();
-      const { value, failure } = await createDrafts.load(true);
-      if (!stillCurrentWorkspace(bucket)) return null;
-      const kept = value?.find(({ body: held }) => held === input.body);
-      // While the list can't be read, nobody knows whether the draft was saved. Saving again could make a second one.
-      if (kept || failure) return kept ?? null;
-    }
-    const saved = await saveCreationDraft(input);
-    unanswered.current = saved ? null : input.body;
-    return saved;
-  }
-
   function store(text: string) {
     const input = { body: text, category };
     return work(
-      () => (editingId ? updateCreationDraft(editingId, input) : saveNew(input)),
+      () => (editingId ? updateCreationDraft(editingId, input) : saveCreationDraft(input)),
       () => {
         showToast(editingId ? copy.updated : copy.saved, { type: 'success' });
         return createDrafts.load(true);
@@ -126,7 +113,16 @@ export function useCreateDraftLane({
     },
     open(id: string) {
       if (busy) return;
-      void work(() => fetchCreationDraft(id), load);
+      const { text: seen } = written.current;
+      void work(
+        () => fetchCreationDraft(id),
+        (draft) => {
+          const { text } = written.current;
+          const isNew = text.trim() !== '' && text !== seen && text !== draft.body;
+          if (isNew) onAsk({ text: draft.body, put: () => load(draft) });
+          else load(draft);
+        },
+      );
     },
     remove(id: string) {
       if (busy) return;

@@ -20,6 +20,7 @@ export const workFavorites = createKeptRecord<readonly string[]>({
   kind: 'mark',
 });
 
+/** For readers outside of views. @public */
 export const listFavoredWorkIds = workFavorites.load;
 
 /** Whether it is starred afterwards. */

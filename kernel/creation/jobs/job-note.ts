@@ -11,7 +11,8 @@ import {
 import type { CreateJob } from './create-job';
 
 /** Who started the job. */
-export type JobNoteSource = 'today' | 'home-engine';
+export const JOB_NOTE_SOURCES = ['today', 'home-engine'] as const;
+export type JobNoteSource = (typeof JOB_NOTE_SOURCES)[number];
 
 /** Keeps a note of what was asked for, in the user's own words. Asked for again, it is the same note. */
 export async function writeCreateNote(

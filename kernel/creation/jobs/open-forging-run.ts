@@ -1,6 +1,6 @@
 import { runAddress } from '@/kernel/apps/run-address';
 import { setRunOrigin } from '@/kernel/apps/run-origin';
-import { cutAtWord } from '@/kernel/i18n/cut-text';
+import { shortenText } from '@/kernel/i18n/cut-text';
 import { pushScreen } from '@/kernel/nav/go-screen';
 import type { CreateJob } from './create-job';
 import { runIdOf } from './run-id';
@@ -15,6 +15,6 @@ export function openForgingRun(
   origin: string,
 ): void {
   setRunOrigin(origin);
-  const query = { title: cutAtWord(title, LONGEST_TITLE), forging: '1' };
+  const query = { title: shortenText(title, LONGEST_TITLE), forging: '1' };
   pushScreen(runAddress(runIdOf(appId || id), query));
 }

@@ -1,8 +1,11 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import { listOf, numberOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { flagOf, listOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { createRequestId } from '@/kernel/net/request-ids';
-import { msSince } from '@/kernel/signals/elapsed';
-import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { asText } from '@/kernel/net/values';
+import { createSentBook, isAnswered, readSent, type SentWish } from '@/kernel/wallet/sent-book';
+import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import type { CreateJob } from './create-job';
+import { JOB_NOTE_SOURCES, type JobNoteSource } from './job-note';
 
 export interface CreateOptions {
   /** Chosen by the app, not by the user. So another model doesn't make it another wish. */
@@ -18,92 +21,104 @@ export interface Wish extends CreateOptions {
   words: string;
 }
 
-export interface SentWish {
-  /** Names the wish, with all that it is asked for with. */
-  name: string;
+/** A work that was ordered. What has come of it is the id of its job. */
+export interface SentWork extends SentWish {
   /** As it was put for the server. */
   prompt: string;
   modelId?: string;
-  /** The server makes only one job for each key, however often the request comes. */
-  key: string;
-  sentAt: number;
-  /** Missing while no answer has come. The job may exist and be paid for by then, with only the answer lost. */
-  jobId?: string;
+  /** The jobs in the same words that were there before. Missing when nobody knew them: then the list says nothing. */
+  before?: readonly string[];
+  /** At the press the user wanted it published once it is finished. */
+  publish?: boolean;
+  /** Who wants a note of it, if anybody. */
+  note?: JobNoteSource;
+  /** The user has stopped it since, and the server doesn't know yet. */
+  isStopped?: boolean;
 }
 
-const MOST_WISHES = 20;
-const KEPT_MS = 86_400_000;
+/** The server keeps only the first 800 characters of a wish, and a blank may have stood at the end of them. */
+const SHORTEST_CUT = 790;
 
-/** On the device, since the answer may be lost with the app, and another tab may send the same. */
-const sent = createKeptRecord<readonly SentWish[]>({
-  prefix: 'orvanta.create.sent-wishes',
-  empty: [],
-  parse: (stored) => listOf(stored, [], readSentWish),
-  echo: false,
+export const sentWorks = createSentBook<SentWork>('orvanta.create.sent-wishes', (stored) => {
+  const [sent, prompt] = [readSent(stored) ?? readEarlier(stored), textOf(stored, 'prompt')];
+  if (!sent || !prompt) return null;
+  return withoutNone({
+    ...sent,
+    prompt,
+    modelId: textOf(stored, 'modelId'),
+    before: listOf(stored, 'before', (id) => asText(id)),
+    publish: flagOf(stored, 'publish'),
+    note: oneOf(stored, 'note', JOB_NOTE_SOURCES),
+    isStopped: flagOf(stored, 'isStopped'),
+  });
 });
 
 /** The wish as it was sent the last time. */
-export async function findSentWish(wish: Wish): Promise<SentWish | null> {
+export async function findSentWish(wish: Wish): Promise<SentWork | null> {
   const name = nameOf(wish);
-  return (await sent.load()).find((other) => other.name === name && isRecent(other)) ?? null;
+  return (await sentWorks.rows()).find((sent) => sent.wish === name) ?? null;
 }
 
-/** The wish that a job of this device was made of. */
-export async function wishOfJob(jobId: string): Promise<SentWish | null> {
-  return (await sent.load()).find((wish) => wish.jobId === jobId) ?? null;
+/** Call it before the wish is sent. If the same one still waits for an answer, that one is returned, with its key. */
+export function noteSentWish(
+  wish: Wish,
+  more: Pick<SentWork, 'prompt' | 'before' | 'publish' | 'note'>,
+  bucket: WorkspaceBucket,
+): Promise<SentWork> {
+  const { modelId } = wish;
+  const sent = { wish: nameOf(wish), key: createRequestId(), sentAt: Date.now() };
+  return sentWorks.note(withoutNone({ ...sent, ...more, modelId }), bucket);
 }
 
 /**
- * Stores the wish before it is sent. If the same wish still waits for an answer, that one is returned, with its key.
+ * The jobs that the list has for wishes without an answer, by the key of the wish. Each belongs to one wish alone: of
+ * several in the same words the latest has the latest job.
  */
-export async function noteSentWish(wish: Wish, prompt: string): Promise<SentWish> {
-  const name = nameOf(wish);
-  const { modelId } = wish;
-  const fresh = withoutNone({ name, prompt, modelId, key: createRequestId(), sentAt: Date.now() });
-  const isAwaited = (other: SentWish) => other.name === name && !other.jobId && isRecent(other);
-  const wishes = await sent.change(
-    (known) => {
-      if (known.some(isAwaited)) return null;
-      const others = known.filter((other) => other.name !== name && isRecent(other));
-      return [fresh, ...others].slice(0, MOST_WISHES);
-    },
-    { tellUser: false },
-  );
-  return (wishes ?? (await sent.load())).find(isAwaited) ?? fresh;
+export function findLostJobs(
+  rows: readonly CreateJob[],
+  sent: readonly SentWork[],
+): ReadonlyMap<string, CreateJob> {
+  const found = new Map<string, CreateJob>();
+  const taken = new Set(sent.flatMap(({ came }) => came ?? []));
+  for (const { wish, key, prompt, before } of sent.filter(isOpen)) {
+    const { kind, words } = partsOf(wish);
+    const isIts = (row: CreateJob) =>
+      !taken.has(row.id) && !before?.includes(row.id) && isInWords(row, kind, [words, prompt]);
+    const job = before && rows.find(isIts);
+    if (!job) continue;
+    taken.add(job.id);
+    found.set(key, job);
+  }
+  return found;
 }
 
-/** Stores the job of a wish. True when this job was not known yet. */
-export async function answerWish({ key }: SentWish, jobId: string): Promise<boolean> {
-  const wishes = await sent.change(
-    (known) => {
-      const isNews = known.some((wish) => wish.key === key && wish.jobId !== jobId);
-      return isNews ? known.map((wish) => (wish.key === key ? { ...wish, jobId } : wish)) : null;
-    },
-    { tellUser: false },
+export function isInWords(row: CreateJob, kind: string, texts: readonly string[]): boolean {
+  const said = row.prompt?.trim() ?? '';
+  const isCut = said.length >= SHORTEST_CUT;
+  return (
+    row.kind === kind && texts.some((text) => text === said || (isCut && text.startsWith(said)))
   );
-  return wishes !== null;
 }
 
-/** Nothing has come of it, or nobody wants it any more: the same words are a new wish. */
-export async function forgetWish({ key }: SentWish): Promise<void> {
-  await sent.change(
-    (known) => (known.some((wish) => wish.key === key) ? known.filter((w) => w.key !== key) : null),
-    { tellUser: false },
-  );
+export function wordsOf({ wish }: SentWork): string {
+  return partsOf(wish).words;
+}
+
+export function isOpen(sent: SentWork): boolean {
+  return !isAnswered(sent);
 }
 
 function nameOf({ kind, words, aspectRatio, styleId }: Wish): string {
   return [kind, aspectRatio, styleId, words].map((part) => part?.trim() ?? '').join('|');
 }
 
-function readSentWish(row: unknown): SentWish | null {
-  const [name, prompt, key] = [textOf(row, 'name'), textOf(row, 'prompt'), textOf(row, 'key')];
-  const sentAt = numberOf(row, 'sentAt');
-  if (!name || !prompt || !key || sentAt === null) return null;
-  const [modelId, jobId] = [textOf(row, 'modelId'), textOf(row, 'jobId')];
-  return withoutNone({ name, prompt, modelId, key, sentAt, jobId });
+function partsOf(wish: string): { kind: string; words: string } {
+  const [kind = '', , , ...words] = wish.split('|');
+  return { kind, words: words.join('|') };
 }
 
-function isRecent({ sentAt }: SentWish): boolean {
-  return msSince(sentAt) < KEPT_MS;
+/** Earlier releases called two of the fields by other names. */
+function readEarlier(row: unknown): SentWish | null {
+  const [wish, came] = [textOf(row, 'name'), textOf(row, 'jobId')];
+  return wish ? readSent({ ...(row as object), wish, came }) : null;
 }

@@ -1,11 +1,15 @@
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';
 import { device } from '@/testing/fake-device';
+import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { createJobs, readCreateJobs } from './job-list';
 import { askCreateJob, startCreateJob } from './start-job';
+
+// Without this, the next run of the app would load the package anew, and with it a real `fetch`.
+jest.mock('expo-secure-store', () => ({}));
 
 const START = '/v1/creation/music/jobs';
 const job = (id: string, more = {}) => ({
@@ -98,6 +102,120 @@ test('an answer that got lost on its way is asked for once more', async () => {
   expect(await spent()).toEqual([-8]);
 });
 
+test.each([
+  ['set back', 3_600_000],
+  ['set forward', -2 * 86_400_000],
+])('with the clock %s, a wish without an answer keeps its key', async (_, sentIn) => {
+  // As earlier releases wrote it.
+  const wish = { name: 'music|||a song', prompt: 'a quiet song', key: 'k1' };
+  const stored = JSON.stringify([{ ...wish, sentAt: Date.now() + sentIn }]);
+  device.values.set('orvanta.create.sent-wishes.u.ana', stored);
+  answerStart('new');
+  await startCreateJob('music', 'a song');
+  expect(keys()).toEqual(['k1']);
+});
+
+/** The server makes a job of it. None of its answers to orders get through. */
+function losesAnswers() {
+  answerJobs(job('old', { status: 'completed', prompt: 'a song' }));
+  server.responders.set(START, () => {
+    answerJobs(job('new', { prompt: 'a song' }), job('old', { prompt: 'a song' }));
+    return { status: 504, body: {} };
+  });
+}
+
+test('a job whose answers got lost is found in the list', async () => {
+  losesAnswers();
+  expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+  await settle();
+  expect(await spent()).toEqual([-8]);
+});
+
+test('what was stopped and got no answer is found in the list too, and cancelled', async () => {
+  losesAnswers();
+  const wait = new AbortController();
+  const order = server.responders.get(START);
+  server.responders.set(START, (request) => {
+    wait.abort();
+    return order?.(request) ?? { body: {} };
+  });
+  expect(await startCreateJob('music', 'a song', { signal: wait.signal })).toBeNull();
+  expect([starts().length, isCancelled()]).toEqual([1, true]);
+});
+
+/** Orders the song and stops it at once. The server never gets the order. */
+async function stopUnsent(options = {}) {
+  const wait = new AbortController();
+  server.responders.set(START, () => {
+    wait.abort();
+    return { status: 504, body: {} };
+  });
+  await startCreateJob('music', 'a song', { ...options, signal: wait.signal });
+}
+
+test.each([
+  ['in another style, whose answer is on its way', 4000],
+  ['on another device, later', 200_000],
+])('what was stopped does not cancel the same words %s', async (_, wait) => {
+  answerJobs();
+  await stopUnsent({ styleId: 'jazz' });
+  if (wait === 4000) {
+    server.responders.set(START, () => new Promise<never>(() => {}));
+    void startCreateJob('music', 'a song', { styleId: 'rock' });
+    await settle();
+  } else {
+    jest.setSystemTime(Date.now() + wait);
+  }
+  answerJobs(job('new', { prompt: 'a song' }));
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(isCancelled()).toBe(false);
+});
+
+test('a stop that the server did not hear of is told again', async () => {
+  answerJobs();
+  const wait = new AbortController();
+  server.responders.set(START, () => {
+    wait.abort();
+    answerJobs(job('new', { prompt: 'a song' }));
+    return { body: job('new') };
+  });
+  server.answer(`${CREATION_JOBS_PATH}/new/cancel`, {}, 504);
+  await startCreateJob('music', 'a song', { signal: wait.signal });
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(server.received.filter(({ path }) => path.endsWith('/new/cancel'))).toHaveLength(2);
+});
+
+test('who asks again while the stopped job is being cancelled gets another', async () => {
+  answerJobs();
+  const wait = new AbortController();
+  server.responders.set(START, () => {
+    wait.abort();
+    return { body: job('new', { prompt: 'a song' }) };
+  });
+  server.responders.set(`${CREATION_JOBS_PATH}/new/cancel`, () => new Promise<never>(() => {}));
+  void startCreateJob('music', 'a song', { signal: wait.signal });
+  await settle();
+  answerStart('second');
+  expect((await startCreateJob('music', 'a song'))?.id).toBe('second');
+});
+
+test('what was stopped is found although the list was slow to come', async () => {
+  losesAnswers();
+  const list = server.responders.get(CREATION_JOBS_PATH);
+  server.responders.set(CREATION_JOBS_PATH, (request) =>
+    settle().then(() => list?.(request) ?? {}),
+  );
+  expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+});
+
+test('who is turned away unheard keeps the key of what may have been made', async () => {
+  for (const status of [504, 429, 504]) {
+    server.answer(START, {}, status);
+    await startCreateJob('music', 'a song');
+  }
+  expect(new Set(keys()).size).toBe(1);
+});
+
 test('what went wrong while nobody knew of it is made anew', async () => {
   server.answer(START, {}, 504);
   await startCreateJob('music', 'a song');
@@ -107,6 +225,28 @@ test('what went wrong while nobody knew of it is made anew', async () => {
   });
   expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
 });
+
+test.each(['this tab', 'another tab'])(
+  'a job that %s has found since is the answer to the next press',
+  async (finder) => {
+    answerJobs();
+    server.answer(START, {}, 504);
+    await startCreateJob('music', 'a song');
+    if (finder === 'this tab') {
+      answerJobs(job('new', { status: 'completed', prompt: 'a song' }));
+      await jest.advanceTimersByTimeAsync(4000);
+    } else {
+      const key = 'orvanta.create.sent-wishes.u.ana';
+      const [row] = JSON.parse(device.values.get(key) ?? '[]');
+      device.values.set(key, JSON.stringify([{ ...row, came: 'new' }]));
+    }
+    const before = starts().length;
+    expect(await startCreateJob('music', 'a song')).toBeNull();
+    server.answer(`${CREATION_JOBS_PATH}/new`, job('new', { status: 'completed' }));
+    expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+    expect(starts()).toHaveLength(before);
+  },
+);
 
 test('another tab that still shows the wish finds its job at work', async () => {
   answerStart('new');
@@ -188,4 +328,30 @@ test('nothing is asked for without words, of a kind that can’t be started, or 
   ]);
   const sent = server.received.filter(({ method }) => method === 'POST');
   expect([jobs, sent]).toEqual([[null, null, null], []]);
+});
+
+test('the next run of the app finds out what has come of a wish', async () => {
+  answerJobs();
+  await readCreateJobs();
+  server.responders.set(START, () => new Promise<never>(() => {}));
+  void startCreateJob('music', 'a song', { publish: true });
+  await settle();
+  endApp();
+  answerJobs(job('new', { prompt: 'a song' }));
+  const { lateWorks }: typeof import('./late-works') = require('./late-works');
+  const late = jest.fn();
+  lateWorks.subscribe(late);
+  const again: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
+  again.signInAs('ana');
+  const { followLostAnswers }: typeof import('./lost-answers') = require('./lost-answers');
+  followLostAnswers();
+  await settle();
+  await settle();
+  expect(late.mock.calls).toEqual([
+    [{ job: expect.objectContaining({ id: 'new' }), words: 'a song', publish: true }],
+  ]);
+  const ledger: typeof import('@/kernel/wallet/usage-ledger') = require('@/kernel/wallet/usage-ledger');
+  expect(await ledger.getComputeLedgerRecords()).toHaveLength(1);
+  const notes: typeof import('@/kernel/today/notebook/notes/note-list') = require('@/kernel/today/notebook/notes/note-list');
+  expect((await notes.todayNotes.load()).map(({ body }) => body)).toContain('a song');
 });

@@ -12,6 +12,8 @@ const choice = createKeptRecord<0 | 1>({
   prefix: 'orvanta.publish.auto',
   empty: DEFAULT_AUTO_PUBLISH ? 1 : 0,
   parse: (stored) => (stored === 0 || stored === 1 ? stored : null),
+  // Off if either says so: publishing against a choice would be worse than not publishing.
+  merge: (account, guest) => (account === 1 ? guest : 0),
   kind: 'pref',
 });
 

@@ -72,6 +72,16 @@ export function hasReceipt(state: PublishState): state is PublishState & { phase
   return state.phase === 'published' || state.phase === 'queued';
 }
 
+/**
+ * Taken when a work has just been published, it tells later on whether the work is still out. It counts as that where
+ * the device can't keep the receipt.
+ */
+export function untilTakenDown(jobId: string): () => boolean {
+  const isOut = () => hasReceipt(readPublishState(jobId));
+  const wasOut = isOut();
+  return () => !wasOut || isOut();
+}
+
 /** Resolves once a receipt is held, or gone. */
 export async function writePublishState(jobId: string, state: PublishState): Promise<void> {
   const id = jobId.trim();

@@ -4,6 +4,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { publishSignedIn } from './publish-signed-in';
+import { untilTakenDown } from './publish-state';
 import { publishOutcomeToast } from './publish-words';
 import { withdrawWork } from './publish-work';
 
@@ -21,7 +22,8 @@ export async function publishWithUndo(work: PublishableWork, onResume?: () => vo
   const copy = textsNow(PUBLISH_TEXTS);
   const isNew = outcome === 'published' || outcome === 'queued';
   const action = { label: copy.undo, onPress: undo };
-  showToast(publishOutcomeToast(copy, outcome), isNew ? { action } : {});
+  const isSo = untilTakenDown(work.jobId);
+  showToast(publishOutcomeToast(copy, outcome), isNew ? { action, isSo } : {});
 }
 
 async function takeBack(jobId: string): Promise<void> {

@@ -1,6 +1,6 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
-import { textsIn } from '@/kernel/i18n/texts';
+import { textsIn, textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { PublishPhase } from './publish-state';
 import type { PublishOutcome } from './publish-work';
@@ -20,6 +20,8 @@ export function publishOutcomeToast(copy: PublishCopy, outcome: PublishOutcome):
       return copy.needFinished;
     case 'failed':
       return copy.retryLater;
+    case 'unknown':
+      return textsNow().common.unreachedBody;
   }
 }
 

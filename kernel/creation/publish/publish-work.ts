@@ -4,7 +4,12 @@ import { withoutNone } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { retirePublishIntent } from './publish-intents';
-import { notePublication, noteWithdrawal } from './publish-ledger';
+import {
+  findMyPublication,
+  loadPublications,
+  notePublication,
+  noteWithdrawal,
+} from './publish-ledger';
 import {
   forgetPublication,
   hasReceipt,
@@ -20,7 +25,9 @@ export type PublishOutcome =
   | 'already-published'
   | 'need-finished'
   | 'need-sign-in'
-  | 'failed';
+  | 'failed'
+  /** No answer came, and the user's publications can't be read either: everybody may see the work. */
+  | 'unknown';
 
 export function isPublishableWork({ jobId, status }: PublishableWork): boolean {
   return jobId.trim() !== '' && (!status || status === 'completed');
@@ -39,7 +46,10 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
   if (!isSignedIn()) return 'need-sign-in';
 
   await writePublishState(jobId, { phase: 'publishing' });
-  const publication = await publishCreation({ ...work, jobId });
+  const answered = await publishCreation({ ...work, jobId });
+  // The answers may have got lost after the platform has published it.
+  const listed = answered ? null : await loadPublications();
+  const publication = answered ?? (listed && findMyPublication({ jobId }));
   // If the same work was published and withdrawn before, the server may return that publication. Nobody can see it.
   const status = publication?.status ?? 'withdrawn';
   const outcome =
@@ -48,7 +58,7 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
   if (!stillCurrentWorkspace(bucket)) return outcome;
   if (!publication || outcome === 'failed') {
     await writePublishState(jobId, { phase: 'failed' });
-    return 'failed';
+    return answered || listed ? 'failed' : 'unknown';
   }
   const { contentId, publishedAt } = publication;
   const { kind, summary, coverUrl, mediaUrl, prompt } = work;
@@ -74,10 +84,16 @@ export async function withdrawWork(jobId: string): Promise<boolean> {
 /** The same for one publication: its job may not be known here, or have others. */
 export async function withdrawPublicationById(contentId: string, jobId = ''): Promise<boolean> {
   const bucket = workspaceCacheBucket();
-  if (!(await withdrawPublication(contentId))) return false;
+  if (!(await withdrawPublication(contentId)) && !(await isListedAsDown(contentId))) return false;
   if (stillCurrentWorkspace(bucket)) {
     noteWithdrawal(contentId);
     await Promise.all([forgetPublication(contentId), retirePublishIntent(jobId)]);
   }
   return true;
+}
+
+/** The answers may have got lost after the platform has withdrawn it. */
+async function isListedAsDown(contentId: string): Promise<boolean> {
+  const listed = await loadPublications();
+  return listed?.find((item) => item.contentId === contentId.trim())?.status === 'withdrawn';
 }

@@ -23,6 +23,7 @@ import {
   subscribePublishState,
   writePublishState,
 } from './publish-state';
+import { publishWithUndo } from './publish-with-undo';
 import { publishWork, withdrawPublicationById, withdrawWork } from './publish-work';
 import { watchQueuedPublications } from './queued-watch';
 import { redeemFinishedWorks } from './redeem-works';
@@ -81,6 +82,27 @@ test('a work whose answer got lost is public, and nobody reads that it failed', 
   expect(keys).toEqual(['publish-j1', 'publish-j1']);
 });
 
+test('what the platform has done counts, though every answer to it got lost', async () => {
+  signInAs('ana');
+  const rows = answerPublishing();
+  const act = server.responders.get(PUBLICATIONS_PATH);
+  server.responders.set(PUBLICATIONS_PATH, async (request) => {
+    if (request.method === 'GET') return act?.(request) ?? {};
+    if (rows.length === 0) await act?.(request);
+    return { status: 504 };
+  });
+  expect(await publishWork(work('j1'))).toBe('published');
+  server.responders.set(`${PUBLICATIONS_PATH}/c-j1`, () => {
+    for (const row of rows) row.status = 'withdrawn';
+    return { status: 504 };
+  });
+  expect(await withdrawWork('j1')).toBe(true);
+  expect(phaseOf('j1')).toBe('idle');
+  expect(await publishWork(work('j1'))).toBe('failed');
+  server.reset();
+  expect(await publishWork(work('j1'))).toBe('unknown');
+});
+
 test.each([
   ['a running work', { status: 'running' }, 'need-finished', 'idle'],
   ['a work whose publication was withdrawn', {}, 'failed', 'failed'],
@@ -120,10 +142,20 @@ test('a promise is kept once, told with an Undo, and stands after a failure', as
   expect(await Promise.all(both)).toEqual([1, 0]);
   expect(lastToast()?.message).toBe('“Waves” is live');
   expect([hasPublishIntent('j5'), hasPublishIntent('j6')]).toEqual([false, true]);
-  lastToast()?.action?.onPress();
+  const news = lastToast();
+  expect(news?.isSo?.()).toBe(true);
+  news?.action?.onPress();
   await settle();
-  expect(phaseOf('j5')).toBe('idle');
+  expect([phaseOf('j5'), news?.isSo?.()]).toEqual(['idle', false]);
   expect(toasts().at(-1)).toBe('Taken down');
+});
+
+test('that a work is live is told also where the device keeps nothing', async () => {
+  signInAs('gus');
+  answerPublishing();
+  device.refuses = () => true;
+  await publishWithUndo(work('j1'));
+  expect([lastToast()?.message, lastToast()?.isSo?.()]).toEqual(['Your work is live', true]);
 });
 
 test('a work that was taken down on another device is not published by an older promise', async () => {

@@ -11,10 +11,20 @@ import {
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { hasPublishIntent, hydratePublishIntent, retirePublishIntent } from './publish-intents';
-import { hasReceipt, hydratePublishStates, readPublishState } from './publish-state';
+import {
+  hasReceipt,
+  hydratePublishStates,
+  readPublishState,
+  untilTakenDown,
+} from './publish-state';
 import { isPublishableWork, type PublishOutcome, publishWork, withdrawWork } from './publish-work';
 
-type Outcomes = readonly (readonly [work: PublishableWork, outcome: PublishOutcome | null])[];
+interface Redeemed {
+  work: PublishableWork;
+  /** Null when nothing was tried. */
+  outcome: PublishOutcome | null;
+  isStillOut: () => boolean;
+}
 
 /** Jobs whose promise is being kept. */
 const redeeming = new Set<string>();
@@ -37,11 +47,14 @@ export async function redeemFinishedWorks(works: readonly PublishableWork[]): Pr
   });
   try {
     const open = await withoutWithdrawn(promised);
-    const outcomes: Outcomes = await Promise.all(
-      open.map(async (work) => [work, await redeemPublishIntent(work)] as const),
+    const redeemed: Redeemed[] = await Promise.all(
+      open.map(async (work) => {
+        const outcome = await redeemPublishIntent(work);
+        return { work, outcome, isStillOut: untilTakenDown(work.jobId) };
+      }),
     );
-    if (stillCurrentWorkspace(bucket)) announce(outcomes);
-    return outcomes.filter(([, outcome]) => outcome === 'published').length;
+    if (stillCurrentWorkspace(bucket)) announce(redeemed);
+    return redeemed.filter(({ outcome }) => outcome === 'published').length;
   } finally {
     for (const { jobId } of promised) redeeming.delete(jobId.trim());
   }
@@ -71,18 +84,21 @@ export async function redeemPublishIntent(work: PublishableWork): Promise<Publis
   return outcome;
 }
 
-function announce(outcomes: Outcomes): void {
+function announce(redeemed: readonly Redeemed[]): void {
   const { autoDoneNamed, autoDoneCount, autoQueuedNamed, autoQueuedCount, undo } =
     textsNow(PUBLISH_TEXTS);
   const tell = (wanted: PublishOutcome, named: string, counted: string) => {
-    const works = outcomes.filter(([, outcome]) => outcome === wanted).map(([work]) => work);
+    // The user may have taken one down while another was still being published.
+    const works = redeemed.filter(({ outcome, isStillOut }) => outcome === wanted && isStillOut());
     if (works.length === 0) return;
-    const title = works.length === 1 ? works[0]?.title.trim() : '';
+    const title = works.length === 1 ? works[0]?.work.title.trim() : '';
     const text = title
       ? interpolate(named, { title })
       : interpolate(counted, { count: works.length });
-    const onPress = inThisWorkspace(() => void takeBack(works.map(({ jobId }) => jobId)));
-    showToast(text, { action: { label: undo, onPress } });
+    const jobIds = works.map(({ work }) => work.jobId);
+    const onPress = inThisWorkspace(() => void takeBack(jobIds));
+    const isSo = () => works.some(({ isStillOut }) => isStillOut());
+    showToast(text, { action: { label: undo, onPress }, isSo });
   };
   tell('published', autoDoneNamed, autoDoneCount);
   tell('queued', autoQueuedNamed, autoQueuedCount);

@@ -48,6 +48,7 @@ export function CreateStudioPanel({ studio }: { studio: CreateStudio }) {
         writing={prompt.writing}
         category={id}
         onEdit={prompt.edit}
+        onAsk={prompt.ask}
         onCategory={selectCategory}
       />
       <ModuleGate id="create.publish">

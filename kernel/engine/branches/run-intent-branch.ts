@@ -5,9 +5,12 @@ import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { askCreateJob } from '@/kernel/creation/jobs/start-job';
 import type { LocaleCode } from '@/kernel/i18n/locale';
+import { paidOf } from '@/kernel/net/paid';
+import type { Result } from '@/kernel/net/result';
 import { leaveOutQuestion } from '@/kernel/today/notebook/notes/bookmark-turn';
 
-export type BranchFailure = 'invoke' | 'credits' | 'aborted';
+/** "unheard": it was ordered, and no answer came. The work may be in the making. */
+export type BranchFailure = 'invoke' | 'credits' | 'aborted' | 'unheard';
 
 export type BranchOutcome =
   | { ok: true; kind: 'media'; job: CreateJob }
@@ -57,11 +60,16 @@ export async function runIntentBranch(
     }
     const note = { rememberNote, noteSource: 'home-engine' as const };
     const answer = await askCreateJob(kind, prompt, { locale, signal, ...note });
-    if (!answer.ok) return failed(answer.failure.status === 402 ? 'credits' : undefined);
+    if (!answer.ok) return failed(reasonOf(answer));
     return signal?.aborted ? failed() : { ok: true, kind: 'media', job: answer.value };
   } catch {
     return failed();
   }
+}
+
+function reasonOf(answer: Result<CreateJob>): BranchFailure | undefined {
+  if (!answer.ok && answer.failure.status === 402) return 'credits';
+  return paidOf(answer) === 'unknown' ? 'unheard' : undefined;
 }
 
 async function isAccepted(branch: IntentBranch): Promise<boolean> {

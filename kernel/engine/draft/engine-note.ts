@@ -21,6 +21,7 @@ export async function appendEngineNote(text: string, kind?: NoteKind): Promise<E
   return note && toEngineNote(note);
 }
 
+/** For readers outside of views. @public */
 export async function loadEngineNotes(): Promise<EngineNote[]> {
   return (await todayNotes.load()).map(toEngineNote);
 }

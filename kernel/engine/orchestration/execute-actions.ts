@@ -30,6 +30,10 @@ export interface OrchOutcome {
 interface ExecuteOptions {
   /** The user wants notes. */
   noteOn?: boolean;
+  /** What has begun of the same request before, and isn't begun again. What begins now is added. */
+  begun?: string[];
+  /** Jobs that have not begun are added. */
+  missing?: string[];
   locale?: LocaleCode;
   signal?: AbortSignal;
 }
@@ -40,7 +44,7 @@ type Status = StepReceipt['status'];
 export async function executeOrchActions(
   run: ServerRun,
   prompt: string,
-  { noteOn = true, locale, signal }: ExecuteOptions = {},
+  { noteOn = true, begun = [], missing = [], locale, signal }: ExecuteOptions = {},
 ): Promise<OrchOutcome> {
   const outcome: OrchOutcome = {
     started: false,
@@ -55,11 +59,26 @@ export async function executeOrchActions(
   /** Whether anything other than a note was started. */
   let hasBegun = false;
 
+  /** The platform plans each request anew, so a work is known by its kind and words. Two may have the same. */
+  const earlier = [...begun];
+  function hasBegunBefore(work: string): boolean {
+    const at = earlier.indexOf(work);
+    if (at >= 0) earlier.splice(at, 1);
+    return at >= 0;
+  }
+
   async function begin(branch: IntentBranch, text: string): Promise<Status> {
+    const work = `${branch} ${text}`;
+    if (hasBegunBefore(work)) {
+      outcome.started = true;
+      hasBegun = true;
+      return 'success';
+    }
     // Only the user's own request is noted. Questions that the plan sends to the assistant are not.
     const rememberNote = noteOn && (startsJob(branch) || text === prompt);
     const result = await runIntentBranch(branch, text, { locale, rememberNote, signal });
     if (result.ok) {
+      begun.push(work);
       outcome.started = true;
       hasBegun = true;
       if (result.kind === 'media') outcome.job = result.job;
@@ -67,6 +86,7 @@ export async function executeOrchActions(
     }
     if (startsJob(branch) && result.reason !== 'aborted') {
       outcome.refusal ??= { branch, reason: result.reason };
+      missing.push(work);
     }
     return 'failed';
   }
@@ -93,7 +113,11 @@ export async function executeOrchActions(
 
   async function note(text: string): Promise<Status> {
     if (!noteOn) return 'success';
-    if (!(await appendEngineNote(text))) return 'failed';
+    const work = `note ${text}`;
+    if (!hasBegunBefore(work)) {
+      if (!(await appendEngineNote(text))) return 'failed';
+      begun.push(work);
+    }
     outcome.noted = true;
     outcome.started = true;
     return 'success';

@@ -118,3 +118,28 @@ test.each([
   expect(await trySubmitOrch('Write a song')).toMatchObject({ started: true, job: { id: 'a' } });
   expect(server.received.filter((request) => request.path === path)).toHaveLength(1);
 });
+
+test('of a plan that was sent again only that begins which had failed', async () => {
+  signInAs('ana');
+  const actions = ['visual', 'music'].map((kind) => ({ type: 'create.job', kind }));
+  server.answer('/v1/orch/runs', { ...RUN, actions });
+  jest
+    .spyOn(getImHost(), 'invokePlugin')
+    .mockImplementation(async (pluginId) => ({ ok: true, pluginId }));
+  const job = { status: 'completed', prompt: 'Write a song' };
+  server.answer('/v1/creation/visual/jobs', { ...job, job_id: 'a', kind: 'visual' });
+  server.answer('/v1/creation/music/jobs', {}, 422);
+  const begun: string[] = [];
+  expect(await trySubmitOrch('Write a song', { begun })).toMatchObject({
+    refusal: { branch: 'music' },
+  });
+  server.answer('/v1/creation/music/jobs', { ...job, job_id: 'b', kind: 'music' });
+  expect(await trySubmitOrch('Write a song', { begun })).toMatchObject({
+    refusal: null,
+    job: { id: 'b' },
+  });
+  const kinds = server.received.flatMap(
+    ({ path }) => /creation\/(\w+)\/jobs$/.exec(path)?.[1] ?? [],
+  );
+  expect(kinds).toEqual(['visual', 'music', 'music']);
+});

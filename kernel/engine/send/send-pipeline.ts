@@ -3,6 +3,7 @@ import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { routeIntent } from '@/kernel/bff/intent/route-intent';
 import { ORCH_JOB_KINDS } from '@/kernel/bff/orch/orch-model';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
+import { startedWords } from '@/kernel/creation/jobs/order-words';
 import { branchToStart } from '@/kernel/engine/branches/branch-choices';
 import { intentBranchLabel, intentStartedToast } from '@/kernel/engine/branches/branch-texts';
 import { runIntentBranch, startsJob } from '@/kernel/engine/branches/run-intent-branch';
@@ -31,7 +32,7 @@ const JOB_PLANS: readonly string[] = [...ORCH_JOB_KINDS, 'app'];
 export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
   if (!mayBeSent(prompt)) return;
   const guess = suggestIntentBranch(prompt);
-  const { plan, noteOn } = desk;
+  const { plan, noteOn, begun, missing } = desk;
   // Whoever has shaped a plan in the lab gets that plan, whatever a word of it sounds like.
   if (followsPlan(plan, prompt)) {
     if (JOB_PLANS.includes(plan.kindId ?? '') && !isSignedInForPlan(prompt, desk)) return;
@@ -39,7 +40,10 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
     return startBranch({ branch: guess, prompt, desk, signal });
   }
   const user = sessionUserId();
-  const run = await trySubmitOrch(prompt, { plan, noteOn, locale: activeLocale(), signal });
+  const run = await trySubmitOrch(prompt, {
+    ...{ plan, noteOn, begun, missing, signal },
+    locale: activeLocale(),
+  });
   if (run) {
     // Work that has started is shown even if the user has pressed Stop since, but not to another account.
     if (sessionUserId() !== user) return;
@@ -110,7 +114,11 @@ async function startBranch(start: BranchStart): Promise<void> {
     return;
   }
   // For an app, the screen that opens shows that it is being made.
-  if (branch !== 'coding') showToast(intentStartedToast(copy, branch), { type: 'success' });
+  if (branch !== 'coding') {
+    const usual = intentStartedToast(copy, branch);
+    const words = outcome.kind === 'media' ? startedWords(outcome.job, usual) : usual;
+    showToast(words, { type: 'success' });
+  }
   desk.clear();
   if (outcome.kind !== 'media') {
     if (desk.noteOn) void rememberNote(prompt, mapBranchToNoteKind(branch, prompt));

@@ -83,7 +83,7 @@ export function getStaticChannelLanes(
   return Object.fromEntries(Object.entries(LANES).map(([id, pieces]) => [id, pieces.map(toCard)]));
 }
 
-/** The same works in the form of a feed, for screens that have no other. */
+/** The same works in the form of a feed, for screens that have no other. @public */
 export function getStaticFallbackDiscoverFeed(
   channel: string,
   copy: CopyTree = textsIn('en'),

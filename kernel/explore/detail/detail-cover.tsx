@@ -16,16 +16,28 @@ const ICONS: Record<PieceForm, AppIconName> = {
   picture: 'photo',
 };
 
+/** Without a large picture. */
+const SIDE = 56;
+
 interface DetailCoverProps {
   view: DetailView;
+  /** A picture that was found after the piece had opened. It takes the icon's place, so that nothing moves. */
+  lateCover?: string;
   onEnlarge: () => void;
 }
 
-export function DetailCover({ view, onEnlarge }: DetailCoverProps) {
+export function DetailCover({ view, lateCover, onEnlarge }: DetailCoverProps) {
   const { enlarge } = useTexts(EXPLORE_TEXTS).row;
   const { piece, form, cover } = view;
   const box = [styles.cover, coverSize(useWindowDimensions().width)];
-  if (!cover) return <IconDisc square icon={ICONS[form]} side={56} />;
+  if (!cover && lateCover) {
+    return (
+      <View style={styles.small}>
+        <AppImage uri={lateCover} width={SIDE} height={SIDE} radius={radius.sm} />
+      </View>
+    );
+  }
+  if (!cover) return <IconDisc square icon={ICONS[form]} side={SIDE} />;
   const picture = (
     <AppImage
       uri={cover}
@@ -45,5 +57,6 @@ export function DetailCover({ view, onEnlarge }: DetailCoverProps) {
 }
 
 const styles = StyleSheet.create({
+  small: { alignSelf: 'flex-start' },
   cover: { maxWidth: '100%', alignSelf: 'center', borderRadius: radius.md, overflow: 'hidden' },
 });

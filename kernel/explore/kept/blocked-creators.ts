@@ -48,11 +48,12 @@ export async function unblockCreator(id: string): Promise<boolean> {
   return changed !== null;
 }
 
+/** For hosts that offer to forget them all at once. @public */
 export async function clearBlockedCreators(): Promise<boolean> {
   return (await blockedCreators.change(() => [])) !== null;
 }
 
-/** Newest first. */
+/** For readers outside of views: the newest first. @public */
 export async function listBlockedCreators(): Promise<BlockedCreator[]> {
   return (await blockedCreators.load()).toReversed();
 }

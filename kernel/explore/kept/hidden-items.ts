@@ -70,7 +70,7 @@ export async function clearDiscoverHides(): Promise<{ cleared: number; returning
     : { cleared: 0, returning: own.length };
 }
 
-/** Newest first. */
+/** For readers outside of views: the newest first. @public */
 export async function listDiscoverHides(): Promise<DiscoverHide[]> {
   return (await hiddenItems.load()).toReversed();
 }

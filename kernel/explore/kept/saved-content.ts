@@ -34,7 +34,7 @@ export const savedContent = createKeptRecord<readonly SavedContent[]>({
 /** For followers outside of views. @public */
 export const subscribeSavedContent = savedContent.subscribe;
 
-/** Newest first. */
+/** For readers outside of views: the newest first. @public */
 export async function listSavedContent(): Promise<SavedContent[]> {
   return [...(await savedContent.load())].sort((a, b) => b.savedAt - a.savedAt);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { presentContentById } from '@/kernel/explore/open-content-link';
+import { useIsInFront } from '@/kernel/nav/back-claims';
 import { firstParam, type RouteParam } from '@/kernel/nav/route-param';
 import { useItemLane } from '@/kernel/nav/use-item-lane';
 import { keepContentLinkId } from '@/kernel/surfaces/links/explore-links';
@@ -30,9 +31,11 @@ export function useExploreContentLane(): void {
     await presentContentById(id);
     landed();
   });
+  // The code of this screen may have come when the user was elsewhere already.
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (parked) void land(parked);
-  }, [parked]);
+    if (parked && landing && isInFront) void land(parked);
+  }, [parked, landing, isInFront]);
 
   const note = useEffectEvent((id: string | null) => {
     if (id) mark(id);

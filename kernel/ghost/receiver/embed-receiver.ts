@@ -17,7 +17,7 @@ export function buildInjectedReceiver(config?: ReceiverConfig): string {
   return `${configLine(config)}${RECEIVER_SOURCE}\ntrue;`;
 }
 
-/** Goes in when a page is shown, and never into a page that is kept: that one would keep an old receiver. */
+/** Goes in when a page is shown, and never into a page that is kept: that one would keep an old receiver. @public */
 export function embedReceiverInHtml(html: string, config?: ReceiverConfig): string {
   if (html.includes(MARK)) return html;
   const source = RECEIVER_SOURCE.replace(/<(?=\/script)/gi, '<\\');

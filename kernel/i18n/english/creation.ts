@@ -232,6 +232,8 @@ export const CREATION_TEXTS = defineTexts('creation', {
   submit: {
     split: 'Making {count} works at once',
     appQueued: 'Your app is being built',
+    unheard: 'No answer yet, but it may be in the making. Press again to check: you pay only once.',
+    alreadyMade: 'This was made before: here it is',
   },
   fuel: {
     title: '{unit} Details',

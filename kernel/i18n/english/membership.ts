@@ -22,7 +22,10 @@ export const MEMBERSHIP_TEXTS = defineTexts('membership', {
   yearlyPitch: (amount: string) => `Switch to yearly and save up to ${amount}`,
   tierRetry: 'Check again',
   starts: (date: string) => (date ? `Starts ${date}` : 'Starts after your current plan'),
-  runsUntil: (tier: string, date: string) => `${tier} runs until ${date}. You can switch then.`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `${tier} runs until ${date}. You can switch then.`
+      : `${tier} is still running. You can switch when it ends.`,
   storeLine: {
     holding: {
       checkout: 'A purchase is still running in the store',

@@ -63,4 +63,5 @@ export const PROFILE_EDIT_TEXTS = defineTexts('profileEdit', {
   avatarRemoved: 'Profile photo removed',
   avatarPickDenied: 'Allow access to your photos first',
   deleteNoteOrders: 'Note down the order numbers you still need.',
+  deleteUnknown: 'We don’t know yet whether your account is deleted. Try again shortly.',
 });

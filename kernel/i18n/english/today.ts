@@ -123,6 +123,7 @@ export const TODAY_TEXTS = defineTexts('today', {
       note: 'Couldn’t save: a note can have up to {most} characters',
       task: 'Couldn’t save: a to-do can have up to {most} characters',
       title: 'Couldn’t save: a title can have up to {most} characters',
+      rest: 'Couldn’t save: this text is too long to edit here, but you can change its title',
     },
   },
   tasks: {

@@ -1388,6 +1388,8 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'يجري إنشاء عدة أعمال معًا: {count}',
     appQueued: 'يجري إنشاء تطبيقك',
+    unheard: 'لم يصل رد بعد، لكن ربما بدأ العمل عليه. اضغط مرة أخرى للتحقق: لن تدفع إلا مرة واحدة.',
+    alreadyMade: 'هذا جاهز من قبل: ها هو',
   },
   fuel: {
     title: 'تفاصيل: {unit}',
@@ -1538,6 +1540,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'أفكار هدايا لكل شخص مع السعر والرابط، وما سبق إهداؤه.',
       },
     },
+    earlierReady: 'تطبيق «{name}» الذي طلبته سابقًا جاهز. اضغط مرة أخرى لإنشاء هذا.',
   },
   evolve: {
     lead: 'اختر تطبيقًا وتصفح إصداراته وقل ما الذي يجب تغييره.',
@@ -2225,7 +2228,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'تحقّق مجددًا',
   starts: (date: string) => (date ? `تبدأ في ${date}` : 'تبدأ بعد خطتك الحالية'),
   runsUntil: (tier: string, date: string) =>
-    `عضوية ${tier} سارية حتى ${date}. يمكنك التغيير بعدها.`,
+    date
+      ? `عضوية ${tier} سارية حتى ${date}. يمكنك التغيير بعدها.`
+      : `عضوية ${tier} ما زالت سارية. يمكنك التغيير بعد انتهائها.`,
   storeLine: {
     holding: {
       checkout: 'ما زالت عملية شراء جارية في المتجر',
@@ -2381,6 +2386,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'تمت إزالة صورتك',
   avatarPickDenied: 'اسمح أولًا بالوصول إلى صورك',
   deleteNoteOrders: 'دوّن أرقام الطلبات التي ما زلت تحتاجها.',
+  deleteUnknown: 'لا نعرف بعد إن كان حسابك قد حُذف. حاول مجددًا بعد قليل.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3087,6 +3093,7 @@ export const today: LanguageTables['today'] = {
       note: 'تعذّر الحفظ، الحد الأقصى لأحرف الملاحظة: {most}',
       task: 'تعذّر الحفظ، الحد الأقصى لأحرف المهمة: {most}',
       title: 'تعذّر الحفظ، الحد الأقصى لأحرف العنوان: {most}',
+      rest: 'تعذّر الحفظ، هذا النص أطول من أن يُعدَّل هنا، لكن يمكنك تغيير عنوانه',
     },
   },
   tasks: {

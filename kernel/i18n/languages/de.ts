@@ -1434,6 +1434,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count} Werke entstehen gleichzeitig',
     appQueued: 'Deine App wird gebaut',
+    unheard:
+      'Noch keine Antwort, aber vielleicht ist es schon in Arbeit. Tippe noch einmal, um nachzusehen: Du zahlst nur einmal.',
+    alreadyMade: 'Das gibt es schon: hier ist es',
   },
   fuel: {
     title: '{unit} im Detail',
@@ -1591,6 +1594,8 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Geschenkideen für jede Person mit Preis und Link, und was es schon einmal gab.',
       },
     },
+    earlierReady:
+      '„{name}“ von deiner letzten Bestellung ist fertig. Für diese App tippe noch einmal.',
   },
   evolve: {
     lead: 'Wähle eine App, sieh dir ihre Versionen an und sag, was anders werden soll.',
@@ -2298,7 +2303,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Erneut prüfen',
   starts: (date: string) => (date ? `Beginnt am ${date}` : 'Beginnt nach dem jetzigen Tarif'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} läuft bis ${date}. Danach kannst du wechseln.`,
+    date
+      ? `${tier} läuft bis ${date}. Danach kannst du wechseln.`
+      : `${tier} läuft noch. Danach kannst du wechseln.`,
   storeLine: {
     holding: {
       checkout: 'Im Store läuft noch ein Kauf',
@@ -2465,6 +2472,8 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Profilfoto entfernt',
   avatarPickDenied: 'Erlaube erst den Zugriff auf deine Fotos',
   deleteNoteOrders: 'Notiere dir Bestellnummern, die du noch brauchst.',
+  deleteUnknown:
+    'Wir wissen noch nicht, ob dein Konto gelöscht ist. Versuche es gleich noch einmal.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3211,6 +3220,7 @@ export const today: LanguageTables['today'] = {
       note: 'Speichern nicht möglich: höchstens {most} Zeichen pro Notiz',
       task: 'Speichern nicht möglich: höchstens {most} Zeichen pro Aufgabe',
       title: 'Speichern nicht möglich: höchstens {most} Zeichen im Titel',
+      rest: 'Speichern nicht möglich: Dieser Text ist zu lang, um ihn hier zu bearbeiten. Den Titel kannst du ändern.',
     },
   },
   tasks: {

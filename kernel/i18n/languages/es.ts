@@ -1426,6 +1426,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Creando {count} creaciones a la vez',
     appQueued: 'Tu app se está creando',
+    unheard:
+      'Aún no hay respuesta, pero puede que ya esté en marcha. Pulsa otra vez para comprobarlo: solo pagas una vez.',
+    alreadyMade: 'Ya estaba hecho: aquí lo tienes',
   },
   fuel: {
     title: 'Detalle de {unit}',
@@ -1582,6 +1585,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Ideas de regalo para cada persona con precio y enlace, y lo que ya se le regaló.',
       },
     },
+    earlierReady: '«{name}», que pediste antes, está lista. Pulsa otra vez para crear esta.',
   },
   evolve: {
     lead: 'Elige una app, mira sus versiones y di qué debe cambiar.',
@@ -2287,7 +2291,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Comprobar de nuevo',
   starts: (date: string) => (date ? `Empieza el ${date}` : 'Empieza tras tu plan actual'),
   runsUntil: (tier: string, date: string) =>
-    `Tienes ${tier} hasta el ${date}. Después podrás cambiar.`,
+    date
+      ? `Tienes ${tier} hasta el ${date}. Después podrás cambiar.`
+      : `Todavía tienes ${tier}. Podrás cambiar cuando termine.`,
   storeLine: {
     holding: {
       checkout: 'Hay una compra en curso en la tienda',
@@ -2460,6 +2466,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Foto de perfil quitada',
   avatarPickDenied: 'Permite antes el acceso a tus fotos',
   deleteNoteOrders: 'Apunta los números de pedido que aún necesites.',
+  deleteUnknown: 'Aún no sabemos si tu cuenta se ha eliminado. Inténtalo de nuevo en un momento.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3200,6 +3207,7 @@ export const today: LanguageTables['today'] = {
       note: 'No se pudo guardar: una nota admite hasta {most} caracteres',
       task: 'No se pudo guardar: una tarea admite hasta {most} caracteres',
       title: 'No se pudo guardar: un título admite hasta {most} caracteres',
+      rest: 'No se pudo guardar: este texto es demasiado largo para editarlo aquí, pero puedes cambiar el título',
     },
   },
   tasks: {

@@ -1442,6 +1442,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count} créations lancées en même temps',
     appQueued: 'Votre app est en cours de création',
+    unheard:
+      'Pas encore de réponse, mais la création est peut-être en cours. Appuyez à nouveau pour vérifier : vous ne payez qu’une fois.',
+    alreadyMade: 'C’était déjà fait : voici le résultat',
   },
   fuel: {
     title: 'Détail\u00a0: {unit}',
@@ -1599,6 +1602,7 @@ export const developer: LanguageTables['developer'] = {
           'Des idées cadeaux pour chaque personne avec prix et lien, et ce qui a déjà été offert.',
       },
     },
+    earlierReady: '« {name} », commandée auparavant, est prête. Appuyez à nouveau pour celle-ci.',
   },
   evolve: {
     lead: 'Choisissez une app, regardez ses versions et dites ce qui doit changer.',
@@ -2311,7 +2315,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Vérifier à nouveau',
   starts: (date: string) => (date ? `Débute le ${date}` : 'Débute après la formule actuelle'),
   runsUntil: (tier: string, date: string) =>
-    `Vous avez ${tier} jusqu’au ${date}. Vous pourrez changer ensuite.`,
+    date
+      ? `Vous avez ${tier} jusqu’au ${date}. Vous pourrez changer ensuite.`
+      : `${tier} est encore en cours. Vous pourrez changer quand il prendra fin.`,
   storeLine: {
     holding: {
       checkout: 'Un achat est encore en cours dans le store',
@@ -2485,6 +2491,8 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Photo de profil retirée',
   avatarPickDenied: 'Autorisez d’abord l’accès à vos photos',
   deleteNoteOrders: 'Notez les numéros de commande dont vous avez encore besoin.',
+  deleteUnknown:
+    'Nous ne savons pas encore si votre compte est supprimé. Réessayez dans un instant.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3232,6 +3240,7 @@ export const today: LanguageTables['today'] = {
       note: 'Impossible d’enregistrer\u00a0: une note est limitée à {most} caractères',
       task: 'Impossible d’enregistrer\u00a0: une tâche est limitée à {most} caractères',
       title: 'Impossible d’enregistrer\u00a0: un titre est limité à {most} caractères',
+      rest: 'Impossible d’enregistrer\u00a0: ce texte est trop long pour être modifié ici, mais vous pouvez changer son titre',
     },
   },
   tasks: {

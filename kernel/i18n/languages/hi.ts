@@ -1392,6 +1392,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'एक साथ {count} रचनाएँ बन रही हैं',
     appQueued: 'आपका ऐप बन रहा है',
+    unheard:
+      'अभी जवाब नहीं आया, पर हो सकता है यह बन रहा हो। देखने के लिए फिर दबाएँ: भुगतान एक ही बार होगा।',
+    alreadyMade: 'यह पहले ही बन चुका है: यह रहा',
   },
   fuel: {
     title: '{unit} का ब्योरा',
@@ -1542,6 +1545,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'हर व्यक्ति के लिए कीमत और लिंक के साथ तोहफ़े के आइडिया, और पहले क्या दिया जा चुका है।',
       },
     },
+    earlierReady: 'पहले मँगाया गया “{name}” तैयार है। इसे बनाने के लिए फिर दबाएँ।',
   },
   evolve: {
     lead: 'ऐप चुनें, उसके वर्शन देखें और बताएँ कि क्या बदलना है।',
@@ -2225,7 +2229,10 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `सालाना पर जाएँ और ${amount} तक बचाएँ`,
   tierRetry: 'फिर से जाँचें',
   starts: (date: string) => (date ? `${date} को शुरू होगा` : 'मौजूदा प्लान के बाद शुरू'),
-  runsUntil: (tier: string, date: string) => `${tier} ${date} तक चलेगा। उसके बाद आप बदल सकते हैं।`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `${tier} ${date} तक चलेगा। उसके बाद आप बदल सकते हैं।`
+      : `${tier} अभी चल रहा है। इसके खत्म होने पर आप बदल सकते हैं।`,
   storeLine: {
     holding: {
       checkout: 'स्टोर में एक खरीदारी अभी चल रही है',
@@ -2385,6 +2392,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'प्रोफ़ाइल फ़ोटो हट गई',
   avatarPickDenied: 'पहले फ़ोटो देखने की अनुमति दें',
   deleteNoteOrders: 'जो ऑर्डर नंबर चाहिए, उन्हें लिख लें।',
+  deleteUnknown: 'अभी पता नहीं कि आपका खाता हटा है या नहीं। थोड़ी देर बाद फिर कोशिश करें।',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3085,6 +3093,7 @@ export const today: LanguageTables['today'] = {
       note: 'सेव नहीं हो सका: नोट में ज़्यादा से ज़्यादा {most} अक्षर हो सकते हैं',
       task: 'सेव नहीं हो सका: काम में ज़्यादा से ज़्यादा {most} अक्षर हो सकते हैं',
       title: 'सेव नहीं हो सका: शीर्षक में ज़्यादा से ज़्यादा {most} अक्षर हो सकते हैं',
+      rest: 'सेव नहीं हो सका: यह टेक्स्ट यहाँ बदलने के लिए बहुत लंबा है, लेकिन आप इसका शीर्षक बदल सकते हैं',
     },
   },
   tasks: {

@@ -1414,6 +1414,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Membuat {count} karya sekaligus',
     appQueued: 'Aplikasimu sedang dibuat',
+    unheard:
+      'Belum ada jawaban, tetapi mungkin sudah mulai dibuat. Ketuk lagi untuk memeriksa: kamu hanya membayar sekali.',
+    alreadyMade: 'Ini sudah pernah dibuat: ini dia',
   },
   fuel: {
     title: 'Rincian {unit}',
@@ -1571,6 +1574,7 @@ export const developer: LanguageTables['developer'] = {
           'Ide kado untuk tiap orang dengan harga dan tautan, serta apa yang pernah diberikan.',
       },
     },
+    earlierReady: '“{name}” yang kamu pesan sebelumnya sudah siap. Ketuk lagi untuk yang ini.',
   },
   evolve: {
     lead: 'Pilih aplikasi, lihat versinya, dan sebutkan apa yang perlu diubah.',
@@ -2273,7 +2277,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Periksa lagi',
   starts: (date: string) => (date ? `Mulai ${date}` : 'Mulai setelah paket sekarang'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} berlaku sampai ${date}. Setelah itu kamu bisa ganti.`,
+    date
+      ? `${tier} berlaku sampai ${date}. Setelah itu kamu bisa ganti.`
+      : `${tier} masih berlaku. Kamu bisa ganti setelah masa berlakunya habis.`,
   storeLine: {
     holding: {
       checkout: 'Masih ada pembelian yang berjalan di toko',
@@ -2439,6 +2445,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Foto profil dihapus',
   avatarPickDenied: 'Izinkan dulu akses ke fotomu',
   deleteNoteOrders: 'Catat nomor pesanan yang masih kamu perlukan.',
+  deleteUnknown: 'Kami belum tahu apakah akunmu sudah dihapus. Tunggu sebentar, lalu coba lagi.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3178,6 +3185,7 @@ export const today: LanguageTables['today'] = {
       note: 'Gagal menyimpan: catatan maksimal {most} karakter',
       task: 'Gagal menyimpan: tugas maksimal {most} karakter',
       title: 'Gagal menyimpan: judul maksimal {most} karakter',
+      rest: 'Gagal menyimpan: teks ini terlalu panjang untuk diedit di sini, tetapi judulnya bisa diubah',
     },
   },
   tasks: {

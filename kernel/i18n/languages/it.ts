@@ -1426,6 +1426,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count} creazioni in corso insieme',
     appQueued: 'La tua app è in preparazione',
+    unheard:
+      'Ancora nessuna risposta, ma potrebbe essere già in corso. Premi di nuovo per controllare: paghi una volta sola.',
+    alreadyMade: 'Era già pronto: eccolo',
   },
   fuel: {
     title: 'Dettagli {unit}',
@@ -1583,6 +1586,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Idee regalo per ogni persona con prezzo e link, e cosa è già stato regalato.',
       },
     },
+    earlierReady: '«{name}», ordinata in precedenza, è pronta. Premi di nuovo per creare questa.',
   },
   evolve: {
     lead: 'Scegli un’app, guarda le sue versioni e di’ cosa deve cambiare.',
@@ -2284,7 +2288,10 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `Passa all’annuale e risparmia fino a ${amount}`,
   tierRetry: 'Controlla di nuovo',
   starts: (date: string) => (date ? `Inizia il ${date}` : 'Inizia dopo il piano attuale'),
-  runsUntil: (tier: string, date: string) => `Hai ${tier} fino al ${date}. Poi potrai cambiare.`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `Hai ${tier} fino al ${date}. Poi potrai cambiare.`
+      : `${tier} è ancora attivo. Potrai cambiare quando finisce.`,
   storeLine: {
     holding: {
       checkout: 'C’è ancora un acquisto in corso nello store',
@@ -2457,6 +2464,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Foto del profilo rimossa',
   avatarPickDenied: 'Consenti prima l’accesso alle tue foto',
   deleteNoteOrders: 'Annota i numeri d’ordine che ti servono ancora.',
+  deleteUnknown: 'Non sappiamo ancora se il tuo account è stato eliminato. Riprova tra poco.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3196,6 +3204,7 @@ export const today: LanguageTables['today'] = {
       note: 'Impossibile salvare: una nota può avere al massimo {most} caratteri',
       task: 'Impossibile salvare: una cosa da fare può avere al massimo {most} caratteri',
       title: 'Impossibile salvare: un titolo può avere al massimo {most} caratteri',
+      rest: 'Impossibile salvare: questo testo è troppo lungo per modificarlo qui, ma puoi cambiarne il titolo',
     },
   },
   tasks: {

@@ -1409,6 +1409,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count}件の作品を同時に作成しています',
     appQueued: 'アプリを作成しています',
+    unheard:
+      'まだ返事がありませんが、作成が始まっているかもしれません。もう一度押すと確認できます。支払いは一度だけです。',
+    alreadyMade: '前に作成済みです。こちらにあります',
   },
   fuel: {
     title: '{unit}の内訳',
@@ -1561,6 +1564,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '人ごとのプレゼント案を値段とリンクつきでまとめ、前に贈った物もわかる。',
       },
     },
+    earlierReady: '前に注文した「{name}」ができました。こちらを作るにはもう一度押してください。',
   },
   evolve: {
     lead: 'アプリを選び、バージョンを見て、変えたいところを伝えてください。',
@@ -2258,7 +2262,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'もう一度確認',
   starts: (date: string) => (date ? `${date} に開始` : '今のプランのあとに開始'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} は ${date} まで有効です。そのあと変更できます。`,
+    date
+      ? `${tier} は ${date} まで有効です。そのあと変更できます。`
+      : `${tier} はまだ有効です。終了後に変更できます。`,
   storeLine: {
     holding: { checkout: 'ストアで購入手続きが進行中です', restore: '購入を復元しています' },
   },
@@ -2414,6 +2420,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'プロフィール写真を削除しました',
   avatarPickDenied: '先に写真へのアクセスを許可してください',
   deleteNoteOrders: '必要な注文番号は控えておいてください。',
+  deleteUnknown: 'アカウントが削除されたか、まだ確認できません。しばらくしてからお試しください。',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3125,6 +3132,7 @@ export const today: LanguageTables['today'] = {
       note: 'メモは {most} 文字までのため、保存できませんでした',
       task: 'ToDoは {most} 文字までのため、保存できませんでした',
       title: 'タイトルは {most} 文字までのため、保存できませんでした',
+      rest: 'この文章は長すぎてここでは編集できないため、保存できませんでした。タイトルは変更できます。',
     },
   },
   tasks: {

@@ -1399,6 +1399,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '작품 {count}개를 한꺼번에 만들고 있어요',
     appQueued: '앱을 만들고 있어요',
+    unheard:
+      '아직 응답이 없지만 이미 만들고 있을 수 있어요. 다시 눌러 확인하세요. 결제는 한 번만 돼요.',
+    alreadyMade: '이미 만들어 둔 작품이에요. 여기 있어요',
   },
   fuel: {
     title: '{unit} 내역',
@@ -1550,6 +1553,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '사람별 선물 아이디어를 가격과 링크로 정리하고, 전에 준 선물도 확인해요.',
       },
     },
+    earlierReady: '전에 주문한 “{name}” 앱이 준비됐어요. 이 앱을 만들려면 다시 누르세요.',
   },
   evolve: {
     lead: '앱을 고르고 버전을 살펴본 뒤 바꿀 점을 알려 주세요.',
@@ -2235,7 +2239,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: '다시 확인',
   starts: (date: string) => (date ? `${date} 시작` : '지금 요금제 다음에 시작'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} 멤버십은 ${date}에 끝나요. 그 뒤에 바꿀 수 있어요.`,
+    date
+      ? `${tier} 멤버십은 ${date}에 끝나요. 그 뒤에 바꿀 수 있어요.`
+      : `${tier} 멤버십을 아직 이용 중이에요. 끝나면 바꿀 수 있어요.`,
   storeLine: {
     holding: { checkout: '스토어에서 구매가 진행 중이에요', restore: '구매를 복원하는 중이에요' },
   },
@@ -2390,6 +2396,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: '프로필 사진을 삭제했어요',
   avatarPickDenied: '먼저 사진 접근을 허용해 주세요',
   deleteNoteOrders: '필요한 주문 번호는 미리 적어 두세요.',
+  deleteUnknown: '계정이 삭제되었는지 아직 확인할 수 없어요. 잠시 후 다시 시도해 주세요.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3095,6 +3102,7 @@ export const today: LanguageTables['today'] = {
       note: '메모는 {most}자까지만 저장할 수 있어요',
       task: '할 일은 {most}자까지만 저장할 수 있어요',
       title: '제목은 {most}자까지만 저장할 수 있어요',
+      rest: '글이 너무 길어 여기서는 수정할 수 없어요. 제목은 바꿀 수 있어요.',
     },
   },
   tasks: {

@@ -1426,6 +1426,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count} werken worden tegelijk gemaakt',
     appQueued: 'Je app wordt gemaakt',
+    unheard:
+      'Nog geen antwoord, maar misschien wordt het al gemaakt. Tik nog eens om te kijken: je betaalt maar één keer.',
+    alreadyMade: 'Dit was al gemaakt: hier is het',
   },
   fuel: {
     title: '{unit} in detail',
@@ -1582,6 +1585,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Cadeau-ideeën voor iedereen met prijs en link, en wat er al eens is gegeven.',
       },
     },
+    earlierReady: '“{name}”, die je eerder bestelde, is klaar. Tik nog eens voor deze app.',
   },
   evolve: {
     lead: 'Kies een app, bekijk de versies en zeg wat er anders moet.',
@@ -2284,7 +2288,10 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `Betaal per jaar en bespaar tot ${amount}`,
   tierRetry: 'Opnieuw controleren',
   starts: (date: string) => (date ? `Gaat in op ${date}` : 'Na je huidige lidmaatschap'),
-  runsUntil: (tier: string, date: string) => `${tier} loopt tot ${date}. Daarna kun je wisselen.`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `${tier} loopt tot ${date}. Daarna kun je wisselen.`
+      : `${tier} loopt nog. Daarna kun je wisselen.`,
   storeLine: {
     holding: {
       checkout: 'Er loopt nog een aankoop in de store',
@@ -2457,6 +2464,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Profielfoto verwijderd',
   avatarPickDenied: 'Geef eerst toegang tot je foto’s',
   deleteNoteOrders: 'Noteer bestelnummers die je nog nodig hebt.',
+  deleteUnknown: 'We weten nog niet of je account is verwijderd. Probeer het zo opnieuw.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3199,6 +3207,7 @@ export const today: LanguageTables['today'] = {
       note: 'Opslaan mislukt: een notitie mag hooguit {most} tekens hebben',
       task: 'Opslaan mislukt: een taak mag hooguit {most} tekens hebben',
       title: 'Opslaan mislukt: een titel mag hooguit {most} tekens hebben',
+      rest: 'Opslaan mislukt: deze tekst is te lang om hier te bewerken, maar je kunt de titel wel wijzigen',
     },
   },
   tasks: {

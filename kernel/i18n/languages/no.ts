@@ -1419,6 +1419,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Lager {count} verk samtidig',
     appQueued: 'Appen din lages nå',
+    unheard:
+      'Ikke noe svar ennå, men det kan allerede være i gang. Trykk igjen for å sjekke: du betaler bare én gang.',
+    alreadyMade: 'Dette var laget fra før: her er det',
   },
   fuel: {
     title: '{unit} i detalj',
@@ -1575,6 +1578,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Gaveideer for hver person med pris og lenke, og hva som er gitt før.',
       },
     },
+    earlierReady: '«{name}», som du bestilte tidligere, er klar. Trykk igjen for denne.',
   },
   evolve: {
     lead: 'Velg en app, se på versjonene og si hva som skal endres.',
@@ -2272,7 +2276,10 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `Betal årlig og spar opptil ${amount}`,
   tierRetry: 'Sjekk igjen',
   starts: (date: string) => (date ? `Starter ${date}` : 'Starter etter planen du har nå'),
-  runsUntil: (tier: string, date: string) => `${tier} gjelder til ${date}. Etter det kan du bytte.`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `${tier} gjelder til ${date}. Etter det kan du bytte.`
+      : `${tier} gjelder fortsatt. Du kan bytte når det er over.`,
   storeLine: {
     holding: {
       checkout: 'Et kjøp pågår fortsatt i butikken',
@@ -2442,6 +2449,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Profilbildet er fjernet',
   avatarPickDenied: 'Gi først tilgang til bildene dine',
   deleteNoteOrders: 'Noter ordrenumre du fortsatt trenger.',
+  deleteUnknown: 'Vi vet ikke ennå om kontoen din er slettet. Prøv igjen om litt.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3184,6 +3192,7 @@ export const today: LanguageTables['today'] = {
       note: 'Kunne ikke lagre: et notat kan ha høyst {most} tegn',
       task: 'Kunne ikke lagre: et gjøremål kan ha høyst {most} tegn',
       title: 'Kunne ikke lagre: en tittel kan ha høyst {most} tegn',
+      rest: 'Kunne ikke lagre: teksten er for lang til å redigeres her, men du kan endre tittelen',
     },
   },
   tasks: {

@@ -1416,6 +1416,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Criando {count} criações ao mesmo tempo',
     appQueued: 'Seu app está sendo criado',
+    unheard:
+      'Ainda sem resposta, mas talvez já esteja em andamento. Toque de novo para conferir: você paga só uma vez.',
+    alreadyMade: 'Já estava pronto: aqui está',
   },
   fuel: {
     title: 'Detalhes de {unit}',
@@ -1572,6 +1575,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Ideias de presente para cada pessoa com preço e link, e o que já foi dado antes.',
       },
     },
+    earlierReady: '“{name}”, que você pediu antes, está pronto. Toque de novo para criar este.',
   },
   evolve: {
     lead: 'Escolha um app, veja as versões e diga o que deve mudar.',
@@ -2276,7 +2280,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Verificar de novo',
   starts: (date: string) => (date ? `Começa em ${date}` : 'Começa após o plano atual'),
   runsUntil: (tier: string, date: string) =>
-    `Você tem o ${tier} até ${date}. Depois disso, pode mudar.`,
+    date
+      ? `Você tem o ${tier} até ${date}. Depois disso, pode mudar.`
+      : `Você ainda tem o ${tier}. Quando ele terminar, pode mudar.`,
   storeLine: {
     holding: {
       checkout: 'Há uma compra em andamento na loja',
@@ -2445,6 +2451,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Foto do perfil removida',
   avatarPickDenied: 'Permita antes o acesso às suas fotos',
   deleteNoteOrders: 'Anote os números de pedido de que ainda precisa.',
+  deleteUnknown: 'Ainda não sabemos se sua conta foi excluída. Tente de novo em instantes.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3176,6 +3183,7 @@ export const today: LanguageTables['today'] = {
       note: 'Não foi possível salvar: uma nota pode ter até {most} caracteres',
       task: 'Não foi possível salvar: uma tarefa pode ter até {most} caracteres',
       title: 'Não foi possível salvar: um título pode ter até {most} caracteres',
+      rest: 'Não foi possível salvar: este texto é longo demais para editar aqui, mas você pode mudar o título',
     },
   },
   tasks: {

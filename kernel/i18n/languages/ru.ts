@@ -1422,6 +1422,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Создаём сразу несколько работ: {count}',
     appQueued: 'Ваше приложение создаётся',
+    unheard:
+      'Ответа пока нет, но работа могла уже начаться. Нажмите ещё раз, чтобы проверить: платите только один раз.',
+    alreadyMade: 'Это уже готово — вот оно',
   },
   fuel: {
     title: 'Кредиты ({unit})',
@@ -1577,6 +1580,8 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Идеи подарков для каждого с ценой и ссылкой, и что уже дарили раньше.',
       },
     },
+    earlierReady:
+      'Приложение «{name}» из прошлого заказа готово. Чтобы создать это, нажмите ещё раз.',
   },
   evolve: {
     lead: 'Выберите приложение, посмотрите его версии и скажите, что изменить.',
@@ -2277,7 +2282,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Проверить ещё раз',
   starts: (date: string) => (date ? `Начнётся ${date}` : 'После текущего тарифа'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} действует до ${date}. После этого можно сменить тариф.`,
+    date
+      ? `${tier} действует до ${date}. После этого можно сменить тариф.`
+      : `${tier} ещё действует. Сменить тариф можно, когда он закончится.`,
   storeLine: {
     holding: { checkout: 'В магазине ещё идёт покупка', restore: 'Покупки ещё восстанавливаются' },
   },
@@ -2442,6 +2449,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Фото профиля убрано',
   avatarPickDenied: 'Сначала разрешите доступ к фото',
   deleteNoteOrders: 'Запишите номера заказов, которые ещё понадобятся.',
+  deleteUnknown: 'Пока неизвестно, удалён ли аккаунт. Повторите чуть позже.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3180,6 +3188,7 @@ export const today: LanguageTables['today'] = {
       note: 'Не удалось сохранить: в заметке может быть не больше {most} символов',
       task: 'Не удалось сохранить: в тексте дела может быть не больше {most} символов',
       title: 'Не удалось сохранить: в названии может быть не больше {most} символов',
+      rest: 'Не удалось сохранить: этот текст слишком длинный, чтобы править его здесь, но название можно изменить',
     },
   },
   tasks: {

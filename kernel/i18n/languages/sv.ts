@@ -1422,6 +1422,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Skapar {count} verk samtidigt',
     appQueued: 'Din app håller på att skapas',
+    unheard:
+      'Inget svar än, men det kan redan vara på gång. Tryck igen för att se efter: du betalar bara en gång.',
+    alreadyMade: 'Det fanns redan: här är det',
   },
   fuel: {
     title: '{unit} i detalj',
@@ -1577,6 +1580,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Presentidéer för varje person med pris och länk, och vad som redan har getts.',
       },
     },
+    earlierReady: '”{name}”, som du beställde tidigare, är klar. Tryck igen för den här.',
   },
   evolve: {
     lead: 'Välj en app, titta på dess versioner och säg vad som ska ändras.',
@@ -2273,7 +2277,10 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `Betala årsvis och spara upp till ${amount}`,
   tierRetry: 'Kontrollera igen',
   starts: (date: string) => (date ? `Börjar ${date}` : 'Börjar efter din nuvarande plan'),
-  runsUntil: (tier: string, date: string) => `${tier} gäller till ${date}. Sedan kan du byta.`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `${tier} gäller till ${date}. Sedan kan du byta.`
+      : `${tier} gäller fortfarande. Du kan byta när det tar slut.`,
   storeLine: {
     holding: {
       checkout: 'Ett köp pågår fortfarande i butiken',
@@ -2443,6 +2450,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Profilbilden är borttagen',
   avatarPickDenied: 'Tillåt åtkomst till dina foton först',
   deleteNoteOrders: 'Anteckna ordernummer som du fortfarande behöver.',
+  deleteUnknown: 'Vi vet inte än om ditt konto är raderat. Försök igen om en stund.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3179,6 +3187,7 @@ export const today: LanguageTables['today'] = {
       note: 'Det gick inte att spara: en anteckning får ha högst {most} tecken',
       task: 'Det gick inte att spara: en uppgift får ha högst {most} tecken',
       title: 'Det gick inte att spara: en rubrik får ha högst {most} tecken',
+      rest: 'Det gick inte att spara: texten är för lång för att redigeras här, men du kan ändra rubriken',
     },
   },
   tasks: {

@@ -1377,6 +1377,8 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'กำลังสร้างผลงาน {count} ชิ้นพร้อมกัน',
     appQueued: 'กำลังสร้างแอปของคุณ',
+    unheard: 'ยังไม่มีคำตอบ แต่อาจเริ่มสร้างแล้ว แตะอีกครั้งเพื่อตรวจสอบ คุณจ่ายเพียงครั้งเดียว',
+    alreadyMade: 'สร้างไว้แล้ว อยู่ตรงนี้',
   },
   fuel: {
     title: 'รายละเอียด{unit}',
@@ -1527,6 +1529,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'ไอเดียของขวัญของแต่ละคนพร้อมราคาและลิงก์ และของที่เคยให้แล้ว',
       },
     },
+    earlierReady: '“{name}” ที่คุณสั่งไว้ก่อนหน้านี้พร้อมแล้ว แตะอีกครั้งเพื่อสร้างแอปนี้',
   },
   evolve: {
     lead: 'เลือกแอป ดูเวอร์ชันต่างๆ แล้วบอกว่าอยากเปลี่ยนอะไร',
@@ -2202,7 +2205,10 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `เปลี่ยนเป็นรายปี ประหยัดได้ถึง ${amount}`,
   tierRetry: 'ตรวจสอบอีกครั้ง',
   starts: (date: string) => (date ? `เริ่ม ${date}` : 'เริ่มหลังแพ็กเกจปัจจุบัน'),
-  runsUntil: (tier: string, date: string) => `${tier} ใช้ได้ถึง ${date} หลังจากนั้นเปลี่ยนแพ็กเกจได้`,
+  runsUntil: (tier: string, date: string) =>
+    date
+      ? `${tier} ใช้ได้ถึง ${date} หลังจากนั้นเปลี่ยนแพ็กเกจได้`
+      : `${tier} ยังใช้งานอยู่ เปลี่ยนแพ็กเกจได้เมื่อสิ้นสุด`,
   storeLine: {
     holding: { checkout: 'ยังมีการซื้อดำเนินอยู่ในสโตร์', restore: 'กำลังกู้คืนการซื้อของคุณ' },
   },
@@ -2353,6 +2359,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'ลบรูปโปรไฟล์แล้ว',
   avatarPickDenied: 'อนุญาตให้เข้าถึงรูปภาพก่อน',
   deleteNoteOrders: 'โปรดจดหมายเลขคำสั่งซื้อที่ยังต้องใช้',
+  deleteUnknown: 'ยังไม่ทราบว่าบัญชีของคุณถูกลบแล้วหรือไม่ ลองอีกครั้งในอีกสักครู่',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3044,6 +3051,7 @@ export const today: LanguageTables['today'] = {
       note: 'บันทึกไม่สำเร็จ โน้ตยาวได้ไม่เกิน {most} ตัวอักษร',
       task: 'บันทึกไม่สำเร็จ รายการยาวได้ไม่เกิน {most} ตัวอักษร',
       title: 'บันทึกไม่สำเร็จ ชื่อเรื่องยาวได้ไม่เกิน {most} ตัวอักษร',
+      rest: 'บันทึกไม่สำเร็จ ข้อความนี้ยาวเกินกว่าจะแก้ไขที่นี่ แต่เปลี่ยนชื่อเรื่องได้',
     },
   },
   tasks: {

@@ -1408,6 +1408,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count} eser aynı anda hazırlanıyor',
     appQueued: 'Uygulaman hazırlanıyor',
+    unheard:
+      'Henüz yanıt yok ama hazırlanmaya başlamış olabilir. Kontrol etmek için tekrar dokun: yalnızca bir kez ödersin.',
+    alreadyMade: 'Bu zaten hazırdı: işte burada',
   },
   fuel: {
     title: '{unit} ayrıntıları',
@@ -1563,6 +1566,7 @@ export const developer: LanguageTables['developer'] = {
           'Herkes için fiyatı ve bağlantısıyla hediye fikirleri, bir de daha önce ne verildiği.',
       },
     },
+    earlierReady: 'Daha önce istediğin “{name}” hazır. Bunun için tekrar dokun.',
   },
   evolve: {
     lead: 'Bir uygulama seç, sürümlerine bak ve neyin değişeceğini söyle.',
@@ -2263,7 +2267,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Yeniden kontrol et',
   starts: (date: string) => (date ? `Başlangıç: ${date}` : 'Şu anki plandan sonra başlar'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} bitiş tarihi: ${date}. Sonra değiştirebilirsin.`,
+    date
+      ? `${tier} bitiş tarihi: ${date}. Sonra değiştirebilirsin.`
+      : `${tier} hâlâ geçerli. Bitince değiştirebilirsin.`,
   storeLine: {
     holding: {
       checkout: 'Mağazada bir satın alma sürüyor',
@@ -2425,6 +2431,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Profil fotoğrafı kaldırıldı',
   avatarPickDenied: 'Önce fotoğraflarına erişime izin ver',
   deleteNoteOrders: 'Hâlâ gereken sipariş numaralarını not al.',
+  deleteUnknown: 'Hesabının silinip silinmediğini henüz bilmiyoruz. Birazdan tekrar dene.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3145,6 +3152,7 @@ export const today: LanguageTables['today'] = {
       note: 'Kaydedilemedi: Bir not en fazla {most} karakter olabilir',
       task: 'Kaydedilemedi: Bir iş en fazla {most} karakter olabilir',
       title: 'Kaydedilemedi: Başlık en fazla {most} karakter olabilir',
+      rest: 'Kaydedilemedi: Bu metin burada düzenlenemeyecek kadar uzun, ama başlığını değiştirebilirsin',
     },
   },
   tasks: {

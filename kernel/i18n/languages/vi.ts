@@ -1413,6 +1413,9 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Đang tạo cùng lúc {count} tác phẩm',
     appQueued: 'Ứng dụng của bạn đang được tạo',
+    unheard:
+      'Chưa có phản hồi, nhưng có thể đã bắt đầu tạo. Nhấn lại để kiểm tra: bạn chỉ trả một lần.',
+    alreadyMade: 'Đã được tạo trước đó: đây rồi',
   },
   fuel: {
     title: 'Chi tiết {unit}',
@@ -1566,6 +1569,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Ý tưởng quà cho từng người kèm giá và liên kết, cùng những món đã tặng.',
       },
     },
+    earlierReady: '“{name}” bạn đặt trước đó đã sẵn sàng. Nhấn lại để tạo ứng dụng này.',
   },
   evolve: {
     lead: 'Chọn ứng dụng, xem các phiên bản và nói điều cần thay đổi.',
@@ -2264,7 +2268,9 @@ export const membership: LanguageTables['membership'] = {
   tierRetry: 'Kiểm tra lại',
   starts: (date: string) => (date ? `Bắt đầu ngày ${date}` : 'Bắt đầu sau gói hiện tại'),
   runsUntil: (tier: string, date: string) =>
-    `${tier} có hiệu lực đến ${date}. Sau đó bạn có thể đổi gói.`,
+    date
+      ? `${tier} có hiệu lực đến ${date}. Sau đó bạn có thể đổi gói.`
+      : `${tier} vẫn còn hiệu lực. Bạn có thể đổi gói khi gói này kết thúc.`,
   storeLine: {
     holding: {
       checkout: 'Cửa hàng vẫn đang xử lý một giao dịch mua',
@@ -2428,6 +2434,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: 'Đã gỡ ảnh hồ sơ',
   avatarPickDenied: 'Trước tiên hãy cho phép truy cập ảnh',
   deleteNoteOrders: 'Hãy ghi lại mã đơn hàng bạn còn cần.',
+  deleteUnknown: 'Chưa rõ tài khoản của bạn đã được xóa hay chưa. Hãy thử lại sau giây lát.',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3151,6 +3158,7 @@ export const today: LanguageTables['today'] = {
       note: 'Không lưu được: ghi chú dài tối đa {most} ký tự',
       task: 'Không lưu được: việc cần làm dài tối đa {most} ký tự',
       title: 'Không lưu được: tiêu đề dài tối đa {most} ký tự',
+      rest: 'Không lưu được: văn bản này quá dài để sửa ở đây, nhưng bạn có thể đổi tiêu đề',
     },
   },
   tasks: {

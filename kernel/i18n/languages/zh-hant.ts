@@ -1374,6 +1374,8 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '正在同時創作 {count} 個作品',
     appQueued: '你的應用程式正在生成',
+    unheard: '還沒有收到回覆，但可能已經在生成了。再按一次即可查看，只會扣一次費。',
+    alreadyMade: '之前已經生成好了，就在這裡',
   },
   fuel: {
     title: '{unit}明細',
@@ -1524,6 +1526,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '為每個人記下禮物靈感、價格和連結，以及以前送過什麼。',
       },
     },
+    earlierReady: '之前訂製的「{name}」已經做好了。要製作這一個，請再按一次。',
   },
   evolve: {
     lead: '選一個應用程式，看看各個版本，說說要改什麼。',
@@ -2203,7 +2206,8 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `改為年繳，最多可省 ${amount}`,
   tierRetry: '重新確認',
   starts: (date: string) => (date ? `${date} 開始生效` : '目前會員到期後生效'),
-  runsUntil: (tier: string, date: string) => `${tier} 會員 ${date} 到期，到期後可更換。`,
+  runsUntil: (tier: string, date: string) =>
+    date ? `${tier} 會員 ${date} 到期，到期後可更換。` : `${tier} 會員仍在有效期內，到期後可更換。`,
   storeLine: {
     holding: { checkout: '商店裡還有一筆購買正在進行', restore: '正在恢復你的購買' },
   },
@@ -2350,6 +2354,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: '頭像已移除',
   avatarPickDenied: '請先允許存取相簿',
   deleteNoteOrders: '請先記下仍需要的訂單編號。',
+  deleteUnknown: '暫時無法確認帳號是否已刪除，請稍後再試。',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -3049,6 +3054,7 @@ export const today: LanguageTables['today'] = {
       note: '儲存失敗：筆記最多 {most} 字',
       task: '儲存失敗：待辦最多 {most} 字',
       title: '儲存失敗：標題最多 {most} 字',
+      rest: '儲存失敗：這段文字太長，無法在此編輯，但可以修改標題',
     },
   },
   tasks: {

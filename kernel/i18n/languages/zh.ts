@@ -1372,6 +1372,8 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '正在同时创作 {count} 个作品',
     appQueued: '你的应用正在生成',
+    unheard: '还没有收到答复，但可能已经在生成了。再按一次即可查看，只会扣一次费。',
+    alreadyMade: '之前已经生成好了，就在这里',
   },
   fuel: {
     title: '{unit}明细',
@@ -1522,6 +1524,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '为每个人记下礼物灵感、价格和链接，以及以前送过什么。',
       },
     },
+    earlierReady: '之前下单的“{name}”已经做好了。要制作这一个，请再按一次。',
   },
   evolve: {
     lead: '选一个应用，看看各个版本，说说要改什么。',
@@ -2197,7 +2200,8 @@ export const membership: LanguageTables['membership'] = {
   yearlyPitch: (amount: string) => `改为按年，最多可省 ${amount}`,
   tierRetry: '重新确认',
   starts: (date: string) => (date ? `${date} 开始生效` : '当前会员到期后生效'),
-  runsUntil: (tier: string, date: string) => `${tier} 会员 ${date} 到期，到期后可更换。`,
+  runsUntil: (tier: string, date: string) =>
+    date ? `${tier} 会员 ${date} 到期，到期后可更换。` : `${tier} 会员仍在有效期内，到期后可更换。`,
   storeLine: {
     holding: { checkout: '商店里还有一笔购买正在进行', restore: '正在恢复你的购买' },
   },
@@ -2343,6 +2347,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   avatarRemoved: '头像已移除',
   avatarPickDenied: '请先允许访问相册',
   deleteNoteOrders: '请先记下仍需要的订单号。',
+  deleteUnknown: '暂时无法确认账号是否已注销，请稍后再试。',
 };
 
 export const prompts: LanguageTables['prompts'] = {
@@ -2981,6 +2986,7 @@ export const today: LanguageTables['today'] = {
       note: '保存失败：笔记最多 {most} 字',
       task: '保存失败：待办最多 {most} 字',
       title: '保存失败：标题最多 {most} 字',
+      rest: '保存失败：这段文字太长，无法在此编辑，但可以修改标题',
     },
   },
   tasks: {

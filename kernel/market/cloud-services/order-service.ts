@@ -60,7 +60,7 @@ export function purchaseCloudServiceWithCredits({
       void mySubscriptions.load(true);
       return { ok: true, value: 'ordered' };
     },
-    async find(before) {
+    async find({ before }) {
       const { value, failure } = await mySubscriptions.load(true);
       if (failure) return { ok: false, failure };
       const known = listOf(before, 'marks', (mark) => asText(mark)) ?? [];

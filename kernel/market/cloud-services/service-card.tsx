@@ -4,7 +4,7 @@ import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { isOver } from '@/kernel/market/rights/may-run';
+import { isRunning } from '@/kernel/market/rights/may-run';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { endDate } from '@/kernel/market/subscriptions/end-date';
 import { useValue } from '@/kernel/signals/use-value';
@@ -33,8 +33,9 @@ export function CloudServiceCard({ service, appId, onOrder }: CloudServiceCardPr
   const accent = accentInk(useColors(), useIsDark());
   const isOrdering = useIsSpending(serviceOrderKey(appId, service));
   const { value: subscriptions } = useValue(mySubscriptions);
+  // What is bought for a single use has no time in which it runs.
   const running = heldServices(subscriptions, appId, service).find(
-    (held) => held.expiresAt > 0 && !isOver(held),
+    (held) => service.periodDays > 0 && held.expiresAt > 0 && isRunning(held),
   );
   const { title, desc } = texts.services[service.key];
   return (

@@ -3,6 +3,7 @@ import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { MarketWayCard } from '@/kernel/market/screen/way-card';
 import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
+import { resumeDevLabDraft } from './lab-draft';
 import { useDevLabDraft } from './use-lab-draft';
 
 const LabWindow = lazyScreen(async () => (await import('./lab-window')).DevLabWindow, {
@@ -24,6 +25,7 @@ export function DevMarketTestCard() {
   const [seen, setSeen] = useState<readonly Panel[]>([]);
 
   function show(panel: Panel) {
+    if (panel === 'lab') resumeDevLabDraft();
     if (!seen.includes(panel)) setSeen([...seen, panel]);
     setOpen(panel);
   }

@@ -1,7 +1,14 @@
+import { expireSession } from '@/kernel/session/session-renewal';
 import { device } from '@/testing/fake-device';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { dropSentDraft, getDevLabDraft, loadDevLabDraft, updateDevLabDraft } from './lab-draft';
+import {
+  dropSentDraft,
+  getDevLabDraft,
+  loadDevLabDraft,
+  resumeDevLabDraft,
+  updateDevLabDraft,
+} from './lab-draft';
 
 const KEY = 'orvanta.market.dev_lab_draft';
 const APP = { selectedTemplateId: '', appName: 'Tea', prompt: 'A gong' };
@@ -19,6 +26,16 @@ test('what is typed shows at once, and is written after a pause', async () => {
   expect(device.values.get(`${KEY}.u.olga`)).toContain('"appName":"Tea"');
   signInAs('pia');
   expect((await loadDevLabDraft()).appName).toBe('');
+});
+
+test('what was just being typed when the sign-in expired is there after the next one', async () => {
+  signInAs('sara');
+  updateDevLabDraft({ appName: 'Tea' });
+  expireSession();
+  expect((await loadDevLabDraft()).appName).toBe('');
+  await settle();
+  signInAs('sara');
+  expect((await loadDevLabDraft()).appName).toBe('Tea');
 });
 
 test('what was typed before the draft was read stays, beside the rest of it', async () => {
@@ -55,6 +72,28 @@ test.each([
   await settle();
   // Of two ideas one stands there whole; what the guest had left alone is the account's.
   expect(await loadDevLabDraft()).toMatchObject({ appName, prompt, evolvePrompt });
+});
+
+test('an idea that gave way to a guest’s stands in the lab when that is made and the lab opens anew', async () => {
+  store('u.xenia', { ...APP, isModified: true, evolvePrompt: 'Larger', annualPrice: 300 });
+  updateDevLabDraft({ appName: 'Coffee', evolvePrompt: 'Smaller' });
+  await jest.advanceTimersByTimeAsync(1000);
+  signInAs('xenia');
+  await settle();
+  resumeDevLabDraft();
+  await settle();
+  expect(await loadDevLabDraft()).toMatchObject({ appName: 'Coffee', evolvePrompt: 'Smaller' });
+  dropSentDraft({ ...APP, appName: 'Coffee', prompt: '' });
+  await settle();
+  expect((await loadDevLabDraft()).appName).toBe('');
+  resumeDevLabDraft();
+  await settle();
+  const found = { ...APP, annualPrice: 300, isModified: true, evolvePrompt: 'Smaller' };
+  expect(await loadDevLabDraft()).toMatchObject(found);
+  dropSentDraft(APP);
+  resumeDevLabDraft();
+  await settle();
+  expect((await loadDevLabDraft()).appName).toBe('');
 });
 
 test('plan and price of an app outlive the sign-in, and go with it', async () => {

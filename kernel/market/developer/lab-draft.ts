@@ -1,14 +1,17 @@
 import { runBase } from '@/kernel/apps/page/run-page-url';
 import { DEFAULT_STARTER_APP_ID, STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { oneOf } from '@/kernel/net/fields';
-import { isRecord } from '@/kernel/net/values';
+import { isRecord, type JsonRecord } from '@/kernel/net/values';
+import { userIdOf } from '@/kernel/session/session-record';
+import { sessionEndingFromExpiry } from '@/kernel/session/session-renewal';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
 import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { PRIVATE_HOSTING_PLANS } from '@/kernel/wallet/economy/hosting-plans';
+import { bucketOfUser, type WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { laterDraft, waitingBeside } from '@/kernel/workspace/draft-rule';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
-import { laterDraft } from '@/kernel/workspace/later-draft';
 import { PUBLIC_PLAN } from './create/create-request';
 import { readPrice } from './create/price-input';
 
@@ -38,6 +41,8 @@ export interface DevLabDraft {
 type Typed = Partial<DevLabDraft> & {
   /** When something was changed last, in ISO 8601. */
   at?: string;
+  /** What has given way to another draft: of each only the part that did. */
+  waiting?: readonly Typed[];
 };
 
 /** These make an app. */
@@ -50,6 +55,8 @@ const PARTS = [
   TEST_FIELDS,
   EVOLVE_FIELDS,
 ] as const;
+/** What somebody has written. The rest are choices. */
+const WORDS = ['appName', 'prompt', 'testUrl', 'evolvePrompt'] as const;
 const PUBLIC_AND_FREE = { hostingPlan: PUBLIC_PLAN, annualPrice: 0 };
 const QUIET_MS = 400;
 const NOTHING: Typed = {};
@@ -90,6 +97,7 @@ export function getDevLabDraft(): DevLabDraft {
   return draftOf(record.get(), fresh.get());
 }
 
+/** For readers outside of views. @public */
 export async function loadDevLabDraft(): Promise<DevLabDraft> {
   return draftOf(await record.load(), fresh.get());
 }
@@ -103,19 +111,39 @@ export function updateDevLabDraft(patch: Partial<DevLabDraft>): void {
 }
 
 /** Writes what waits to be written. */
-function keepDevLabDraft(): void {
+function keepDevLabDraft(bucket?: WorkspaceBucket): void {
   clearTimeout(timer);
   const typed = fresh.get();
   if (typed === NOTHING) return;
   void record
-    .change((kept) => ({ ...kept, ...typed }))
+    .change((kept) => ({ ...kept, ...typed }), bucket ? { bucket } : {})
     .then((kept) => {
       if (kept) forget(typed);
     });
 }
 
+/** The lab opens: in its empty parts stands what had to give way to another draft. */
+export function resumeDevLabDraft(): void {
+  // First, or what was cleared a moment ago would be written over it.
+  keepDevLabDraft();
+  void record.change((kept) => {
+    const { waiting = [] } = kept;
+    const next = PARTS.flatMap((part) => {
+      const wordsIn = (draft: Typed) => wordsOf(pick(draft, part));
+      const found = wordsIn(kept) ? undefined : waiting.find(wordsIn);
+      return found ? [pick(found, part)] : [];
+    });
+    if (next.length === 0) return null;
+    return { ...Object.assign({}, kept, ...next), waiting: waitingBeside(next, waiting, wordsOf) };
+  });
+}
+
 /** An app has come of the draft. What was changed in it since then stays. */
 export function dropSentDraft(sent: Pick<DevLabDraft, (typeof APP_FIELDS)[number]>): void {
+  void record.change((kept) => {
+    const waiting = kept.waiting?.filter((draft) => wordsOf(draft) !== wordsOf(sent));
+    return waiting?.length === kept.waiting?.length ? null : { ...kept, waiting };
+  });
   const now = getDevLabDraft();
   if (APP_FIELDS.some((field) => now[field] !== sent[field])) return;
   const blank = { selectedTemplateId: '', appName: '', prompt: '', isModified: false };
@@ -136,6 +164,8 @@ const follow = createOnce(() => {
   subscribeAccountChange((_session, before) => {
     // A guest who signs in takes the draft along.
     if (before.kind === 'guest') return;
+    // Who is writing when the sign-in expires finds all of it after the next one.
+    if (sessionEndingFromExpiry()) keepDevLabDraft(bucketOfUser(userIdOf(before)));
     clearTimeout(timer);
     fresh.set(NOTHING);
   });
@@ -145,17 +175,42 @@ const follow = createOnce(() => {
 function joinDrafts(account: Typed, guest: Typed): Typed {
   const later = laterDraft(account, guest);
   const earlier = later === account ? guest : account;
-  const fields = PARTS.flatMap((part) => {
+  const standing = PARTS.map((part) => {
     const isBegun = (draft: Typed) =>
       part.some((field) => !(field in PUBLIC_AND_FREE) && draft[field]);
-    const draft = isBegun(later) || !isBegun(earlier) ? later : earlier;
-    return part.map((field) => [field, draft[field]]);
+    return pick(isBegun(later) || !isBegun(earlier) ? later : earlier, part);
   });
-  return { ...Object.fromEntries(fields), activeTab: later.activeTab, at: later.at };
+  const parts = [account, guest].flatMap((draft) => PARTS.map((part) => pick(draft, part)));
+  const others = [...parts, ...(account.waiting ?? []), ...(guest.waiting ?? [])];
+  return {
+    ...Object.assign({}, ...standing),
+    activeTab: later.activeTab,
+    at: later.at,
+    waiting: waitingBeside(standing, others, wordsOf),
+  };
+}
+
+function pick(draft: Typed, part: readonly (keyof Typed)[]): Typed {
+  return Object.fromEntries(
+    part.flatMap((field) => (draft[field] === undefined ? [] : [[field, draft[field]]])),
+  );
+}
+
+function wordsOf(draft: Typed): string {
+  const words = WORDS.map((field) => draft[field] ?? '').join('\n');
+  return words.trim() && words;
 }
 
 function readTyped(stored: unknown): Typed | null {
   if (!isRecord(stored)) return null;
+  const waiting = Array.isArray(stored.waiting) ? stored.waiting.filter(isRecord) : [];
+  return {
+    ...readFields(stored),
+    ...(waiting.length > 0 && { waiting: waiting.map(readFields) }),
+  };
+}
+
+function readFields(stored: JsonRecord): Typed {
   const textsIn = (fields: readonly (keyof Typed)[]) =>
     Object.fromEntries(
       fields.flatMap((field) =>

@@ -55,7 +55,7 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       }
       return { ok: true, value: { kind: 'exchanged', option } };
     },
-    async find(before) {
+    async find({ before }) {
       const { value, failure } = await myEarnings.load(true);
       if (failure) return { ok: false, failure };
       const ordered = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === textOf(before, 'tier'));

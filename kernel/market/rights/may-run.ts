@@ -42,11 +42,12 @@ export function appPrice({ priceCredits = 0 }: Pick<CatalogApp, 'priceCredits'>)
 
 /** Whether the subscription lets its holder run an app now. Others are services for an app. */
 export function isLicence(held: MicroAppSubscription): boolean {
-  return held.subscriptionType === 'annual' && held.status === 'active' && !isOver(held);
+  return held.subscriptionType === 'annual' && isRunning(held);
 }
 
-export function isOver({ expiresAt }: Pick<MicroAppSubscription, 'expiresAt'>): boolean {
-  return expiresAt > 0 && expiresAt * 1000 <= Date.now();
+/** The server says so. By a device's clock that is ahead, what runs would be over, and be paid for again. */
+export function isRunning({ status }: Pick<MicroAppSubscription, 'status'>): boolean {
+  return status === 'active';
 }
 
 /** The device's list counts only where the catalog names no maker. */

@@ -66,6 +66,7 @@ export function pollAntomPaymentUntilSettled(
   return pollUntilPaid({ isPaid: () => isPaid(paymentRequestId), isReturn }, options);
 }
 
+/** For hosts without a checkout: the whole way in one call. @public */
 export function checkoutAntomProduct(request: AntomOrderRequest): Promise<CheckoutResult> {
   return payAtCashier(createAntomPayOrder(request), antomRoad);
 }

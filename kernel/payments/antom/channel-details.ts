@@ -1,3 +1,5 @@
+/** For checkouts that explain each way to pay. @public */
+
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';

@@ -1,3 +1,5 @@
+/** For hosts that ask the cashier themselves. @public */
+
 /** These have no smaller coin in use. */
 const WHOLE_CURRENCIES = ['JPY', 'KRW', 'PHP', 'THB', 'IDR', 'TWD'];
 

@@ -1,14 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSession } from '@/kernel/hooks';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import {
-  heldPlanIds,
-  mayHoldSubscription,
-  waitingPlanIds,
-} from '@/kernel/payments/membership/held-plans';
+import { heldPlanIds, mayHoldSubscription } from '@/kernel/payments/membership/held-plans';
 import { canManageSubscription } from '@/kernel/payments/membership/subscription-centre';
+import { useWaitingNote } from '@/kernel/payments/membership/use-waiting-note';
 import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
 import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
@@ -29,15 +25,18 @@ import { CheckoutChannelSwitch } from './channels/channel-switch';
 import { CheckoutStepPick } from './packs/pick-step';
 import { CheckoutPayBar } from './pay-bar';
 import type { CheckoutItem } from './pay-face';
-import type { CheckoutMode } from './selection';
+import type { CheckoutMode, Selection } from './selection';
 import type { PayWayChoice } from './use-pay-way';
 import { useCheckoutSelection } from './use-selection';
 
 interface CheckoutCentreProps {
   initialMode: CheckoutMode;
   initialSelectedId?: string;
+  /** What the user has chosen since, also before a sign-in came between. */
+  chosen?: Selection;
   run: CheckoutPayRun;
   way: PayWayChoice;
+  onChoose: (selection: Selection) => void;
   onClose: () => void;
   /** What the frame around it shows of the choice. */
   onFace: (mode: CheckoutMode, accent: string) => void;
@@ -47,8 +46,10 @@ interface CheckoutCentreProps {
 export function CheckoutCentre({
   initialMode,
   initialSelectedId,
+  chosen,
   run,
   way,
+  onChoose,
   onClose,
   onFace,
 }: CheckoutCentreProps) {
@@ -62,13 +63,15 @@ export function CheckoutCentre({
   const wallet = useWalletBalance();
   const { packs, plans } = usePayCatalog();
   const held = heldPlanIds(plans, wallet);
-  const waiting = waitingPlanIds(plans, wallet, useSession().kind !== 'signed-in');
+  const waitingNote = useWaitingNote();
+  const waiting = plans.filter((plan) => waitingNote(plan) !== null).map(({ id }) => id);
   const { selection, change } = useCheckoutSelection({
     initialMode,
     initialSelectedId,
+    chosen,
     offer: { packs, plans, held: new Set([...held, ...waiting]), heldTier: wallet.membershipTier },
     locked: pending,
-    onChanged: run.dropTicket,
+    onChoose,
   });
   const { activeTab, planId, packId } = selection;
   const isMembership = activeTab === 'membership';
@@ -76,7 +79,7 @@ export function CheckoutCentre({
   const pack = productOf(packs, packId);
   const accent = checkoutAccent(activeTab, plan.tier);
   const item: CheckoutItem = isMembership
-    ? { kind: 'membership', plan, isHeld: held.has(plan.id), isWaiting: waiting.has(plan.id) }
+    ? { kind: 'membership', plan, isHeld: held.has(plan.id), waitingNote: waitingNote(plan) }
     : { kind: 'credits', pack };
 
   const { googlePlayAvailable } = useGooglePlayCapability();

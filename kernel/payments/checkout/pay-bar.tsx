@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
+import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { useCurrency } from '@/kernel/hooks';
 import { quotedPrice } from '@/kernel/i18n/currency-quote';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
@@ -10,8 +11,9 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { getAntomChannelName } from '@/kernel/payments/antom/channel-name';
 import { ANTOM_CHANNEL_MAP } from '@/kernel/payments/antom/channels';
 import { useRenewalDate } from '@/kernel/payments/membership/use-renewal-date';
-import { isSameItem, payLabel } from '@/kernel/payments/orders/order-item';
+import { payLabel } from '@/kernel/payments/orders/order-item';
 import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
+import { awaitedProducts } from '@/kernel/payments/store/awaited-products';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
 import { planChange, storePurchases } from '@/kernel/payments/store/plan-change';
 import { productIdFor } from '@/kernel/payments/store/product-ids';
@@ -44,14 +46,15 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
   const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const locale = useLocale();
   const shownCurrency = useCurrency();
-  const { membershipTier, membershipRenewsAt } = useWalletBalance();
+  const { membershipRenewsAt } = useWalletBalance();
   const { savingNote } = useCheckoutSavings(plans, membershipRenewsAt);
-  const { starts, runsUntil } = useTexts(MEMBERSHIP_TEXTS);
+  const { starts } = useTexts(MEMBERSHIP_TEXTS);
   const renewal = useRenewalDate(membershipRenewsAt, locale) ?? '';
   const listed = useValue(storePurchases);
+  const awaited = useValue(awaitedProducts);
   const unit = useTaskPricing().getCreditUnitName(locale);
   const { checkout: canPay } = useValue(payHere);
-  const { pending, hasTicket, awaited } = run;
+  const { pending, hasTicket } = run;
   const restoring = useStoreErrand() === 'restore' && !pending;
 
   const { channel, method } = way;
@@ -67,8 +70,9 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
       : `${groupCount(item.pack.credits)} ${unit}`;
 
   const { kind } = item;
-  const isAwaited = isStore && awaited !== null && isSameItem(awaited, { kind, id: product.id });
-  const isLater = isStore && planChange(productIdFor(product.id), listed)?.isLater === true;
+  const storeId = productIdFor(product.id);
+  const isAwaited = awaited?.includes(gatewayProductId(storeId)) === true;
+  const isLater = isStore && planChange(storeId, listed)?.isLater === true;
 
   function face(): string {
     if (pending) return hasTicket ? hold.webVerifying : pay.btnProcessing;
@@ -91,10 +95,8 @@ export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutP
     run.pay({ item: { kind, id: product.id }, channel, method, price });
   }
 
-  if (item.kind === 'membership' && item.isWaiting && !hasTicket) {
-    return (
-      <AppText style={styles.note}>{runsUntil(membershipTier.toUpperCase(), renewal)}</AppText>
-    );
+  if (item.kind === 'membership' && item.waitingNote && !hasTicket) {
+    return <AppText style={styles.note}>{item.waitingNote}</AppText>;
   }
   const shownFace = face();
   return (

@@ -15,8 +15,8 @@ export type CheckoutItem =
       kind: 'membership';
       plan: MembershipPlan;
       isHeld: boolean;
-      /** A guest can buy it only when the better one that runs is over. */
-      isWaiting?: boolean;
+      /** Says why it can't be bought now. */
+      waitingNote?: string | null;
     }
   | { kind: 'credits'; pack: PowerCreditPack };
 

@@ -6,34 +6,35 @@ import {
   fitSelection,
   type Offer,
   openSelection,
+  type Selection,
 } from './selection';
 
 interface SelectionOptions {
   /** What the checkout was opened for. */
   initialMode: CheckoutMode;
   initialSelectedId?: string;
+  /** What the user has chosen since. */
+  chosen?: Selection;
   offer: Offer;
   /** A payment runs: nothing changes. */
   locked: boolean;
-  /** Called before each change. */
-  onChanged: () => void;
+  onChoose: (selection: Selection) => void;
 }
 
-/** What the user has chosen in one showing of the checkout. */
+/** What is chosen in one showing of the checkout. */
 export function useCheckoutSelection({
   initialMode,
   initialSelectedId,
+  chosen,
   offer,
   locked,
-  onChanged,
+  onChoose,
 }: SelectionOptions) {
-  const [kept, setKept] = useState(() => openSelection(initialMode, initialSelectedId, offer));
-  const selection = fitSelection(kept, offer);
+  const [opened] = useState(() => openSelection(initialMode, initialSelectedId, offer));
+  const selection = fitSelection(chosen ?? opened, offer);
 
   function change(news: Change) {
-    if (locked) return;
-    onChanged();
-    setKept(changeSelection(selection, news, offer));
+    if (!locked) onChoose(changeSelection(selection, news, offer));
   }
 
   return { selection, change };

@@ -3,18 +3,20 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
 import { walletStore } from '@/kernel/wallet/wallet-store';
-import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { landPayment } from './land-payment';
-import { dropOpenPayment, type OpenPayment, openPayments } from './open-payments';
-import { askPaymentStatus } from './payment-status';
+import { type OpenPayment, openPayments } from './open-payments';
+import { isPaymentSettled } from './payment-status';
 import { tellLanded } from './tell-landed';
 
-const GIVEN_UP_MS = 86_400_000;
+const DAY_MS = 86_400_000;
 
-/** Hands over what was paid while nobody watched, if it belongs to the present user. Never fails. */
-export const landOpenPayments = createSingleFlight(async () => {
-  await Promise.all((await openPayments.load()).map(lookAfter));
-});
+/**
+ * Hands over what was paid while nobody watched, if it belongs to the present user. Never fails. What was most likely
+ * given up isn't asked about each time.
+ */
+export const landOpenPayments = createSingleFlight(() =>
+  lookAfterAll(({ orderedAt }) => Date.now() - Date.parse(orderedAt) < DAY_MS),
+);
 
 /** Whether an earlier payment for the same item had not been handed over yet. It has been once this resolves. */
 export async function landEarlier(wanted: OrderItem): Promise<boolean> {
@@ -29,18 +31,18 @@ export async function landEarlier(wanted: OrderItem): Promise<boolean> {
 export const followOpenPayments = createOnce(() => {
   subscribeForegroundReturn(() => void landOpenPayments());
   subscribeAccountChange(() => void landOpenPayments(true));
-  void landOpenPayments();
+  // An old one may be paid all the same: "unpaid" also means "not yet", and the device's clock may have been moved.
+  void lookAfterAll(() => true);
 });
+
+async function lookAfterAll(picks: (payment: OpenPayment) => boolean): Promise<void> {
+  await Promise.all((await openPayments.load()).filter(picks).map(lookAfter));
+}
 
 /** Resolves to whether the payment was made and belongs to the present user. */
 async function lookAfter(payment: OpenPayment): Promise<boolean> {
-  const owner = workspaceCacheBucket();
   const before = walletStore.getState();
-  const status = await askPaymentStatus(payment);
-  if (status === 'unpaid' && Date.now() - Date.parse(payment.orderedAt) >= GIVEN_UP_MS) {
-    await dropOpenPayment(payment.id, owner);
-  }
-  const landed = status === 'paid' ? await landPayment(payment.id) : null;
+  const landed = (await isPaymentSettled(payment)) ? await landPayment(payment.id) : null;
   if (landed?.isNew) {
     void walletStore.reread();
     await tellLanded(payment.id, landed, before);

@@ -24,6 +24,8 @@ interface SettledPurchase {
   before: WalletState;
   /** The credits that the payment has brought. */
   credits?: number;
+  /** Of the purchase in the phone's store. */
+  token: string;
 }
 
 /** Payments that this run of the app has told of: whoever notices one later has nothing to add. */
@@ -36,12 +38,12 @@ export const subscribeSettledPurchase = settled.subscribe;
 
 /** For a purchase whose goods are there already: keeps its receipt, and tells, unless an earlier start has done so. */
 export async function landSettledPurchase(purchase: SettledPurchase): Promise<void> {
-  const { orderNumber, item, owner, before, credits } = purchase;
+  const { orderNumber, item, owner, before, credits, token } = purchase;
   const gain = gainText(before, walletStore.getState(), credits);
   void walletStore.reread();
   const receipts = await readOrderReceipts();
   if (receipts.some(({ reference }) => reference === `${orderNumber}`)) return;
-  await keepOrderReceipt(orderNumber, item, owner);
+  await keepOrderReceipt(orderNumber, item, owner, { token });
   const payer = payerOf(owner);
   if (item && payer === 'present') settled.emit(item);
   await tell(orderNumber, payer, gain);

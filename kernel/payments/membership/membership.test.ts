@@ -1,7 +1,8 @@
 import { MEMBERSHIP_PLANS, type MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
+import type { StorePurchase } from '@/kernel/payments/store/purchase-ports';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
-import { heldPlanIds, mayHoldSubscription, waitingPlanIds } from './held-plans';
+import { heldPlanIds, mayHoldSubscription, waitingFor } from './held-plans';
 import {
   bestYearlySaving,
   monthlyEquivalent,
@@ -85,9 +86,21 @@ test.each([
   (tier, period, days, isGuest, ids) => {
     const membershipRenewsAt = new Date(Date.now() + days * 86_400_000).toISOString();
     const wallet = { membershipTier: tier, membershipPeriod: period, membershipRenewsAt };
-    expect([...waitingPlanIds(PLANS, wallet, isGuest)].join(' ')).toBe(ids);
+    const waiting = PLANS.filter((plan) => waitingFor(plan, wallet, isGuest, []) === tier);
+    expect(waiting.map(({ id }) => id).join(' ')).toBe(ids);
   },
 );
+
+test('a guest waits for the end of what the phone’s store has renewed, whatever this device knows of it', () => {
+  const productId = 'cc.orvanta.app.vip.max.month';
+  const listed = [{ productId, mark: null } as StorePurchase];
+  const wallet = { membershipTier: 'free', membershipRenewsAt: null } as const;
+  const tiers = ['pro_year', 'max_month', 'max_year'].map((id) =>
+    waitingFor(planOf(id), wallet, true, listed),
+  );
+  // The very plan that runs would be paid for twice.
+  expect(tiers).toEqual(['max', 'max', null]);
+});
 
 test('a renewal is shown until its day is over', async () => {
   jest.setSystemTime(new Date(2026, 11, 22, 23, 59));

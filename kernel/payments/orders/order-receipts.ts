@@ -55,11 +55,11 @@ export async function keepOrderReceipt(
   orderNumber: number,
   item?: OrderItem | null,
   owner: WorkspaceBucket = workspaceCacheBucket(),
-  { at = new Date().toISOString(), outTradeNo }: Partial<OrderReceipt> = {},
+  { at = new Date().toISOString(), outTradeNo, token }: Partial<OrderReceipt> = {},
 ): Promise<void> {
   const reference = orderReference(orderNumber);
   if (!reference || !stillCurrentWorkspace(owner)) return;
-  const receipt = withoutNone({ reference, at, item, outTradeNo });
+  const receipt = withoutNone({ reference, at, item, outTradeNo, token });
   await keptReceipts.change((receipts) => withReceipt(receipts, receipt));
 }
 

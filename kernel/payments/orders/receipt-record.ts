@@ -10,6 +10,8 @@ export interface OrderReceipt {
   /** ISO 8601; empty when it is not known. */
   at: string;
   item?: OrderItem;
+  /** Of the purchase in the phone's store. */
+  token?: string;
   /** Only the gateway knows the rest. */
   outTradeNo?: string;
   status?: string;
@@ -73,6 +75,7 @@ function readReceipt(row: unknown): OrderReceipt | null {
     reference,
     at: textOf(row, 'at') ?? '',
     item: isRecord(row) ? readOrderItem(row.item) : null,
+    token: textOf(row, 'token'),
     outTradeNo: textOf(row, 'outTradeNo'),
     status: textOf(row, 'status'),
     channel: textOf(row, 'channel'),

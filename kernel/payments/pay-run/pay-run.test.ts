@@ -264,22 +264,27 @@ test('who signs in before paying is told where it is, and has it as a guest agai
 });
 
 test.each([
-  ['unpaid', 86_300_000, 1],
-  ['unpaid', 86_500_000, 0],
-  // The money is on its way.
-  ['processing', 86_500_000, 1],
-])('a payment that is %s after %d ms is looked after: %d', async (status, age, left) => {
-  const app = await start();
-  await app.press();
-  app.hide();
-  cashierSays(status);
-  leaveFor(age);
-  await settle();
-  server.received = [];
-  leaveFor(1000);
-  await settle();
-  expect(server.received.filter(({ path }) => path.startsWith(STATUS_PATH))).toHaveLength(left);
-});
+  [86_300_000, 1],
+  [86_500_000, 0],
+])(
+  'what a guest has paid %d ms after the order, by a clock that was moved, arrives',
+  async (age, atReturn) => {
+    const first = await start();
+    await first.press();
+    first.hide();
+    leaveFor(age);
+    await settle();
+    server.received = [];
+    leaveFor(1000);
+    await settle();
+    // What was most likely given up isn't asked about each time.
+    expect(server.received.filter(({ path }) => path.startsWith(STATUS_PATH))).toHaveLength(
+      atReturn,
+    );
+    cashierSays('paid');
+    expect((await start()).wallet().computeBalance).toBe(18_750);
+  },
+);
 
 test('a refused order opens nothing, and one that comes too late neither', async () => {
   const app = await start();

@@ -27,14 +27,16 @@ interface PayRunState {
   pending: boolean;
   /** Of the cashier that was opened last. */
   ticket: PayTicket | null;
-  /** What the phone's store has taken and not brought yet: nobody pays for it again meanwhile. */
-  awaited: OrderItem | null;
+  /** The browser did not open its page, so the next press does that first. */
+  isHeldBack: boolean;
 }
 
 /** A showing of the checkout. What was begun in one does nothing to the view of the next. */
 interface Showing {
   /** What was bought has arrived. */
   finish: (item: OrderItem) => void;
+  /** The phone's store has taken it and not brought it yet. */
+  awaited?: OrderItem;
 }
 
 /** What a landing needs is taken at the press, and not when the answer comes. */
@@ -50,7 +52,7 @@ interface PayRun extends Source<PayRunState> {
   pay: (order: CheckoutPayOrder) => Promise<void>;
 }
 
-const IDLE: PayRunState = { pending: false, ticket: null, awaited: null };
+const IDLE: PayRunState = { pending: false, ticket: null, isHeldBack: false };
 
 /** Takes orders from the press to what they bring, one at a time, and tells how each goes. */
 export function createPayRun(): PayRun {
@@ -61,13 +63,14 @@ export function createPayRun(): PayRun {
   const change = (news: Partial<PayRunState>) => state.set({ ...state.get(), ...news });
 
   async function pay(order: CheckoutPayOrder): Promise<void> {
-    const { pending, ticket } = state.get();
+    const { pending, ticket, isHeldBack } = state.get();
     if (pending || !shown) return;
     const press = { showing: shown, before: walletStore.getState() };
     change({ pending: true });
     try {
       // An open cashier is asked first, whatever is chosen by now: with a second one open, both could be paid.
-      if (ticket) await verify(ticket, press);
+      if (ticket && isHeldBack) await goToPay(ticket, press);
+      else if (ticket) await verify(ticket, press);
       else await begin(order, press);
     } catch {
       if (shown === press.showing) tellFailure('failed');
@@ -108,10 +111,21 @@ export function createPayRun(): PayRun {
     if (shown !== press.showing || !stillCurrentWorkspace(owner)) return;
     if (!isNoted) return tellFailure('not_kept');
     change({ ticket });
-    const { hold } = textsNow(CHECKOUT_TEXTS).plans;
-    if (!(await ticket.open())) return showToast(hold.webOpenFailed, { type: 'error' });
-    showToast(hold.webOpened);
+    await goToPay(ticket, press);
+  }
+
+  async function goToPay(ticket: PayTicket, press: Press): Promise<void> {
+    if (!(await openPage(ticket))) return;
+    showToast(textsNow(CHECKOUT_TEXTS).plans.hold.webOpened);
     watch(ticket, press).catch(() => undefined);
+  }
+
+  /** Safari opens a page only at the press itself, and not after a request: there it takes another press. */
+  async function openPage(ticket: PayTicket): Promise<boolean> {
+    const isOpen = await ticket.open();
+    change({ isHeldBack: !isOpen });
+    if (!isOpen) showToast(textsNow(CHECKOUT_TEXTS).plans.hold.webOpenFailed, { type: 'error' });
+    return isOpen;
   }
 
   /** Asks again and again whether the cashier was paid, since the user may come back without any signal from it. */
@@ -128,9 +142,8 @@ export function createPayRun(): PayRun {
     if (isPaid) return tellFailure('not_kept');
     // Dropped meanwhile: whoever has signed in since would pay for the one before.
     if (state.get().ticket !== ticket) return;
-    const { hold } = textsNow(CHECKOUT_TEXTS).plans;
-    showToast(hold.webPending);
-    if (!(await ticket.open())) showToast(hold.webOpenFailed, { type: 'error' });
+    showToast(textsNow(CHECKOUT_TEXTS).plans.hold.webPending);
+    await openPage(ticket);
   }
 
   /** Hands over what was paid. False when the device could not keep it: the payment stays open, and is tried again. */
@@ -155,7 +168,7 @@ export function createPayRun(): PayRun {
     if (shown !== press.showing) return;
     if (!bought.pending) return tellFailure(bought.reason);
     showToast(hold.storePending);
-    change({ awaited: item });
+    press.showing.awaited = item;
   }
 
   function finish(item: OrderItem, showing: Showing): void {
@@ -175,14 +188,14 @@ export function createPayRun(): PayRun {
     get: state.get,
     subscribe: state.subscribe,
     show(onFinish) {
-      const showing = { finish: onFinish };
+      const showing: Showing = { finish: onFinish };
       shown = showing;
       state.set(IDLE);
       void landOpenPayments();
       // Whoever signs in now would pay for the one before.
-      const unfollow = subscribeAccountChange(() => change({ ticket: null, awaited: null }));
+      const unfollow = subscribeAccountChange(dropTicket);
       const unhear = subscribeSettledPurchase((item) => {
-        const { awaited } = state.get();
+        const { awaited } = showing;
         if (awaited && isSameItem(awaited, item)) finish(awaited, showing);
       });
       return () => {

@@ -9,8 +9,6 @@ export interface CheckoutPayRun {
   pending: boolean;
   /** A cashier was opened: the next press asks whether it was paid. */
   hasTicket: boolean;
-  /** What the phone's store has taken and not brought yet. */
-  awaited: OrderItem | null;
   /** The user has chosen something else. What was paid by then lands all the same. */
   dropTicket: () => void;
   /** What becomes of it is told by toasts. */
@@ -23,15 +21,14 @@ export function useCheckoutPayRun(
   onArrived: (item: OrderItem) => void,
 ): CheckoutPayRun {
   const [run] = useState(createPayRun);
-  const { pending, ticket, awaited } = useValue(run);
+  const { pending, ticket, isHeldBack } = useValue(run);
   const finish = useEffectEvent(onArrived);
   useEffect(() => {
     if (visible) return run.show((item) => finish(item));
   }, [visible, run]);
   return {
     pending,
-    hasTicket: ticket !== null,
-    awaited,
+    hasTicket: ticket !== null && !isHeldBack,
     dropTicket: run.dropTicket,
     pay: (order) => void run.pay(order),
   };

@@ -1,4 +1,3 @@
-import { askPaymentStatus } from '@/kernel/payments/landing/payment-status';
 import { clearSession } from '@/kernel/session/session-store';
 import { currentChromeSheet, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { server } from '@/testing/fake-server';
@@ -9,6 +8,7 @@ import type { CheckoutPayOrder } from './pay-order';
 import { createPayRun } from './pay-run';
 
 const mockOpened: string[] = [];
+let mockIsBlocked = false;
 
 // A build for the web, where no phone's store sells.
 jest.mock('@/kernel/platform/store-surface', () => ({
@@ -16,7 +16,7 @@ jest.mock('@/kernel/platform/store-surface', () => ({
   isStoreIapSurface: () => false,
 }));
 jest.mock('@/kernel/platform/open-in-browser', () => ({
-  openInBrowser: async (page: string) => mockOpened.push(page) > 0,
+  openInBrowser: async (page: string) => !mockIsBlocked && mockOpened.push(page) > 0,
 }));
 jest.mock('expo-clipboard', () => ({ setStringAsync: async () => false }));
 
@@ -59,15 +59,24 @@ test("the gateway's page takes the payment, and the next press settles it", asyn
   expect(server.received.filter(({ path }) => path === ORDERS)).toHaveLength(1);
 });
 
-test.each([
-  [400, 'unpaid'],
-  [500, 'unknown'],
-  [401, 'unknown'],
-])('a confirmation that ends with %d leaves the payment %s', async (status, payment) => {
-  signInAs('bea');
-  const intent = { checkoutUrl: 'https://pay.example/8', sessionId: 's8' };
-  const order = { id: 8, out_trade_no: 'OT-8', status: 'created', product_id: 'credits.1000' };
-  server.answer(`${ORDERS}/8`, { ...order, intent });
-  server.answer(`${ORDERS}/8/confirm`, { error: 'verify_failed' }, status);
-  expect(await askPaymentStatus({ cashier: 'web', id: '8' })).toBe(payment);
+test('after a page that the browser held back, the next press opens it before anything is asked', async () => {
+  signInAs('cleo');
+  await settle();
+  const intent = { checkoutUrl: 'https://pay.example/7', sessionId: 's7' };
+  const order = { id: 7, out_trade_no: 'OT-7', status: 'created', product_id: 'credits.15000' };
+  server.answer(ORDERS, { ...order, intent });
+  const run = createPayRun();
+  run.show(jest.fn());
+  mockIsBlocked = true;
+  void run.pay(ORDER);
+  await settle();
+  expect(toasts().at(-1)).toContain('press again');
+
+  mockIsBlocked = false;
+  mockOpened.length = 0;
+  server.received = [];
+  void run.pay(ORDER);
+  expect([mockOpened, server.received]).toEqual([['https://pay.example/7'], []]);
+  await settle();
+  expect(toasts().at(-1)).toContain('Checkout opened');
 });

@@ -2,7 +2,7 @@ import { type CashierOrder, cashierAddress } from '@/kernel/bff/cashier-order';
 import { askNewGatewayOrder } from '@/kernel/bff/pay-gateway/gateway-calls';
 import type { CashierRoad } from '@/kernel/payments/cashier/pay-at-cashier';
 import { gatewayFailReason } from '@/kernel/payments/checkout-result';
-import { askPaymentStatus } from '@/kernel/payments/landing/payment-status';
+import { isPaymentSettled } from '@/kernel/payments/landing/payment-status';
 import { payCatalog } from '@/kernel/payments/pay-catalog';
 import { storeChannel } from '@/kernel/payments/store/store-channel';
 import { openInBrowser } from '@/kernel/platform/open-in-browser';
@@ -26,7 +26,7 @@ export async function startWebCheckout(productId: string): Promise<CashierOrder<
     open: () => openInBrowser(checkoutUrl),
     // This page isn't polled: the next press asks whether it was paid.
     poll: async () => false,
-    isPaid: async () => (await askPaymentStatus({ cashier: 'web', id: `${id}` })) === 'paid',
+    isPaid: () => isPaymentSettled({ cashier: 'web', id: `${id}` }),
   };
   return { ok: true, order: road };
 }

@@ -12,6 +12,6 @@ export function accountMark(): string | null {
 }
 
 /** Several people may use one phone, and with it one account of the store. What a guest bought is for whoever is there. */
-export function isForWhoeverIsThere({ mark }: StorePurchase): boolean {
+export function isForWhoeverIsThere({ mark }: Pick<StorePurchase, 'mark'>): boolean {
   return mark === null || mark === accountMark();
 }

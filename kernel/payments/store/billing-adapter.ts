@@ -4,13 +4,13 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { listOf, textOf } from '@/kernel/net/fields';
 import { askUser } from '@/kernel/ui/modals/ask-user';
-import { accountMark } from './account-mark';
+import { accountMark, isForWhoeverIsThere } from './account-mark';
 import { type Billing, billingModule, dropBilling } from './billing-module';
 import { loadLaterPlan, noteLaterPlan } from './later-plan';
 import { type PlanChange, planChange, storePurchases } from './plan-change';
 import { setGooglePlayAvailableOverride } from './play-availability';
 import { productIdFor } from './product-ids';
-import { isPending, isSubscription } from './purchase-evidence';
+import { isPending, isSubscription, markOf, productOf } from './purchase-evidence';
 import {
   registerStorePorts,
   type StorePurchase,
@@ -22,6 +22,12 @@ import { codeOf, type StoreFault, storeFault } from './store-errors';
 import { readStorePurchase } from './store-purchase';
 
 type Refusal = { ok: false; reason: string };
+
+interface StoreList {
+  purchases: StorePurchase[];
+  /** The products that the present user has bought, and the money for them has not come yet. */
+  unpaid: string[];
+}
 
 const UNAVAILABLE: Refusal = { ok: false, reason: 'store_module_unavailable' };
 
@@ -42,13 +48,21 @@ export function mountStoreIap(): void {
 }
 
 /** What the store lists for the phone's owner; rejects when it can't be asked. */
-export async function listStorePurchases(): Promise<StorePurchase[]> {
+export async function readStoreList(): Promise<StoreList> {
   const billing = billingModule();
   if (!billing) throw new Error('There is no store');
   await billing.initConnection();
-  const listed = listOf(await billing.getAvailablePurchases(), [], readStorePurchase) ?? [];
-  storePurchases.set(listed);
-  return listed;
+  const rows = await billing.getAvailablePurchases();
+  const purchases = listOf(rows, [], readStorePurchase) ?? [];
+  storePurchases.set(purchases);
+  const unpaid = listOf(rows, [], (row) =>
+    isPending(row) && isForWhoeverIsThere({ mark: markOf(row) }) ? productOf(row) : null,
+  );
+  return { purchases, unpaid: unpaid ?? [] };
+}
+
+async function listStorePurchases(): Promise<StorePurchase[]> {
+  return (await readStoreList()).purchases;
 }
 
 async function purchase(productId: string): Promise<StorePurchaseResult> {
@@ -128,7 +142,7 @@ function request(
     purchaseToken: change.running.token,
     subscriptionProductReplacementParams: {
       oldProductId: change.running.productId,
-      replacementMode: change.isLater ? ('deferred' as const) : ('with-time-proration' as const),
+      replacementMode: change.isLater ? ('deferred' as const) : ('charge-full-price' as const),
     },
   };
   return billing.requestPurchase({

@@ -59,6 +59,6 @@ export function grantToGuest(token: string): void {
   const item = itemOfProduct(productId);
   // No gateway has given this purchase a number, so it gets one here.
   lastNumber = Math.max(lastNumber + 1, Math.floor(Date.now() / 1000));
-  const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, credits };
+  const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, credits, token };
   void landSettledPurchase(purchase);
 }

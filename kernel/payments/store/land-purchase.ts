@@ -6,11 +6,13 @@ import {
 import { type GatewayOrder, gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { landSettledPurchase } from '@/kernel/payments/landing/tell-landed';
 import { itemOfProduct } from '@/kernel/payments/orders/order-item';
+import { readOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { isSettledStatus } from '@/kernel/payments/orders/order-status';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { isForWhoeverIsThere } from './account-mark';
+import { forgetAwaited } from './awaited-products';
 import { giveToAccount, handToGuest } from './guest-purchases';
 import { PROVIDER } from './purchase-evidence';
 import type { StorePurchase } from './purchase-ports';
@@ -45,9 +47,15 @@ const credited = new Map<string, Landing>();
  * finished one again.
  */
 export function landPurchase(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
+  const landing = landings.get(purchase.token) ?? begin(purchase, ordered);
+  void landing.then(({ landed }) => {
+    if (landed) forgetAwaited(gatewayProductId(purchase.productId));
+  });
+  return landing;
+}
+
+function begin(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
   const { token } = purchase;
-  const running = landings.get(token);
-  if (running) return running;
   const landing = land(purchase, ordered).catch(() => OPEN);
   landings.set(token, landing);
   void landing.then(({ landed }) => {
@@ -75,7 +83,7 @@ async function land(purchase: StorePurchase, ordered?: Ordered): Promise<Landing
 async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
   const owner = workspaceCacheBucket();
   const productId = ordered?.productId ?? gatewayProductId(purchase.productId);
-  const { evidence, mark, boughtAt } = purchase;
+  const { token, evidence, mark, boughtAt } = purchase;
   const made = await ordered?.order;
   // A purchase that comes late has an order too, which would stay in the history as unpaid if nobody confirmed it. An
   // order made after the purchase belongs to another one, and must be left for it.
@@ -90,14 +98,19 @@ async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landi
   if (orderId === null) {
     if (made || !stillCurrentWorkspace(owner)) return OPEN;
     if (!(await askGatewayRestore(PROVIDER, [evidence])).ok) return OPEN;
-    orderId = (await findOrder(productId, ({ status }) => isSettledStatus(status)))?.id ?? null;
+    const receipts = await readOrderReceipts();
+    // The order of an earlier purchase has its receipt here.
+    const isEarlier = ({ id }: GatewayOrder) =>
+      receipts.some((receipt) => receipt.reference === `${id}` && receipt.token !== token);
+    const isWanted = (order: GatewayOrder) => isSettledStatus(order.status) && !isEarlier(order);
+    orderId = (await findOrder(productId, isWanted))?.id ?? null;
   }
   if (mark === null) giveToAccount(purchase);
   const before = walletStore.getState();
   if (stillCurrentWorkspace(owner)) show(productId);
   const item = itemOfProduct(productId);
   const credits = STORE_CREDIT_GRANTS.get(productId);
-  void landSettledPurchase({ orderNumber: orderId ?? 0, item, owner, before, credits });
+  void landSettledPurchase({ orderNumber: orderId ?? 0, item, owner, before, credits, token });
   return { landed: true, orderId: orderId ?? undefined };
 }
 

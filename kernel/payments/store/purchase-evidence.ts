@@ -29,6 +29,11 @@ export function productOf(purchase: unknown): string | null {
   return textOf(purchase, ['productId', 'product_id']);
 }
 
+/** Who asked for it (`account-mark.ts`); null when the store doesn't say. */
+export function markOf(purchase: unknown): string | null {
+  return textOf(purchase, 'obfuscatedAccountIdAndroid');
+}
+
 export function proofOf(purchase: unknown): StorePurchaseProof {
   const purchaseToken = textOf(purchase, ['purchaseToken', 'purchase_token']);
   const signed = [

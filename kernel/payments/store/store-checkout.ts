@@ -5,6 +5,8 @@ import type { CheckoutResult } from '@/kernel/payments/checkout-result';
 import { payCatalog } from '@/kernel/payments/pay-catalog';
 import { isStoreIapSurface, storeSurface } from '@/kernel/platform/store-surface';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { awaitProduct, forgetAwaited } from './awaited-products';
 import { landPurchase } from './land-purchase';
 import { planChange, storePurchases } from './plan-change';
 import { hasStorePurchasePort, purchaseStoreProduct } from './purchase-ports';
@@ -15,16 +17,23 @@ import { landOpenPurchases } from './store-reconcile';
 /** The store's window must not wait longer for the gateway. */
 const ORDER_WAIT_MS = 800;
 
+/** After these the store may have taken the money all the same. */
+const UNCLEAR = ['store_pending', 'store_failed'];
+
 /** The status of a membership that begins when the one that runs ends. */
 export const BEGINS_LATER = 'begins_later';
 
 /** Buys through the phone's own store, and tells what has arrived. Never rejects. */
 export async function checkoutStoreProduct(productId: string): Promise<CheckoutResult> {
+  const owner = workspaceCacheBucket();
   const result = await runOnStoreLine('checkout', () => buy(productId)).catch(
     (): CheckoutResult => ({ ok: false, reason: 'store_failed' }),
   );
+  if (result.ok || !UNCLEAR.includes(result.reason)) {
+    forgetAwaited(gatewayProductId(productId.trim()), owner);
+  }
   // The store may know of a purchase that stands in the way, or of this one.
-  if (!result.ok) void landOpenPurchases();
+  if (!result.ok) void landOpenPurchases(true);
   return result;
 }
 
@@ -38,6 +47,7 @@ async function buy(productId: string): Promise<CheckoutResult> {
   const order = isLater ? Promise.resolve(null) : orderAhead(chosen);
   const early = await Promise.race([order, wait(ORDER_WAIT_MS)]);
   const storeId = early?.intent?.storeProductId || early?.store_product_id || productId;
+  await awaitProduct(chosen);
   const bought = await purchaseStoreProduct(storeId);
   if (!bought.ok) {
     const { reason } = bought;

@@ -1,9 +1,10 @@
 import type { Purchase } from 'expo-iap';
-import { flagOf, numberOf, textOf } from '@/kernel/net/fields';
+import { flagOf, numberOf } from '@/kernel/net/fields';
 import { billingModule } from './billing-module';
 import {
   isPending,
   isSubscription,
+  markOf,
   productOf,
   ticketFromPurchase,
   tokenOf,
@@ -19,7 +20,7 @@ export function readStorePurchase(purchase: unknown): StorePurchase | null {
   return {
     token,
     productId,
-    mark: textOf(purchase, 'obfuscatedAccountIdAndroid'),
+    mark: markOf(purchase),
     evidence: ticketFromPurchase(purchase),
     boughtAt: numberOf(purchase, 'transactionDate') ?? 0,
     // A pack that is listed at all has not been used up, and nobody can buy another one before.

@@ -1,8 +1,11 @@
+import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
 import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { listStorePurchases } from './billing-adapter';
+import { isForWhoeverIsThere } from './account-mark';
+import { awaitedProducts, awaitListed } from './awaited-products';
+import { readStoreList } from './billing-adapter';
 import { doubtfulGuestPurchases, grantToGuest } from './guest-purchases';
 import { landPurchase } from './land-purchase';
 import { forgetLaterPlan, isLaterPlan, loadLaterPlan, waits } from './later-plan';
@@ -31,8 +34,12 @@ export const landOpenPurchases = createSingleFlight(async () => {
     const owner = workspaceCacheBucket();
     const later = await loadLaterPlan();
     const doubtful = await doubtfulGuestPurchases();
-    const listed = await listStorePurchases();
+    const awaited = await awaitedProducts.load();
+    const { purchases: listed, unpaid } = await readStoreList();
     const open = listed.filter(({ isOpen }) => isOpen);
+    const own = open.filter((one) => isForWhoeverIsThere(one) && !waits(one, listed, later));
+    const products = [...unpaid, ...own.map(({ productId }) => productId)];
+    awaitListed(products.map(gatewayProductId), awaited);
     // The store doesn't list these as open any more, so it has heard of them.
     const heard = doubtful.filter((noted) => open.every(({ token }) => token !== noted));
     for (const token of heard) grantToGuest(token);

@@ -40,6 +40,7 @@ async function start() {
   const toast: typeof import('@/testing/toasts') = require('@/testing/toasts');
   const orders: typeof import('@/kernel/payments/orders/order-receipts') =
     require('@/kernel/payments/orders/order-receipts');
+  const { awaitedProducts }: typeof import('./awaited-products') = require('./awaited-products');
   wallet.walletStore.subscribe(() => {});
   await settle();
   opening.openStore();
@@ -53,6 +54,7 @@ async function start() {
     receipts: async () => (await orders.readOrderReceipts()).map(({ reference }) => reference),
     ...wallet,
     wallet: wallet.walletStore.getState,
+    awaited: () => awaitedProducts.load(),
     async buy(productId = PACK) {
       const buying = checkout.checkoutStoreProduct(productId);
       await settle();
@@ -260,7 +262,69 @@ test('what the gateway has credited without an answer is told with its number, o
   ]);
 });
 
-const [NOW, LATER] = ['with-time-proration', 'deferred'];
+test('a second purchase of the same pack is told, though the gateway lists only the order of the first', async () => {
+  const made = { ...paid, channel: 'google' };
+  server.answer(ORDERS_PATH, { ...made, status: 'created', items: [made] });
+  server.answer(RESTORE_PATH, { owned_product_ids: [] });
+  const first = await start();
+  first.signInAs('ana');
+  await settle();
+  store.finishing = 'fails';
+  await first.buy();
+  await settle();
+  expect(first.toasts()).toHaveLength(1);
+  // The store has not heard of it, and names it again.
+  store.finishing = 'works';
+  const app = await start();
+  await settle();
+  expect([app.toasts(), store.finished]).toEqual([[], ['t1']]);
+  await app.buy();
+  await settle();
+  expect([app.toasts().length, store.finished]).toEqual([1, ['t1', 't2']]);
+});
+
+test('what the store has taken is awaited by its buyer until it lands, or the store lists it no more', async () => {
+  openGateway();
+  const first = await start();
+  first.signInAs('ana');
+  await settle();
+  store.next = { fields: { purchaseState: 'pending' } };
+  await first.buy();
+  // The app may end while the store's window is open, and the store be out of reach then.
+  store.next = { error: { code: 'network-error' } };
+  store.isThere = false;
+  const next = await start();
+  leaveFor(1000);
+  await settle();
+  expect(await next.awaited()).toEqual(['credits.5000']);
+  store.isThere = true;
+  next.signInAs('ben');
+  await settle();
+  expect(await next.awaited()).toEqual([]);
+  next.signInAs('ana');
+  await settle();
+  expect(await next.awaited()).toEqual(['credits.5000']);
+  store.purchases = [];
+  leaveFor(1000);
+  await settle();
+  expect(await next.awaited()).toEqual([]);
+
+  // A guest's is for whoever is there.
+  next.clearSession();
+  await settle();
+  store.next = { fields: { purchaseState: 'pending' } };
+  await next.buy();
+  next.signInAs('ana');
+  await settle();
+  expect(await next.awaited()).toEqual(['credits.5000']);
+  const [pending] = store.purchases;
+  store.purchases = [];
+  tellPurchase({ ...pending, purchaseState: 'purchased' });
+  await settle();
+  expect([await next.awaited(), store.finished]).toEqual([[], ['t2']]);
+});
+
+const [NOW, LATER] = ['charge-full-price', 'deferred'];
 
 test.each([
   ['vip.pro.month', 'vip.max.month', NOW],
@@ -304,6 +368,24 @@ test.each([
   leaveFor(1000);
   await settle();
   expect(shown()).toHaveLength(1);
+});
+
+test('a membership that begins later is not forgotten when the gateway is down on its day', async () => {
+  const app = await start();
+  app.signInAs('ana');
+  await settle();
+  const running = { productId: 'cc.orvanta.app.vip.max.year', isAcknowledgedAndroid: true };
+  store.purchases = [{ ...running, purchaseToken: 'old' }];
+  expect(await app.buy('vip.pro.month')).toMatchObject({ status: 'begins_later' });
+  const begun = { ...running, productId: 'cc.orvanta.app.vip.pro.month', purchaseToken: 'new' };
+  store.purchases = [begun];
+  leaveFor(1000);
+  await settle();
+  expect(app.wallet().membershipTier).toBe('free');
+  openGateway();
+  leaveFor(1000);
+  await settle();
+  expect(app.wallet().membershipTier).toBe('pro');
 });
 
 test('a membership that begins later is not handed over on another phone either', async () => {

@@ -1,15 +1,21 @@
 import { keepOrderReceipt } from '@/kernel/payments/orders/order-receipts';
 import { profileStore } from '@/kernel/profile/live-profile';
-import { readSession } from '@/kernel/session/session-store';
+import { createGuestSession, createSignedInSession } from '@/kernel/session/session-record';
+import { clearSession, readSession, writeSession } from '@/kernel/session/session-store';
+import { grantToSession } from '@/kernel/sign-in/api/grant-session';
 import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
 import { device, secureStore } from '@/testing/fake-device';
+import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast } from '@/testing/toasts';
 import { deleteAccount } from './account-deletion';
+import { bindAskedDeletion, hasEndedWithAccount } from './finish-deletion';
 
 const DELETE = '/api/v1/auth/account/delete';
+const PROFILE = '/api/v1/auth/me';
+const REFRESH = '/api/v1/auth/refresh';
 const OF_ANA = ['checkin:record:ana', 'orvanta.today.notes.u.ana', 'orvanta.publish.bucket.u.ana'];
 
 const piece = (id: string) => ({ id, title: id });
@@ -82,19 +88,111 @@ test('what the device does not give up is told', async () => {
   );
 });
 
-test('an answer that got lost does not keep the data of an account that is gone', async () => {
-  await startAsAna();
-  server.answer('/api/v1/auth/me', { id: 'ana', display_name: 'Ana' });
-  await profileStore.load();
-  let isGone = false;
-  server.responders.set(DELETE, () => {
-    if (isGone) return { status: 401, body: {} };
-    isGone = true;
-    throw new TypeError('Network request failed');
+describe('an answer that got lost', () => {
+  const refused = { status: 401, body: {} };
+  const lost = { status: 504, body: {} };
+  let reaches = { deletion: true, rest: true };
+
+  /** The server deletes the account at the first request, and says nothing of it. */
+  beforeEach(async () => {
+    await startAsAna();
+    writeSession(createSignedInSession('a-token-of-ana-----', 'ana', { refreshToken: 'renews' }));
+    bindAskedDeletion();
+    reaches = { deletion: true, rest: true };
+    let isGone = false;
+    const answer = () => {
+      if (!reaches.rest) throw new TypeError('Network request failed');
+      return isGone ? refused : { body: { id: 'ana', display_name: 'Ana' } };
+    };
+    server.responders.set(PROFILE, answer);
+    server.responders.set(REFRESH, answer);
+    server.responders.set(DELETE, () => {
+      const isFirst = !isGone;
+      isGone = true;
+      return isFirst || !reaches.deletion ? lost : refused;
+    });
   });
-  await deleteAccount();
+
+  test.each([
+    ['the next try', { deletion: true, rest: true }],
+    ['another call', { deletion: false, rest: true }],
+  ])('is learnt from %s', async (_, reached) => {
+    reaches = reached;
+    await deleteAccount();
+    await settle();
+    expect(keysOfAna()).toEqual([]);
+    expect(readSession()).toEqual({ kind: 'guest' });
+    expect(lastToast()?.message).toMatch(/^Your account is deleted/);
+  });
+
+  async function loseTheNetwork() {
+    server.responders.set(DELETE, () => {
+      reaches.rest = false;
+      return lost;
+    });
+    await deleteAccount();
+    expect(lastToast()?.message).toMatch(/^We don’t know yet/);
+    expect(keysOfAna()).toEqual(expect.arrayContaining(OF_ANA));
+    reaches.rest = true;
+  }
+  const endSignIn = async () => {
+    server.answer(PROFILE, {}, 401);
+    server.answer(REFRESH, {}, 401);
+    await profileStore.load(true);
+    await hasEndedWithAccount();
+  };
+
+  test('is learnt later, by whatever call is refused', async () => {
+    await loseTheNetwork();
+    await endSignIn();
+    expect(keysOfAna()).toEqual([]);
+    expect(lastToast()?.message).toMatch(/^Your account is deleted/);
+  });
+
+  test.each([
+    ['the server still knew the account long after it', () => jest.setSystemTime(Date.now() + 7e5)],
+    [
+      'somebody has signed in to the account since',
+      () => {
+        writeSession(createGuestSession());
+        const user = { id: 'ana', username: 'ana', displayName: null, email: null };
+        const grant = { accessToken: 'another-token-of-ana', refreshToken: 'renews' };
+        const rest = { sessionId: null, user: { ...user, accountType: null } };
+        writeSession(grantToSession({ ...grant, ...rest }));
+      },
+    ],
+  ])('clears nothing once %s', async (_, happen) => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    await loseTheNetwork();
+    happen();
+    await profileStore.load(true);
+    await endSignIn();
+    expect(readSession()).toEqual({ kind: 'guest' });
+    expect(keysOfAna()).toEqual(expect.arrayContaining(OF_ANA));
+  });
+
+  test('is none where the first answer is that the sign-in is over', async () => {
+    server.responders.set(DELETE, () => {
+      server.answer(REFRESH, {}, 401);
+      return refused;
+    });
+    await deleteAccount();
+    expect(keysOfAna()).toEqual(expect.arrayContaining(OF_ANA));
+    expect(await hasEndedWithAccount()).toBe(true);
+    expect(lastToast()?.message).toMatch(/^Sign in to delete/);
+    await settle();
+    expect(keysOfAna()).not.toContain('orvanta.account.deletion.u.ana');
+  });
+});
+
+test('what was not cleared before the app ended is cleared at its next start', async () => {
+  await startAsAna();
+  clearSession();
+  device.values.set('orvanta.account.deletion.u.ana', '{"at":1000,"isGone":true}');
+  endApp();
+  const next: typeof import('./finish-deletion') = require('./finish-deletion');
+  next.bindAskedDeletion();
   await settle();
-  expect(readSession()).toEqual({ kind: 'guest' });
   expect(keysOfAna()).toEqual([]);
 });
 

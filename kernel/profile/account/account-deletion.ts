@@ -3,106 +3,116 @@ import {
   hydratePublishStates,
   listPublishedContents,
 } from '@/kernel/creation/publish/publish-state';
-import { hideWithdrawn } from '@/kernel/creation/publish/withdrawn-contents';
-import { ACCOUNT_SHELVES_TEXTS } from '@/kernel/i18n/english/account-shelves';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { textsNow } from '@/kernel/i18n/texts';
 import { askOnceMore } from '@/kernel/net/ask-for-sure';
-import type { Failure, Result } from '@/kernel/net/result';
+import { paidOf } from '@/kernel/net/paid';
+import type { Result } from '@/kernel/net/result';
 import { profileStore } from '@/kernel/profile/live-profile';
-import { announceAccountLeaving } from '@/kernel/session/account-leaving';
-import { createGuestSession } from '@/kernel/session/session-record';
 import { isSignedIn } from '@/kernel/session/session-settle';
-import { writeSession } from '@/kernel/session/session-store';
-import { createCell, type Source } from '@/kernel/signals/cell';
-import { flushKvSoon } from '@/kernel/storage/kv-soon';
-import { closeChromeSheet, openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {
   stillCurrentWorkspace,
   type WorkspaceBucket,
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
-import { purgeAllAccountLocalData } from './purge-account';
-import { shelfPhrase } from './shelf-words';
-import { clearAccountShelves, type HeldShelves, shelvesHeldOnDevice } from './shelves';
+import { askedDeletion, deletionRuns, isRefusedByServer } from './asked-deletion';
+import { isSomebodyElse, leaveNothing } from './leave-nothing';
 
-const running = createCell(false);
+/** "unknown": the server may have deleted the account, and can't be reached to find out. */
+type Outcome = 'gone' | 'needs-sign-in' | 'failed' | 'unknown';
 
-/** One deletion at a time, whatever screen has begun it. */
-export const deletionRuns: Source<boolean> = running;
+const SIGNED_OUT: Result<true> = {
+  ok: false,
+  failure: { reason: 'signed-out', status: 0, error: 'http' },
+};
 
 /** Deletes the account of the user, and then what it has left on this device. It tells how it went. */
 export async function deleteAccount(): Promise<void> {
-  if (running.get()) return;
+  if (deletionRuns.get()) return;
   const { settings } = textsNow();
   if (!isSignedIn()) {
     showToast(settings.deleteNeedSignIn, { type: 'warning' });
     return;
   }
-  running.set(true);
+  deletionRuns.set(true);
   showToast(settings.deleteWorking);
   // Taken now: somebody else may be signed in when the answer comes.
   const bucket = workspaceCacheBucket();
   try {
-    const answer = await deleteForSure();
-    if (answer.ok) await leaveNothing(bucket);
-    else if (!isSomebodyElse(bucket)) tellFailure(answer.failure);
-  } finally {
-    running.set(false);
-  }
-}
-
-/** Somebody else has signed in, who must not read that "your account" is deleted. */
-function isSomebodyElse(bucket: WorkspaceBucket): boolean {
-  return isSignedIn() && !stillCurrentWorkspace(bucket);
-}
-
-/** When no answer came the account may be gone all the same: then the server doesn't know any more who asks again. */
-function deleteForSure(): Promise<Result<true>> {
-  const { value: profile, failure } = profileStore.get();
-  const wasKnown = profile !== null && failure === null;
-  return askOnceMore(
-    askToDeleteAccount,
-    (first) => !first.ok && first.failure.reason === 'offline',
-    wasKnown ? { status: 401, value: true } : undefined,
-  );
-}
-
-async function leaveNothing(bucket: WorkspaceBucket): Promise<void> {
-  if (stillCurrentWorkspace(bucket)) {
-    await flushKvSoon();
-    // Their works go with the account, and the device keeps lists of what everybody sees.
     await hydratePublishStates();
-    await hideWithdrawn(listPublishedContents().keys());
-    // So that no store writes back what is deleted next.
-    announceAccountLeaving();
+    const works = [...listPublishedContents().keys()];
+    const outcome = await deleteForSure(bucket);
+    if (outcome === 'gone') {
+      await keepAsked(bucket, true);
+      await leaveNothing(bucket, works);
+    } else if (!isSomebodyElse(bucket)) {
+      tellFailure(outcome);
+    }
+  } finally {
+    deletionRuns.set(false);
   }
-  const report = await clearAccountShelves(bucket).catch(() => null);
-  await purgeAllAccountLocalData(bucket);
-  if (stillCurrentWorkspace(bucket)) writeSession(createGuestSession());
-  if (isSomebodyElse(bucket)) return;
-  tellDone(report && shelvesHeldOnDevice(report));
-  closeChromeSheet();
 }
 
-function tellDone(held: HeldShelves | null): void {
-  const texts = textsNow(PROFILE_EDIT_TEXTS);
-  if (!held) {
-    showToast(texts.deleteDone, { type: 'success' });
-    return;
+/**
+ * When no answer came the account may be gone all the same: the server refuses the sign-in then. That says so only of a
+ * sign-in which was good before, and after a request that may have been carried out.
+ */
+async function deleteForSure(bucket: WorkspaceBucket): Promise<Outcome> {
+  let isRefused = false;
+  const unsubscribe = subscribeAccountChange((_session, before) => {
+    isRefused ||= isRefusedByServer(before);
+  });
+  try {
+    // An earlier request may still be without an answer.
+    let isUnclear = (await askedDeletion.readNow()) !== null;
+    const wasKnown = await isKnownToServer(bucket);
+    if (wasKnown) await keepAsked(bucket, false);
+
+    const answer = await askOnceMore(
+      async () => (stillCurrentWorkspace(bucket) ? askToDeleteAccount() : SIGNED_OUT),
+      (first) => {
+        const isLost = paidOf(first) === 'unknown';
+        isUnclear ||= wasKnown && isLost;
+        return isLost;
+      },
+    );
+    if (answer.ok) return 'gone';
+    const { status, reason } = answer.failure;
+    const isNo = paidOf(answer) === 'refused' && !(isUnclear && status === 401);
+    // Where this request gets no answer, another one may.
+    const isKnown = !isNo && (await isKnownToServer(bucket));
+    // A session that can't be renewed stays, though the server refuses it.
+    isRefused ||= status === 401 && reason === 'signed-out' && stillCurrentWorkspace(bucket);
+    if (isUnclear && isRefused) return 'gone';
+
+    if (isNo) await askedDeletion.clearIn(bucket);
+    if (!isSignedIn() || (isNo && (status === 401 || status === 403))) return 'needs-sign-in';
+    return isUnclear && !isNo && !isKnown ? 'unknown' : 'failed';
+  } finally {
+    unsubscribe();
   }
-  const { shelf, count, others } = held;
-  const items = shelfPhrase(shelf, count, texts);
-  const { deleteDoneHeld } = textsNow(ACCOUNT_SHELVES_TEXTS);
-  showToast(deleteDoneHeld(items, others), { type: 'warning' });
 }
 
-function tellFailure({ status, reason }: Failure): void {
+async function isKnownToServer(bucket: WorkspaceBucket): Promise<boolean> {
+  if (!stillCurrentWorkspace(bucket)) return false;
+  const { value, failure } = await profileStore.load(true);
+  return value !== null && failure === null && stillCurrentWorkspace(bucket);
+}
+
+async function keepAsked(bucket: WorkspaceBucket, isGone: boolean): Promise<void> {
+  await askedDeletion.change(() => ({ at: Date.now(), isGone }), { bucket, tellUser: false });
+}
+
+function tellFailure(outcome: Exclude<Outcome, 'gone'>): void {
   const { settings } = textsNow();
-  if (status === 401 || status === 403 || reason === 'signed-out') {
+  if (outcome === 'needs-sign-in') {
     showToast(settings.deleteNeedSignIn, { type: 'warning' });
     openAuth();
+  } else if (outcome === 'unknown') {
+    showToast(textsNow(PROFILE_EDIT_TEXTS).deleteUnknown, { type: 'warning' });
   } else {
     showToast(settings.deleteFailed, { type: 'error' });
   }

@@ -4,7 +4,8 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { endSession } from '@/kernel/sign-in/sign-out';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { deleteAccount, deletionRuns } from './account-deletion';
+import { deleteAccount } from './account-deletion';
+import { deletionRuns } from './asked-deletion';
 
 export interface AccountDanger {
   /** What the user is being asked; null for nothing. */

@@ -1,5 +1,6 @@
 import { pickFile } from '@/kernel/platform/pick-file';
 import { profileStore } from '@/kernel/profile/live-profile';
+import { saveProfile } from '@/kernel/profile/save-profile';
 import { device, secureStore } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
@@ -69,6 +70,27 @@ test('the server hears that it is removed, with the name as it is now', async ()
   await removeCustomAvatar();
   await settle();
   expect(patches()).toEqual([{ display_name: 'Ana C', avatar_url: '' }]);
+});
+
+test('a name that is being saved goes along, not the one before it', async () => {
+  signInAs('ana');
+  server.answer('/api/v1/auth/me', { id: 'ana', display_name: 'Ana' });
+  await profileStore.load(true);
+  let answer = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  server.responders.set('/api/v1/profile/me', async ({ body }) => {
+    await slow;
+    return { body };
+  });
+  const saving = saveProfile('u.ana', { display_name: 'Ana B' });
+  await removeCustomAvatar();
+  await settle();
+  answer();
+  await saving;
+  await settle();
+  expect(patches()).toEqual([{ display_name: 'Ana B' }, { display_name: 'Ana B', avatar_url: '' }]);
 });
 
 test('a slow first read does not bring an old picture back', async () => {

@@ -1,9 +1,7 @@
-import { saveProfilePatch } from '@/kernel/bff/profile-patch';
-import { editableDisplayName } from '@/kernel/bff/profile-rules';
 import { dropPicture, keepPicture } from '@/kernel/platform/keep-picture';
 import { pickFile } from '@/kernel/platform/pick-file';
-import { profileStore } from '@/kernel/profile/live-profile';
-import { readSession } from '@/kernel/session/session-store';
+import { saveProfile } from '@/kernel/profile/save-profile';
+import { isSignedIn } from '@/kernel/session/session-settle';
 import { deleteKv, getKv, setKv } from '@/kernel/storage/kv-store';
 import {
   stillCurrentWorkspace,
@@ -55,13 +53,7 @@ export async function forgetCustomAvatar(bucket: WorkspaceBucket): Promise<void>
 /** A picture that lies on this device is of no use to others. */
 async function tellServer(uri: string, bucket: WorkspaceBucket): Promise<void> {
   const isRemoval = uri === AVATAR_DELETED_VALUE;
-  const session = readSession();
   if (!isRemoval && !/^https?:/i.test(uri)) return;
-  if (session.kind !== 'signed-in' || !stillCurrentWorkspace(bucket)) return;
-  // The server takes no picture without a name, and an old one would come back: another device may have changed it.
-  const { value: profile } = await profileStore.load(true);
-  if (!stillCurrentWorkspace(bucket)) return;
-  const name = profile?.displayName ?? session.displayName;
-  const display_name = name ?? editableDisplayName(null, session.username);
-  if (display_name) await saveProfilePatch({ display_name, avatar_url: isRemoval ? '' : uri });
+  if (!isSignedIn() || !stillCurrentWorkspace(bucket)) return;
+  await saveProfile(bucket, { avatar_url: isRemoval ? '' : uri });
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { ProfileEditSheet } from '@/kernel/profile/profile-edit-sheet';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { readSession, writeSession } from '@/kernel/session/session-store';
 import { currentChromeSheet, openProfileEdit } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { server } from '@/testing/fake-server';
@@ -109,6 +110,18 @@ test('a name that needs a sign-in first is there again after it, and gone after 
   const third = await open();
   expect(name().props.value).toBe('Ana');
   await third.unmount();
+});
+
+test('what was typed when the sign-in expired is there again after the next one', async () => {
+  const { unmount } = await open();
+  openProfileEdit();
+  await fireEvent.changeText(name(), 'Ana Berg');
+  await fireEvent.changeText(bio(), 'Rivers');
+  await act(async () => expireSession());
+  await unmount();
+  const again = await open();
+  expect([name().props.value, bio().props.value]).toEqual(['Ana Berg', 'Rivers']);
+  await again.unmount();
 });
 
 test('the next account hears nothing of a save that failed for the last one', async () => {

@@ -1,20 +1,16 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { saveProfilePatch } from '@/kernel/bff/profile-patch';
+import { useEffect, useRef, useState } from 'react';
 import { useSession, useSetSession } from '@/kernel/hooks';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import {
-  liveProfileRow,
-  notifyProfileSaved,
-  profileStore,
-  useLiveProfile,
-} from '@/kernel/profile/live-profile';
+import { useDraft } from '@/kernel/nav/use-draft';
+import { liveProfileRow, profileStore, useLiveProfile } from '@/kernel/profile/live-profile';
+import { saveProfile } from '@/kernel/profile/save-profile';
 import { readSession } from '@/kernel/session/session-store';
 import { chromeWayBackTo, openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { bioField, nameField, type TypedProfile } from './edit-state';
-import { dropProfileDraft, heldProfileDraft, keepProfileDraft } from './name-draft';
+import { typedProfile } from './typed-profile';
 
 /** The form of one's own profile. It follows what the server holds wherever the user has typed nothing. */
 export function useProfileEdit(onDone: () => void) {
@@ -22,9 +18,8 @@ export function useProfileEdit(onDone: () => void) {
   const session = useSession();
   const setSession = useSetSession();
   const row = useLiveProfile();
-  const [owner] = useState(workspaceCacheBucket);
-  const [resumed, setResumed] = useState(() => heldProfileDraft(owner));
-  const [typed, setTyped] = useState<TypedProfile>({ name: resumed, bio: null });
+  const typed = useDraft(typedProfile);
+  const [hasTypedName, setHasTypedName] = useState(false);
   const [busy, setBusy] = useState(false);
   const isOpen = useRef(false);
 
@@ -36,17 +31,12 @@ export function useProfileEdit(onDone: () => void) {
     if (liveProfileRow()) void profileStore.load(true);
   }, []);
 
-  const leave = useEffectEvent(() => {
-    // The sign-in has opened over the form, which comes back after it.
-    const returns = typed.name !== null && name.changed && chromeWayBackTo('profile-edit');
-    if (returns) keepProfileDraft(owner, name.text);
-    else dropProfileDraft();
-  });
   useEffect(() => {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      leave();
+      // Where the sign-in has opened over the form, it comes back after that.
+      if (!chromeWayBackTo('profile-edit')) typedProfile.reset();
     };
   }, []);
 
@@ -62,8 +52,8 @@ export function useProfileEdit(onDone: () => void) {
     }
     const bucket = workspaceCacheBucket();
     setBusy(true);
-    const result = await saveProfilePatch({
-      display_name: name.text,
+    const result = await saveProfile(bucket, {
+      ...(name.changed && { display_name: name.kept }),
       ...(bio.changed && bio.kept !== null && { bio: bio.kept }),
     });
     setBusy(false);
@@ -74,7 +64,6 @@ export function useProfileEdit(onDone: () => void) {
       return;
     } else if (result.reason === 'needs-account') {
       showToast(texts.refusedNeedSignIn, { type: 'warning' });
-      keepProfileDraft(owner, name.text);
       openAuth();
     } else {
       showToast(texts.refused, { type: 'error' });
@@ -82,7 +71,6 @@ export function useProfileEdit(onDone: () => void) {
   }
 
   function finish(savedName: string, bucket: string) {
-    dropProfileDraft(bucket);
     if (!stillCurrentWorkspace(bucket)) {
       showToast(texts.savedNotYours, { type: 'warning' });
       return;
@@ -90,9 +78,8 @@ export function useProfileEdit(onDone: () => void) {
     // The session as it is now: its token may have been renewed meanwhile.
     const present = readSession();
     if (present.kind === 'signed-in') setSession({ ...present, displayName: savedName });
-    notifyProfileSaved(bucket, savedName);
-    setResumed(null);
-    setTyped((now) => ({ ...now, name: null }));
+    // Unless the form was closed, and is being filled in anew. What can't be saved stays, to be changed.
+    if (typedProfile.get() === typed) type({ name: null, bio: bio.problem && typed.bio });
     if (bio.problem) {
       showToast(bio.problem, { type: 'warning' });
       return;
@@ -106,16 +93,21 @@ export function useProfileEdit(onDone: () => void) {
     bio,
     busy,
     /** The name is the one that was typed last time. */
-    isResumed: resumed !== null && typed.name === resumed && name.changed,
+    isResumed: typed.name !== null && !hasTypedName && name.changed,
     canSave: !busy && (name.changed || bio.changed) && name.kept !== null,
-    typeName: (text: string) => setTyped((now) => ({ ...now, name: text })),
-    typeBio: (text: string) => setTyped((now) => ({ ...now, bio: text })),
+    typeName(name: string) {
+      setHasTypedName(true);
+      type({ name });
+    },
+    typeBio: (bio: string) => type({ bio }),
     dropResumed() {
-      setResumed(null);
-      setTyped((now) => ({ ...now, name: null }));
-      dropProfileDraft();
+      type({ name: null });
       showToast(texts.resumedDropped, { type: 'success' });
     },
     save: () => void save(),
   };
+}
+
+function type(change: Partial<TypedProfile>): void {
+  typedProfile.set({ ...typedProfile.get(), ...change });
 }

@@ -12,7 +12,7 @@ export function phaseIndexAt(percent: number): 0 | 1 | 2 | 3 {
   return percent < 92 ? 2 : 3;
 }
 
-/** Seconds still to wait, at the pace so far. */
+/** Seconds still to wait, at the pace so far. @public */
 export function computeEstimatedRemaining(percent: number, elapsedSeconds: number): number {
   if (percent >= 100) return 0;
   if (percent <= 5) return 90;

@@ -9,14 +9,15 @@ export function useFocusTimer(seconds: number, onFinish: () => void) {
   useEffect(() => {
     if (endsAt === null) return;
     const timer = setInterval(() => {
-      const left = Math.max(0, Math.round((endsAt - Date.now()) / 1000));
+      // Never more than it began with, should the clock be set back.
+      const left = Math.min(seconds, Math.max(0, Math.round((endsAt - Date.now()) / 1000)));
       setRemaining(left);
       if (left > 0) return;
       clearInterval(timer);
       finish();
     }, 1000);
     return () => clearInterval(timer);
-  }, [endsAt]);
+  }, [endsAt, seconds]);
 
   return {
     remaining,

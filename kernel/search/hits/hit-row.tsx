@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/kernel/ui/buttons/press-area';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { IconDisc } from '@/kernel/ui/icons/icon-disc';
@@ -22,6 +22,8 @@ interface HitRowProps {
   /** Where the row leads, when that is not the thing itself. */
   go?: string;
   onPress: () => void;
+  /** What it opens is being fetched. */
+  busy?: boolean;
   /** The row's own buttons, in place of the sign that it leads somewhere. */
   actions?: ReactNode;
 }
@@ -36,6 +38,7 @@ export function HitRow({
   notes = [],
   go,
   onPress,
+  busy = false,
   actions,
 }: HitRowProps) {
   const colors = useColors();
@@ -45,6 +48,7 @@ export function HitRow({
     <PressArea
       label={title}
       onPress={onPress}
+      busy={busy}
       actions={actions}
       style={[styles.card, cardLook(colors, isDark), actions != null && styles.withActions]}
       areaStyle={styles.area}
@@ -72,7 +76,8 @@ export function HitRow({
           </View>
         ) : null}
       </View>
-      {actions == null && (
+      {busy && <ActivityIndicator size={12} color={colors.accent} />}
+      {!busy && actions == null && (
         <AppIcon name="chevronRight" weight="line" size={11} color={colors.textMuted} />
       )}
     </PressArea>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { openApp } from '@/kernel/apps/open-app';
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { appOfPublication } from '@/kernel/creation/publish/app-of-publication';
@@ -32,16 +33,20 @@ export function SearchMineHits({ port: { hits, answered }, onOpen, onShelf }: Se
   const { centerTitle } = useTexts(PUBLISH_TEXTS);
   const locale = useLocale();
   const run = useLatestRun();
+  /** The work whose app is being looked up. */
+  const [heldId, setHeldId] = useState<string | null>(null);
   if (hits.length === 0) return null;
 
   function open(hit: Publication, shown: readonly Publication[]) {
     hapticLight();
     onOpen();
     if (hit.status !== 'published') return onShelf();
+    setHeldId(hit.contentId);
     // The row is only opened if the user is still here and has not pressed another one.
     void run(
       () => appOfPublication(hit),
       (appId) => {
+        setHeldId(null);
         if (appId) void openApp(appId, hit.title);
         else showAmong(hit, shown);
       },
@@ -77,6 +82,7 @@ export function SearchMineHits({ port: { hits, answered }, onOpen, onShelf }: Se
             notes={[label, isLive ? undefined : publicationStatusLabel(hit.status, locale)]}
             go={isLive ? undefined : centerTitle}
             onPress={() => open(hit, shown)}
+            busy={hit.contentId === heldId}
           />
         );
       }}

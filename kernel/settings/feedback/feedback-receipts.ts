@@ -21,7 +21,7 @@ export const feedbackReceipts = createKeptRecord<Receipts>({
   // A single one is how they were once kept.
   parse: (stored) =>
     listOf(Array.isArray(stored) ? stored : [stored], [], readReceipt, { max: MOST_RECEIPTS }),
-  merge: (account, guest) => [...account, ...guest].slice(0, MOST_RECEIPTS),
+  merge: (account, guest) => guest.reduceRight(withReceipt, account),
 });
 
 export const loadFeedbackReceipts = feedbackReceipts.load;
@@ -35,14 +35,7 @@ export function keepFeedbackReceipt(
 ): void {
   const receipt = readReceipt({ reference, at });
   if (!receipt) return;
-  void feedbackReceipts.change(
-    (receipts) =>
-      [receipt, ...receipts.filter((known) => known.reference !== receipt.reference)].slice(
-        0,
-        MOST_RECEIPTS,
-      ),
-    { bucket },
-  );
+  void feedbackReceipts.change((receipts) => withReceipt(receipts, receipt), { bucket });
 }
 
 /** "returning" ones are gone for now, but the device still holds them and shows them at the next start. */
@@ -50,6 +43,11 @@ export async function clearFeedbackReceipts(bucket?: WorkspaceBucket) {
   const { landing, own, waiting } = await feedbackReceipts.clearIn(bucket);
   const count = new Set([...own, ...waiting].map(({ reference }) => reference)).size;
   return landing === 'kept' ? { cleared: count, returning: 0 } : { cleared: 0, returning: count };
+}
+
+function withReceipt(receipts: Receipts, receipt: FeedbackReceipt): Receipts {
+  const others = receipts.filter(({ reference }) => reference !== receipt.reference);
+  return [receipt, ...others].slice(0, MOST_RECEIPTS);
 }
 
 function readReceipt(stored: unknown): FeedbackReceipt | null {

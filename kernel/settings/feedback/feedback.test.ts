@@ -1,10 +1,11 @@
 import { FEEDBACK_PATH } from '@/kernel/bff/feedback/feedback-rules';
+import { clearSession } from '@/kernel/session/session-store';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
-import { loadFeedbackDraft, saveFeedbackDraft } from './feedback-draft';
+import { loadFeedbackDraft, resumeFeedbackDraft, saveFeedbackDraft } from './feedback-draft';
 import { keepFeedbackReceipt, loadFeedbackReceipts } from './feedback-receipts';
 import { sendFeedback } from './send-feedback';
 
@@ -31,6 +32,26 @@ test.each([
   await settle();
   signInAs(has);
   expect((await loadFeedbackDraft())?.message).toBe(left);
+});
+
+test('a longer message that gave way to a guest’s is there once that is sent', async () => {
+  // As earlier releases kept it, and joined twice: a guest's copy may outlast the first time.
+  const long = { category: 'bug', message: 'All that went wrong on my journey' };
+  device.values.set('orvanta.feedback.draft.u.lou', JSON.stringify(long));
+  for (const _ of [1, 2]) {
+    const short = { ...idea, at: '2026-01-01T00:00:00.000Z' };
+    device.values.set('orvanta.feedback.draft.guest', JSON.stringify(short));
+    signInAs('lou');
+    await settle();
+    expect(await resumeFeedbackDraft()).toMatchObject(idea);
+    clearSession();
+  }
+  signInAs('lou');
+  server.answer(FEEDBACK_PATH, { ok: true, data: { reference: 'FB-2B' } });
+  await sendFeedback(idea, () => true);
+  expect(await resumeFeedbackDraft()).toMatchObject(long);
+  await sendFeedback({ category: 'bug', message: long.message }, () => true);
+  expect(await resumeFeedbackDraft()).toBeNull();
 });
 
 test('what was sent leaves a receipt in place of the draft', async () => {

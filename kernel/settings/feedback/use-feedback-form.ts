@@ -5,7 +5,13 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { clearFeedbackDraft, draftIn, feedbackDrafts, saveFeedbackDraft } from './feedback-draft';
+import {
+  draftIn,
+  dropSentDraft,
+  feedbackDrafts,
+  resumeFeedbackDraft,
+  saveFeedbackDraft,
+} from './feedback-draft';
 import { EMPTY_FORM, type FeedbackForm } from './form-values';
 import { sendFeedback } from './send-feedback';
 
@@ -23,6 +29,9 @@ export function useFeedbackForm(visible: boolean, onClose: () => void) {
     if (form.phase === 'rest') setForm(formOf(draftIn(draft)));
   }
   if (!visible && isFilled) setIsFilled(false);
+  useEffect(() => {
+    if (isFilled) void resumeFeedbackDraft();
+  }, [isFilled]);
 
   useEffect(() => {
     isOpen.current = visible;
@@ -49,7 +58,7 @@ export function useFeedbackForm(visible: boolean, onClose: () => void) {
 
     dropResumed() {
       setForm(EMPTY_FORM);
-      void clearFeedbackDraft(bucket);
+      void dropSentDraft(form.message, bucket);
       showToast(textsNow(FEEDBACK_TEXTS).resumedDropped, { type: 'success' });
     },
 

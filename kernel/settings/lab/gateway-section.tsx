@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clearRecentOpens } from '@/kernel/apps/recent-opens';
 import { fetchBootstrap } from '@/kernel/bff/bootstrap';
 import { probeLivez } from '@/kernel/bff/livez';
-import { clearDiscoverHides } from '@/kernel/explore/kept/hidden-items';
 import { useResetAllSettings } from '@/kernel/hooks';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { appBuildLine } from '@/kernel/platform/app-build';
 import { showResetReceipt } from '@/kernel/prefs/pref-receipts';
 import { SettingsSection } from '@/kernel/settings/rows/settings-section';
+import { clearCache } from '@/kernel/settings/storage/clear-cache';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { useLatestRun } from '@/kernel/ui/state/use-latest-run';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -30,9 +29,9 @@ export function SettingsGatewaySection() {
   const resetAll = useResetAllSettings();
   const [build] = useState(appBuildLine);
 
-  async function clearCache() {
-    const [opens] = await Promise.all([clearRecentOpens(), clearDiscoverHides()]);
-    if (opens.returning === 0) showToast(texts.clearCacheToast, { type: 'success' });
+  async function clear() {
+    const { isGone } = await clearCache();
+    if (isGone) showToast(texts.clearCacheToast, { type: 'success' });
     else showToast(common.markNotKept, { type: 'warning' });
   }
 
@@ -50,7 +49,7 @@ export function SettingsGatewaySection() {
         </AppText>
       </View>
       <View style={styles.actions}>
-        <AppButton variant="ghost" label={texts.clearCache} onPress={() => void clearCache()} />
+        <AppButton variant="ghost" label={texts.clearCache} onPress={() => void clear()} />
         <AppButton variant="ghost" label={texts.resetAll} onPress={() => void reset()} />
       </View>
       <View style={styles.build}>

@@ -1,5 +1,5 @@
-import { clearRecentOpens, recentOpens } from '@/kernel/apps/recent-opens';
-import { clearDiscoverHides, hiddenItems } from '@/kernel/explore/kept/hidden-items';
+import { recentOpens } from '@/kernel/apps/recent-opens';
+import { hiddenItems } from '@/kernel/explore/kept/hidden-items';
 import { useResetAllSettings } from '@/kernel/hooks';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
@@ -14,6 +14,7 @@ import { useValue } from '@/kernel/signals/use-value';
 import { clearAllSearchLanes } from '@/kernel/surfaces/search/lanes';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
+import { clearCache } from './clear-cache';
 import { type ClearTexts, clearReport, termsReport } from './clear-report';
 import { ClearRow } from './clear-row';
 import { SettingsShelvesRows } from './shelves-rows';
@@ -42,7 +43,7 @@ export function SettingsStorageSection() {
 
 function CacheRow({ runs }: { runs: OneRun }) {
   const texts = useTexts(SETTINGS_TEXTS).clearData;
-  const { clearCache } = useTexts(SETTINGS_TEXTS);
+  const { clearCache: label } = useTexts(SETTINGS_TEXTS);
   const locale = useLocale();
   const opens = useValue(recentOpens);
   const hides = useValue(hiddenItems);
@@ -61,9 +62,9 @@ function CacheRow({ runs }: { runs: OneRun }) {
   }
 
   async function clear() {
-    const [opened, hidden] = await Promise.all([clearRecentOpens(), clearDiscoverHides()]);
-    const gone = say(opened.cleared, hidden.cleared);
-    const { text, type } = clearReport(gone, say(opened.returning, hidden.returning), texts);
+    const { opens, hides } = await clearCache();
+    const gone = say(opens.cleared, hides.cleared);
+    const { text, type } = clearReport(gone, say(opens.returning, hides.returning), texts);
     showToast(text, { type });
   }
 
@@ -71,7 +72,7 @@ function CacheRow({ runs }: { runs: OneRun }) {
   const held = isKnown ? say(opens.length, hides.length) : null;
   return (
     <ClearRow
-      label={clearCache}
+      label={label}
       working={texts.working}
       hint={isKnown ? (held ?? texts.nothing) : texts.cacheDesc}
       question={[held, texts.cacheConfirm]}

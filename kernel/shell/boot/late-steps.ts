@@ -2,6 +2,7 @@ import { bindUnsentAppValues } from '@/kernel/apps/app-values/send-unsent';
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { bindAssistantExtrasCloudSync } from '@/kernel/assistant/threads/threads-sync';
 import { getSectionRecommendations } from '@/kernel/bff/recommendations/recommendations';
+import { receiveLateWorks } from '@/kernel/creation/create-tab/receive-late-works';
 import { keepPublishPromises } from '@/kernel/creation/publish/keep-promises';
 import { followOpenPayments } from '@/kernel/payments/landing/land-open-payments';
 import { openStore } from '@/kernel/payments/store/open-store';
@@ -29,6 +30,7 @@ export const CLOUD_SYNCS: LateSteps = [
 export const LATE_STEPS: LateSteps = [
   () => getImHost(),
   () => keepPublishPromises(),
+  () => receiveLateWorks(),
   () => openStore(),
   () => followOpenPayments(),
   async () => {

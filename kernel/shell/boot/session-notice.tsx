@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { textsNow } from '@/kernel/i18n/texts';
+import { hasEndedWithAccount } from '@/kernel/profile/account/finish-deletion';
 import { type CrossTabAccount, subscribeCrossTabAccount } from '@/kernel/session/account-watch';
 import { subscribeSessionExpiry } from '@/kernel/session/session-renewal';
 import { type SessionKept, subscribeSessionKept } from '@/kernel/session/session-store';
 import { claimKeepEcho } from '@/kernel/storage/keep-echo';
-import { offerAuthAfterExpiry } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { isRoomForAuth, offerAuthAfterExpiry } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
 /** Draws nothing. Tells the user when the session expired, was not kept by the device, or changed in another tab. */
@@ -22,9 +23,13 @@ export function SessionNotice() {
   return null;
 }
 
-function tellExpired(): void {
+async function tellExpired(): Promise<void> {
+  // Asked at once: what was in front is closing with the account, and whoever was writing there is not to be interrupted.
+  const isRoom = isRoomForAuth();
+  // Then that is told, and there is nothing to sign in to.
+  if (await hasEndedWithAccount()) return;
   showToast(texts().sessionExpired, { type: 'warning' });
-  offerAuthAfterExpiry();
+  if (isRoom) offerAuthAfterExpiry();
 }
 
 function tellNotKept({ landed, kind }: SessionKept): void {

@@ -45,6 +45,7 @@ export async function signIn(credentials: CredentialBody): Promise<AuthResult<Au
   return post(AUTH_LOGIN_PATH, body, parseGrantFromUnknown, SIGN_IN_TIMEOUT_MS);
 }
 
+/** For hosts that sign people up by a name. @public */
 export async function register(credentials: CredentialBody): Promise<AuthResult<AuthUser>> {
   const body = toCredentialBody(credentials, true);
   return body ? post(AUTH_REGISTER_PATH, body, parseUser) : INVALID_INPUT;

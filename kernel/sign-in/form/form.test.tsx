@@ -196,6 +196,36 @@ describe('submitting', () => {
   });
 });
 
+describe('a sign-up whose answer got lost', () => {
+  const signUpAs = async (name: string, ...answers: number[]) => {
+    for (const status of answers) {
+      jest.mocked(registerWithEmailOtp).mockResolvedValueOnce(failure(status));
+    }
+    await signUpWith({ account: `${name}@example.com` });
+  };
+
+  test.each([0, 504])('(%s) signs in if the account was made', async (status) => {
+    await signUpAs(`made-${status}`, status);
+    expect(setSession).toHaveBeenCalledWith(expect.objectContaining({ userId: 'u-new' }));
+    expect(onDone).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['opens with what was typed', { ok: true, value: grant } as const, null, 1],
+    ['does not open with it', failure(401), copy.takenSoSignIn, 0],
+    ['can’t be asked', failure(0), copy.failedNetwork, 0],
+  ])('and is then told that its address is taken: the account %s', async (_, entry, told, done) => {
+    jest.mocked(signIn).mockResolvedValue(failure(401));
+    await signUpAs(`late-${told}`, 504, 409);
+    expect(form()).toMatchObject({ isSignUp: true, password: ' secret' });
+    expect(form().submitNotice?.text).toBe(copy.failedGeneric);
+    jest.mocked(signIn).mockResolvedValue(entry);
+    await step(() => hook.current.submit());
+    expect(onDone).toHaveBeenCalledTimes(done);
+    expect(form().submitNotice?.text ?? null).toBe(told);
+  });
+});
+
 describe('asking for a code', () => {
   const reply = { issued: true, delivered: false, ttlSeconds: 600, devCode: null } as const;
   const ask = async (account: string) => {

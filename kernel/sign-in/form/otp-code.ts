@@ -1,3 +1,5 @@
+import { msSince } from '@/kernel/signals/elapsed';
+
 export const OTP_LENGTH = 6;
 
 const HOLD_MS = 60_000;
@@ -27,8 +29,9 @@ export function otpHoldUntil({ until, mailbox, sticky }: OtpHold, account: strin
   return until > 0 && (sticky || mailbox === sameMailbox(account)) ? until : 0;
 }
 
+/** None after the clock was set back: the wait would last for as long as that. The server still refuses who asks too soon. */
 export function secondsLeft(until: number): number {
-  return Math.max(0, Math.ceil((until - Date.now()) / 1000));
+  return Math.max(0, Math.ceil((HOLD_MS - msSince(until - HOLD_MS)) / 1000));
 }
 
 function sameMailbox(address: string): string {

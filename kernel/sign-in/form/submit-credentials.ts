@@ -1,8 +1,9 @@
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { hapticError } from '@/kernel/platform/haptics';
 import { registerWithEmailOtp, signIn } from '@/kernel/sign-in/api/auth-api';
-import type { AuthFailure } from '@/kernel/sign-in/api/auth-failure';
+import type { AuthFailure, AuthResult } from '@/kernel/sign-in/api/auth-failure';
 import { authFailureLine, isOtpRejection } from '@/kernel/sign-in/api/auth-failure-text';
+import type { AuthGrant } from '@/kernel/sign-in/api/auth-grant';
 import type { AuthCopy } from '@/kernel/sign-in/api/auth-rules';
 import { asError, asGuide } from './auth-notice';
 import { type FieldError, validateFieldErrors } from './field-errors';
@@ -21,6 +22,9 @@ interface Begun extends Omit<Submission, 'begin'> {
   land: LandGrant;
 }
 
+/** Whose sign-up got no answer since the app began: the account may have been made all the same. */
+const unanswered = new Set<string>();
+
 /** Signs in with what the form holds; in sign-up, makes the account first. */
 export async function submitCredentials(submission: Submission): Promise<void> {
   const { begin, ...rest } = submission;
@@ -36,8 +40,8 @@ export async function submitCredentials(submission: Submission): Promise<void> {
   const startedAt = Date.now();
   const begun = { ...rest, land: begin() };
   try {
-    if (!form.isSignUp) await signInOnly(begun, startedAt);
-    else if (await isRegistered(begun, startedAt)) await enterNewAccount(begun);
+    if (form.isSignUp) await signUp(begun, startedAt);
+    else await signInOnly(begun, startedAt);
   } catch {
     const failure = { status: 0, reason: null };
     form.showSubmitNotice(asError(lineOf(failure, copy, startedAt)));
@@ -60,11 +64,31 @@ async function signInOnly({ form, copy, land }: Begun, startedAt: number): Promi
   else form.showSubmitNotice(asError(message));
 }
 
-async function isRegistered({ form, copy, locale }: Begun, startedAt: number): Promise<boolean> {
+async function signUp(begun: Begun, startedAt: number): Promise<void> {
+  const { form, locale } = begun;
   const { account, password, otp } = form;
+  const enter = () => signIn({ username: account.trim(), password });
   const result = await registerWithEmailOtp({ email: account, password, otp, locale });
-  if (result.ok) return true;
-  const { failure } = result;
+  if (result.ok) {
+    await enterNewAccount(begun, enter);
+    return;
+  }
+  let { failure } = result;
+  if (isUnclear(failure)) unanswered.add(account);
+  if (unanswered.has(account)) {
+    // What was typed opens the account if it was made.
+    const entry = await enter();
+    if (entry.ok) {
+      await enterNewAccount(begun, async () => entry);
+      return;
+    }
+    // Nobody can tell yet whose account it is.
+    if (failure.status === 409 && isUnclear(entry.failure)) failure = entry.failure;
+  }
+  tellRefusal(begun, failure, startedAt);
+}
+
+function tellRefusal({ form, copy }: Begun, failure: AuthFailure, startedAt: number): void {
   hapticError();
   if (failure.status === 409) {
     form.landOnSignIn(asGuide(copy.takenSoSignIn), false);
@@ -74,14 +98,21 @@ async function isRegistered({ form, copy, locale }: Begun, startedAt: number): P
   } else {
     form.showSubmitNotice(asError(lineOf(failure, copy, startedAt)));
   }
-  return false;
+}
+
+/** The server may have acted all the same. */
+function isUnclear({ status }: AuthFailure): boolean {
+  return status === 0 || status === 408 || status >= 500;
 }
 
 /** The account exists from here on: whatever fails now, nobody may be told to sign up again. */
-async function enterNewAccount({ form, copy, land }: Begun): Promise<void> {
+async function enterNewAccount(
+  { form, copy, land }: Begun,
+  enter: () => Promise<AuthResult<AuthGrant>>,
+): Promise<void> {
   const { account, password } = form;
   try {
-    const result = await signIn({ username: account.trim(), password });
+    const result = await enter();
     if (result.ok && land(result.value, { account, password, signedUp: true })) return;
     if (!result.ok) hapticError();
   } catch {

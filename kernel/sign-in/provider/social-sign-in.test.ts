@@ -1,5 +1,6 @@
 import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { replaceScreen } from '@/kernel/nav/go-screen';
+import { holdWindow } from '@/kernel/platform/held-window';
 import { claimIncomingLinks } from '@/kernel/platform/incoming-links';
 import { clearSession, readSession } from '@/kernel/session/session-store';
 import {
@@ -22,6 +23,7 @@ jest.mock('expo-web-browser', () => ({
   openAuthSessionAsync: jest.fn(),
   dismissAuthSession: jest.fn(),
 }));
+jest.mock('@/kernel/platform/held-window', () => ({ holdWindow: jest.fn(() => null) }));
 jest.mock('@/kernel/platform/incoming-links', () => ({ claimIncomingLinks: jest.fn() }));
 jest.mock('@/kernel/platform/own-link', () => ({ ownLink: (path: string) => `app://${path}` }));
 jest.mock('@/kernel/nav/go-screen', () => ({ replaceScreen: jest.fn() }));
@@ -119,6 +121,25 @@ test('an answer that comes before the page is known signs nobody in', async () =
   await new Promise(process.nextTick);
   closeBrowser();
   await outcome;
+});
+
+test('a window opened at the press is led on, or closed when there is nowhere to lead it', async () => {
+  const held = { name: 'held', closed: false, close: jest.fn() };
+  jest.mocked(holdWindow).mockReturnValue(held as unknown as Window);
+  const { outcome } = await begin();
+  expect(jest.mocked(openAuthSessionAsync).mock.lastCall?.[2]).toMatchObject({
+    windowName: 'held',
+  });
+  expect(held.close).not.toHaveBeenCalled();
+  closeBrowser();
+  await outcome;
+
+  held.close.mockClear();
+  jest.mocked(initiateSocial).mockResolvedValue({ ...refused, ok: false });
+  expect(await signInWithSocial('google')).toEqual(refused);
+  expect(held.close).toHaveBeenCalledTimes(1);
+  expect(openAuthSessionAsync).toHaveBeenCalledTimes(1);
+  jest.mocked(holdWindow).mockReturnValue(null);
 });
 
 test('a sign-in that gave way to another opens no browser', async () => {

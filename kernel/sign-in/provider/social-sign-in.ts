@@ -1,4 +1,5 @@
 import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { holdWindow } from '@/kernel/platform/held-window';
 import { claimIncomingLinks } from '@/kernel/platform/incoming-links';
 import { ownLink } from '@/kernel/platform/own-link';
 import { initiateSocial, socialFailure } from '@/kernel/sign-in/api/social-api';
@@ -30,19 +31,22 @@ export async function signInWithSocial(platform: string): Promise<SocialSignInRe
   // A browser window left open would be taken again, with the page of the former attempt in it.
   if (openSocialAttempt()) dismissBrowser();
   const attempt = beginSocialAttempt(platform, ownLink(REDIRECT_PATH));
+  const held = holdWindow();
   try {
     const page = await initiateSocial(platform, attempt.redirectUri);
     // Another attempt has begun meanwhile, with a page of its own.
     if (openSocialAttempt() !== attempt) return CANCELLED;
     if (!page.ok) return page;
+    if (held?.closed) return CANCELLED;
     attempt.addressed = true;
     attempt.state = paramsFromUrl(page.value).state?.trim() || null;
-    const params = await openAuthorize(page.value, attempt);
+    const params = await openAuthorize(page.value, attempt, held);
     return params ? await redeemRedirect(attempt, params) : CANCELLED;
   } catch {
     // No browser would open: there is none, or the platform held the window back.
     return socialFailure(502);
   } finally {
+    held?.close();
     endSocialAttempt(attempt);
   }
 }
@@ -51,7 +55,11 @@ export async function signInWithSocial(platform: string): Promise<SocialSignInRe
  * Resolves to what the provider sends back, or to null when the user turned away. The way back reaches the app
  * as a link or as the result of the browser, whichever the platform tells first.
  */
-function openAuthorize(address: string, attempt: SocialAttempt): Promise<RedirectParams | null> {
+function openAuthorize(
+  address: string,
+  attempt: SocialAttempt,
+  held: Window | null,
+): Promise<RedirectParams | null> {
   return new Promise((resolve, reject) => {
     const settle = (redirect: string | null) => {
       unclaim();
@@ -68,6 +76,7 @@ function openAuthorize(address: string, attempt: SocialAttempt): Promise<Redirec
     openAuthSessionAsync(address, attempt.redirectUri, {
       showInRecents: false,
       preferEphemeralSession: false,
+      ...(held && { windowName: held.name }),
     }).then(
       (result) => settle(result.type === 'success' ? result.url : null),
       (error) => {

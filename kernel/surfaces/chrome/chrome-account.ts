@@ -95,11 +95,12 @@ function followAccount(session: Session, before: Session): void {
 }
 
 function leaveAccount(): void {
-  forgetSheetSeeds();
+  const isExpired = sessionEndingFromExpiry();
+  if (!isExpired) forgetSheetSeeds();
   const closed = closeAccountSheets();
   // After an expired session the user finds the sheet again with the next sign-in. After a sign-out on purpose they
   // don't.
-  if (closed && sessionEndingFromExpiry()) rememberChromeIntent(closed);
+  if (closed && isExpired) rememberChromeIntent(closed);
   else forgetChromeIntent();
 }
 

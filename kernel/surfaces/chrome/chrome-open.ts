@@ -92,8 +92,11 @@ export function requestCheckoutSignIn(): void {
 
 /** Offers the sign-in after the session has expired, but only where the sheet interrupts nothing. */
 export function offerAuthAfterExpiry(): void {
-  if (keyboardIsUp()) return;
-  if (currentChromeSheet() !== null || stageIsFree()) open('auth');
+  if (isRoomForAuth()) open('auth');
+}
+
+export function isRoomForAuth(): boolean {
+  return !keyboardIsUp() && (currentChromeSheet() !== null || stageIsFree());
 }
 
 function open(kind: ChromeSheetKind, reseed?: boolean): void {

@@ -134,6 +134,11 @@ test('who gives the sign-in up is not led on after a later one', () => {
 
 test('the end of a session closes what needs an account, and only an expiry brings it back', () => {
   signInAs('mira');
+  chrome.openVip('max');
+  expire();
+  expect(chrome.chromeVipPlanId()).toBe('max');
+  chrome.closeChromeSheet();
+  signInAs('mira');
   chrome.openProfile();
   chrome.openProfileEdit();
   expire();

@@ -13,6 +13,7 @@ export {
 } from './chrome-intent';
 export {
   closeOrderHistory,
+  isRoomForAuth,
   offerAuthAfterExpiry,
   openAppearance,
   openAuth,

@@ -27,7 +27,7 @@ export function openDiscoverChannel(text: string): void {
   navigateScreen(`/explore?channel=${encodeURIComponent(channel)}`);
 }
 
-/** The channel that was asked for shortly before the screen mounted, once. */
+/** The channel that was asked for shortly before the screen mounted, once. @public */
 export function consumePendingExploreChannel(): string | null {
   return channels.take();
 }

@@ -40,6 +40,7 @@ export function openAppMarketSearch(term: string, scope?: string): void {
   else openMarket(valid ? { scope: valid, q } : { q });
 }
 
+/** For readers outside of views. @public */
 export function loadKeptMarketScope(): Promise<MarketScope | null> {
   return keptScope.load();
 }

@@ -9,6 +9,8 @@ export const noteAutoSave = createKeptRecord<{ enabled: boolean }>({
   parse: (stored) => ({
     enabled: !(stored === false || (isRecord(stored) && stored.enabled === false)),
   }),
+  // Off if either says so: nobody gets notes that they did not want.
+  merge: (account, guest) => ({ enabled: account.enabled && guest.enabled }),
 });
 
 export async function saveNoteAutoSavePref(enabled: boolean): Promise<void> {

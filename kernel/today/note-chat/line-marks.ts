@@ -1,5 +1,6 @@
 import { textOf, withoutNone } from '@/kernel/net/fields';
 import { createKeptRecord, type KeptRecord } from '@/kernel/workspace/kept-record';
+import { mergeById } from '@/kernel/workspace/merge-by-id';
 import type { RecordPrefix } from '@/kernel/workspace/stored-records';
 
 /** A reply that the user has starred, with its words: it can be listed without its chat. */
@@ -29,7 +30,7 @@ const favoriteItems = createKeptRecord<readonly NoteChatFavItem[]>({
   empty: [],
   parse: (stored) =>
     Array.isArray(stored) ? stored.flatMap((item) => readItem(item) ?? []) : null,
-  merge: (account, guest) => [...guest, ...account].slice(0, MOST_ITEMS),
+  merge: (account, guest) => mergeById(guest, account).slice(0, MOST_ITEMS),
   kind: 'mark',
 });
 

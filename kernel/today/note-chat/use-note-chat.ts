@@ -6,6 +6,7 @@ import { draftAt } from '@/kernel/assistant/send/drafts';
 import { refuseSend } from '@/kernel/assistant/send/send-checks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { textsNow } from '@/kernel/i18n/texts';
+import { useDraft } from '@/kernel/nav/use-draft';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -24,7 +25,7 @@ export function useNoteChat(context: ChatContext) {
   const turns = useValue(noteTurns);
   const held = useValue(noteChatLines).get(host?.noteId ?? '') ?? NO_LINES;
   const composer = draftAt(`note ${contextId}`);
-  const draft = useValue(composer);
+  const draft = useDraft(composer);
 
   const open = useEffectEvent(() => openNoteChat(context));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the id tells one chat from the next

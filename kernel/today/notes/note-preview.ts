@@ -1,6 +1,7 @@
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
 import { resolveNoteStamp } from '@/kernel/today/draft-stamp';
 import { todayNoteAccent } from '@/kernel/today/note-look';
+import { bodyToRead } from '@/kernel/today/notebook/body-to-read';
 import {
   type ConversationRef,
   readReplyPreview,
@@ -21,7 +22,7 @@ export function seedFromNote(note: TodayNote): MessagePreview {
   return {
     id,
     title,
-    body,
+    body: bodyToRead(note),
     stamp: resolveNoteStamp(note),
     ...(reply && { reply }),
     ...(tag && { tag }),

@@ -45,6 +45,36 @@ test('a note that was not kept comes back, beside what was typed since', async (
   expect(await todayNotes.load()).toEqual([]);
 });
 
+test.each(['new', 'changed'])(
+  'a %s note that was not kept is not handed to the next user',
+  async (which) => {
+    signInAs('ana');
+    const { result, update, files } = await open();
+    const failing = jest.fn(async () => void signInAs('ben'));
+    jest.mocked(noteStore.appendTodayNote).mockImplementationOnce(async () => {
+      await failing();
+      return null;
+    });
+    update.mockImplementationOnce(async () => {
+      await failing();
+      return false;
+    });
+    if (which === 'changed') await act(async () => result.current.edit(SONG));
+    await act(() => result.current.writeNote('', 'My secret diary'));
+    expect(failing).toHaveBeenCalledTimes(1);
+    expect(result.current).toMatchObject({ isOpen: false, isEditing: false, draft: { body: '' } });
+    expect(files.putBack).not.toHaveBeenCalled();
+  },
+);
+
+test('a note that is saved without a change is left alone, whatever has become of it', async () => {
+  const { result, update } = await open();
+  await act(async () => result.current.edit(SONG));
+  await act(() => result.current.writeNote('Song ', SONG.body));
+  expect(result.current.isOpen).toBe(false);
+  expect(update).not.toHaveBeenCalled();
+});
+
 test('a text that is too long for a note stays where it is, and the user hears why', async () => {
   const { result, type } = await open();
   const draft = { title: '', body: 'x'.repeat(2001), tag: '' };
@@ -60,8 +90,8 @@ test('a text of which the device has only the beginning is not written over', as
   const { result, update } = await open();
   update.mockResolvedValue(true);
   await act(async () => result.current.edit({ ...SONG, isCut: true }));
-  await act(() => result.current.writeNote('Song', 'Write two songs'));
-  expect(lastToast()).toMatchObject({ message: expect.stringContaining('2,000') });
+  await act(() => result.current.writeNote('Song', 'Short'));
+  expect(lastToast()).toMatchObject({ message: expect.stringContaining('change its title') });
   expect(update).not.toHaveBeenCalled();
   await act(() => result.current.writeNote('Two songs', SONG.body));
   expect(update).toHaveBeenCalledTimes(1);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { useDraft } from '@/kernel/nav/use-draft';
 import { createDraftCell } from '@/kernel/session/draft-cell';
 import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
@@ -37,20 +38,24 @@ interface NoteWriterOptions {
 }
 
 /** Null while a new note is written. */
-const edited = createDraftCell<Editing | null>(null);
+const edited = createDraftCell<Editing | null>(null, 'note edit');
 
 /** The new note, which waits behind one that is changed. */
-const newNote = createDraftCell<NoteDraft>({ title: '', body: '', tag: '' });
+const newNote = createDraftCell<NoteDraft>({ title: '', body: '', tag: '' }, 'note');
+
+/** Whether its form is open. An expired sign-in closes that. */
+const isWritten = createDraftCell(false);
 
 /** What is being written: a new note, or an old one anew. */
 export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOptions) {
   const { today } = useTexts();
-  const newDraft = useValue(newNote);
-  const editing = useValue(edited);
+  const newDraft = useDraft(newNote);
+  const editing = useDraft(edited);
   // A cell, not a state: after waiting for the workspace, the code below must read the latest value.
   const [open] = useState(() => createCell(false));
   const isOpen = useValue(open);
-  useReopen(editing !== null && !isOpen, () => open.set(true));
+  const isWaiting = useValue(isWritten) || editing !== null;
+  useReopen(isWaiting && !isOpen, () => open.set(true));
   const draft = editing?.draft ?? newDraft;
   const chosen = editing?.kind ?? filter;
 
@@ -63,6 +68,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
 
   function close(): void {
     open.set(false);
+    isWritten.reset();
     edited.reset();
   }
 
@@ -79,6 +85,8 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     const note = { title, body, kind, tag: draft.tag.trim() };
     const typed = { ...draft, title: titleText, body: bodyText };
     close();
+    // The note may be gone by now, and nobody asked to have it back.
+    if (editing && !isChanged(editing, note)) return;
     if (editing) return saveEdit(note, { ...editing, draft: typed });
     newNote.reset();
     await saveNew(note, typed);
@@ -121,17 +129,30 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
       else setFilter(kind);
     },
 
-    compose: () => open.set(true),
+    compose(): void {
+      void newNote.resume();
+      isWritten.set(true);
+      open.set(true);
+    },
 
     edit(seen: TodayNote): void {
-      const { title, body, tag = '', kind } = seen;
-      edited.set({ seen, kind: shownNoteKind(kind, body, title), draft: { title, body, tag } });
+      const { title, body, tag = '' } = seen;
+      edited.set({ seen, kind: shownKindOf(seen), draft: { title, body, tag } });
       open.set(true);
     },
 
     /** What was written of a new note stays. */
     close,
   };
+}
+
+function shownKindOf({ kind, body, title }: TodayNote): NoteFilterId {
+  return shownNoteKind(kind, body, title);
+}
+
+function isChanged({ seen, kind }: Editing, { title, body, tag }: NotePatch): boolean {
+  const isSame = title === seen.title && body === seen.body && tag === (seen.tag ?? '');
+  return !isSame || kind !== shownKindOf(seen);
 }
 
 function changeEditing(part: Partial<Editing>): void {

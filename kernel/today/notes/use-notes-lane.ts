@@ -37,6 +37,8 @@ export function useTodayNotesLane() {
   const surface = useTodaySurface(fetchTodayNotes, account);
   const stored = useValue(todayNotes);
   const hidden = useValue(hiddenSamples);
+  // The workspace may give a note of the account such an id.
+  const isSample = (id: string) => isGuest && isSampleNote(id);
   const [refreshes, setRefreshes] = useState(0);
   const turn = [account, refreshes, useIsInFront()].join('|');
   const own = useSteadyRows(stored ?? NONE, turn, todayNoteId);
@@ -59,12 +61,11 @@ export function useTodayNotesLane() {
     },
 
     /** False when it is still there. */
-    remove: (id: string): Promise<boolean> =>
-      isSampleNote(id) ? hideSample(id) : deleteTodayNote(id),
+    remove: (id: string): Promise<boolean> => (isSample(id) ? hideSample(id) : deleteTodayNote(id)),
 
     /** A sample becomes a note of the user's own. False when nothing was kept. `seen` is as it was when they began. */
     async update(seen: TodayNote, patch: NotePatch): Promise<boolean> {
-      if (!isSampleNote(seen.id)) return (await updateTodayNote(seen.id, patch, seen)) !== null;
+      if (!isSample(seen.id)) return (await updateTodayNote(seen.id, patch, seen)) !== null;
       const note = await appendTodayNote(patch);
       if (note) void hideSample(seen.id);
       return note !== null;

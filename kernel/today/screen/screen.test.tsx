@@ -72,6 +72,6 @@ test.each([
   [undefined, false, 'Sign in to check in', 'auth'],
 ])('the check-in of %s, done: %s, reads %j', async (userId, checkedToday, label, sheet) => {
   await renderInApp(<TodayHero checkedToday={checkedToday} onBrief={() => {}} />, { userId });
-  await fireEvent.press(screen.getByText(label));
+  await fireEvent.press(screen.getByRole('button', { name: `Daily check-in: ${label}` }));
   expect(currentChromeSheet()).toBe(sheet);
 });

@@ -58,7 +58,7 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
   const { accentSoft } = useColors();
   const isGuest = useSession().kind === 'guest';
   const requireAuth = useRequireAuth();
-  const label = checkedToday
+  const state = checkedToday
     ? checkin.checkedToday
     : isGuest
       ? checkin.signInToCheckin
@@ -72,8 +72,9 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
   return (
     <PillButton
       icon={checkedToday ? 'check' : 'bolt'}
-      label={label}
-      reading={`${checkin.title}: ${label}`}
+      // In many languages the words for the state are too long to stand beside the day.
+      label={checkin.checkinCredits}
+      reading={`${checkin.title}: ${state}`}
       color={checkedToday ? mint : accentSoft}
       solid={!checkedToday}
       style={styles.button}

@@ -40,6 +40,11 @@ test('a to-do as text, and as a note', () => {
   });
 });
 
+test('a text of which the device has only the beginning ends with a sign of it', () => {
+  const long = { body: 'By train, then by sh', isCut: true, planSteps: [] };
+  expect(taskAsNote(task(long), detail).body).toBe('By train, then by…');
+});
+
 test('the report lists what was done, and counts who helped', () => {
   const tasks = [
     task({ agentAssigned: 'Mo', priority: 'high' }),

@@ -63,6 +63,15 @@ test('what somebody changes is kept though another tab deletes the to-do; its sh
   expect(screen.queryByText(today.tovraneDispatch)).toBeNull();
 });
 
+test('a to-do that is saved without a change stays deleted', async () => {
+  await edit('Rent');
+  await act(async () => void (await taskRows.change(() => [])));
+  await fireEvent.press(screen.getByText(today.todoSaveEdit));
+  await pass(1000);
+  expect(await taskRows.load()).not.toContainEqual(expect.objectContaining({ title: 'Rent' }));
+  expect(screen.queryByText(today.todoSaveEdit)).toBeNull();
+});
+
 test('a text that is too long for a to-do stays where it is, and the user hears why', async () => {
   await edit('Rent '.repeat(60));
   await fireEvent.press(screen.getByText(today.todoSaveEdit));

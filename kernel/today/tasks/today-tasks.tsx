@@ -5,9 +5,9 @@ import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { useIsInFront } from '@/kernel/nav/back-claims';
+import { useDraft } from '@/kernel/nav/use-draft';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { createDraftCell } from '@/kernel/session/draft-cell';
-import { useValue } from '@/kernel/signals/use-value';
 import { openSearch } from '@/kernel/surfaces/overlay/overlay-store';
 import { todayTasksSearchLane } from '@/kernel/surfaces/search/lanes';
 import { ListFind } from '@/kernel/surfaces/search/list-find';
@@ -46,10 +46,10 @@ const STEP = 10;
 const LEAST_TO_SEARCH = 2;
 
 /** The open to-do that is changed, and what it is about to say. */
-const edited = createDraftCell<{ id: string; edit: TaskEdit } | null>(null);
+const edited = createDraftCell<{ id: string; edit: TaskEdit } | null>(null, 'to-do edit');
 
 /** The to-do that is being written; null while the form is closed. */
-const openForm = createDraftCell<TaskForm | null>(null);
+const openForm = createDraftCell<TaskForm | null>(null, 'to-do');
 
 /** The to-dos of the day, and who works on them. */
 export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
@@ -60,9 +60,9 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
   const actions = useTaskActions();
 
   const [filter, setFilter] = useState<TaskFilterKey>('all');
-  const form = useValue(openForm);
+  const form = useDraft(openForm);
   const [openId, setOpenId] = useState<string | null>(null);
-  const editing = useValue(edited);
+  const editing = useDraft(edited);
   useReopen(editing !== null && openId === null, () => setOpenId(editing?.id ?? null));
   const [query, setQuery] = useState('');
 
@@ -97,7 +97,7 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
           <AppChip
             label={form ? today.collapse : today.todosNew}
             selected={!form}
-            onPress={() => openForm.set(form ? null : BLANK_FORM)}
+            onPress={() => (form ? openForm.reset() : void openNew())}
           />
         }
       >
@@ -136,7 +136,7 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
               noteHit();
               openSearch(term);
             }}
-            onAddNew={() => openForm.set(BLANK_FORM)}
+            onAddNew={() => void openNew()}
             onRetry={emptyKind === 'unreached' ? reload : undefined}
           />
         )}
@@ -173,6 +173,11 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
       />
     </View>
   );
+}
+
+async function openNew(): Promise<void> {
+  await openForm.resume();
+  if (!openForm.get()) openForm.set(BLANK_FORM);
 }
 
 /** They are read anew with each pull to refresh. */

@@ -41,6 +41,7 @@ export function useTaskActions() {
       hapticLight();
       const landing = await markTodayTaskDone(id, !done);
       if (landing === 'device') showToast(receipt.device, { type: 'warning' });
+      if (landing === 'refused') showToast(today.toastWroteDevice, { type: 'warning' });
       if (landing === 'missed') showToast(receipt.missed, { type: 'error' });
     },
 

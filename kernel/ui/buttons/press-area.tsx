@@ -11,6 +11,8 @@ interface PressAreaProps {
   hint?: string;
   selected?: boolean;
   disabled?: boolean;
+  /** What it opens is being fetched: until then it takes no press. */
+  busy?: boolean;
   children: ReactNode;
   /** The card's own buttons. They stand beside the area: a button inside a button is none in a browser. */
   actions?: ReactNode;
@@ -29,6 +31,7 @@ export function PressArea({
   hint,
   selected,
   disabled,
+  busy,
   children,
   actions,
   actionsBelow = false,
@@ -43,6 +46,7 @@ export function PressArea({
         hint={hint}
         selected={selected}
         disabled={disabled}
+        busy={busy}
         onPress={onPress}
         onLongPress={onLongPress}
         style={[styles.area, areaStyle, actionsBelow && styles.whole]}

@@ -19,7 +19,7 @@ export interface Option<Id extends string = string> {
   icon?: AppIconName;
   /** A colour to show before the label. */
   swatch?: string;
-  /** How many it stands for, in brackets behind the label: those who speak to the app need not say it. */
+  /** How many it stands for, in brackets behind the label. Read last: those who speak to the app need not say it. */
   count?: number;
   /** What a screen reader says, where the label alone tells too little. */
   reading?: string;
@@ -67,7 +67,7 @@ export function OptionTabs<Id extends string>({
   repeats = false,
   onOptionLayout,
 }: OptionTabsProps<Id>) {
-  return options.map(({ id, label, icon, swatch, count, reading = label }) => {
+  return options.map(({ id, label, icon, swatch, count, reading = withCount(label, count) }) => {
     const selected = id === value;
     const rests = selected && !repeats;
     const { tile, ink, words } = look(selected, id);
@@ -109,6 +109,10 @@ export function OptionTabs<Id extends string>({
       </Touchable>
     );
   });
+}
+
+function withCount(label: string, count?: number): string {
+  return count === undefined ? label : `${label} ${count}`;
 }
 
 const styles = StyleSheet.create({

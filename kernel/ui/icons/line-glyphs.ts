@@ -62,8 +62,11 @@ import { __iconData as Zap } from 'lucide-react-native/icons/zap';
 import { type Glyph, glyphOutline } from './glyph-outline';
 import type { AppIconName } from './icon-names';
 
-/** Taken one by one: the whole set would weigh megabytes. Each is read when it is first
- * drawn, since few of them stand on the first screen. The robot is a drawing of our own. */
+/**
+ * Taken one by one: the whole set would weigh megabytes. Each is read when it is first drawn, since few of them stand on
+ * the first screen. The robot is a drawing of our own. `__iconData` is the package's private name, which any release may
+ * drop: that is why package.json names one version of it.
+ */
 const LINE_GLYPHS: Partial<Record<AppIconName, () => Glyph>> = {
   home: () => House,
   explore: () => Compass,

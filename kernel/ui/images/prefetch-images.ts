@@ -21,6 +21,7 @@ export function prefetchImages(addresses: readonly (string | null | undefined)[]
   }
 }
 
+/** For hosts that have emptied the cache of pictures. @public */
 export function clearPrefetchCache(): void {
   handedOver.clear();
 }

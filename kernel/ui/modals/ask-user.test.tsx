@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { clearStage } from '@/kernel/stage/stage';
+import { clearStage, leaveStage, takeStage } from '@/kernel/stage/stage';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
 import { askUser, UserQuestionHost } from './ask-user';
@@ -82,4 +82,29 @@ test('a yes to what a page has brought up counts once it can have been read', as
   expect(given).toBeNull();
   await fireEvent.press(screen.getByText('Allow'));
   expect(await answer).toBe('yes');
+  await pass(600);
+});
+
+test('what a stranger asks waits for the sheet in front to close, and for nobody who has left', async () => {
+  await renderInApp(<UserQuestionHost />);
+  await act(async () => takeStage('checkout', () => undefined));
+  let isThere = true;
+  const strange = { answers, isUncalled: true, fitsNow: () => isThere };
+  await ask({ title: 'Orvanta', ...strange });
+  const second = await ask({ title: 'Card number?', ...strange });
+  const ours = await ask({ title: 'Pay?', answers });
+  await pass(1000);
+  expect(screen.queryByText('Orvanta')).toBeNull();
+  await fireEvent.press(screen.getByText('Stay'));
+  expect(await ours.answer).toBe('stay');
+  await pass(1000);
+  expect(screen.queryByText('Orvanta')).toBeNull();
+  await act(async () => leaveStage('checkout'));
+  await pass(1000);
+  expect(screen.getByText('Orvanta')).toBeTruthy();
+  isThere = false;
+  await act(async () => clearStage());
+  await pass(1000);
+  expect(await second.answer).toBeNull();
+  expect(screen.queryByText('Card number?')).toBeNull();
 });

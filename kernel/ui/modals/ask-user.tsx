@@ -4,8 +4,10 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { useValue } from '@/kernel/signals/use-value';
+import { stageIsFree } from '@/kernel/stage/stage';
 import { StageHeld } from '@/kernel/stage/stage-depth';
 import { useStageGuest } from '@/kernel/stage/stage-guest';
+import { whenStageFree } from '@/kernel/stage/when-stage-free';
 import { AppButton, type ButtonVariant } from '@/kernel/ui/buttons/app-button';
 import { AppSheet } from '@/kernel/ui/sheets/app-sheet';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -22,8 +24,13 @@ interface UserQuestion<Value> {
   title: string;
   body?: string | null;
   answers: readonly UserAnswer<Value>[];
-  /** A stranger has brought it up, and chooses the moment: the finger that is busy just then must not say yes. */
+  /**
+   * A stranger has brought it up, and chooses the moment: the finger that is busy just then must not say yes, and the
+   * question waits while a sheet is in front, where it would read as a part of that sheet.
+   */
   isUncalled?: boolean;
+  /** Asked when its turn has come: by then the user may be elsewhere. */
+  fitsNow?: () => boolean;
   /** Takes the question back, also one that still waits for its turn. */
   until?: AbortSignal;
 }
@@ -34,6 +41,7 @@ interface AskedQuestion {
   body?: string | null;
   answers: readonly (UserAnswer<unknown> & { choose: () => void })[];
   isUncalled: boolean;
+  fitsNow: () => boolean;
   dismiss: () => void;
 }
 
@@ -62,7 +70,7 @@ const follow = createOnce(() =>
  * to null when the user closed the question or went elsewhere.
  */
 export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | null> {
-  const { title, body, answers, isUncalled = false, until } = question;
+  const { title, body, answers, isUncalled = false, fitsNow = () => true, until } = question;
   if (until?.aborted) return Promise.resolve(null);
   follow();
   return new Promise((resolve) => {
@@ -78,6 +86,7 @@ export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | n
       title,
       body,
       isUncalled,
+      fitsNow,
       answers: answers.map((answer) => ({ ...answer, choose: () => settle(answer.value) })),
       dismiss,
     };
@@ -89,7 +98,12 @@ export function askUser<Value>(question: UserQuestion<Value>): Promise<Value | n
 
 function showNext(): void {
   pause = null;
-  if (asked.get() === null) asked.set(waiting.shift() ?? null);
+  for (const { fitsNow, dismiss } of [...waiting]) if (!fitsNow()) dismiss();
+  if (asked.get() !== null || waiting.length === 0) return;
+  const next = waiting.find(({ isUncalled }) => !isUncalled || stageIsFree());
+  waiting = waiting.filter((other) => other !== next);
+  if (next) asked.set(next);
+  else void whenStageFree().then(showNext);
 }
 
 function take(entry: AskedQuestion): void {

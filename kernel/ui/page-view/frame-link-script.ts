@@ -1,6 +1,9 @@
 /**
  * Gives a page in a frame what it has in a phone's web view: the way to the app, a storage, and links that keep both.
  * The message port belongs to this page and ends with it, so that no later page in the frame is taken for it.
+ *
+ * What follows a press goes by the window instead, with a token that only this page knows: Safari lets the app open a
+ * page, copy or ask for a file only while the press is under way, which a message through a port doesn't carry.
  */
 export const FRAME_LINK_SCRIPT = `function (kept) {
   var channel = new MessageChannel();
@@ -9,9 +12,12 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
     if (typeof event.data !== 'string') return takeNews(event.data.kept);
     try { (0, eval)(event.data); } catch (error) { console.error(error); }
   };
-  window.parent.postMessage('page-link', '*', [channel.port2]);
+  // Pages and other scripts replace the window's own "parent".
+  var app = window.parent;
+  var token = crypto.getRandomValues(new Uint32Array(4)).join('-');
+  app.postMessage({ token: token }, '*', [channel.port2]);
   window.ReactNativeWebView = {
-    postMessage: function (text) { port.postMessage({ said: String(text) }); }
+    postMessage: function (text) { app.postMessage({ token: token, said: String(text) }, '*'); }
   };
 
   function itemsOf(entries) {
@@ -72,7 +78,7 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
       location.hash = address;
     } else if (/^https?:/.test(link.href)) {
       event.preventDefault();
-      port.postMessage({ wants: link.href });
+      app.postMessage({ token: token, wants: link.href }, '*');
     }
   });
 }`;

@@ -53,25 +53,25 @@ export function PageFrame(props: PageFrameProps) {
   // A layout effect, because it has to listen before the browser loads the page, which speaks at once.
   useLayoutEffect(() => {
     if (page.kind !== 'document') return;
-    let isOpen = true;
-    function link({ source, data, ports: [given] }: MessageEvent) {
-      if (source !== frame.current?.contentWindow || data !== 'page-link' || !given) return;
-      // Only the first page gets a link to the app: what the frame shows after it is a stranger.
-      window.removeEventListener('message', link);
+    let token: string | null = null;
+    function listen({ source, data, ports: [given] }: MessageEvent<unknown>) {
+      if (source !== frame.current?.contentWindow || !isRecord(data)) return;
+      // Only the first page gets a link to the app: what the frame shows after it is a stranger, and has no such token.
+      if (token !== null) {
+        if (data.token === token) hear(data);
+        return;
+      }
+      if (!given || typeof data.token !== 'string') return;
+      token = data.token;
       port.current = given;
       given.onmessage = ({ data: told }: MessageEvent<unknown>) => {
-        if (!isRecord(told)) return;
         // Kept even when the frame is gone: the page's last change may arrive that late.
-        if ('kept' in told) keepFrameStorage(storageName, told.kept);
-        else if (isOpen) hear(told);
+        if (isRecord(told)) keepFrameStorage(storageName, told.kept);
       };
       for (const text of waiting.current.splice(0)) given.postMessage(text);
     }
-    window.addEventListener('message', link);
-    return () => {
-      isOpen = false;
-      window.removeEventListener('message', link);
-    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
   }, [page, storageName]);
 
   useEffect(() => {

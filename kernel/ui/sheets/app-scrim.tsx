@@ -8,7 +8,7 @@ interface AppScrimProps {
   onPress: () => void;
 }
 
-/** Dims what lies behind a custom overlay, and takes the tap beside it. */
+/** Dims what lies behind a custom overlay, and takes the tap beside it. @public */
 export function AppScrim({ label, onPress }: AppScrimProps) {
   const backgroundColor = colorAlpha(useColors().bg, 0.72);
   return (

@@ -3,14 +3,17 @@ type Surface = 'live' | 'empty' | 'showcase';
 
 type Rows<T> = readonly T[] | null | undefined;
 
+/** For screens with a list. @public */
 export function surfaceForList(signedIn: boolean, rows: Rows<unknown>): Surface {
   return surfaceFor(signedIn, hasRows(rows));
 }
 
+/** For screens with a single value. @public */
 export function surfaceForValue(signedIn: boolean, liveValue: unknown): Surface {
   return surfaceFor(signedIn, liveValue !== null && liveValue !== undefined);
 }
 
+/** The rows of such a screen. @public */
 export function pickSurfaceRows<T>(
   signedIn: boolean,
   showcaseRows: readonly T[],

@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: for the theme, see there.
+// biome-ignore lint/style/noRestrictedImports: all themed views redraw when the theme is a new object.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { StyleSheet, useColorScheme, useWindowDimensions, View } from 'react-native';
 import type { AppearanceMode } from '@/kernel/signals/pref-types';

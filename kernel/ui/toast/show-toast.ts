@@ -6,9 +6,9 @@ import { type LocaleText, translate } from '@/kernel/i18n/translate';
 import { containsTechJargon, sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { type HapticKind, haptic } from '@/kernel/platform/haptics';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
-import { type ToastAction, type ToastType, toastQueue } from './toast-queue';
+import { type ToastAction, type ToastItem, type ToastType, toastQueue } from './toast-queue';
 
-export interface ToastOptions {
+export interface ToastOptions extends Pick<ToastItem, 'isSo'> {
   type?: ToastType;
   /** Null shows none; left out, the type brings its own. */
   icon?: AppIconName | null;
@@ -33,7 +33,7 @@ let lastId = 0;
 
 /** A short message over everything else. It may be called from anywhere, at any time. */
 export function showToast(message: string | LocaleText, options: ToastOptions = {}): void {
-  const { action, icon, durationMs } = options;
+  const { action, icon, durationMs, isSo } = options;
   const type = options.type && Object.hasOwn(TYPES, options.type) ? options.type : 'info';
   const { feedback, ifEmpty, icon: ownIcon } = TYPES[type];
   haptic(feedback);
@@ -45,6 +45,7 @@ export function showToast(message: string | LocaleText, options: ToastOptions = 
     icon: icon === undefined ? ownIcon : icon,
     durationMs: durationMs ?? (action ? DURATION_WITH_ACTION_MS : DURATION_MS),
     ...(action && { action }),
+    ...(isSo && { isSo }),
   });
 }
 

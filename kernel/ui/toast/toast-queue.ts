@@ -16,6 +16,8 @@ export interface ToastItem {
   icon: AppIconName | null;
   durationMs: number;
   action?: ToastAction;
+  /** Asked when its turn comes: by then, what it tells may not be so any more. */
+  isSo?: () => boolean;
 }
 
 interface Entry {
@@ -58,7 +60,8 @@ export function createToastQueue() {
   function pump(): void {
     if (phase !== 'idle' || changes.listening() === 0) return;
     const next = waiting.findIndex(
-      (entry) => !entry.stashed || msSince(entry.queuedAt) <= STALE_AFTER_MS,
+      ({ item, stashed, queuedAt }) =>
+        (!stashed || msSince(queuedAt) <= STALE_AFTER_MS) && item.isSo?.() !== false,
     );
     const item = waiting[next]?.item;
     waiting = next < 0 ? [] : waiting.slice(next + 1);

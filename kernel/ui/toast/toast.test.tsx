@@ -49,6 +49,17 @@ test('a repeat keeps the toast on screen for longer; with an action it is a toas
   ]);
 });
 
+test('what is not so any more when its turn comes is not told', () => {
+  const { queue, shown } = watchedQueue();
+  let isLive = true;
+  queue.add(toast('a'));
+  queue.add(toast('“Waves” is live', { isSo: () => isLive }));
+  queue.add(toast('Taken down'));
+  isLive = false;
+  jest.advanceTimersByTime(1900);
+  expect(shown.map(([, message]) => message)).toEqual(['a', null, 'Taken down']);
+});
+
 test('a toast without a host waits four seconds for one', () => {
   const queue = createToastQueue();
   const listener = jest.fn();

@@ -1,3 +1,5 @@
+/** For consoles that name the settings in words. @public */
+
 import { normalizeSupportedLocale } from '@/kernel/i18n/locale';
 import type { LocaleText } from '@/kernel/i18n/translate';
 import type { EconomicConfigItem } from './config-defaults';

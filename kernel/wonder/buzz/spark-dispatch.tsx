@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { useDraft } from '@/kernel/nav/use-draft';
 import { hapticSuccess } from '@/kernel/platform/haptics';
 import { createDraftCell } from '@/kernel/session/draft-cell';
-import { useValue } from '@/kernel/signals/use-value';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -17,14 +17,14 @@ import { useWonderSkin } from '@/kernel/wonder/sparks/look/use-skin';
 
 const LONGEST = 100;
 
-const thoughtDraft = createDraftCell('');
+const thoughtDraft = createDraftCell('', 'thought');
 
 /** Takes a thought in one line. */
 export function WonderSparkDispatch({ onDropSpark }: { onDropSpark: (text: string) => void }) {
   const { dispatch } = useTexts(WONDER_PLAY_TEXTS);
   const { assistant } = useTexts();
   const { accent, onAccent, float, line, muted } = useWonderSkin();
-  const text = useValue(thoughtDraft);
+  const text = useDraft(thoughtDraft);
   const setText = thoughtDraft.set;
   const thought = text.trim();
 

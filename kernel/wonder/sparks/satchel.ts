@@ -17,7 +17,7 @@ export const wonderSatchel = createKeptRecord<Satchel>({
   prefix: 'orvanta.wonder.satchel',
   empty: [],
   parse: (stored) => (Array.isArray(stored) ? joined(stored.map(parseRow)) : null),
-  merge: (account, guest) => joined([...account, ...guest]),
+  merge: (account, guest) => joined([...guest, ...account]),
   kind: 'mark',
 });
 

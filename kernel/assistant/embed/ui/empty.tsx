@@ -9,6 +9,7 @@ interface AppEmptyProps {
   body?: string;
 }
 
+/** For lists that a host brings. @public */
 export function AppEmpty({ title, body }: AppEmptyProps) {
   const styles = stylesOf(useAssistantTheme());
   return (

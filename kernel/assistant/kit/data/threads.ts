@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: see there.
+// biome-ignore lint/style/noRestrictedImports: the compiler skips a hook that calls no other.
 import { useMemo } from 'react';
 import { type AssistantThreadId, THREAD_IDS } from '@/kernel/bff/threads/assistant-line';
 

@@ -26,6 +26,7 @@ export function useAssistantCopy(): AssistantCopyTree {
   return use(CopyContext) ?? zhAssistantCopy;
 }
 
+/** For hosts whose views may stand in another’s. @public */
 export function useHasAssistantCopy(): boolean {
   return use(CopyContext) !== null;
 }

@@ -98,6 +98,7 @@ export function useAssistantRuntime(): AssistantRuntime {
   );
 }
 
+/** For views that can do without. @public */
 export function useHasAssistantRuntime(): boolean {
   return use(RuntimeContext) !== null;
 }

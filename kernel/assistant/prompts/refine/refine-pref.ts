@@ -15,6 +15,7 @@ export const refinePref = createKeptRecord<RefinePref>({
   parse: (stored) => ({
     enabled: stored !== false && !(isRecord(stored) && stored.enabled === false),
   }),
+  merge: (_account, guest) => guest,
 });
 
 export const loadRefinePref = refinePref.load;

@@ -20,6 +20,8 @@ import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
+import { useDraft } from '@/kernel/nav/use-draft';
+import { createDraftCell } from '@/kernel/session/draft-cell';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
@@ -29,6 +31,9 @@ import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
  * read it.
  */
 const NOTED_MS = 9000;
+
+/** What is being written, by the ids of the apps. */
+const wishes = createDraftCell<Readonly<Record<string, string>>>({}, 'better app');
 
 export interface AppRefineCardProps {
   appId: string;
@@ -69,7 +74,7 @@ export function useAppRefineCard({
   const texts = useTexts(BUILTIN_PAGES_TEXTS).refine;
   const locale = useLocale();
   const { computeBalance } = useWalletBalance();
-  const [inputText, setInputText] = useState('');
+  const inputText = useDraft(wishes)[appId] ?? '';
   const [selectedOption, setSelectedOption] = useState<string | null>(null);
   const [submitting, setSubmitting] = useState(false);
   const isRunning = useRef(false);
@@ -78,6 +83,8 @@ export function useAppRefineCard({
   const cost = { cost: APP_REFINE_COMPUTE_COST };
   // An unknown balance doesn't block the button: the order itself checks whether there is enough.
   const isComputeLow = computeBalance !== null && computeBalance < APP_REFINE_COMPUTE_COST;
+
+  const setInputText = (text: string) => writeWish(appId, text);
 
   function handleSelectOption(text: string) {
     setSelectedOption(text);
@@ -119,6 +126,7 @@ export function useAppRefineCard({
       const features = joinFeatureNames(names, locale);
       return showToast(interpolate(texts.notedToast, { features }), { durationMs: NOTED_MS });
     }
+    if (wishes.get()[appId]?.trim() === prompt) setInputText('');
     showToast(interpolate(texts.deductedToast, cost), { type: 'success' });
     onSend(interpolate(texts.refinementSubmitted, { prompt }));
     showToast(texts.evolvedToast);
@@ -147,6 +155,11 @@ export function useAppRefineCard({
     handleAddTag,
     handleSubmit,
   };
+}
+
+function writeWish(appId: string, text: string): void {
+  const { [appId]: _former, ...others } = wishes.get();
+  wishes.set(text ? { ...others, [appId]: text } : others);
 }
 
 /** The record of the present app. An answer that arrives late for an earlier app is ignored. */

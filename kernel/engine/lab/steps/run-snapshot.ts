@@ -24,8 +24,7 @@ export const lastWorkflow = createKeptRecord<WorkflowSnapshot | null>({
   prefix: 'orvanta.orch.last_workflow',
   empty: null,
   parse: parseSnapshot,
-  merge: (account, guest) =>
-    guest && guest.updatedAt > (account?.updatedAt ?? 0) ? guest : account,
+  merge: (account, guest) => guest ?? account,
 });
 
 /** Whether the device kept it. */
@@ -38,6 +37,7 @@ export async function saveLocalWorkflowSnapshot(snapshot: WorkflowSnapshot): Pro
   return kept;
 }
 
+/** For readers outside of views. @public */
 export function loadLatestWorkflowSnapshot(): Promise<WorkflowSnapshot | null> {
   return lastWorkflow.load();
 }

@@ -68,7 +68,7 @@ export function DevCreatePane({
   const templates = devAppTemplates(texts);
   const template = templates.find(({ id }) => id === selectedTemplateId) ?? null;
   const wish = { appName, prompt, template, hostingPlan, annualPrice };
-  const { isCreating, create, openStudio, preview } = useDevCreate(wish, onSignedIn);
+  const { isCreating, isOrdered, create, openStudio, preview } = useDevCreate(wish, onSignedIn);
   const { isOptimizing, optimize } = useOptimize({
     text: prompt,
     busy: false,
@@ -92,7 +92,7 @@ export function DevCreatePane({
             busy={isCreating}
             onPress={() => void create()}
           />
-          {isCreating && (
+          {isOrdered && (
             <AppText size="caption" tone="muted" style={styles.hint}>
               {texts.creatingHint}
             </AppText>

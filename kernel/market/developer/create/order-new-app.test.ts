@@ -1,6 +1,7 @@
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -9,86 +10,126 @@ import { orderNewApp } from './order-new-app';
 const LIST = `${CATALOG_PATH}?scope=mine&limit=100`;
 const CREATION = `${CATALOG_PATH}/create-and-publish`;
 const BALANCE = '/api/v1/lumekit/credits/balance';
-const orders = () => server.received.filter(({ path }) => path === CREATION).length;
-const order = (name: string, creatorUserId: string) =>
-  orderNewApp({ name, prompt: name, creatorUserId }, 50);
+const DAY = 86_400_000;
+const order = (prompt: string, more = {}) =>
+  orderNewApp({ name: 'My app', prompt, creatorUserId: 'kim', ...more }, 50);
+const keys = () =>
+  server.received
+    .filter(({ path }) => path === CREATION)
+    .map(({ headers }) => headers['Idempotency-Key']);
 
-/** Charges, builds, and loses its answer. */
-let factory: { credits: number; apps: string[]; builds: 'at once' | 'for a while' | 'nothing' };
+/** Makes one app for each key, charges for it, and may lose its answers before or after that. */
+let factory: {
+  credits: number;
+  apps: Map<string, string>;
+  answers: 'all' | 'none';
+  isDead: boolean;
+};
 
 beforeEach(() => {
-  factory = { credits: 120, apps: ['app_old'], builds: 'at once' };
+  factory = { credits: 120, apps: new Map([['', 'app_old']]), answers: 'all', isDead: false };
   server.answer(MEMBERSHIP_PATH, { tier: 'free' });
   server.responders.set(BALANCE, () => ({ body: { balance: factory.credits } }));
   server.responders.set(LIST, () => ({
-    body: { items: factory.apps.map((app_id) => ({ app_id, title: app_id })) },
+    body: { items: [...factory.apps.values()].map((app_id) => ({ app_id, title: 'My app' })) },
   }));
-  server.responders.set(CREATION, () => {
-    if (factory.builds !== 'nothing') factory.credits -= 50;
-    if (factory.builds === 'at once') factory.apps.push('app_new');
-    throw new TypeError('Network request failed');
+  server.responders.set(CREATION, ({ headers, body }) => {
+    const key = headers['Idempotency-Key'] ?? 'none';
+    if (factory.isDead) throw new TypeError('Network request failed');
+    if (!factory.apps.has(key)) {
+      factory.credits -= 50;
+      factory.apps.set(key, `app_${(body as { prompt: string }).prompt}`);
+    }
+    if (factory.answers === 'none') throw new TypeError('Network request failed');
+    return { body: { app_id: factory.apps.get(key), title: 'My app' } };
+  });
+  signInAs('kim');
+});
+
+test.each([
+  ['at once', 0],
+  ['with the clock a day ahead', DAY],
+  ['with the clock set back', -3_600_000],
+])('an app whose answers got lost is asked for again %s, and paid once', async (_, jump) => {
+  factory.credits = 60;
+  factory.answers = 'none';
+  expect(await order('tea')).toEqual({ state: 'unheard' });
+  factory.answers = 'all';
+  jest.setSystemTime(Date.now() + jump);
+  const isDoubtful = jump !== 0;
+  // After a day the server may know the key no more. Then the app is only pointed at.
+  expect(await order('tea')).toMatchObject({
+    state: isDoubtful ? 'earlier' : 'made',
+    app: { appId: 'app_tea' },
+  });
+  expect([factory.credits, new Set(keys()).size]).toEqual([10, 1]);
+});
+
+test('another wish is not given the app of the one before, which it only points at', async () => {
+  factory.answers = 'none';
+  await order('tea');
+  factory.answers = 'all';
+  const sent = keys().length;
+  const secret = { catalogVisibility: 'private' } as const;
+  expect(await order('tea', secret)).toMatchObject({ state: 'earlier', app: { appId: 'app_tea' } });
+  expect(keys()).toHaveLength(sent);
+  factory.apps.delete('');
+  expect(await order('rivers', secret)).toMatchObject({
+    state: 'made',
+    app: { appId: 'app_rivers' },
   });
 });
 
-test('an app whose answer got lost is found among the own ones', async () => {
-  signInAs('kim');
-  expect(await order('Tea', 'kim')).toMatchObject({ state: 'made', app: { appId: 'app_new' } });
+test('an order that never arrived is neither sent by another wish nor forgotten for it', async () => {
+  factory.isDead = true;
+  await order('tea');
+  factory.isDead = false;
+  expect(await order('rivers')).toMatchObject({ state: 'made', app: { appId: 'app_rivers' } });
+  expect([...factory.apps.values()]).toEqual(['app_old', 'app_rivers']);
+  expect(await order('tea')).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
+  expect(keys().at(-1)).toBe(keys()[0]);
 });
 
-test('an app that was paid for and is still being built is not ordered again', async () => {
-  signInAs('lea');
-  factory.builds = 'for a while';
-  expect(await order('Tea', 'lea')).toEqual({ state: 'unreached' });
-  expect(await order('Coffee', 'lea')).toEqual({ state: 'unreached' });
-  factory.apps.push('app_tea');
-  expect(await order('Coffee', 'lea')).toMatchObject({ state: 'made', name: 'Tea' });
-  expect(orders()).toBe(1);
+test('what another tab has got since the press is not made again', async () => {
+  const pressedAt = Date.now();
+  const answer = order('tea');
+  const request = { name: 'My app', prompt: 'tea', creatorUserId: 'kim' };
+  const sent = { what: 'new-app', wish: `new-app ${JSON.stringify(request)}`, key: 'k' };
+  const row = { ...sent, before: { apps: ['app_old'] }, sentAt: pressedAt, came: 'app_tea' };
+  device.values.set(
+    'orvanta.wallet.sent-orders.u.kim',
+    JSON.stringify([{ ...row, cameAt: pressedAt + 1 }]),
+  );
+  factory.apps.set('k', 'app_tea');
+  jest.setSystemTime(pressedAt + 5);
+  expect(await answer).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
+  expect(keys()).toEqual([]);
 });
 
-test('an app is not paid for twice when the balance can’t be read, or has grown on another device', async () => {
-  signInAs('kit');
-  factory.builds = 'for a while';
-  await walletStore.hydrateCompute();
-  factory.credits = 400;
-  expect(await order('Tea', 'kit')).toEqual({ state: 'unreached' });
-  server.answer(BALANCE, {}, 500);
-  expect(await order('Tea', 'kit')).toEqual({ state: 'unreached' });
-  expect(orders()).toBe(1);
+test('a server that is still at it is not called unreachable', async () => {
+  server.answer(CREATION, {}, 504);
+  const states = [await order('tea'), await order('tea')].map(({ state }) => state);
+  expect(states).toEqual(['unheard', 'unheard']);
 });
 
-test('a clock that was set back does not have the same app paid for twice', async () => {
-  signInAs('pat');
-  factory.builds = 'for a while';
-  expect(await order('Tea', 'pat')).toEqual({ state: 'unreached' });
-  jest.setSystemTime(Date.now() - 43_200_000);
-  expect(await order('Tea', 'pat')).toEqual({ state: 'unreached' });
-  expect(orders()).toBe(1);
-  // By then it would have been there.
-  jest.setSystemTime(Date.now() + 200_000);
-  await order('Tea', 'pat');
-  expect(orders()).toBe(2);
-});
-
-test('what came to nothing may be ordered again, as long as there are credits', async () => {
-  signInAs('mia');
-  factory.builds = 'nothing';
-  expect(await order('Tea', 'mia')).toEqual({ state: 'failed' });
+test('what was refused costs nothing, and too few credits send nothing', async () => {
+  server.answer(CREATION, {}, 422);
+  expect(await order('tea')).toMatchObject({ state: 'failed' });
   factory.credits = 49;
-  signInAs('nora');
-  expect(await order('Tea', 'nora')).toEqual({ state: 'short', balance: 49 });
-  expect(orders()).toBe(1);
+  await walletStore.reread();
+  expect(await order('tea')).toEqual({ state: 'short', balance: 49 });
+  expect(keys()).toHaveLength(1);
 });
 
 test('the next account does not pay for an app that was ordered before it', async () => {
-  signInAs('olga');
   await walletStore.reread();
-  server.responders.set('/api/v1/lumekit/credits/balance', () => {
+  server.responders.set(BALANCE, () => {
     // The list has come by then.
     return settle().then(() => {
       signInAs('paul');
       return { body: { balance: factory.credits } };
     });
   });
-  await order('Tea', 'olga');
-  expect(orders()).toBe(0);
+  await order('tea');
+  expect(keys()).toEqual([]);
 });

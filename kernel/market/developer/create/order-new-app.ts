@@ -4,12 +4,14 @@ import { loadApps } from '@/kernel/apps/catalog/catalog-lists';
 import type { NewMicroApp } from '@/kernel/bff/catalog/catalog-api';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { askComputeBalance } from '@/kernel/bff/credits/compute-balance';
-import { listOf, numberOf, textOf } from '@/kernel/net/fields';
+import { askOnceMore } from '@/kernel/net/ask-for-sure';
+import { listOf } from '@/kernel/net/fields';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure, Result } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
-import { asText, type JsonRecord } from '@/kernel/net/values';
-import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import { asText } from '@/kernel/net/values';
+import { msSince } from '@/kernel/signals/elapsed';
+import { type PastOrder, SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
@@ -17,60 +19,65 @@ import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/
 export const NEW_APP_ORDER = 'new-app';
 
 /**
- * - made: by its name it may be the app before, whose answer had got lost
+ * - made: the app that was asked for
+ * - earlier: one that was ordered before and whose answer had got lost. Nothing was ordered now
  * - short: there are too few credits
  * - failed: there is no app, and nothing was paid; the server may say why
- * - unreached: nothing was sent, or nobody can tell yet what came of it
+ * - unheard: it was ordered, now or before, and no answer came. Asked for again, it is paid for once
+ * - unreached: nothing was sent
  */
 type NewAppOutcome =
-  | { state: 'made'; app: CatalogApp; name: string }
+  | { state: 'made' | 'earlier'; app: CatalogApp }
   | { state: 'short'; balance: number }
-  | { state: 'failed' | 'unreached'; reason?: string };
+  | { state: 'failed' | 'unheard' | 'unreached'; reason?: string };
 
 interface Built {
   app: CatalogApp;
-  name: string;
+  isEarlier: boolean;
 }
 
-/** An app that was paid for stands in no list while it is being built. */
-const LONGEST_BUILD_MS = 180_000;
-const NOT_YET: Failure = { reason: 'offline', status: 0, error: 'network' };
+/** The server remembers a key for a day. After that it would make, and charge for, a second app. */
+const KEY_KNOWN_MS = 72_000_000;
 const SHORT: Failure = { reason: 'refused', status: 402, error: 'http' };
 
 /** Has an app built and published. */
 export async function orderNewApp(request: NewMicroApp, cost: number): Promise<NewAppOutcome> {
-  /** "over": there is no app of what was sent. */
-  let trace: 'none' | 'sent' | 'over' = 'none';
   const bucket = workspaceCacheBucket();
+  let isRepeat = false;
+  let isSent = false;
   const result = await spendOnce<Built>({
     key: NEW_APP_ORDER,
     wish: JSON.stringify(request),
+    isSlow: true,
+    nameOf: ({ app }) => app.appId,
     async order(note) {
-      trace = 'none';
-      // The apps and the balance before the order: by these it can be told later whether the app was paid for.
+      // The apps before the order: by these it can be told later whether one has come of it.
       const [mine, credits] = await Promise.all([loadApps('mine', '', true), askComputeBalance()]);
       // The next account would pay for it.
       if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
       if (!credits.ok) return credits;
-      const balance = credits.value;
-      if (balance < cost) return { ok: false, failure: SHORT };
+      // What is left may be less because it was paid for already.
+      if (!isRepeat && credits.value < cost) return { ok: false, failure: SHORT };
       if (!mine.ok) return mine;
-      const { name } = request;
-      const apps = mine.value.map(({ appId }) => appId);
-      const idempotencyKey = await note({ name, cost, balance, apps });
-      trace = 'sent';
-      const made = await createAndPublishMicroApp(request, idempotencyKey);
-      return made.ok ? { ok: true, value: { app: made.value, name } } : made;
+      const idempotencyKey = await note({ apps: mine.value.map(({ appId }) => appId) });
+      isSent = true;
+      const made = await askOnceMore(
+        () => createAndPublishMicroApp(request, idempotencyKey),
+        (first) => paidOf(first) === 'unknown',
+      );
+      return made.ok ? { ok: true, value: { app: made.value, isEarlier: false } } : made;
     },
-    async find(before, sentAt) {
-      const found = await findBuilt(before, sentAt);
-      if (trace === 'sent' && found.ok) trace = 'over';
-      return found;
+    async find(past) {
+      isRepeat ||= past.isSame;
+      // Asked for under its key, the server gives the very app. In the list it could only be guessed at.
+      const isKnown = past.isSame && !past.came && msSince(past.sentAt) < KEY_KNOWN_MS;
+      return isKnown ? { ok: true, value: null } : findBuilt(past);
     },
   });
   if (result.ok) {
-    if (stillCurrentWorkspace(bucket)) void markAppAsOwned(result.value.app.appId);
-    return { state: 'made', ...result.value };
+    const { app, isEarlier } = result.value;
+    if (stillCurrentWorkspace(bucket)) void markAppAsOwned(app.appId);
+    return { state: isEarlier ? 'earlier' : 'made', app };
   }
   const { failure } = result;
   if (failure.status === SHORT.status) {
@@ -79,25 +86,16 @@ export async function orderNewApp(request: NewMicroApp, cost: number): Promise<N
     await walletStore.hydrateCompute(true);
     return { state: 'short', balance: walletStore.getState().computeBalance ?? 0 };
   }
-  const isOver = paidOf(result) === 'refused' || (trace as string) === 'over';
-  return { state: isOver ? 'failed' : 'unreached', reason: serverWords(failure) ?? undefined };
+  const reason = serverWords(failure) ?? undefined;
+  if (paidOf(result) === 'refused') return { state: 'failed', reason };
+  return { state: isSent || isRepeat ? 'unheard' : 'unreached', reason };
 }
 
-/** The app that has come of an order since. */
-async function findBuilt(before: JsonRecord, sentAt: number): Promise<Result<Built | null>> {
+/** An app that has come since, of an order without an answer. */
+async function findBuilt({ before, came, others }: PastOrder): Promise<Result<Built | null>> {
   const mine = await loadApps('mine', '', true);
   if (!mine.ok) return mine;
-  const name = textOf(before, 'name') ?? '';
-  const known = listOf(before, 'apps', (id) => asText(id)) ?? [];
-  const added = mine.value.filter(({ appId }) => !known.includes(appId));
-  // The platform may have found a better title.
-  const app = added.find(({ title }) => title === name) ?? added[0];
-  if (app) return { ok: true, value: { app, name } };
-  // A clock that was set back says nothing about how long it has taken: then it is still being built.
-  if (Date.now() - sentAt > LONGEST_BUILD_MS) return { ok: true, value: null };
-  const left = (numberOf(before, 'balance') ?? 0) - (numberOf(before, 'cost') ?? 0);
-  // Asked from the server: if it can't be read anew, the wallet's balance is the one from before the order.
-  const credits = await askComputeBalance();
-  const isOpen = !credits.ok || credits.value <= left;
-  return isOpen ? { ok: false, failure: NOT_YET } : { ok: true, value: null };
+  const known = [...others, ...(listOf(before, 'apps', (id) => asText(id)) ?? [])];
+  const app = mine.value.find(({ appId }) => (came ? appId === came : !known.includes(appId)));
+  return { ok: true, value: app ? { app, isEarlier: !came } : null };
 }

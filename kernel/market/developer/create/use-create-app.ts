@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { openApp, openTestAppUrl } from '@/kernel/apps/open-app';
 import { runBase } from '@/kernel/apps/page/run-page-url';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
+import { tellUnheard } from '@/kernel/creation/jobs/order-words';
 import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -12,7 +13,7 @@ import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
-import { useIsSpending } from '@/kernel/wallet/use-is-spending';
+import { useSpending } from '@/kernel/wallet/use-is-spending';
 import {
   inThisWorkspace,
   stillCurrentWorkspace,
@@ -34,7 +35,7 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
   const texts = useTexts(DEVELOPER_TEXTS).create;
   const { detailOpen } = useTexts(MARKET_TEXTS);
   const { common } = useTexts();
-  const isCreating = useIsSpending(NEW_APP_ORDER);
+  const order = useSpending(NEW_APP_ORDER);
   const isThere = useRef(true);
   useEffect(() => {
     isThere.current = true;
@@ -47,9 +48,13 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     openTestAppUrl(`${runBase()}/run/${appId}`, name);
   }
 
+  function opener({ appId, title, cdnUrl }: CatalogApp) {
+    return inThisWorkspace(() => void openApp(appId, title, cdnUrl));
+  }
+
   /** Who has gone on meanwhile is not called back. */
-  function show({ appId, title, cdnUrl }: CatalogApp) {
-    const open = inThisWorkspace(() => void openApp(appId, title, cdnUrl));
+  function show(app: CatalogApp) {
+    const open = opener(app);
     const action = { label: detailOpen, onPress: open };
     showToast(texts.deploySuccessToast, {
       type: 'success',
@@ -62,7 +67,7 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     // Nothing is bought by itself afterwards: what was written is in front again, with its price.
     const asked = { intentKey: 'market:create', onResume: onSignedIn };
     const userId = ensureSignedIn(asked) && sessionUserId();
-    if (!userId || isCreating) return;
+    if (!userId || order) return;
     const bucket = workspaceCacheBucket();
     const { hosting, total } = creationCost(wish.hostingPlan);
     const request = creationRequest(wish, texts.customApp, userId);
@@ -71,16 +76,23 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     switch (outcome.state) {
       case 'made': {
         const { appName, prompt, template } = wish;
-        if (outcome.name === request.name) {
-          dropSentDraft({ appName, prompt, selectedTemplateId: template?.id ?? '' });
-        }
+        dropSentDraft({ appName, prompt, selectedTemplateId: template?.id ?? '' });
         return show(outcome.app);
       }
+      case 'earlier':
+        // What is wished for now stays where it is: the next press orders it.
+        return showToast(interpolate(texts.earlierReady, { name: outcome.app.title }), {
+          type: 'success',
+          durationMs: WITH_REASON_MS,
+          action: { label: detailOpen, onPress: opener(outcome.app) },
+        });
       case 'short': {
         const extra = hosting > 0 ? interpolate(texts.hostingCostExtra, { cost: hosting }) : '';
         const figures = { current: outcome.balance, needed: total, extra };
         return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
       }
+      case 'unheard':
+        return tellUnheard();
       case 'unreached':
         return showToast(common.unreachedBody, { type: 'error' });
       case 'failed':
@@ -93,7 +105,9 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
   }
 
   return {
-    isCreating,
+    isCreating: order !== null,
+    /** From now on the app is made whether anybody waits for it or not. */
+    isOrdered: order === 'sent',
     create,
     openStudio() {
       const prompt = wish.prompt.trim();

@@ -1,3 +1,5 @@
+/** For checkouts that compare the packs. @public */
+
 import type { PowerCreditPack } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';

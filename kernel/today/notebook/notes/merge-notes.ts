@@ -65,7 +65,7 @@ function noteOfRow(row: WorkspaceNote, own?: TodayNote): TodayNote {
   const { id, title, text, source, assetRefs } = row;
   const note: TodayNote = {
     id,
-    title: cutText(title, LONGEST_NOTE_TITLE),
+    title: cutText(title, LONGEST_NOTE_TITLE).trim(),
     body: persistBody(cutText(text, LONGEST_NOTE), own?.conversation),
     kind: row.kind ?? own?.kind ?? classifyTaskIntent(text, title),
     createdAt: row.createdAt || own?.createdAt || new Date().toISOString(),
@@ -78,8 +78,8 @@ function noteOfRow(row: WorkspaceNote, own?: TodayNote): TodayNote {
 }
 
 function withDeviceExtras(note: TodayNote, device: TodayNote): TodayNote {
-  const { tag, conversation, isTurn } = { ...device, ...note };
-  return { ...note, ...withoutNone({ tag, conversation, isTurn }) };
+  const { tag, conversation, isTurn, formerIds } = { ...device, ...note };
+  return { ...note, ...withoutNone({ tag, conversation, isTurn, formerIds }) };
 }
 
 function isSameNote(one: TodayNote, other: TodayNote): boolean {

@@ -2,7 +2,7 @@ import { parseAssetRefs } from '@/kernel/bff/workspace/asset-id';
 import { NOTE_KINDS, type NoteKind } from '@/kernel/bff/workspace/note-kinds';
 import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
 import { cutText } from '@/kernel/i18n/cut-text';
-import { oneOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { listOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { asText, isRecord } from '@/kernel/net/values';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import { type ConversationRef, parseConversationRef, persistBody } from './conversation-ref';
@@ -27,6 +27,8 @@ export interface TodayNote {
   isTurn?: true;
   /** The workspace has more of its text than the device keeps. */
   isCut?: true;
+  /** Its ids before this one. */
+  formerIds?: readonly string[];
 }
 
 export interface TodayNoteInput {
@@ -87,7 +89,10 @@ export function parseStoredNote(value: unknown): TodayNote | null {
     body,
     kind: oneOf(value, 'kind', NOTE_KINDS) ?? classifyTaskIntent(body, title ?? ''),
     createdAt: textOf(value, 'createdAt') ?? new Date().toISOString(),
-    ...withoutNone({ source: typeof value.source === 'string' ? value.source : null }),
+    ...withoutNone({
+      source: typeof value.source === 'string' ? value.source : null,
+      formerIds: listOf(value, 'formerIds', (former) => asText(former)),
+    }),
     ...extrasOf({ ...value, conversation }),
     ...(value.isTurn === true && { isTurn: true }),
     ...(value.isCut === true && { isCut: true }),

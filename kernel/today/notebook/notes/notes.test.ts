@@ -1,3 +1,4 @@
+import { expireSession } from '@/kernel/session/session-renewal';
 import { clearSession } from '@/kernel/session/session-store';
 import { announceKvChange } from '@/kernel/storage/kv-change';
 import { device } from '@/testing/fake-device';
@@ -237,6 +238,50 @@ test('what still says what it said as the change began was not changed', async (
     assetRefs: ['ast_one1'],
   });
   expect([shown(), kept()]).toEqual([['By train'], ['By train']]);
+});
+
+test('a note that was opened before it got its id is one, though the sign-in has expired since', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.hears = false;
+  const seen = await appendTodayNote({ title: 'Trip', body: 'By train' });
+  if (!seen) throw new Error('not kept');
+  workspace.hears = true;
+  await later();
+  expireSession();
+  await later(100_000);
+  signInAs('ana');
+  await settle();
+  await hydrateTodayNotesFromWorkspace();
+  await hydrateTodayNotesFromWorkspace();
+  await updateTodayNote(seen.id, { title: 'Trip', body: 'By ship' }, seen);
+  await later();
+  expect([shown(), kept()]).toEqual([['By ship'], ['By ship']]);
+  expect(await deleteTodayNote(seen.id)).toBe(true);
+  await later();
+  expect([shown(), kept()]).toEqual([[], []]);
+});
+
+test('a note that another tab deletes while it is being posted stays deleted', async () => {
+  signInAs('ana');
+  await settle();
+  const post = server.responders.get(PATH);
+  server.responders.set(PATH, async (request) => {
+    if (request.method === 'POST') await new Promise((resolve) => setTimeout(resolve, 5000));
+    return post?.(request) ?? {};
+  });
+  const posting = appendTodayNote({ body: 'Slip' });
+  await later(3000);
+  const [notes, unsent] = ['orvanta.today.notes.u.ana', 'orvanta.today.unsent.u.ana'] as const;
+  const sent = JSON.parse(device.values.get(unsent) ?? '');
+  sent.notes.posted[0].isGone = true;
+  device.values.set(unsent, JSON.stringify(sent));
+  device.values.set(notes, '[]');
+  announceKvChange([notes, unsent]);
+  await later(3000);
+  await posting;
+  await later();
+  expect([shown(), kept()]).toEqual([[], []]);
 });
 
 test('a note that is written on after another device has deleted it is a new one', async () => {

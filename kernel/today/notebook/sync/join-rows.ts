@@ -1,13 +1,6 @@
 import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
 import { contentKey } from './content-key';
-import type { JoinedRows } from './list-parts';
-
-interface Written {
-  id: string;
-  title: string;
-  body: string;
-  isCut?: boolean;
-}
+import { idsOf, type JoinedRows, type ListRow } from './list-parts';
 
 interface JoinOptions<Row> {
   /** The row of the workspace, with what only its draft knows. */
@@ -20,7 +13,7 @@ interface JoinOptions<Row> {
  * Joins two lists and leaves out rows with the same words. A row of the workspace replaces a draft. Otherwise the first
  * one stays.
  */
-export function joinRows<Row extends Written>(
+export function joinRows<Row extends ListRow>(
   first: readonly Row[],
   second: readonly Row[],
   { withExtras, isOne = () => true }: JoinOptions<Row>,
@@ -40,10 +33,11 @@ export function joinRows<Row extends Written>(
       if (key !== null) places.set(key, [...alike, joined.length]);
       joined.push(row);
     } else if (isLocalWorkspaceDraftId(held.id) && !isLocalWorkspaceDraftId(row.id)) {
-      joined[place] = withExtras(row, held);
+      const formerIds = [...(row.formerIds ?? []), ...idsOf(held)];
+      joined[place] = { ...withExtras(row, held), formerIds };
       landed.set(held.id, row.id);
     } else {
-      twins.set(held.id, [...(twins.get(held.id) ?? []), row.id]);
+      twins.set(held.id, [...(twins.get(held.id) ?? []), ...idsOf(row)]);
       continue;
     }
     ids.add(row.id);

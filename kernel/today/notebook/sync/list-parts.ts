@@ -12,6 +12,8 @@ export interface ListRow {
   assetRefs?: readonly string[];
   /** The workspace has more of its text than the device keeps. */
   isCut?: boolean;
+  /** What it was called before. Open views, other tabs too, go on naming it by the id that it had when they opened. */
+  formerIds?: readonly string[];
 }
 
 export interface ServerListRow {
@@ -31,6 +33,8 @@ type Edit = Exclude<Change, 'gone'>;
 
 /** The rows of whoever uses the app, on the device. */
 export interface RowStore<Row> {
+  /** Null while they have not been read. */
+  get(): readonly Row[] | null;
   load(): Promise<readonly Row[]>;
   /** As `change` of a kept record. */
   change(update: (rows: readonly Row[]) => readonly Row[] | null): Promise<readonly Row[] | null>;
@@ -75,12 +79,17 @@ export interface SyncedListOptions<Row extends ListRow, ServerRow extends Server
   isSample?(id: string): boolean;
 }
 
+/** All ids that a row has had: the `formerIds` of the same row under another id. */
+export function idsOf({ id, formerIds = [] }: ListRow): readonly string[] {
+  return [...formerIds, id];
+}
+
 /** The draft with its id from the workspace. It keeps what the user has changed while it was being sent. */
 export function asLanded<Row extends ListRow>(
   draft: Row,
   { id, createdAt }: Pick<ServerListRow, 'id' | 'createdAt'>,
 ): Row {
-  return { ...draft, id, ...(createdAt && { createdAt }) };
+  return { ...draft, id, formerIds: idsOf(draft), ...(createdAt && { createdAt }) };
 }
 
 /** A row as the workspace has it, but for what was changed here and has not been heard there. */

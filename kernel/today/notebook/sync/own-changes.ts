@@ -1,3 +1,4 @@
+import { msSince } from '@/kernel/signals/elapsed';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import {
@@ -19,7 +20,7 @@ interface OwnChange<Row> {
 
 interface OwnChangesOptions<Row extends ListRow, ServerRow extends ServerListRow> {
   options: SyncedListOptions<Row, ServerRow>;
-  ids: RowIds;
+  ids: RowIds<Row>;
   telling: Telling<Row>;
 }
 
@@ -34,7 +35,7 @@ export function createOwnChanges<Row extends ListRow, ServerRow extends ServerLi
 }: OwnChangesOptions<Row, ServerRow>) {
   let recent: { change: OwnChange<Row>; at: number; bucket: WorkspaceBucket }[] = [];
   const isRecent = ({ at, bucket }: (typeof recent)[number]) =>
-    Date.now() - at < UNHEARD_MS && stillCurrentWorkspace(bucket);
+    msSince(at) < UNHEARD_MS && stillCurrentWorkspace(bucket);
   const follow = createOnce(() =>
     subscribeKvChange(`orvanta.today.${name}.`, () => void restore()),
   );

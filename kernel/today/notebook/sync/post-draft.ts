@@ -7,7 +7,7 @@ import type { Telling } from './tell-changes';
 
 export interface SyncParts<Row extends ListRow, ServerRow extends ServerListRow> {
   options: SyncedListOptions<Row, ServerRow>;
-  ids: RowIds;
+  ids: RowIds<Row>;
   fresh: FreshRows;
   posted: PostedDrafts<Row>;
   telling: Telling<Row>;
@@ -40,6 +40,8 @@ export function createPosting<Row extends ListRow, ServerRow extends ServerListR
   async function settle(draft: Row, row: ServerRow): Promise<Row> {
     const { id } = row;
     fresh.touch(draft.id, id);
+    const isGone = await posted.isGone(draft.id);
+    const isRemoved = () => isGone || ids.isRemoved(draft.id);
     let now = null as Row | null;
     await options.rows.change((list) => {
       const held = list.find((one) => one.id === draft.id);
@@ -48,7 +50,7 @@ export function createPosting<Row extends ListRow, ServerRow extends ServerListR
       const other = list.find((one) => one.id === id);
       if (held) now = asLanded(held, row);
       else if (other) now = other;
-      else if (!ids.isRemoved(draft.id)) {
+      else if (!isRemoved()) {
         // Another tab has overwritten the list and lost the draft, so it is added again.
         now = asLanded(draft, row);
         return [now, ...list];
@@ -57,7 +59,7 @@ export function createPosting<Row extends ListRow, ServerRow extends ServerListR
       return list.flatMap((one) => (one === held ? (now as Row) : one === other ? [] : one));
     });
     if (!now) {
-      if (ids.isRemoved(draft.id)) await telling.tell(id, ['gone']);
+      if (isRemoved()) await telling.tell(id, ['gone']);
       return draft;
     }
     options.onLanded?.(draft.id, id);

@@ -78,6 +78,12 @@ export function createPostedDrafts<Row extends ListRow>(
         .flatMap(parsePosted)
         .find(({ draft, id }) => draft.id === draftId && id !== undefined)?.id,
 
+    /** Whether the user has deleted the draft, also in another tab. */
+    isGone: async (draftId: string) =>
+      (await part.readNow())
+        .flatMap(parsePosted)
+        .some(({ draft, isGone }) => draft.id === draftId && isGone === true),
+
     /** Forgets drafts that were sent long before this read began: the read has shown whether they arrived. */
     forget: (readAt: number) =>
       part.change((stored) => {

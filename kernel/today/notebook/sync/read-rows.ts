@@ -55,7 +55,7 @@ export function createReading<Row extends ListRow, ServerRow extends ServerListR
           (id in unsent && !halfOurs.has(id)) || touched.has(id) || ours.has(id);
         found = { landed, surplus };
         joined = options.join(own, { ...page.value, rows: there }, isOurs);
-        // The ids are noted before the list changes: screens still know the draft by its old id.
+        // Noted before the list changes, so that nobody sends the draft again.
         for (const [draftId, { row }] of landed) noteLanding(draftId, row.id);
         for (const [draftId, id] of joined.landed) noteLanding(draftId, id);
         return isSameList(joined.rows, device) ? null : joined.rows;

@@ -1,28 +1,26 @@
 import { createLandedIds } from '@/kernel/workspace/landed-ids';
+import type { ListRow, RowStore } from './list-parts';
 
-/** By which id a row is known now. Open views go on naming it by the one that it had when they opened. */
-export function createRowIds() {
+/** Finds rows by any id that they had, and remembers what has happened to them. */
+export function createRowIds<Row extends ListRow>(store: RowStore<Row>) {
   const landed = createLandedIds();
-  /** New draft ids of samples that the user has changed, and of rows that were deleted elsewhere but changed here. */
-  const adopted = new Map<string, string>();
   const removed = new Set<string>();
   let twins: ReadonlyMap<string, readonly string[]> = new Map();
 
-  function idOf(id: string): string {
-    const known = landed.idOf(id);
-    const next = adopted.get(known) ?? [...twins].find(([, alike]) => alike.includes(known))?.[0];
-    return next === undefined ? known : idOf(next);
+  function find(rows: readonly Row[], id: string): Row | undefined {
+    const named = (name: string) =>
+      rows.find((row) => row.id === name) ?? rows.find((row) => row.formerIds?.includes(name));
+    const shown = [...twins].find(([, alike]) => alike.includes(id))?.[0];
+    return named(id) ?? (shown === undefined ? undefined : named(shown));
   }
 
   return {
-    idOf,
+    find,
+    /** What the row is called now, or was in the end: somebody may still talk about a note that is gone. */
+    idOf: (id: string): string => find(store.get() ?? [], id)?.id ?? landed.idOf(id),
     /** False when the draft is being sent, or was sent already. */
     begin: landed.begin,
     end: landed.end,
-
-    adopt(formerId: string, draftId: string): void {
-      adopted.set(formerId, draftId);
-    },
 
     /** Takes over the duplicates that the last read has found. */
     noteTwins: (found: typeof twins) => {
@@ -31,16 +29,12 @@ export function createRowIds() {
     withTwins: (id: string): readonly string[] => [id, ...(twins.get(id) ?? [])],
 
     noteRemoved: (id: string) => void removed.add(id),
-    /** The user has removed it, here and not in another tab. */
+    /** The user has removed it in this tab. */
     isRemoved: (id: string) => removed.has(id),
-
-    find<Row extends { id: string }>(rows: readonly Row[], id: string): Row | undefined {
-      return rows.find((row) => row.id === id) ?? rows.find((row) => row.id === idOf(id));
-    },
   };
 }
 
-export type RowIds = ReturnType<typeof createRowIds>;
+export type RowIds<Row extends ListRow> = ReturnType<typeof createRowIds<Row>>;
 
 /** Remembers which rows were changed while a read was running: its answer may be older than the change. */
 export function createFreshRows() {

@@ -11,13 +11,13 @@ import {
   stillCurrentWorkspace,
   type WorkspaceBucket,
 } from '@/kernel/workspace/bucket';
-import type { ListRow, ServerListRow, SyncedListOptions } from './list-parts';
+import { idsOf, type ListRow, type ServerListRow, type SyncedListOptions } from './list-parts';
 import { createOwnChanges } from './own-changes';
 import { createPosting } from './post-draft';
 import { createPostedDrafts } from './posted-drafts';
 import { createReading } from './read-rows';
 import { createFreshRows, createRowIds } from './row-ids';
-import { createTelling } from './tell-changes';
+import { createTelling, type Outcome } from './tell-changes';
 
 const RETRY_MS = 2000;
 const REREAD_AFTER_MS = 30_000;
@@ -31,11 +31,11 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
   options: SyncedListOptions<Row, ServerRow>,
 ) {
   const { name, rows } = options;
-  const ids = createRowIds();
+  const ids = createRowIds(rows);
   const fresh = createFreshRows();
   const posted = createPostedDrafts(name, options.parse);
   const readNow = (): Promise<WorkspacePage<ServerRow> | null> => read(true);
-  const telling = createTelling({ options, ids, fresh, readNow, onWaiting: flushSoon });
+  const telling = createTelling({ options, fresh, readNow, onWaiting: flushSoon });
   const own = createOwnChanges({ options, ids, telling });
   const parts = { options, ids, fresh, posted, telling };
   const postDraft = createPosting(parts);
@@ -124,32 +124,32 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
     },
 
     /**
-     * Changes a row. `sent` resolves to true once the workspace has accepted the change. When `update` gives a sample
-     * the id of a draft, it becomes the user's own row. Null when there is no such row.
+     * Changes a row. `sent` tells what the workspace said to it. When `update` gives a sample the id of a draft, it
+     * becomes the user's own row. Null when there is no such row.
      */
     async change(
       id: string,
       update: (row: Row) => Row,
       { toFront = false } = {},
-    ): Promise<{ row: Row; sent: Promise<boolean> } | null> {
+    ): Promise<{ row: Row; sent: Promise<Outcome> } | null> {
       let before = undefined as Row | undefined;
       let after = undefined as Row | undefined;
       const stored = await rows.change((list) => {
         before = ids.find(list, id);
         if (!before) return null;
-        after = update(before);
+        const next = update(before);
+        after = next.id === before.id ? next : { ...next, formerIds: idsOf(before) };
         fresh.touch(before.id);
-        if (after.id !== before.id) ids.adopt(before.id, after.id);
         if (toFront) return [after, ...list.filter((row) => row !== before)];
         return list.map((row) => (row === before ? (after as Row) : row));
       });
       if (!stored || !before || !after) return null;
       const row: Row = after;
       own.note({ before, after });
-      if (!isSignedIn()) return { row, sent: Promise.resolve(true) };
+      if (!isSignedIn()) return { row, sent: Promise.resolve('taken') };
       if (isLocalWorkspaceDraftId(row.id)) {
         flushSoon();
-        return { row, sent: Promise.resolve(false) };
+        return { row, sent: Promise.resolve('waiting') };
       }
       const changes = isKnownThere(row.id) ? options.changesOf(row, before) : [];
       return { row, sent: telling.tell(row.id, changes) };

@@ -52,8 +52,9 @@ export function joinWorkspaceTasks(
 
 /** The same object when nothing has changed, so that no row is drawn anew. */
 function taskOfRow({ id, done, createdAt, ...words }: WorkspaceTask, own?: TodayTask): TodayTask {
-  const title = cutText(words.title, LONGEST_TASK_TITLE);
-  const body = cutText(words.text, LONGEST_TASK);
+  // Trimmed, as every to-do is that somebody saves: a blank at the cut must not make a change of it.
+  const title = cutText(words.title, LONGEST_TASK_TITLE).trim();
+  const body = cutText(words.text, LONGEST_TASK).trim();
   const isCut = words.text.length > LONGEST_TASK;
   const isSame =
     own?.title === title && own.body === body && own.done === done && !!own.isCut === isCut;

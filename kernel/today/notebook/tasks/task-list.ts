@@ -30,6 +30,7 @@ export const todayTasks = createKeptRecord<TodayTaskState>({
 });
 
 export const taskRows: RowStore<TodayTask> = {
+  get: () => todayTasks.get()?.local ?? null,
   load: async () => (await todayTasks.load()).local,
   async change(update) {
     const state = await todayTasks.change(({ local }) => {

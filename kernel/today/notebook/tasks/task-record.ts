@@ -1,7 +1,7 @@
 import { LONGEST_TASK, LONGEST_TASK_TITLE } from '@/kernel/bff/workspace/task-row';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { listOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
-import { isRecord } from '@/kernel/net/values';
+import { asText, isRecord } from '@/kernel/net/values';
 
 const TASK_PRIORITIES = ['high', 'medium', 'low'] as const;
 export type TaskPriority = (typeof TASK_PRIORITIES)[number];
@@ -33,6 +33,8 @@ export interface TodayTask {
   tovraneStatus?: (typeof PLAN_STATES)[number];
   /** The workspace has more of its text than the device keeps. */
   isCut?: boolean;
+  /** Its ids before this one. */
+  formerIds?: readonly string[];
 }
 
 export type TodayTaskInput = Omit<TodayTask, 'id' | 'done' | 'createdAt'>;
@@ -80,11 +82,12 @@ export function parseStoredTask(value: unknown): TodayTask | null {
     typeof tag === 'string' &&
     typeof done === 'boolean';
   if (!isTask) return null;
-  const { createdAt, priority, dueDate, planSteps, agentAssigned, tovraneStatus, ...others } =
-    value;
+  const { createdAt, priority, dueDate, planSteps, agentAssigned, tovraneStatus, ...rest } = value;
+  const { formerIds, ...others } = rest;
   return {
     ...others,
-    ...{ id, title, body, tag, done },
+    // An earlier release stored long texts with the blank at which they were cut.
+    ...{ id, title: title.trim(), body: body.trim(), tag, done },
     ...withoutNone({
       createdAt: textOf(value, 'createdAt'),
       priority: oneOf(value, 'priority', TASK_PRIORITIES),
@@ -92,6 +95,7 @@ export function parseStoredTask(value: unknown): TodayTask | null {
       planSteps: Array.isArray(planSteps) ? listOf(planSteps, [], readStep) : null,
       agentAssigned: textOf(value, 'agentAssigned'),
       tovraneStatus: oneOf(value, 'tovraneStatus', PLAN_STATES),
+      formerIds: listOf(value, 'formerIds', (former) => asText(former)),
     }),
   };
 }

@@ -67,10 +67,14 @@ export async function appendTodayTask(input: TodayTaskInput): Promise<TodayTask 
   });
 }
 
-export async function markTodayTaskDone(id: string, done: boolean): Promise<WriteLanding> {
+/** "refused": on this device alone, and nothing waits to be sent: the workspace has no such to-do any more. */
+export async function markTodayTaskDone(
+  id: string,
+  done: boolean,
+): Promise<WriteLanding | 'refused'> {
   const changed = await synced.change(id, (task) => ({ ...task, done }));
   if (!changed) return 'missed';
-  return (await changed.sent) ? 'kept' : 'device';
+  return ({ taken: 'kept', waiting: 'device', refused: 'refused' } as const)[await changed.sent];
 }
 
 /**

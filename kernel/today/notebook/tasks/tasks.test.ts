@@ -1,4 +1,5 @@
 import { clearSession } from '@/kernel/session/session-store';
+import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -116,7 +117,8 @@ test('a tick that the workspace did not hear stays, and is told later; one that 
   await later();
   expect(kept()).toEqual(['x Water the figs']);
   workspace.rows = [];
-  expect(await markTodayTaskDone(task?.id ?? '', false)).toBe('device');
+  expect(await markTodayTaskDone(task?.id ?? '', false)).toBe('refused');
+  expect(shown()).toEqual(['o Water the figs']);
   server.received = [];
   await later();
   expect(server.received).toEqual([]);
@@ -155,6 +157,29 @@ test('a tick reaches the workspace, however long the text is there', async () =>
   await hydrateTodayTasksFromWorkspace();
   expect(await markTodayTaskDone('wt_long', true)).toBe('kept');
   expect(kept()).toEqual(['x Packing list']);
+});
+
+test('a long text stays whole in the workspace, also when the device cuts it at a blank', async () => {
+  const text = `${'x'.repeat(1999)} and the end`;
+  const title = `${'t'.repeat(255)} and the end`;
+  keepRow({ id: 'wt_long', title, text, done: false });
+  const held = { id: 'wt_old', tag: '', done: false, isCut: true };
+  keepRow({ ...held, title: 'Old', text });
+  // As an earlier release has stored it.
+  const local = [{ ...held, title: 'Old', body: text.slice(0, 2000) }];
+  device.values.set('orvanta.today.tasks.u.ana', JSON.stringify({ local, doneById: {} }));
+  signInAs('ana');
+  const start = (task: TodayTask) => ({ ...task, tovraneStatus: 'dispatched' as const });
+  await updateTodayTask('wt_old', start);
+  await settle();
+  await updateTodayTask('wt_long', start);
+  await updateTodayTask('wt_old', (task) => ({ ...task, title: 'New' }));
+  await later();
+  const lengths = workspace.rows.map((row) => [row.title.length, row.text.length]);
+  expect(lengths).toEqual([
+    ['New'.length, text.length],
+    [title.length, text.length],
+  ]);
 });
 
 test('changed words bring back what another device has deleted, a tick does not', async () => {

@@ -23,6 +23,8 @@ interface EditFieldsProps {
   onCancel: () => void;
 }
 
+const WORDS = ['title', 'body', 'dueDate'] as const;
+
 export function EditFields({ edit, onChange, onSave, onCancel }: EditFieldsProps) {
   const { today } = useTexts();
   const { creator } = useTexts(TODAY_TEXTS).tasks;
@@ -30,7 +32,11 @@ export function EditFields({ edit, onChange, onSave, onCancel }: EditFieldsProps
 
   function save(): void {
     const words = taskWords(edit.title, edit.body);
-    if (!tellTooLong('task', edit, edit.seen) && words) onSave({ ...edit, ...words });
+    if (tellTooLong('task', edit, edit.seen) || !words) return;
+    const next = { ...edit, ...words };
+    // The to-do may be gone by now, and nobody asked to have it back.
+    if (WORDS.some((key) => next[key] !== edit.seen[key])) onSave(next);
+    else onCancel();
   }
 
   return (

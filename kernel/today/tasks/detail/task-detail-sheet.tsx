@@ -6,6 +6,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { resolveTodoStamp } from '@/kernel/today/draft-stamp';
+import { bodyToRead } from '@/kernel/today/notebook/body-to-read';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import type { TaskActions } from '@/kernel/today/tasks/use-task-actions';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -116,7 +117,7 @@ function TaskWords({ task }: { task: TodayTask }) {
         {dueDate && <AppBadge label={detail.duePrefix + dueDate} tone="muted" />}
       </View>
       {isLong(title) && <AppText selectable>{title}</AppText>}
-      {body !== title && <AppText selectable>{body}</AppText>}
+      {body !== title && <AppText selectable>{bodyToRead(task)}</AppText>}
     </>
   );
 }

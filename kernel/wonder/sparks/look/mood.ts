@@ -10,6 +10,7 @@ const wonderMood = createKeptRecord<WonderMood>({
   prefix: 'orvanta.wonder.mood',
   empty: 'auto',
   parse: (stored) => asOneOf(stored, WONDER_MOODS),
+  merge: (_account, guest) => guest,
   kind: 'pref',
 });
 

@@ -44,15 +44,20 @@ export async function loadWonderTrail(): Promise<Trail> {
   return (await changeTrail(() => null)).steps;
 }
 
+/** For whoever offers to clear it, with the next as the way back. @public */
 export function clearWonderTrail(): Promise<WonderTrailSnapshot> {
   return changeTrail(() => []);
 }
 
-/** False when the day is over, or there was nothing. */
+/** False when the day is over, or there was nothing. @public */
 export async function restoreWonderTrail({ steps, day }: WonderTrailSnapshot): Promise<boolean> {
   if (steps.length === 0 || day !== dayStamp()) return false;
   await changeTrail((present) => joinTrails(steps, present));
   return true;
+}
+
+function joinTexts(account: string, guest: string): string {
+  return JSON.stringify(joinTrails(parseTrail(parseJson(account)), parseTrail(parseJson(guest))));
 }
 
 /** Resolves to what it was before. An update that gives null only reads. */
@@ -64,7 +69,7 @@ async function changeTrail(update: (steps: Trail) => Trail | null): Promise<Wond
   const key = keyOf(bucket);
   return runOnKvLine(key, async () => {
     if (!stillCurrentWorkspace(bucket)) return { steps: [], day };
-    const { failed, text } = await readCarried(keyOf);
+    const { failed, text } = await readCarried(keyOf, joinTexts);
     const steps = parseTrail(parseJson(text));
     // What couldn't be read must not be written over.
     const next = failed ? null : update(steps);

@@ -1,17 +1,15 @@
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
-import { hasPublishIntent, hydratePublishIntent } from '@/kernel/creation/publish/publish-intents';
+import { hasPublishIntent, promisePublishIntent } from '@/kernel/creation/publish/publish-intents';
 import { writePublishState } from '@/kernel/creation/publish/publish-state';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast, toasts } from '@/testing/toasts';
-import { promisePublishing } from './promise-publishing';
+import { tellPublishing } from './tell-publishing';
 
 async function promiseAndUndo(meanwhile: () => Promise<void> | void): Promise<void> {
-  promisePublishing(['j1', 'j2']);
-  await hydratePublishIntent();
-  await settle();
-  expect(hasPublishIntent('j2')).toBe(true);
+  await Promise.all(['j1', 'j2'].map(promisePublishIntent));
+  tellPublishing(['j1', 'j2']);
   const undo = lastToast()?.action?.onPress;
   await meanwhile();
   undo?.();

@@ -1,7 +1,4 @@
-import {
-  promisePublishIntent,
-  retirePublishIntent,
-} from '@/kernel/creation/publish/publish-intents';
+import { retirePublishIntent } from '@/kernel/creation/publish/publish-intents';
 import {
   hasReceipt,
   hydratePublishStates,
@@ -15,9 +12,8 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 
-/** Has the works published once they are finished. The toast that says so has a button to undo it. */
-export function promisePublishing(jobIds: readonly string[]): void {
-  for (const id of jobIds) void promisePublishIntent(id);
+/** Says that the works will be published once they are finished, with a button to undo it. */
+export function tellPublishing(jobIds: readonly string[]): void {
   const { autoAccepted, undo } = textsNow(PUBLISH_TEXTS);
   const onPress = inThisWorkspace(() => void takeBack(jobIds));
   showToast(autoAccepted, { type: 'success', action: { label: undo, onPress } });

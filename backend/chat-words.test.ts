@@ -1,0 +1,14 @@
+import { answerTo } from './chat-words.ts';
+
+test.each([
+  ['Write me a poem about rain', /^It came before the street/],
+  ['写一首关于雨的诗', /^它来的时候/],
+  ['Translate “good morning” into French', /Bonjour/],
+  ['Thank you!', /welcome/],
+  // Whatever no sample fits says so, and the question with it.
+  ['Say hello', /^In short: Say hello\n.*no model runs here/s],
+  ['Which is the best month for a trip to Norway?', /^In short: Which/],
+  ['今天天气怎么样？', /没有连接模型/],
+])('"%s" is answered', (question, answer) => {
+  expect(answerTo(question)).toMatch(answer);
+});

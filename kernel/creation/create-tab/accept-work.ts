@@ -1,0 +1,30 @@
+import type { CreateJob } from '@/kernel/creation/jobs/create-job';
+import {
+  promisePublishIntent,
+  settledAutoPublish,
+} from '@/kernel/creation/publish/publish-intents';
+import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { leaveOutOfPrompt } from './kept-prompt';
+
+interface AcceptedWork {
+  job: Pick<CreateJob, 'id'>;
+  /** The user's own. */
+  words: string;
+  /** At the press the user wanted it published. */
+  publish: boolean;
+  /** Whose it is, should the sign-in have expired since. */
+  bucket?: WorkspaceBucket;
+}
+
+/**
+ * A work of the composer's text was taken on, while others of the same text may still wait. From now on its words are
+ * not ordered again, whatever ends the app or the sign-in. Resolves to whether it will be published once it is finished:
+ * only if that was wanted at the press and still is.
+ */
+export async function acceptWork(work: AcceptedWork): Promise<boolean> {
+  const { job, words, publish, bucket } = work;
+  leaveOutOfPrompt(words, bucket);
+  const isPromised = publish && (await settledAutoPublish());
+  if (isPromised) await promisePublishIntent(job.id);
+  return isPromised;
+}
