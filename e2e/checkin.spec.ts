@@ -31,7 +31,7 @@ test.describe('signed in', () => {
     await expectAccessible(page);
     await page.goto('/today');
     await expect(
-      page.getByRole('button', { name: 'Daily check-in: Checked in today' }),
+      page.getByRole('button', { name: 'Daily check-in: +10 credits, Checked in today' }),
     ).toBeVisible();
   });
 

@@ -166,7 +166,7 @@ test.describe('signed in', () => {
     await expect(title).toBeHidden();
     await backend.steer({ requests: { refuse: [] } });
 
-    await button(page, 'Daily check-in: Sign in to check in').click();
+    await button(page, 'Daily check-in: +10 credits, Sign in to check in').click();
     await page.getByLabel('Email / Username').fill('ana');
     await page.getByLabel('Password', { exact: true }).fill('ana-demo');
     await page.keyboard.press('Enter');

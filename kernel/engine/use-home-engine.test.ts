@@ -17,12 +17,8 @@ const RUN = {
   steps: [],
 };
 
-test.each([
-  ['the next request stays', 'And a poem', 'And a poem'],
-  ['the request that has begun leaves', null, ''],
-])('after a stop %s in the composer', async (_, next, left) => {
-  const actions = [{ type: 'memory.write' }, { type: 'im.send' }];
-  server.answer('/v1/orch/runs', { ...RUN, actions });
+/** The platform takes the work on only once the test says so. */
+function holdWork(): () => void {
   let accept = () => {};
   jest.spyOn(getImHost(), 'invokePlugin').mockImplementation(
     (pluginId) =>
@@ -30,6 +26,16 @@ test.each([
         accept = () => resolve({ ok: true, pluginId });
       }),
   );
+  return () => accept();
+}
+
+test.each([
+  ['the next request stays', 'And a poem', 'And a poem'],
+  ['the request that has begun leaves', null, ''],
+])('after a stop %s in the composer', async (_, next, left) => {
+  const actions = [{ type: 'memory.write' }, { type: 'im.send' }];
+  server.answer('/v1/orch/runs', { ...RUN, actions });
+  const accept = holdWork();
   const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
   await act(async () => result.current.sendNew('Write a song'));
   await pass(500);
@@ -118,13 +124,7 @@ test('what has come of one account’s request is not told to the next', async (
     ...RUN,
     actions: [{ type: 'memory.write' }, { type: 'im.send' }],
   });
-  let accept = () => {};
-  jest.spyOn(getImHost(), 'invokePlugin').mockImplementation(
-    (pluginId) =>
-      new Promise((resolve) => {
-        accept = () => resolve({ ok: true, pluginId });
-      }),
-  );
+  const accept = holdWork();
   const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
   await act(async () => result.current.sendNew('Write a song'));
   await pass(500);

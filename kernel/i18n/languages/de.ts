@@ -1435,7 +1435,7 @@ export const creation: LanguageTables['creation'] = {
     split: '{count} Werke entstehen gleichzeitig',
     appQueued: 'Deine App wird gebaut',
     unheard:
-      'Noch keine Antwort, aber vielleicht ist es schon in Arbeit. Tippe noch einmal, um nachzusehen: Du zahlst nur einmal.',
+      'Noch keine Antwort, vielleicht schon in Arbeit. Tippe noch einmal: Du zahlst nur einmal.',
     alreadyMade: 'Das gibt es schon: hier ist es',
   },
   fuel: {

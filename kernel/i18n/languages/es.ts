@@ -1426,8 +1426,7 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Creando {count} creaciones a la vez',
     appQueued: 'Tu app se está creando',
-    unheard:
-      'Aún no hay respuesta, pero puede que ya esté en marcha. Pulsa otra vez para comprobarlo: solo pagas una vez.',
+    unheard: 'Aún sin respuesta, pero quizá ya esté en marcha. Pulsa otra vez: solo pagas una vez.',
     alreadyMade: 'Ya estaba hecho: aquí lo tienes',
   },
   fuel: {

@@ -1443,7 +1443,7 @@ export const creation: LanguageTables['creation'] = {
     split: '{count} créations lancées en même temps',
     appQueued: 'Votre app est en cours de création',
     unheard:
-      'Pas encore de réponse, mais la création est peut-être en cours. Appuyez à nouveau pour vérifier : vous ne payez qu’une fois.',
+      'Pas encore de réponse, mais c’est peut-être en cours. Réessayez : vous ne payez qu’une fois.',
     alreadyMade: 'C’était déjà fait : voici le résultat',
   },
   fuel: {

@@ -1415,7 +1415,7 @@ export const creation: LanguageTables['creation'] = {
     split: 'Membuat {count} karya sekaligus',
     appQueued: 'Aplikasimu sedang dibuat',
     unheard:
-      'Belum ada jawaban, tetapi mungkin sudah mulai dibuat. Ketuk lagi untuk memeriksa: kamu hanya membayar sekali.',
+      'Belum ada jawaban, mungkin sudah mulai dibuat. Ketuk lagi: kamu hanya membayar sekali.',
     alreadyMade: 'Ini sudah pernah dibuat: ini dia',
   },
   fuel: {

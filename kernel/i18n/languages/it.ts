@@ -1427,7 +1427,7 @@ export const creation: LanguageTables['creation'] = {
     split: '{count} creazioni in corso insieme',
     appQueued: 'La tua app è in preparazione',
     unheard:
-      'Ancora nessuna risposta, ma potrebbe essere già in corso. Premi di nuovo per controllare: paghi una volta sola.',
+      'Ancora nessuna risposta, ma forse è già in corso. Premi di nuovo: paghi una volta sola.',
     alreadyMade: 'Era già pronto: eccolo',
   },
   fuel: {

@@ -1427,7 +1427,7 @@ export const creation: LanguageTables['creation'] = {
     split: '{count} werken worden tegelijk gemaakt',
     appQueued: 'Je app wordt gemaakt',
     unheard:
-      'Nog geen antwoord, maar misschien wordt het al gemaakt. Tik nog eens om te kijken: je betaalt maar één keer.',
+      'Nog geen antwoord, maar misschien al in de maak. Tik nog eens: je betaalt maar één keer.',
     alreadyMade: 'Dit was al gemaakt: hier is het',
   },
   fuel: {

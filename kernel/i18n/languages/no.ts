@@ -1419,8 +1419,7 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Lager {count} verk samtidig',
     appQueued: 'Appen din lages nå',
-    unheard:
-      'Ikke noe svar ennå, men det kan allerede være i gang. Trykk igjen for å sjekke: du betaler bare én gang.',
+    unheard: 'Ikke noe svar ennå, men det kan være i gang. Trykk igjen: du betaler bare én gang.',
     alreadyMade: 'Dette var laget fra før: her er det',
   },
   fuel: {

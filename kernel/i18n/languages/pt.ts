@@ -1417,7 +1417,7 @@ export const creation: LanguageTables['creation'] = {
     split: 'Criando {count} criações ao mesmo tempo',
     appQueued: 'Seu app está sendo criado',
     unheard:
-      'Ainda sem resposta, mas talvez já esteja em andamento. Toque de novo para conferir: você paga só uma vez.',
+      'Ainda sem resposta, mas talvez já esteja em andamento. Toque de novo: você paga só uma vez.',
     alreadyMade: 'Já estava pronto: aqui está',
   },
   fuel: {

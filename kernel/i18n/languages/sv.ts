@@ -1422,8 +1422,7 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Skapar {count} verk samtidigt',
     appQueued: 'Din app håller på att skapas',
-    unheard:
-      'Inget svar än, men det kan redan vara på gång. Tryck igen för att se efter: du betalar bara en gång.',
+    unheard: 'Inget svar än, men det kan vara på gång. Tryck igen: du betalar bara en gång.',
     alreadyMade: 'Det fanns redan: här är det',
   },
   fuel: {

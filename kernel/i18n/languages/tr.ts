@@ -1408,8 +1408,7 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: '{count} eser aynı anda hazırlanıyor',
     appQueued: 'Uygulaman hazırlanıyor',
-    unheard:
-      'Henüz yanıt yok ama hazırlanmaya başlamış olabilir. Kontrol etmek için tekrar dokun: yalnızca bir kez ödersin.',
+    unheard: 'Henüz yanıt yok ama başlamış olabilir. Tekrar dokun: yalnızca bir kez ödersin.',
     alreadyMade: 'Bu zaten hazırdı: işte burada',
   },
   fuel: {

@@ -1413,8 +1413,7 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Đang tạo cùng lúc {count} tác phẩm',
     appQueued: 'Ứng dụng của bạn đang được tạo',
-    unheard:
-      'Chưa có phản hồi, nhưng có thể đã bắt đầu tạo. Nhấn lại để kiểm tra: bạn chỉ trả một lần.',
+    unheard: 'Chưa có phản hồi, có thể đã bắt đầu tạo. Nhấn lại: bạn chỉ trả một lần.',
     alreadyMade: 'Đã được tạo trước đó: đây rồi',
   },
   fuel: {

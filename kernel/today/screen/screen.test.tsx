@@ -68,8 +68,8 @@ test.each([
 
 test.each([
   ['ana', false, '+10 credits', 'checkin'],
-  ['ana', true, 'Checked in today', 'checkin'],
-  [undefined, false, 'Sign in to check in', 'auth'],
+  ['ana', true, '+10 credits, Checked in today', 'checkin'],
+  [undefined, false, '+10 credits, Sign in to check in', 'auth'],
 ])('the check-in of %s, done: %s, reads %j', async (userId, checkedToday, label, sheet) => {
   await renderInApp(<TodayHero checkedToday={checkedToday} onBrief={() => {}} />, { userId });
   await fireEvent.press(screen.getByRole('button', { name: `Daily check-in: ${label}` }));

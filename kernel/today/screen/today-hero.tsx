@@ -58,11 +58,8 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
   const { accentSoft } = useColors();
   const isGuest = useSession().kind === 'guest';
   const requireAuth = useRequireAuth();
-  const state = checkedToday
-    ? checkin.checkedToday
-    : isGuest
-      ? checkin.signInToCheckin
-      : checkin.checkinCredits;
+  const label = checkin.checkinCredits;
+  const state = checkedToday ? checkin.checkedToday : isGuest && checkin.signInToCheckin;
 
   function open(): void {
     const message = checkin.signInToCheckin;
@@ -73,8 +70,8 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
     <PillButton
       icon={checkedToday ? 'check' : 'bolt'}
       // In many languages the words for the state are too long to stand beside the day.
-      label={checkin.checkinCredits}
-      reading={`${checkin.title}: ${state}`}
+      label={label}
+      reading={[`${checkin.title}: ${label}`, state].filter(Boolean).join(', ')}
       color={checkedToday ? mint : accentSoft}
       solid={!checkedToday}
       style={styles.button}
