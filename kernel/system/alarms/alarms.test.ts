@@ -165,6 +165,8 @@ test('the phone holds the reminders of whoever is signed in, and of nobody else'
 });
 
 test('a reminder that comes late says when it was due', () => {
+  // Just after midnight it would have been due the day before.
+  jest.setSystemTime(new Date(2026, 11, 22, 15));
   const late = { title: 'Tea', at: Date.now() - 3_600_000 } as LocalNotice;
   phone.showInApp(late, () => undefined);
   phone.showInApp({ ...late, at: Date.now() }, () => undefined);
