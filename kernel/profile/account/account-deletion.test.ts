@@ -192,6 +192,8 @@ test('what was not cleared before the app ended is cleared at its next start', a
   endApp();
   const next: typeof import('./finish-deletion') = require('./finish-deletion');
   next.bindAskedDeletion();
+  // No first screen is drawn here, which it would wait for.
+  await jest.advanceTimersByTimeAsync(12_000);
   await settle();
   expect(keysOfAna()).toEqual([]);
 });

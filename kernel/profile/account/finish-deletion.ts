@@ -1,5 +1,6 @@
 import { userIdOf } from '@/kernel/session/session-record';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { listKv } from '@/kernel/storage/kv-store';
 import { createLateCode } from '@/kernel/surfaces/screens/late-code';
@@ -23,7 +24,8 @@ export const bindAskedDeletion = createOnce(() => {
     else if (deletionRuns.get()) finishing = Promise.resolve(true);
     else finishing = finishDeletion(bucketOfUser(userId), true).catch(() => false);
   });
-  void finishLeft().catch(() => undefined);
+  // It goes through all that the device keeps, and the first screen comes first.
+  runWhenIdle(() => void finishLeft().catch(() => undefined));
 });
 
 /** Of the session that has just ended: whether its user reads that the account is deleted. */
