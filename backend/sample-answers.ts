@@ -29,17 +29,17 @@ const SAMPLES: readonly Sample[] = [
   {
     words: /\btranslat(?:e|ion)\b|\bhow do you say\b|翻[译譯]/i,
     english:
-      '“Good morning, how are you?” is:\n\n- **French:** Bonjour, comment allez-vous ?\n- **Spanish:** Buenos días, ¿cómo está?\n- **German:** Guten Morgen, wie geht es Ihnen?\n- **Chinese:** 早上好，你好吗？',
+      'Without a model I know only one sentence. “Good morning, how are you?” is:\n\n- **French:** Bonjour, comment allez-vous ?\n- **Spanish:** Buenos días, ¿cómo está?\n- **German:** Guten Morgen, wie geht es Ihnen?\n- **Chinese:** 早上好，你好吗？',
     chinese:
-      '“早上好，你好吗？”可以这样说：\n\n- **英语：** Good morning, how are you?\n- **法语：** Bonjour, comment allez-vous ?\n- **日语：** おはようございます。お元気ですか？',
+      '没有连接模型，我只会这一句。“早上好，你好吗？”可以这样说：\n\n- **英语：** Good morning, how are you?\n- **法语：** Bonjour, comment allez-vous ?\n- **日语：** おはようございます。お元気ですか？',
   },
   {
     words:
       /\b(?:write|code|need|give me) (?:me )?(?:an? |some )?(?:\w+ )?(?:function|script|code)\b|\bpiece of code\b|代[码碼]|[写寫].*函[数數]/i,
     english:
-      'Here it is in Python:\n\n```python\ndef reverse(text):\n    return text[::-1]\n\nprint(reverse("Orvanta"))  # atnavrO\n```\n\nA slice with the step -1 reads the text from its end.',
+      'A short example in Python, which turns a text around:\n\n```python\ndef reverse(text):\n    return text[::-1]\n\nprint(reverse("Orvanta"))  # atnavrO\n```\n\nA slice with the step -1 reads the text from its end.',
     chinese:
-      '用 Python 可以这样写：\n\n```python\ndef reverse(text):\n    return text[::-1]\n\nprint(reverse("Orvanta"))  # atnavrO\n```\n\n步长为 -1 的切片会从末尾开始读取。',
+      '举个 Python 的小例子，把文字倒过来：\n\n```python\ndef reverse(text):\n    return text[::-1]\n\nprint(reverse("Orvanta"))  # atnavrO\n```\n\n步长为 -1 的切片会从末尾开始读取。',
   },
   {
     words: /\b(?:poem|haiku)\b|[写寫作].*[诗詩]/i,
@@ -52,9 +52,9 @@ const SAMPLES: readonly Sample[] = [
     words:
       /\brecipes?\b|\bwhat (?:can|shall|should) (?:I|we) (?:cook|eat|make for)\b|\bhow (?:do|can) I (?:cook|bake)\b|食[谱譜]|菜[谱譜]|吃什[么麼]|做什[么麼]菜/i,
     english:
-      '**Pancakes** for two, in 20 minutes:\n\n- 150 g flour\n- 250 ml milk\n- 2 eggs\n- a pinch of salt, a little butter\n\n1. Whisk flour, milk, eggs and salt until smooth, and let it rest for 10 minutes.\n2. Melt some butter in a pan over medium heat.\n3. Pour in a thin layer, and turn it once the edge is golden.\n\nThey’re good with lemon and sugar, or with cheese.',
+      'The one I know by heart is **pancakes**, for two, in 20 minutes:\n\n- 150 g flour\n- 250 ml milk\n- 2 eggs\n- a pinch of salt, a little butter\n\n1. Whisk flour, milk, eggs and salt until smooth, and let it rest for 10 minutes.\n2. Melt some butter in a pan over medium heat.\n3. Pour in a thin layer, and turn it once the edge is golden.\n\nThey’re good with lemon and sugar, or with cheese.',
     chinese:
-      '**番茄炒蛋**，两人份，10 分钟：\n\n- 番茄 2 个\n- 鸡蛋 3 个\n- 盐、糖、葱花少许\n\n1. 鸡蛋加盐打散，热油炒到刚凝固，盛出。\n2. 番茄切块，炒出汁，加一点糖。\n3. 倒回鸡蛋翻匀，撒上葱花。',
+      '我最拿手的是**番茄炒蛋**，两人份，10 分钟：\n\n- 番茄 2 个\n- 鸡蛋 3 个\n- 盐、糖、葱花少许\n\n1. 鸡蛋加盐打散，热油炒到刚凝固，盛出。\n2. 番茄切块，炒出汁，加一点糖。\n3. 倒回鸡蛋翻匀，撒上葱花。',
   },
   {
     words:

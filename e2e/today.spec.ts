@@ -115,7 +115,9 @@ test.describe('with an account', () => {
   }) => {
     await page.goto('/today?room=brief');
     await card(page, 'Plan the week').first().click();
-    await expect(page.getByRole('textbox')).toHaveValue('Three things are open since Monday.');
+    await expect(page.getByRole('textbox')).toHaveValue(
+      'Three things have been open since Monday.',
+    );
     expect(await backend.received('/v1/chat/completions')).toEqual([]);
   });
 

@@ -3,7 +3,12 @@ import { found } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
 const BRIEF = [
-  { id: 'd1', title: 'Plan the week', body: 'Three things are open since Monday.', tag: 'Focus' },
+  {
+    id: 'd1',
+    title: 'Plan the week',
+    body: 'Three things have been open since Monday.',
+    tag: 'Focus',
+  },
   { id: 'd2', title: 'Read for ten minutes', body: 'The essay you saved is a short one.' },
   { id: 'd3', title: 'Rain from four', body: 'Take the earlier tram if you can.', tag: 'Weather' },
   { id: 'job_a1', title: 'Night song', body: 'A quiet song for the night, made yesterday.' },

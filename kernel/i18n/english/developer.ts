@@ -52,7 +52,7 @@ export const DEVELOPER_TEXTS = defineTexts('developer', {
         prompt: 'Gift ideas for each person with price and link, and what has been given before.',
       },
     },
-    earlierReady: '“{name}”, which you ordered before, is ready. Press again for this one.',
+    earlierReady: 'Your earlier app “{name}” is ready. Press again for the new one.',
   },
   evolve: {
     lead: 'Pick an app, look at its versions, and say what should change.',

@@ -672,7 +672,7 @@ export const builtinPages: LanguageTables['builtinPages'] = {
       export: 'التصدير والنسخ الاحتياطي',
       style: 'مظهر عصري',
       quick: 'إجراءات سريعة',
-      ai: 'مساعد AI',
+      ai: 'مساعد ذكي',
       validation: 'منع النقر المزدوج',
       custom: 'طلبك',
     },
@@ -719,7 +719,7 @@ export const builtinPages: LanguageTables['builtinPages'] = {
       samplePrefix: 'مثال ',
     },
     ai: {
-      title: 'مساعد AI',
+      title: 'مساعد ذكي',
       badge: 'AI',
       desc: 'اطلب نصائح أو أفكارًا أو شرحًا.',
       btnText: 'اسأل المساعد',
@@ -1540,7 +1540,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'أفكار هدايا لكل شخص مع السعر والرابط، وما سبق إهداؤه.',
       },
     },
-    earlierReady: 'تطبيق «{name}» الذي طلبته سابقًا جاهز. اضغط مرة أخرى لإنشاء هذا.',
+    earlierReady: 'تطبيقك السابق «{name}» جاهز. اضغط مرة أخرى لإنشاء الجديد.',
   },
   evolve: {
     lead: 'اختر تطبيقًا وتصفح إصداراته وقل ما الذي يجب تغييره.',
@@ -2785,7 +2785,7 @@ export const settings: LanguageTables['settings'] = {
     viewTodaySub: 'موجز الصباح والمهام والتركيز',
     quickShortcuts: 'اختصارات',
     openSearch: 'البحث في كل شيء',
-    openAssistant: 'مساعد الذكاء الاصطناعي',
+    openAssistant: 'المساعد الذكي',
     openSettings: 'الإعدادات',
   },
   about: {

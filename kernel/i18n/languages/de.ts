@@ -1594,8 +1594,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Geschenkideen für jede Person mit Preis und Link, und was es schon einmal gab.',
       },
     },
-    earlierReady:
-      '„{name}“ von deiner letzten Bestellung ist fertig. Für diese App tippe noch einmal.',
+    earlierReady: 'Deine vorige App „{name}“ ist fertig. Tippe noch einmal für die neue.',
   },
   evolve: {
     lead: 'Wähle eine App, sieh dir ihre Versionen an und sag, was anders werden soll.',

@@ -1584,7 +1584,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Ideas de regalo para cada persona con precio y enlace, y lo que ya se le regaló.',
       },
     },
-    earlierReady: '«{name}», que pediste antes, está lista. Pulsa otra vez para crear esta.',
+    earlierReady: 'Tu app anterior, «{name}», está lista. Pulsa otra vez para la nueva.',
   },
   evolve: {
     lead: 'Elige una app, mira sus versiones y di qué debe cambiar.',
@@ -1908,7 +1908,7 @@ export const feedback: LanguageTables['feedback'] = {
   privacyNote: 'No escribas contraseñas ni datos de pago.',
   copyRef: 'Copia la referencia',
   refCopied: 'Referencia copiada',
-  moreRefs: (count: number) => `Ver ${count} anteriores`,
+  moreRefs: (count: number) => `Ver anteriores (${count})`,
   hideRefs: 'Ver menos',
   copyAllRefs: 'Copiar todas las referencias',
   refsCopied: (count: number) => `Referencias copiadas: ${count}`,

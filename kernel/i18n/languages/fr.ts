@@ -1443,8 +1443,8 @@ export const creation: LanguageTables['creation'] = {
     split: '{count} créations lancées en même temps',
     appQueued: 'Votre app est en cours de création',
     unheard:
-      'Pas encore de réponse, mais c’est peut-être en cours. Réessayez : vous ne payez qu’une fois.',
-    alreadyMade: 'C’était déjà fait : voici le résultat',
+      'Pas encore de réponse, mais c’est peut-être en cours. Réessayez\u00a0: vous ne payez qu’une fois.',
+    alreadyMade: 'C’était déjà fait\u00a0: voici le résultat',
   },
   fuel: {
     title: 'Détail\u00a0: {unit}',
@@ -1602,7 +1602,8 @@ export const developer: LanguageTables['developer'] = {
           'Des idées cadeaux pour chaque personne avec prix et lien, et ce qui a déjà été offert.',
       },
     },
-    earlierReady: '« {name} », commandée auparavant, est prête. Appuyez à nouveau pour celle-ci.',
+    earlierReady:
+      'L’app précédente, «\u00a0{name}\u00a0», est prête. Appuyez encore pour la nouvelle.',
   },
   evolve: {
     lead: 'Choisissez une app, regardez ses versions et dites ce qui doit changer.',
@@ -2317,7 +2318,7 @@ export const membership: LanguageTables['membership'] = {
   runsUntil: (tier: string, date: string) =>
     date
       ? `Vous avez ${tier} jusqu’au ${date}. Vous pourrez changer ensuite.`
-      : `${tier} est encore en cours. Vous pourrez changer quand il prendra fin.`,
+      : `Vous avez encore ${tier}. Vous pourrez changer ensuite.`,
   storeLine: {
     holding: {
       checkout: 'Un achat est encore en cours dans le store',
@@ -2911,7 +2912,7 @@ export const settings: LanguageTables['settings'] = {
     openHint: 'Lire',
     editionTitle: 'Mises à jour',
     editionBody:
-      'Les nouveautés arrivent avec les mises à jour. Certaines s’ouvrent peu à peu : votre app peut donc différer un peu de celle d’un ami.',
+      'Les nouveautés arrivent avec les mises à jour. Certaines s’ouvrent peu à peu\u00a0: votre app peut donc différer un peu de celle d’un ami.',
     dataTitle: 'Vos données',
     dataBody:
       'Les recherches et les apps ouvertes récemment sont gardées sur cet appareil. Vos créations, brouillons, notes et crédits sont liés à votre compte et vous suivent partout où vous vous connectez. Ici, dans les paramètres, vous pouvez effacer ce que garde l’appareil.',
@@ -2925,7 +2926,7 @@ export const settings: LanguageTables['settings'] = {
     nothing: 'Rien à effacer',
     working: 'Effacement…',
     cacheConfirm:
-      'La liste des apps ouvertes récemment est effacée, et les créations masquées reviennent dans « Découvrir ».',
+      'La liste des apps ouvertes récemment est effacée, et les créations masquées reviennent dans «\u00a0Découvrir\u00a0».',
     cleared: (list) => `Effacé\u00a0: ${list}`,
     returning: (list) => `De retour au prochain démarrage\u00a0: ${list}`,
     terms: 'Effacer les recherches récentes',

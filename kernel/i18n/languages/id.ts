@@ -1574,7 +1574,7 @@ export const developer: LanguageTables['developer'] = {
           'Ide kado untuk tiap orang dengan harga dan tautan, serta apa yang pernah diberikan.',
       },
     },
-    earlierReady: '“{name}” yang kamu pesan sebelumnya sudah siap. Ketuk lagi untuk yang ini.',
+    earlierReady: 'Aplikasi sebelumnya, “{name}”, sudah siap. Ketuk lagi untuk yang baru.',
   },
   evolve: {
     lead: 'Pilih aplikasi, lihat versinya, dan sebutkan apa yang perlu diubah.',

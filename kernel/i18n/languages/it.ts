@@ -1586,7 +1586,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Idee regalo per ogni persona con prezzo e link, e cosa è già stato regalato.',
       },
     },
-    earlierReady: '«{name}», ordinata in precedenza, è pronta. Premi di nuovo per creare questa.',
+    earlierReady: 'L’app precedente, “{name}”, è pronta. Premi ancora per la nuova.',
   },
   evolve: {
     lead: 'Scegli un’app, guarda le sue versioni e di’ cosa deve cambiare.',

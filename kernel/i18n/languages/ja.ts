@@ -1564,7 +1564,8 @@ export const developer: LanguageTables['developer'] = {
         prompt: '人ごとのプレゼント案を値段とリンクつきでまとめ、前に贈った物もわかる。',
       },
     },
-    earlierReady: '前に注文した「{name}」ができました。こちらを作るにはもう一度押してください。',
+    earlierReady:
+      '前に注文した「{name}」ができました。新しいアプリを作るには、もう一度押してください。',
   },
   evolve: {
     lead: 'アプリを選び、バージョンを見て、変えたいところを伝えてください。',

@@ -1553,7 +1553,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '사람별 선물 아이디어를 가격과 링크로 정리하고, 전에 준 선물도 확인해요.',
       },
     },
-    earlierReady: '전에 주문한 “{name}” 앱이 준비됐어요. 이 앱을 만들려면 다시 누르세요.',
+    earlierReady: '전에 주문한 ‘{name}’ 앱이 준비됐어요. 새 앱을 만들려면 다시 누르세요.',
   },
   evolve: {
     lead: '앱을 고르고 버전을 살펴본 뒤 바꿀 점을 알려 주세요.',

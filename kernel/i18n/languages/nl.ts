@@ -1585,7 +1585,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Cadeau-ideeën voor iedereen met prijs en link, en wat er al eens is gegeven.',
       },
     },
-    earlierReady: '“{name}”, die je eerder bestelde, is klaar. Tik nog eens voor deze app.',
+    earlierReady: 'Je vorige app ‘{name}’ is klaar. Tik nog eens voor de nieuwe.',
   },
   evolve: {
     lead: 'Kies een app, bekijk de versies en zeg wat er anders moet.',
@@ -1899,7 +1899,7 @@ export const feedback: LanguageTables['feedback'] = {
   placeholder: 'Wat is er gebeurd, of wat wens je?',
   minHint: (least: number) => `Minstens ${least} tekens`,
   overBy: (count: number) => `${count} te veel`,
-  remaining: (count: number) => `Nog ${count} tekens`,
+  remaining: (count: number) => (count === 1 ? 'Nog 1 teken' : `Nog ${count} tekens`),
   retryHint: 'Het is niet verstuurd. Je tekst staat er nog.',
   resumedHint: 'Je bewaarde concept',
   resumedDrop: 'Concept weggooien',

@@ -1577,7 +1577,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Gaveideer for hver person med pris og lenke, og hva som er gitt før.',
       },
     },
-    earlierReady: '«{name}», som du bestilte tidligere, er klar. Trykk igjen for denne.',
+    earlierReady: 'Den forrige appen, «{name}», er klar. Trykk igjen for den nye.',
   },
   evolve: {
     lead: 'Velg en app, se på versjonene og si hva som skal endres.',

@@ -1575,7 +1575,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Ideias de presente para cada pessoa com preço e link, e o que já foi dado antes.',
       },
     },
-    earlierReady: '“{name}”, que você pediu antes, está pronto. Toque de novo para criar este.',
+    earlierReady: 'Seu app anterior, “{name}”, está pronto. Toque outra vez para criar o novo.',
   },
   evolve: {
     lead: 'Escolha um app, veja as versões e diga o que deve mudar.',

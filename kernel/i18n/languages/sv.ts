@@ -1579,7 +1579,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Presentidéer för varje person med pris och länk, och vad som redan har getts.',
       },
     },
-    earlierReady: '”{name}”, som du beställde tidigare, är klar. Tryck igen för den här.',
+    earlierReady: 'Din förra app ”{name}” är klar. Tryck igen för den nya.',
   },
   evolve: {
     lead: 'Välj en app, titta på dess versioner och säg vad som ska ändras.',

@@ -1565,7 +1565,7 @@ export const developer: LanguageTables['developer'] = {
           'Herkes için fiyatı ve bağlantısıyla hediye fikirleri, bir de daha önce ne verildiği.',
       },
     },
-    earlierReady: 'Daha önce istediğin “{name}” hazır. Bunun için tekrar dokun.',
+    earlierReady: 'Önceki uygulaman “{name}” hazır. Yenisi için tekrar dokun.',
   },
   evolve: {
     lead: 'Bir uygulama seç, sürümlerine bak ve neyin değişeceğini söyle.',
@@ -3271,7 +3271,7 @@ export const ui: LanguageTables['ui'] = {
     insights: 'Analizler',
     music: 'Müzik ve ses',
     theater: 'Film ve dizi',
-    agent: 'AI Asistan',
+    agent: 'Yapay zekâ asistanı',
     writing: 'Yazarlık',
     design: 'Görsel tasarım',
     code: 'Etkileşimli araç',

@@ -1413,7 +1413,7 @@ export const creation: LanguageTables['creation'] = {
   submit: {
     split: 'Đang tạo cùng lúc {count} tác phẩm',
     appQueued: 'Ứng dụng của bạn đang được tạo',
-    unheard: 'Chưa có phản hồi, có thể đã bắt đầu tạo. Nhấn lại: bạn chỉ trả một lần.',
+    unheard: 'Chưa có phản hồi, có thể đã bắt đầu tạo. Nhấn lại: bạn chỉ trả tiền một lần.',
     alreadyMade: 'Đã được tạo trước đó: đây rồi',
   },
   fuel: {
@@ -1568,7 +1568,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: 'Ý tưởng quà cho từng người kèm giá và liên kết, cùng những món đã tặng.',
       },
     },
-    earlierReady: '“{name}” bạn đặt trước đó đã sẵn sàng. Nhấn lại để tạo ứng dụng này.',
+    earlierReady: 'Ứng dụng trước “{name}” đã sẵn sàng. Nhấn lại để tạo ứng dụng mới.',
   },
   evolve: {
     lead: 'Chọn ứng dụng, xem các phiên bản và nói điều cần thay đổi.',

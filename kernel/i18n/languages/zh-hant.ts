@@ -1526,7 +1526,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '為每個人記下禮物靈感、價格和連結，以及以前送過什麼。',
       },
     },
-    earlierReady: '之前訂製的「{name}」已經做好了。要製作這一個，請再按一次。',
+    earlierReady: '之前訂製的「{name}」已經做好了。要製作新的應用程式，請再按一次。',
   },
   evolve: {
     lead: '選一個應用程式，看看各個版本，說說要改什麼。',

@@ -1524,7 +1524,7 @@ export const developer: LanguageTables['developer'] = {
         prompt: '为每个人记下礼物灵感、价格和链接，以及以前送过什么。',
       },
     },
-    earlierReady: '之前下单的“{name}”已经做好了。要制作这一个，请再按一次。',
+    earlierReady: '之前下单的“{name}”已经做好了。要制作新的应用，请再按一次。',
   },
   evolve: {
     lead: '选一个应用，看看各个版本，说说要改什么。',
