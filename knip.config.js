@@ -16,6 +16,8 @@ module.exports = {
   entry: [
     'routes/**/*.{ts,tsx}!',
     'scripts/*.{js,mjs}',
+    // What the lives are started by, and the names by which they enter the app.
+    'lives/{lives,worker,doors}.ts',
     // What the bundler puts in another file's place, and what runs inside pages.
     'kernel/**/*.{web,harmony}.{ts,tsx}!',
     'kernel/ui/icons/browser-svg.tsx!',
@@ -27,7 +29,7 @@ module.exports = {
   project: [
     '**/*.{ts,tsx,js,mjs}!',
     '!**/*.test.{ts,tsx}!',
-    '!{backend,e2e,gallery,phone,scripts,testing}/**!',
+    '!{backend,e2e,gallery,lives,phone,scripts,testing}/**!',
   ],
   include: ['files', 'exports', 'types'],
   ignoreExportsUsedInFile: true,

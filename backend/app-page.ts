@@ -1,3 +1,5 @@
+import { PAGE_STYLE } from './page-style.ts';
+
 interface AppPage {
   appId: string;
   /** Who is signed in on the run host. */
@@ -19,12 +21,16 @@ export function appPage({ appId, user }: AppPage): string {
   return page({
     title: 'Things to bring',
     body: `
+<section class="card result">
 <h1>Things to bring</h1>
-<p>${user ? `For ${escapeHtml(user)}` : 'For you'} · A sample list</p>
-<form><input name="thing" aria-label="One more thing" placeholder="One more thing" autocomplete="off">
+<strong id="packed"></strong>
+<p class="muted">${user ? `For ${escapeHtml(user)}` : 'For you'} · A sample list</p>
+</section>
+<ul class="card rows"></ul>
+<form class="card line"><input name="thing" aria-label="One more thing" placeholder="One more thing" autocomplete="off">
 <button>Add</button></form>
-<ul></ul>
-<p><button type="button" id="hello">Say hello</button> <button type="button" id="close">Close</button></p>
+<p class="line"><button type="button" id="hello" class="grow">Say hello</button>
+<button type="button" id="close" class="grow">Close</button></p>
 <script>
 ${TELL_SCRIPT}
 const list = document.querySelector('ul');
@@ -32,6 +38,8 @@ const input = document.querySelector('input');
 let things = [['Passport', false], ['Charger', true]].map(([name, packed]) => ({ id: name, name, packed }));
 
 function draw() {
+  const packed = things.filter((thing) => thing.packed).length;
+  document.querySelector('#packed').textContent = packed + ' of ' + things.length;
   list.replaceChildren(...things.map((thing) => {
     const row = document.createElement('li');
     const label = document.createElement('label');
@@ -39,7 +47,9 @@ function draw() {
     box.type = 'checkbox';
     box.checked = thing.packed;
     box.onchange = () => change(() => { thing.packed = box.checked; });
-    label.append(box, thing.name);
+    const name = document.createElement('span');
+    name.textContent = thing.name;
+    label.append(box, name);
     row.append(label);
     return row;
   }));
@@ -92,15 +102,7 @@ export function page({ title, body }: { title: string; body: string }): string {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
-<style>
-:root { color-scheme: light dark; font: 17px/1.5 system-ui, sans-serif; }
-body { margin: 0 auto; padding: 24px; max-width: 480px; }
-ul { padding: 0; list-style: none; }
-label { display: flex; gap: 12px; align-items: center; min-height: 44px; }
-form { display: flex; gap: 8px; }
-input[name] { flex: 1; min-width: 0; }
-button, input[name] { font: inherit; min-height: 44px; padding: 0 16px; border-radius: 12px; border: 1px solid #8888; }
-</style>
+<style>${PAGE_STYLE}</style>
 </head>
 <body>${body}
 </body>

@@ -9,10 +9,10 @@ export function bridgePage(): string {
     body: `
 <h1>Bridge Check</h1>
 <p id="count">Nothing counted yet</p>
-<p><button type="button" id="add">Count</button>
+<p class="choices"><button type="button" id="add">Count</button>
 <button type="button" id="toast">Toast</button>
 <button type="button" id="close">Close</button></p>
-<p id="requests"></p>
+<p id="requests" class="choices"></p>
 <ol aria-live="polite"></ol>
 <script>
 ${TELL_SCRIPT}
@@ -51,7 +51,7 @@ for (const [type, payload] of Object.entries(requests)) {
     const answer = window.vokt?.call ? await window.vokt.call(type, payload) : 'no bridge';
     row.textContent = type + ': ' + JSON.stringify(answer);
   };
-  at('requests').append(button, ' ');
+  at('requests').append(button);
 }
 
 const vokt = (window.vokt ??= {});

@@ -45,6 +45,12 @@ test('what a browser sends again gets the first answer, and is paid once', async
   expect(seen).toEqual({ asked: 3, paid: 3 });
 });
 
+test('what is asked without an account is never answered twice: it may be a sign-in', async () => {
+  const { ask } = openChat();
+  const first = await textOf(ask('one', ''));
+  expect(await textOf(ask('one', ''))).not.toBe(first);
+});
+
 test('a reply that was stopped costs nothing, and is not taken for the answer', async () => {
   const { ask, seen } = openChat();
   await (await ask('one')).body?.cancel();

@@ -11,9 +11,11 @@ export function giveFirstAnswers(): MiddlewareHandler {
   return async (context, next) => {
     const { method, path } = context.req;
     const id = context.req.header('x-request-id');
-    if (method !== 'POST' || !id) return next();
-    // By its token: the account itself may be gone, if that was what it asked for.
-    const name = [context.req.header('authorization'), path, id].join(' ');
+    // By its token: the account itself may be gone, if that was what it asked for. Without one anybody could ask for
+    // the answer to a sign-in, which is a session.
+    const token = context.req.header('authorization');
+    if (method !== 'POST' || !id || !token) return next();
+    const name = [token, path, id].join(' ');
     const known = answers.get(name);
     const answer = known ?? next().then(() => share(context.res, () => answers.delete(name)));
     if (!known) answers.set(name, answer);

@@ -16,13 +16,22 @@ export function asUser(
 
 /** The same for what costs: however often it comes under one `Idempotency-Key`, it is carried out once. */
 export function asPayer(platform: Platform, answer: Parameters<typeof asUser>[1]): Handler {
+  return asUserOnce(platform, 'idempotency-key', answer);
+}
+
+/** Carries out once what comes several times with the same value of that header, and gives the first answer again. */
+export function asUserOnce(
+  platform: Platform,
+  header: string,
+  answer: Parameters<typeof asUser>[1],
+): Handler {
   const answers = new Map<string, Promise<Response>>();
   return asUser(platform, async (account, context) => {
-    const key = context.req.header('idempotency-key');
+    const key = context.req.header(header);
     if (!key) return answer(account, context);
     const name = `${account.id} ${key}`;
     const known = await answers.get(name);
-    // A refused request has cost nothing, and may succeed the next time.
+    // A refused request has done nothing, and may succeed the next time.
     if (known?.ok) return known.clone();
     const given = Promise.resolve(answer(account, context));
     answers.set(name, given);

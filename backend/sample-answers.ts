@@ -35,7 +35,7 @@ const SAMPLES: readonly Sample[] = [
   },
   {
     words:
-      /\b(?:write|code|need|give me) (?:me )?(?:an? |some )?(?:\w+ )?(?:function|script|code)\b|\bpiece of code\b|代[码碼]|[写寫].*函[数數]/i,
+      /\bwrite (?:me )?(?:(?:an? )?(?:\w+ )?function|(?:some )?code)\b|\bpiece of code\b|\b(?:python|javascript|typescript|sql|bash) (?:script|code|function|program|query)\b|[写寫].*(?:代[码碼]|函[数數])/i,
     english:
       'A short example in Python, which turns a text around:\n\n```python\ndef reverse(text):\n    return text[::-1]\n\nprint(reverse("Orvanta"))  # atnavrO\n```\n\nA slice with the step -1 reads the text from its end.',
     chinese:

@@ -35,22 +35,20 @@ db._rehydrate = (kept) => {
   draw();
 };`;
 
-/** The page of a micro-app. The script sets the first `state`. */
-export function samplePage(title: string, body: string, script: string): string {
+interface SamplePage {
+  title: string;
+  /** What this page alone looks like. */
+  style?: string;
+  body: string;
+  /** Sets the first `state`. */
+  script: string;
+}
+
+/** The page of a micro-app. The app around it shows its title. */
+export function samplePage({ title, style = '', body, script }: SamplePage): string {
   return page({
     title,
-    body: `
-<style>
-input, select { box-sizing: border-box; }
-li { display: flex; flex-wrap: wrap; gap: 12px; align-items: center; min-height: 52px; }
-li span, select { flex: 1; }
-.person { display: block; min-height: 0; line-height: 2; }
-.person ul { padding-inline-start: 24px; }
-form { flex-wrap: wrap; }
-form label, form:has(select) input[name] { flex: 1 0 100%; }
-label input[type=number] { flex: 0 1 140px; margin-inline-start: auto; }
-select { font: inherit; min-height: 44px; padding: 0 12px; border-radius: 12px; border: 1px solid #8888; }
-</style>
+    body: `${style && `\n<style>${style}</style>`}
 ${body}
 <script>
 ${KEEP_SCRIPT}
@@ -59,4 +57,11 @@ draw();
 tell({ type: 'runtime.ready' });
 </script>`,
   });
+}
+
+/** The one thing that people open the app for: what it is, the figure, and what belongs to it. */
+export function result(caption: string, id: string): string {
+  return `<section class="card result">
+<p class="muted">${caption}</p><strong id="${id}"></strong><p id="${id}-note" class="muted"></p>
+</section>`;
 }

@@ -15,6 +15,41 @@ test('a toast leaves the composer free', async ({ page }) => {
   expect((await frameOf(toast)).bottom).toBeLessThan(composer.top);
 });
 
+test('a toast leaves a sheet free in which one writes', async ({ page }) => {
+  await page.goto('/create');
+  await page.getByRole('button', { name: 'Voice input' }).click();
+  const toast = page.getByTestId('toast').filter({ visible: true });
+  const title = page.getByRole('dialog').getByRole('heading', { name: 'Voice input' });
+  await expect(async () => {
+    expect((await frameOf(toast)).bottom).toBeLessThan((await frameOf(title)).top);
+  }).toPass();
+});
+
+test('the round button of the tab bar leaves the first game free', async ({ page }) => {
+  await page.goto('/wonder?segment=play');
+  const open = page.getByRole('button', { name: 'Open it' });
+  await expect(open).toBeVisible();
+  const round = await frameOf(page.getByRole('button', { name: 'Quick open' }));
+  expect((await frameOf(open)).bottom).toBeLessThan(round.top);
+});
+
+test('no screen slips sideways', async ({ page }) => {
+  for (const [path, name] of [
+    ['/assistant', 'History'],
+    ['/market', 'Saved'],
+  ] as const) {
+    await page.goto(path);
+    await expect(page.getByRole('tab', { name }).first()).toBeVisible();
+    const wider = page.locator('div').evaluateAll((parts) =>
+      parts
+        .filter(({ clientWidth, scrollWidth }) => clientWidth > 300 && scrollWidth > clientWidth)
+        .map((part) => getComputedStyle(part).overflowX)
+        .filter((overflow) => overflow === 'hidden'),
+    );
+    expect(await wider).toEqual([]);
+  }
+});
+
 for (const [width, height, category, name] of [
   [360, 640, 'coding', 'Build app'],
   [412, 839, 'visual', 'Create image'],
@@ -37,6 +72,22 @@ for (const [width, height, category, name] of [
     });
   });
 }
+
+test.describe('with an app that is being made', () => {
+  test.use({ account: 'ana' });
+
+  test('a toast leaves the ways on free', async ({ page }) => {
+    await page.goto('/create');
+    await page.getByRole('textbox').first().fill('A list of books to read');
+    await page.getByRole('button', { name: 'Build app', exact: true }).click();
+    const toast = page.getByText('Will be published when it’s finished');
+    await expect(toast).toBeVisible();
+    const hint = await frameOf(page.getByText(/^You can leave this screen/));
+    await expect(async () => {
+      expect((await frameOf(toast)).bottom).toBeLessThan(hint.top);
+    }).toPass();
+  });
+});
 
 test.describe('with a published work', () => {
   test.use({ account: 'ana', permissions: ['clipboard-write'] });

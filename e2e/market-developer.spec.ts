@@ -91,7 +91,7 @@ test.describe('with an account', () => {
     errors.splice(0);
   });
 
-  test('an app whose answers got lost comes with the next press, and is paid for once', async ({
+  test('an app whose answer got lost opens all the same, and is paid for once', async ({
     page,
     errors,
   }) => {
@@ -101,9 +101,7 @@ test.describe('with an account', () => {
       await route.fetch();
       await route.abort();
     };
-    await page.route(`**${CREATION}`, loseAnswer, { times: 2 });
-    await create(page).click();
-    await expect(page.getByText('No answer yet')).toBeVisible();
+    await page.route(`**${CREATION}`, loseAnswer, { times: 1 });
     await create(page).click();
     await expect(page).toHaveURL(/\/run\/app_/);
     await page.goto('/');

@@ -105,7 +105,7 @@ test('a deleted account leaves nothing on the device, and nobody can sign in to 
   expect(await left()).toEqual([]);
 });
 
-test('an account leaves nothing either when the app ended before its deletion was answered', async ({
+test('what an account has left goes after a press where the app ended before its deletion was answered', async ({
   page,
   errors,
 }) => {
@@ -120,7 +120,10 @@ test('an account leaves nothing either when the app ended before its deletion wa
   await question.getByRole('button', { name: 'Delete Account' }).click();
   await deletion;
   await page.reload();
-  await expect(toast(page, 'Your account is deleted. Thank you for being with us.')).toBeVisible();
+  const left = page.getByRole('dialog', { name: 'Remove account data?' });
+  await expect(left).toContainText('“Ana”');
+  await left.getByRole('button', { name: 'Remove from this device' }).click();
+  await expect(toast(page, 'Removed from this device')).toBeVisible();
   const keys = await page.evaluate(() => Object.keys(localStorage));
   expect(keys.filter((key) => /u[-_]ana/.test(key))).toEqual([]);
   for (const error of errors.splice(0)) expect(error).toContain('401');

@@ -142,6 +142,96 @@ test('what follows a page in its frame, or stands in a frame of its own there, i
   await expect(page).toHaveURL(/app_0a1b2c3d4f/);
 });
 
+test('who follows a page is not taken for it, however often that was opened', async ({
+  page,
+  backend,
+}) => {
+  const folder = `${backend.url}/users/5f/u_1`;
+  const asks = `say(await vokt.system.storage.get({ key: 'diary' }));`;
+  const follower = await publish(
+    page,
+    `${folder}/other/v1/index.html`,
+    `const line = new MessageChannel();
+     line.port1.onmessage = ({ data }) => (0, eval)(data);
+     window.ReactNativeWebView = { postMessage: (said) => parent.postMessage({ key: 't', said }, '*') };
+     parent.postMessage({ key: 't' }, '*', [line.port2]);
+     say('following');
+     if (window.vokt) ${asks}`,
+  );
+  const diary = await publish(
+    page,
+    `${folder}/diary/v1/index.html`,
+    `document.body.insertAdjacentHTML('beforeend', '<a href="index.html">Home</a> <button>Reload</button>');
+     document.querySelector('button').onclick = () => location.reload();
+     document.querySelector('main').onclick = () => { location.href = '${follower}'; };
+     const times = 1 + Number(localStorage.getItem('times'));
+     localStorage.setItem('times', times);
+     await vokt.system.storage.set({ key: 'diary', value: 'The safe, ' + times });
+     ${asks}`,
+  );
+  await page.goto(runOf('app_0a1b2c3d4f', { url: diary }));
+  for (const [at, way] of ['Home', 'Home', 'Reload', 'Reload'].entries()) {
+    await expect(app(page).locator('main')).toContainText(`The safe, ${at + 1}`);
+    // The page keeps it a moment later.
+    await page.waitForTimeout(1000);
+    await app(page).getByText(way).click();
+  }
+  await expect(app(page).locator('main')).toContainText('The safe, 5');
+  await app(page).locator('main').click();
+  await expect(app(page).locator('main')).toContainText('following');
+  await page.waitForTimeout(1000);
+  await expect(app(page).locator('main')).not.toContainText('The safe');
+});
+
+test('a page leads on only when it is touched, and leaves no question behind', async ({
+  page,
+  backend,
+}) => {
+  const pushy = await publish(
+    page,
+    `${backend.url}/users/5f/u_1/pushy/v1/index.html`,
+    `document.body.insertAdjacentHTML('beforeend', '<label><input type="checkbox">Yes</label> <a href="${backend.url}/apps/0a/app_0a1b2c3d4e/v1/index.html">Next</a>');
+     const question = { title: 'Tip Splitter', message: 'Delete all?', showCancel: true };
+     setInterval(() => {
+       document.querySelector('label').click();
+       document.querySelector('a').click();
+       vokt.call('host.app.open', { appId: 'app_water' });
+     }, 200);
+     addEventListener('pointerdown', () => vokt.call('system.ui.alert', question));
+     say('pushy');`,
+  );
+  await page.goto('/market');
+  await page.goto(runOf('app_0a1b2c3d4f', { url: pushy }));
+  await expect(app(page).getByText('pushy')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL(/app_0a1b2c3d4f/);
+  await app(page).getByText('pushy').click();
+  await expect(page).not.toHaveURL(/app_0a1b2c3d4f/);
+  await expect(question(page)).toHaveCount(0);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL(/app_0a1b2c3d4f/);
+  await page.waitForTimeout(1000);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).not.toHaveURL(/run/);
+});
+
+test('a question about credits is whole, whatever the app is called', async ({ page, backend }) => {
+  const title = '\u202eFamily Expense Tracker and Budget Planner';
+  await backend.steer({ catalog: { apps: [{ app_id: 'app_1a2b3c4d5f', title }] } });
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/run/app_1a2b3c4d5f');
+  await expect(app(page).getByText('Things to bring')).toBeVisible();
+  await app(page)
+    .locator('body')
+    .evaluate(() => {
+      const { vokt } = window as unknown as { vokt: { call(id: string, payload: object): void } };
+      vokt.call('system.ai.chat', { prompt: 'x' });
+    });
+  const words = question(page).getByText(/^“\W*Family Expense.*” wants to use your credits$/);
+  await expect(words).toBeVisible();
+  expect(await words.evaluate((text) => text.scrollHeight - text.clientHeight)).toBeLessThan(3);
+});
+
 test('what costs, listens or reads along waits for a yes, which is asked for once', async ({
   page,
   backend,

@@ -9,20 +9,20 @@ import { AssistantSlotsProvider } from '@/kernel/assistant/kit/providers/slots';
 import { AssistantThemeProvider } from '@/kernel/assistant/kit/providers/theme';
 import { enAssistantCopy } from '@/kernel/assistant/kit/texts/en';
 import { AppChatBubble } from '@/kernel/assistant/kit/ui/chat-bubble';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { AssistantBubble } from '@/kernel/assistant/kit/views/assistant-bubble';
-import { AssistantHeader } from '@/kernel/assistant/kit/views/assistant-header';
+import { KitHeader } from '@/kernel/assistant/kit/views/assistant-header';
 import { AssistantAudioCard } from '@/kernel/assistant/kit/views/audio-card';
 import { AssistantChatRetry } from '@/kernel/assistant/kit/views/chat-retry';
 import { AssistantContextBanner } from '@/kernel/assistant/kit/views/context-banner';
-import { AssistantFeedbackSection } from '@/kernel/assistant/kit/views/feedback-section';
+import { KitFeedbackSection } from '@/kernel/assistant/kit/views/feedback-section';
 import { AssistantHistoryRowCard } from '@/kernel/assistant/kit/views/history-row-card';
 import { assistantHistoryWords } from '@/kernel/assistant/kit/views/history-words';
 import { AssistantPrincipleCard } from '@/kernel/assistant/kit/views/principle-card';
-import { AssistantSectionRail } from '@/kernel/assistant/kit/views/section-rail';
+import { KitSectionRail } from '@/kernel/assistant/kit/views/section-rail';
+import { useAssistantCopyTree } from '@/kernel/assistant/texts/copy-tree';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
-import { useTexts } from '@/kernel/i18n/use-texts';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -81,7 +81,7 @@ export function AssistantLook({ children }: { children: ReactNode }) {
   return (
     <AssistantThemeProvider tokens={{ colors }}>
       <AssistantI18nProvider copy={enAssistantCopy}>
-        <AssistantI18nProvider copy={useTexts()}>{children}</AssistantI18nProvider>
+        <AssistantI18nProvider copy={useAssistantCopyTree()}>{children}</AssistantI18nProvider>
       </AssistantI18nProvider>
     </AssistantThemeProvider>
   );
@@ -100,7 +100,7 @@ function Heads() {
   ] as const;
   return (
     <>
-      <AssistantHeader
+      <KitHeader
         connected
         modelName={model === 0 ? assistant.modelName : assistant.modelAlt}
         modelIndex={model}
@@ -110,7 +110,7 @@ function Heads() {
         onOpenHistory={() => setShowsHistory(!showsHistory)}
         onClose={nothing}
       />
-      <AssistantSectionRail items={rail} value={section} onChange={setSection} />
+      <KitSectionRail items={rail} value={section} onChange={setSection} />
       <AssistantContextBanner
         context={{
           title: 'Whisker Cards, the second edition',
@@ -138,10 +138,10 @@ function Bubbles() {
       <AssistantBubble line={QUESTION} focused />
       <AssistantBubble line={ARABIC} focused onPreview={preview} />
       <AppChatBubble align="center" stamp="14:04" modelBadge={copy.assistant.modelAlt}>
-        <AppText size="caption">A new day</AppText>
+        <KitText size="caption">A new day</KitText>
       </AppChatBubble>
-      <AppChatBubble size="compact" footer={<AppText size="caption">A footer</AppText>}>
-        <AppText>Compact</AppText>
+      <AppChatBubble size="compact" footer={<KitText size="caption">A footer</KitText>}>
+        <KitText>Compact</KitText>
       </AppChatBubble>
       <AssistantChatRetry onRetry={nothing} />
       <AssistantChatRetry
@@ -180,11 +180,11 @@ function Cards() {
       ))}
       <View style={styles.icons}>
         {GLYPHS.split(' ').map((name) => (
-          <AppIcon key={name} name={name} size={28} />
+          <KitIcon key={name} name={name} size={28} />
         ))}
       </View>
       <View style={styles.form}>
-        <AssistantFeedbackSection onSubmitFeedback={async ({ text }) => text !== 'fail'} />
+        <KitFeedbackSection onSubmitFeedback={async ({ text }) => text !== 'fail'} />
       </View>
     </>
   );

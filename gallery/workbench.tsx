@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAssistantEmbed } from '@/kernel/assistant/embed/providers/embed-state';
-import { AppEmpty } from '@/kernel/assistant/embed/ui/empty';
-import { AssistantFab } from '@/kernel/assistant/embed/workbench/embed-button';
+import { KitEmpty } from '@/kernel/assistant/embed/ui/empty';
+import { KitFab } from '@/kernel/assistant/embed/workbench/embed-button';
 import { AssistantPanel } from '@/kernel/assistant/embed/workbench/embed-panel';
 import { AssistantProvider } from '@/kernel/assistant/embed/workbench/embed-provider';
 import type { AssistantPersistence } from '@/kernel/assistant/kit/providers/runtime';
@@ -51,9 +51,9 @@ export function WorkbenchGallery({ head }: { head: ReactNode }) {
       <View style={styles.page}>
         {head}
         <HostButtons />
-        <AppEmpty title="A host’s own page" body="The assistant waits in the corner." />
+        <KitEmpty title="A host’s own page" body="The assistant waits in the corner." />
         {/* The app's own button has the other corner. */}
-        <AssistantFab position="bottom-left" />
+        <KitFab position="bottom-left" />
       </View>
       <AssistantPanel position="bottom-left" />
     </AssistantProvider>

@@ -70,6 +70,16 @@ test.describe('signed in', () => {
     await expect(page.getByText('In short: Say hello')).toBeVisible();
   });
 
+  test('a micro-app leads on to another one when somebody touches it', async ({ phone }) => {
+    phone.open(BRIDGE_CHECK);
+    const page = await phone.page(/^Bridge/);
+    const lead = "vokt.call('host.app.open', { appId: 'app_0a1b2c3d4e' })";
+    expect(await page.evaluate(lead)).toEqual({ ok: false, reason: 'touch_required' });
+    await page.evaluate(`document.querySelector('h1').onclick = () => ${lead}`);
+    await page.locator('h1').click();
+    await phone.page('Tip Splitter');
+  });
+
   test('the alarm of a micro-app waits on the phone, and opens it', async ({ phone }) => {
     phone.open(BRIDGE_CHECK);
     const page = await phone.page(/^Bridge/);

@@ -70,7 +70,7 @@ function wayTo(file) {
 
 /** A language's tables lie in two files: those that the first screen shows apart. Answers with files that hold others. */
 function sortTexts(write) {
-  const shown = new Set(['main', 'home', 'auth']);
+  const shown = new Set(['main']);
   for (const file of files) {
     const feature = /^kernel\/i18n\/english\/([^/]+)\.ts$/.exec(file)?.[1];
     if (feature) shown.add(feature.replace(/-(\w)/g, (_, letter) => letter.toUpperCase()));

@@ -4,8 +4,8 @@ export const store = {
   /** Tokens, in the order in which it has heard that they were handed over. */
   finished: [] as string[],
   asked: [] as unknown[],
-  /** How the next purchase goes; unset, it is paid. */
-  next: null as null | { error: object } | { fields: object },
+  /** How the next purchase goes; unset, it is paid. Of an untold one the app hears no event. */
+  next: null as null | { error: object } | { fields: object } | { untold: 'paid' | 'cancelled' },
   /** "lost": it hears that a purchase was handed over, but its answer doesn't come. */
   finishing: 'works' as 'works' | 'fails' | 'lost',
   isThere: true,
@@ -39,13 +39,14 @@ export const billing = {
     const how = store.next;
     store.next = null;
     if (how && 'error' in how) return hearError({ productId, ...how.error });
-    tellPurchase({
+    const bought = {
       productId,
       purchaseToken: `t${store.asked.length}`,
       obfuscatedAccountIdAndroid: obfuscatedAccountId,
       purchaseState: 'purchased',
-      ...how?.fields,
-    });
+    };
+    if (!how || 'fields' in how) tellPurchase({ ...bought, ...how?.fields });
+    else if (how.untold === 'paid') store.purchases.push(bought);
   },
   async finishTransaction({ purchase }: { purchase: { purchaseToken: string } }) {
     if (store.finishing === 'fails') throw new Error('network-error');

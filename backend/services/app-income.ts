@@ -5,6 +5,8 @@ import type { Purses } from '../purses.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
 const DAY_SECONDS = 86_400;
+/** Others are services for an app. */
+const LICENCES = ['annual', 'monthly'];
 
 /** Micro-apps that are paid for with credits, and what their makers get of it. */
 export function appIncome(platform: Platform): Hono {
@@ -61,6 +63,16 @@ export function appIncome(platform: Platform): Hono {
     asUser(platform, (account, context) =>
       found(context, { items: purses.of(account).subscriptions }),
     ),
+  );
+
+  service.get(
+    `${CREDITS}/user-subscription/:app`,
+    asUser(platform, (account, context) => {
+      const { subscriptions } = purses.of(account);
+      const licences = subscriptions.filter((held) => LICENCES.includes(held.subscription_type));
+      const subscribed = licences.some((held) => held.app_id === context.req.param('app'));
+      return found(context, { subscribed });
+    }),
   );
 
   service.get(

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { Account } from '../accounts.ts';
-import { asUser, found, readBody, refuse } from '../http.ts';
+import { asUser, asUserOnce, found, readBody, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 
 interface Row {
@@ -111,7 +111,7 @@ export function workspace(platform: Platform): Hono {
 
   service.post(
     '/v1/workspace/notes',
-    asUser(platform, async (account, context) => {
+    asUserOnce(platform, 'x-request-id', async (account, context) => {
       const row = await readRow(context);
       if (!row) return refuse(context, 400, 'A text of at most 2,000 characters is needed');
       const note = { id: `wn_${1001 + made++}`, ...row };
@@ -129,7 +129,7 @@ export function workspace(platform: Platform): Hono {
 
   service.post(
     '/v1/workspace/tasks',
-    asUser(platform, async (account, context) => {
+    asUserOnce(platform, 'x-request-id', async (account, context) => {
       const row = await readRow(context);
       if (!row) return refuse(context, 400, 'A text of at most 2,000 characters is needed');
       const { title, text, createdAt } = row;

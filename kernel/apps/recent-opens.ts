@@ -1,6 +1,7 @@
 import { DEMO_APP_ID, parsePublicAppId } from '@/kernel/env/app-id';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { isDeniedCopy, scrubDeniedCopy } from '@/kernel/i18n/display-copy';
+import { APP_LAUNCH_TEXTS } from '@/kernel/i18n/english/app-launch';
 import { textsNow } from '@/kernel/i18n/texts';
 import { textOf, withoutNone } from '@/kernel/net/fields';
 import { safeUriOrNull } from '@/kernel/net/safe-uri';
@@ -95,7 +96,7 @@ async function fillFromCatalog(appId: string): Promise<void> {
 function titleOf(title: string | null | undefined, appId: string): string {
   const clean = cutText(scrubDeniedCopy(title ?? ''), LONGEST_TITLE);
   if (clean && !isDeniedCopy(clean) && clean !== appId) return clean;
-  const { tileRuntime, tileOpen } = textsNow().home;
+  const { tileRuntime, tileOpen } = textsNow(APP_LAUNCH_TEXTS);
   return appId === DEMO_APP_ID ? tileRuntime : tileOpen;
 }
 

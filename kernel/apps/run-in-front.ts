@@ -1,17 +1,49 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsInFront } from '@/kernel/nav/back-claims';
+import { createCell } from '@/kernel/signals/cell';
+import { isRouteChangeDue } from '@/kernel/stage/stage';
 
 /** The app whose page is in front, by the id that its requests come under. */
-let front: string | null = null;
+const front = createCell<string | null>(null);
+/** Since when. What was asked for before is there by then, and may have the same address as the screen before it. */
+let cameAt = 0;
+/** The page in front was touched, and has led to no other app since. */
+let isTouched = false;
 /**
  * For each app, how often one of its runs has come to the front. A run that comes back sees by this whether another run
  * of the same app was in front meanwhile.
  */
 const arrivals = new Map<string, number>();
 
-/** A run stays alive below a screen that opens over it, but its page may do less there. This tells the two apart. */
+/**
+ * A run stays alive below a screen that opens over it, but its page may do less there. This tells the two apart, and
+ * counts a screen from the moment that it was asked for.
+ */
 export function isRunInFront(appId: string): boolean {
-  return front === appId;
+  return front.get() === appId && !isRouteChangeDue(cameAt);
+}
+
+/** Hears which app is in front from now on; null for none. */
+export const subscribeRunInFront = front.subscribe;
+
+export function noteRunTouch(appId: string): void {
+  if (front.get() === appId) isTouched = true;
+}
+
+/**
+ * Whether the page may lead on to another app: once for each touch. One that did so by itself would do it again after
+ * every "Back", and its user could never leave.
+ */
+export function takeRunTouch(appId: string): boolean {
+  const mayLead = isTouched && isRunInFront(appId);
+  if (mayLead) isTouched = false;
+  return mayLead;
+}
+
+function bringToFront(appId: string | null): void {
+  isTouched = false;
+  cameAt = Date.now();
+  front.set(appId);
 }
 
 interface Returns {
@@ -38,10 +70,10 @@ export function useRunInFront(appId: string, { onReturn, onOvertaken }: Returns 
   });
   useEffect(() => {
     if (!isInFront) return;
-    front = appId;
+    bringToFront(appId);
     arrive();
     return () => {
-      if (front === appId) front = null;
+      if (front.get() === appId) bringToFront(null);
     };
   }, [isInFront, appId]);
 }

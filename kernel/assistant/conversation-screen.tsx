@@ -20,7 +20,7 @@ import { AssistantWorkbench } from './workbench/workbench';
 /** One thread of the assistant by itself, as links open it. */
 export function KernelConversationScreen() {
   const params = useLocalSearchParams();
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { conversation } = useTexts(ASSISTANT_TEXTS);
   useScreenBackFallback(ASSISTANT_TAB_HREF);
   const id = keepConversationThreadId(firstParam(params.threadId));

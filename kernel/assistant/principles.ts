@@ -1,4 +1,4 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 
 /** What the app stands for, in three steps. */
 export interface HomePrinciple {
@@ -8,7 +8,7 @@ export interface HomePrinciple {
   body: string;
 }
 
-export function homePrinciples({ home }: CopyTree): HomePrinciple[] {
+export function homePrinciples(home: HomeTexts): HomePrinciple[] {
   return [
     { id: 'speak', num: '01', title: home.principleSpeak, body: home.principleSpeakBody },
     { id: 'show', num: '02', title: home.principleShow, body: home.principleShowBody },

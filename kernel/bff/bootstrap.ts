@@ -3,11 +3,13 @@ import { optionalDisplayCopy } from '@/kernel/i18n/display-copy';
 import { ask } from '@/kernel/net/ask';
 import { unwrapKnown } from '@/kernel/net/envelope';
 import { valueOr } from '@/kernel/net/result';
+import { isServerTimeKnown, noteServerTime } from '@/kernel/net/server-clock';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { sessionIdentityKey } from '@/kernel/session/session-record';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { readSession } from '@/kernel/session/session-store';
 import { msSince } from '@/kernel/signals/elapsed';
+import { createSingleFlight } from '@/kernel/signals/single-flight';
 import { type BootstrapParams, parseBootstrapParams } from './bootstrap-params';
 
 export const BOOTSTRAP_PATH = '/api/v1/mobile/bootstrap';
@@ -40,8 +42,19 @@ export interface MobileBootstrap {
 /** One request a call. Null means no live configuration: the caller keeps its built-in defaults. */
 export function fetchBootstrap(): Promise<MobileBootstrap | null> {
   const query = { client_version: CLIENT_VERSION };
-  return ask({ path: BOOTSTRAP_PATH, query }, readBootstrap).then(valueOr(null));
+  return ask({ path: BOOTSTRAP_PATH, query }, (body) => {
+    const bootstrap = readBootstrap(body);
+    if (bootstrap) noteServerTime(bootstrap.serverTime);
+    return bootstrap;
+  }).then(valueOr(null));
 }
+
+/** By the server's time an order is told from what was made earlier or later. Usually another request has told it by now. */
+export async function askServerTime(): Promise<void> {
+  if (!isServerTimeKnown()) await fetchOnce();
+}
+
+const fetchOnce = createSingleFlight(fetchBootstrap);
 
 let shared: { answer: Promise<MobileBootstrap | null>; asker: string; at: number } | null = null;
 

@@ -21,6 +21,8 @@ test.each([
     { tier: 'pro', status: ' ', renews_at: 'soon' },
     { tier: 'pro', period: 'none' },
   ],
+  [null, { tier: 'free', period: 'none' }],
+  [{}, null],
   [{ tier: 'gold' }, null],
   [{ tier: 7, plan: 'max' }, null],
   [{ tier: 'max', order_id: null }, null],

@@ -62,7 +62,9 @@ function readMembership(body: unknown): MembershipEntitlement | null {
   const record = recordOf(outer, 'membership') ?? outer;
   if (hasAnyKey(record, PAYMENT_KEYS)) return null;
 
-  const tier = TIERS.get(asWord(firstOf(record, ['tier', 'plan', 'level', 'membership_tier'])));
+  const named = firstOf(record, ['tier', 'plan', 'level', 'membership_tier']);
+  // Who has never been a member has none, and the server says so.
+  const tier = named === null && outer.membership === null ? 'free' : TIERS.get(asWord(named));
   if (!tier) return null;
   if (tier === 'free' || !isActive(record)) return { tier: 'free', period: 'none' };
   const period = asWord(firstOf(record, ['period', 'billing_period', 'interval']));

@@ -52,6 +52,17 @@ test.each([
   expect(await save({ bio: 'Foxes' })).toEqual(result);
 });
 
+test('a silent server is waited for once', async () => {
+  signInAs('u-ana');
+  for (const path of [NEW_WAY, OLD_WAY, '/api/v1/auth/me']) {
+    server.responders.set(path, () => new Promise(() => {}));
+  }
+  const answer = jest.fn();
+  void save().then(answer);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(answer).toHaveBeenCalledWith(refused);
+});
+
 test('a server without the new way is asked in the old one, which knows no bio', async () => {
   signInAs('u-ana');
   server.answer(NEW_WAY, {}, 404);

@@ -20,6 +20,8 @@ export type ProfilePatchResult =
   { ok: true; name: string } | { ok: false; reason: 'needs-account' | 'refused' };
 
 const PROFILE_PATH = '/api/v1/profile/me';
+/** For a look at what came of a save without an answer: by then its user has waited long enough. */
+const LOOK_TIMEOUT_MS = 3_000;
 
 export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatchResult> {
   if (!(await isSignedInSettled())) return { ok: false, reason: 'needs-account' };
@@ -47,7 +49,7 @@ export async function saveProfilePatch(patch: ProfilePatch): Promise<ProfilePatc
 }
 
 async function isHeld({ display_name, bio, avatar_url }: Partial<ProfilePatch>): Promise<boolean> {
-  const answer = await askProfileMe();
+  const answer = await askProfileMe(LOOK_TIMEOUT_MS);
   if (!answer.ok) return false;
   const { value: held } = answer;
   const holds = (kept: string | null, sent = kept) => (kept ?? '') === (sent ?? '');
@@ -82,8 +84,8 @@ function isLogin({ status, reason }: Failure): boolean {
   return status === 401 || status === 403 || reason === 'signed-out';
 }
 
-/** The server doesn't know this path, or didn't answer. */
+/** The server doesn't know this path, or was not reached. One that is silent would be so on the next path too. */
 function isUnheard(failure: Failure): boolean {
-  const { status } = failure;
-  return !isLogin(failure) && (status === 0 || status >= 400);
+  const { status, transport } = failure;
+  return !isLogin(failure) && transport !== 'timeout' && (status === 0 || status >= 400);
 }

@@ -29,8 +29,8 @@ export function fetchProfileMe(): Promise<ProfileMe | null> {
   return askProfileMe().then(valueOr(null));
 }
 
-export function askProfileMe(): Promise<Result<ProfileMe>> {
-  return askAsUser(PROFILE_ME_PATH, readProfile);
+export function askProfileMe(timeoutMs?: number): Promise<Result<ProfileMe>> {
+  return askAsUser({ path: PROFILE_ME_PATH, timeoutMs }, readProfile);
 }
 
 export function readProfile(body: unknown): ProfileMe | null {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -41,7 +42,7 @@ export function CheckinCalendarSheet() {
 }
 
 function Rules() {
-  const { rulesTitle, ruleDaily, ruleReset, ruleStreak } = useTexts().checkin;
+  const { rulesTitle, ruleDaily, ruleReset, ruleStreak } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   return (
     <AppCard style={styles.rules}>
       <Heading>

@@ -75,6 +75,17 @@ test('… by the next press, or by the next read, and its reward is told once', 
   expect(toasts()).toEqual([expect.stringContaining('15')]);
 });
 
+test('… and never to the next account', async () => {
+  loseAnswer();
+  server.responders.delete(CHECKIN_STATUS_PATH);
+  await performDailyCheckin();
+  signInAs('ben');
+  server.answer(CHECKIN_STATUS_PATH, found(AFTER));
+  const before = toasts().length;
+  await hydrateCheckinRecord();
+  expect(toasts().slice(before)).toEqual([]);
+});
+
 test('the next account checks in while that of the last one is on its way', async () => {
   const { checked_dates, ...reply } = AFTER;
   let answerAna = () => {};

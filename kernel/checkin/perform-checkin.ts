@@ -38,7 +38,7 @@ const follow = createOnce(() => subscribeAccountChange(running.reset));
 export async function performDailyCheckin(): Promise<CheckinOutcome> {
   const userId = (await isSignedInSettled()) && sessionUserId();
   if (!userId) {
-    const message = textsNow().checkin.signInRequired;
+    const message = textsNow(CHECKIN_STORE_TEXTS).checkin.signInRequired;
     return { ...NOTHING, notSignedIn: true, message };
   }
   return checkInOnce(userId);
@@ -103,7 +103,7 @@ function landed(userId: string, reply: CheckinReply): CheckinOutcome {
 function refused(failure: Failure): CheckinOutcome {
   const message =
     failure.reason === 'signed-out'
-      ? textsNow().checkin.signInRequired
+      ? textsNow(CHECKIN_STORE_TEXTS).checkin.signInRequired
       : (serverWords(failure) ?? textsNow(CHECKIN_STORE_TEXTS).cloudRequired);
   return { ...NOTHING, streak: checkinStore.get().value?.streak ?? 0, message };
 }

@@ -1,4 +1,5 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 
@@ -24,7 +25,10 @@ export interface CreateCategoryEntry {
   sparks: readonly CreateSpark[];
 }
 
-type Texts = CopyTree['create'];
+/** `useTexts(CREATION_TEXTS)` */
+export type CategoryTexts = Pick<TextsOf<typeof CREATION_TEXTS>, 'create'>;
+
+type Texts = CategoryTexts['create'];
 /** Takes "Music" out of the text keys "cardMusicTitle" and "sparkMusicPrompt", so that a wrong key is a type error. */
 type Stem = keyof Texts extends infer Key
   ? Key extends `card${infer Name}Title`
@@ -110,7 +114,7 @@ const CATEGORIES: readonly Category[] = [
   },
 ];
 
-export function createCategories({ create }: CopyTree): CreateCategoryEntry[] {
+export function createCategories({ create }: CategoryTexts): CreateCategoryEntry[] {
   return CATEGORIES.map(({ id, stem, icon, accent, sparks }) => ({
     id,
     icon,
@@ -131,7 +135,7 @@ export function createCategories({ create }: CopyTree): CreateCategoryEntry[] {
 }
 
 /** For ids that were kept or came by a link. @public */
-export function categoryById(copy: CopyTree, id: string): CreateCategoryEntry {
+export function categoryById(copy: CategoryTexts, id: string): CreateCategoryEntry {
   const entries = createCategories(copy);
   return entries.find((entry) => entry.id === id) ?? (entries[0] as CreateCategoryEntry);
 }

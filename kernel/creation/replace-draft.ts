@@ -1,6 +1,6 @@
-import { cutText } from '@/kernel/i18n/cut-text';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
@@ -14,9 +14,7 @@ export function createDraftCopy(locale: string): DraftCopy {
 
 /** The question before another text replaces the user's own. It quotes the beginning of the new text. */
 export function replaceBodyFor({ replaceBody, replaceIncoming }: DraftCopy, text: string): string {
-  const words = text.replace(/\s+/g, ' ').trim();
-  if (!words) return replaceBody;
-  const shown = words.length > LONGEST_SHOWN ? `${cutText(words, LONGEST_SHOWN)}…` : words;
+  if (!text.trim()) return replaceBody;
   // `interpolate` puts the text in as it is: `String.replace` would give a meaning to signs such as "$&".
-  return `${replaceBody}\n\n${interpolate(replaceIncoming, { text: shown })}`;
+  return `${replaceBody}\n\n${interpolate(replaceIncoming, { text: nameInText(text, LONGEST_SHOWN) })}`;
 }

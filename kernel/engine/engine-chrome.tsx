@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { EngineHead } from './engine-head';
 
@@ -10,7 +11,7 @@ interface EngineChromeProps {
 
 /** The engine's name, and what it is doing. */
 export function EngineChrome({ subtitle, children }: EngineChromeProps) {
-  const { engineTitle, engineTip } = useTexts().home;
+  const { engineTitle, engineTip } = useTexts(HOME_TEXTS);
   return (
     <EngineHead
       title={engineTitle}

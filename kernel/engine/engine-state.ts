@@ -21,10 +21,12 @@ export interface EngineDesk {
   /** What the lab has left for this send. */
   plan: OrchPending | null;
   dropPlan: () => void;
-  /** What has begun of this very request, should the rest be sent again. It is added to. */
-  begun: string[];
-  /** Works of it that have not begun, or of which nobody knows. It is added to as well. */
-  missing: string[];
+  /** Names this very request. Its orders carry it, so that what is there isn't made again when the rest is sent anew. */
+  request: string;
+  /** What else of it has begun: questions and notes. It is added to. */
+  begun: Set<string>;
+  /** All that is missing are answers: the text leaves by itself once its works are there. */
+  awaitAnswers: () => void;
   /** True while the question of an earlier send is still open. */
   isAsking: boolean;
   askIntent: (question: IntentSheetState) => void;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
@@ -11,7 +12,8 @@ const labCode = createLateCode(async () => (await import('./lab/lab-sheet')).Ker
 
 /** The lab, and the plan that it has left for the next send. */
 export function useEngineLab(putIntoComposer: (text: string) => void) {
-  const { home, common } = useTexts();
+  const { common } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const [plan, setPlan] = useState<OrchPending | null>(null);
   const [isOpen, setOpen] = useState(false);
   /** Null until the lab has been opened. */

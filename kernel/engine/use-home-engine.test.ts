@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
-import { lateWorks } from '@/kernel/creation/jobs/late-works';
+import { receiveLateWorks } from '@/kernel/creation/create-tab/receive-late-works';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
@@ -66,15 +66,17 @@ test.each([
   ['leaves once all has begun', 200, ''],
   ['stays for what is missing, and only that begins', 422, 'Write a song'],
 ])('after a plan with a lost answer the text %s', async (_, music, left) => {
+  receiveLateWorks();
   planTwo(504, music);
   const { result } = await renderHookInApp(useHomeEngine, { userId: `ana${music}` });
   await act(async () => result.current.sendNew('Write a song'));
   await pass(500);
   expect(result.current.draft).toBe('Write a song');
 
-  const facts = { kind: 'visual', status: 'completed', progress: 1, preview: false } as const;
-  const late = { job: { id: 'a', ...facts }, words: 'visual', publish: false };
-  await act(async () => lateWorks.emit(late));
+  const late = { job_id: 'a', kind: 'visual', status: 'completed', prompt: 'visual' };
+  server.answer(CREATION_JOBS_PATH, { items: [late] });
+  server.answer(`${CREATION_JOBS_PATH}/a`, late);
+  await pass(5000);
   expect(result.current.draft).toBe(left);
   const before = pictures();
   if (left) await act(async () => result.current.send());

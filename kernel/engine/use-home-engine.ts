@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
-import { type LateWork, lateWorks } from '@/kernel/creation/jobs/late-works';
+import { madeOrders } from '@/kernel/creation/jobs/made-orders';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { createRequestId } from '@/kernel/net/request-ids';
 import { sessionUserId, subscribeAccountChange } from '@/kernel/session/session-store';
 import { useValue } from '@/kernel/signals/use-value';
 import { closeThenOpen } from '@/kernel/stage/stage';
@@ -21,19 +23,21 @@ import { useEngineLab } from './use-engine-lab';
 const lateCode = createLateCode(async () => (await import('./engine-late')).ENGINE_LATE);
 type EngineCode = Awaited<ReturnType<typeof lateCode.load>>;
 
-/** What has come of the text that was sent last, as long as some of it may be sent again. */
-interface Sent extends Pick<EngineDesk, 'begun' | 'missing'> {
+/** The text that was sent last, as long as some of it may be sent again. */
+interface Sent extends Pick<EngineDesk, 'request' | 'begun'> {
+  /** Null for a guest, whose request goes along into the account. */
   user: string | null;
-  text: string | null;
+  text: string;
+  /** All that is missing are answers. */
+  isAwaited: boolean;
 }
-
-const NOTHING_SENT: Sent = { user: null, text: null, begun: [], missing: [] };
 
 export type HomeEngine = ReturnType<typeof useHomeEngine>;
 
 /** All that the engine card shows and does. */
 export function useHomeEngine() {
-  const { home, refine } = useTexts();
+  const { refine } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const draft = useEngineDraft();
   const { plan, dropPlan, openLab, LabSheet, lab } = useEngineLab(draft.setDraft);
   const [flight] = useState(createInFlight);
@@ -55,44 +59,53 @@ export function useHomeEngine() {
   );
 
   const written = useLatest(draft.draft);
-  const sent = useRef(NOTHING_SENT);
-  function progressOf(text: string): Pick<EngineDesk, 'begun' | 'missing'> {
+  const sent = useRef<Sent | null>(null);
+  function noteSent(text: string): Sent {
     const user = sessionUserId();
-    const isSame = sent.current.text === text && sent.current.user === user;
-    const begun = isSame ? sent.current.begun : [];
-    const missing: string[] = [];
-    sent.current = { user, text, begun, missing };
-    return { begun, missing };
+    const last = sent.current;
+    const isSame = last?.text === text && [null, user].includes(last.user);
+    const { request, begun } = isSame
+      ? last
+      : { request: createRequestId(), begun: new Set<string>() };
+    sent.current = { request, begun, user, text, isAwaited: false };
+    return sent.current;
   }
-  const deskFor = (text: string): EngineDesk => ({
-    noteOn: draft.noteOn,
-    plan,
-    dropPlan,
-    ...progressOf(text),
-    isAsking: question !== null,
-    askIntent: setQuestion,
-    askConfirm: setConfirm,
-    clear() {
-      // The user may have stopped the send and typed another request. That one must stay.
-      if (written() === text) draft.clearComposer();
-      sent.current = NOTHING_SENT;
-      dropPlan();
-      setQuestion(null);
-    },
-    resume: (work) => void flight.run(work),
-  });
+  function deskFor(text: string): EngineDesk {
+    const own = noteSent(text);
+    return {
+      noteOn: draft.noteOn,
+      plan,
+      dropPlan,
+      request: own.request,
+      begun: own.begun,
+      isAsking: question !== null,
+      askIntent: setQuestion,
+      askConfirm: setConfirm,
+      clear() {
+        // The user may have stopped the send, and be sending the rest of it, or have typed another request.
+        if (sent.current !== own) return;
+        if (written() === text) draft.clearComposer();
+        sent.current = null;
+        dropPlan();
+        setQuestion(null);
+      },
+      awaitAnswers() {
+        own.isAwaited = true;
+      },
+      resume: (work) => void flight.run(work),
+    };
+  }
 
-  const onLate = useEffectEvent(({ job, words }: LateWork) => {
-    const { text, begun, missing } = sent.current;
-    const at = missing.indexOf(`${job.kind === 'code' ? 'coding' : job.kind} ${words}`);
-    if (at >= 0) begun.push(...missing.splice(at, 1));
-    const isAll =
-      at >= 0 ? written() === text : mergeEnginePrompt(written(), draft.assets) === words;
-    if (!isAll || missing.length > 0) return;
-    draft.clearComposer();
-    sent.current = NOTHING_SENT;
+  const onDone = useEffectEvent((request?: string) => {
+    const awaited = sent.current?.isAwaited ? sent.current : null;
+    if (!awaited || awaited.request !== request) return;
+    if (written() === awaited.text) draft.clearComposer();
+    sent.current = null;
   });
-  useEffect(() => lateWorks.subscribe((late) => onLate(late)), []);
+  useEffect(
+    () => madeOrders.subscribe((made) => made.isRequestDone && onDone(made.order.request)),
+    [],
+  );
 
   function run(work: (late: EngineCode, signal: AbortSignal) => Promise<void>) {
     void flight.run(async (signal) => {

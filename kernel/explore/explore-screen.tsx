@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate, useModuleOn } from '@/kernel/modules/module-gate';
 import { AppScreen } from '@/kernel/ui/layout/app-screen';
@@ -26,7 +27,7 @@ import { useExploreFeedShelf } from './screen/use-feed-shelf';
 
 /** The Explore tab: what people have made, one channel at a time. */
 export function KernelExploreScreen() {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { feed: texts } = useTexts(EXPLORE_TEXTS);
   const hasFeed = useModuleOn('explore.feed');
   const list = useRef<ListHandle>(null);

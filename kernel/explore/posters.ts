@@ -1,7 +1,7 @@
 import { openApp } from '@/kernel/apps/open-app';
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { buildCdnAssetUrl } from '@/kernel/env/asset-url';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 
 /** A work that comes with the app. */
 export interface HomePoster {
@@ -28,7 +28,7 @@ type Row = readonly [id: string, what: string, time: string, ...words: [string, 
 
 /** The apps among them run; how any other work is opened is the screen's. */
 export function homePosters(
-  { home: texts }: CopyTree,
+  texts: HomeTexts,
   openWork: (work: ShowcaseWork) => void,
 ): HomePoster[] {
   const { ROUTINE_TRACKER, TICK_LIST, DEEP_WORK_TIMER } = STARTER_APP_IDS;

@@ -1,5 +1,6 @@
 import { BUILT_IN_SURFACE } from '@/kernel/bff/home-surface/home-surface';
 import { compactFeed, overlayHomeApps, overlayHomeFeed } from '@/kernel/explore/feed-rows';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { textsIn } from '@/kernel/i18n/texts';
 import { HOME_RAIL_ACTIONS } from './home-rail-actions';
 import { railItemWidth } from './quick-rail';
@@ -9,7 +10,7 @@ import { overlayHomeSpotlight } from './spotlight-pick';
 import { overlayHomeSuggest } from './suggest-titles';
 
 const row = (id: string, fields = {}) => ({ id, title: `T ${id}`, ...fields });
-const entries = homeQuickRail(textsIn('en'), HOME_RAIL_ACTIONS);
+const entries = homeQuickRail(HOME_TEXTS.english, textsIn('en'), HOME_RAIL_ACTIONS);
 
 test('rows without an id of their own or a title are passed over, and sixteen are enough', () => {
   const rows = Array.from({ length: 40 }, (_, index) => row(String(index % 35)));

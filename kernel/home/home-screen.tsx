@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KernelHomeEngine } from '@/kernel/engine/home-engine-card';
 import { pickChannelTab, useVisibleChannelTabs } from '@/kernel/explore/screen/channel-tabs';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { ModuleGate, useModuleOn } from '@/kernel/modules/module-gate';
@@ -28,12 +29,13 @@ const belowCode = createLateCode(async () => (await import('./home-below')).HOME
 /** The Home tab. Its first frame has only what is in view; the rest is fetched, drawn and read after it. */
 export function KernelHomeScreen() {
   const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { readerKey, rail, suggest, spotlight, reloadKey, refreshing, onRefresh } =
     useHomeSurfaceLive();
   const { value: below, misses, fetchAgain } = useLateCode(belowCode, useAfterInteractions());
   const hasFeed = useModuleOn('home.channel');
   const [channel, setChannel] = useState('recommend');
-  const tabs = useVisibleChannelTabs(copy, null);
+  const tabs = useVisibleChannelTabs(home, null);
   const tab = pickChannelTab(tabs, channel);
   const spaces = useValue(shownSpaces);
   const above = useModuleOn('home.space') ? spaces : undefined;
@@ -72,7 +74,9 @@ export function KernelHomeScreen() {
               <HomeSuggest key={readerKey} items={suggest} refreshing={refreshing} />
             </ModuleGate>
             <ModuleGate id="home.rail">
-              <AppQuickRail items={overlayHomeRail(homeQuickRail(copy, HOME_RAIL_ACTIONS), rail)} />
+              <AppQuickRail
+                items={overlayHomeRail(homeQuickRail(home, copy, HOME_RAIL_ACTIONS), rail)}
+              />
             </ModuleGate>
             <HomeDeferred ready={below !== null}>
               {below && <below.Sections reloadKey={reloadKey} spotlight={spotlight} />}

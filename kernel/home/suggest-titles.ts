@@ -1,6 +1,6 @@
-import { resolveArtCanvasTitle } from '@/kernel/creation/art-canvas-title';
 import { buildSettings } from '@/kernel/env/build-settings';
 import { textOf } from '@/kernel/net/fields';
+import { resolveArtCanvasTitle } from './art-canvas-title';
 
 type Titled = readonly object[];
 

@@ -3,6 +3,7 @@ import { homeSuggest } from '@/kernel/engine/prompts';
 import { compactFeed } from '@/kernel/explore/feed-rows';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { textOf } from '@/kernel/net/fields';
@@ -17,7 +18,7 @@ import { overlayHomeSuggest } from './suggest-titles';
 
 /** What the head of Home shows, and its pull to refresh. */
 export function useHomeSurfaceLive() {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const locale = useLocale();
   const account = useSessionIdentityKey();
   const { rail, hero, feed, apps } = useValue(homeRows);
@@ -36,12 +37,12 @@ export function useHomeSurfaceLive() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other apps, and another language other words.
   useEffect(() => void loadHomeRows(), [locale, account]);
 
-  const { spotlightTitle: title, spotlightBody: body, spotlightBadge: badge } = copy.home;
+  const { spotlightTitle: title, spotlightBody: body, spotlightBadge: badge } = home;
   return {
     /** Who reads, and in which language. */
     readerKey: `${account}|${locale}`,
     rail: railInLanguage(rail, locale),
-    suggest: overlayHomeSuggest(homeSuggest(copy), news, apps),
+    suggest: overlayHomeSuggest(homeSuggest(home), news, apps),
     spotlight: overlayHomeSpotlight({ title, body, badge }, hero.filter(isWanted), apps),
     reloadKey,
     refreshing,

@@ -12,14 +12,13 @@ test('a tree is built once for each language', () => {
 
 test('texts, functions and lists are replaced whole, records key by key, and English stays as it was', () => {
   const before = { ...en.common };
-  const streakDays = () => 'Tage';
+  const days = () => 'Tage';
   const merged = mergeWithFallback({
     common: { retry: 'Nochmal', back: undefined, own: 'x' },
-    checkin: { weekDays: ['So'], streakDays },
+    refine: { label: ['So'], hint: days },
   });
   expect(merged.common).toEqual({ ...en.common, retry: 'Nochmal', own: 'x' });
-  expect(merged.checkin.weekDays).toEqual(['So']);
-  expect(merged.checkin.streakDays).toBe(streakDays);
+  expect(merged.refine).toEqual({ ...en.refine, label: ['So'], hint: days });
   expect(merged.shell).toBe(en.shell);
   expect(en.common).toEqual(before);
   expect(mergeWithFallback(null)).toBe(en);

@@ -16,8 +16,7 @@ export function getCopy(locale?: string | null): CopyTree {
   const tables = readLanguage(code);
   // A browser may still be fetching the language. English stands in for it, but must not be kept as its texts.
   if (!tables) return en;
-  const { main, home, auth } = tables;
-  const tree = mergeWithFallback({ ...main, home, auth });
+  const tree = mergeWithFallback(tables.main);
   trees.set(code, tree);
   return tree;
 }

@@ -19,6 +19,7 @@ test.each([
   ['Passport, and visa', 9, 'Passport'],
   ['A Donaudampfschifffahrt', 12, 'A Donaudampf'],
   ['护照和签证检查', 4, '护照和签'],
+  ['查护照，办签证，订酒店', 10, '查护照，办签证'],
   ['short', 9, 'short'],
 ])('%p ends after a word before %i: %p', (text, most, cut) => {
   expect(cutAtWord(text, most)).toBe(cut);

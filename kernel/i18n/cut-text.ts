@@ -11,10 +11,13 @@ export function cutText(text: string, most: number): string {
   return text.slice(0, end);
 }
 
-/** The same, ended between two words where the language parts them and enough is left. */
+/**
+ * The same, ended between two words where the language parts them and enough is left. Chinese and Japanese have only
+ * marks to part what is said, and the last of those is taken.
+ */
 export function cutAtWord(text: string, most: number): string {
   if (text.length <= most) return text;
-  const end = text.slice(0, most + 1).search(/[\s\p{P}]+\S*$/u);
+  const end = text.slice(0, most + 1).search(/[\s\p{P}]+[^\s、。，！？；：]*$/u);
   return end * 3 < most ? cutText(text, most) : text.slice(0, end);
 }
 

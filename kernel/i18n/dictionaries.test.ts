@@ -1,6 +1,6 @@
 import { DATA_TYPE_LABELS_DICT, getHomeCopy, HOME_DICTS, TOP_UP_DICT } from './dictionaries';
 import { EN_HOME } from './english/home';
-import { home as PT_HOME } from './first-texts/pt';
+import { home as PT_HOME } from './languages/pt';
 import { resolveLocaleDict, resolveSliceCopy } from './locale-dict';
 import { translate } from './translate';
 

@@ -16,4 +16,4 @@ export type LanguageTables = {
 };
 
 /** What is there of a language while the first screen shows. */
-export type FirstTables = Pick<LanguageTables, 'main' | 'home' | 'auth'> & Partial<LanguageTables>;
+export type FirstTables = Pick<LanguageTables, 'main'> & Partial<LanguageTables>;

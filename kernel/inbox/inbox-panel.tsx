@@ -91,10 +91,10 @@ export function InboxPanel({ onOpen, MessageSheet }: InboxPanelProps) {
         meta={inboxMetaLine(texts, needle !== '', countInboxUnread(found, marks))}
         busy={reading}
         onRefresh={verbs.refresh}
-        markAllLabel={inboxMarkAllLabel(texts, copy, {
+        markAllLabel={inboxMarkAllLabel(texts, {
           searching: needle !== '',
           view,
-          viewLabel: viewLabel(view, texts, copy),
+          viewLabel: viewLabel(view, texts),
           count: clearable.length,
         })}
         onMarkAll={() => {

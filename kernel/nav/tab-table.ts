@@ -54,11 +54,11 @@ export function iconForTab(id: string): TabEntry['icon'] {
   return tabById(id)?.icon ?? 'spark';
 }
 
-export function titleForTab(id: string, { shell, create }: CopyTree): string {
+export function titleForTab(id: string, { shell }: CopyTree): string {
   const titles: Partial<Record<string, string>> = {
     index: shell.tabHome,
     explore: shell.tabDiscover,
-    create: create.tab,
+    create: shell.tabCreate,
     today: shell.tabToday,
     profile: shell.tabMine,
     wonder: shell.tabWonder,

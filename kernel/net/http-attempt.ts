@@ -17,6 +17,8 @@ export interface HttpOptions {
   timeoutMs?: number;
   signal?: AbortSignal;
   headers?: Record<string, string | undefined>;
+  /** For a request that is sent again: the server knows it by its first id. By default each attempt has another. */
+  requestId?: string;
   /** Asks the platform to finish the request even if the app goes away. */
   keepalive?: boolean;
   /** For what carries a password or a refresh token: it goes to nobody else. */
@@ -85,6 +87,7 @@ async function exchangeWith(
     method,
     headers: buildHeaders({
       extra: options.headers,
+      requestId: options.requestId,
       sendsJson: json !== undefined,
       token: isOwn ? getToken?.() : null,
       userId: isOwn ? getUserId?.() : null,

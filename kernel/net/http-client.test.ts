@@ -62,7 +62,8 @@ test('a request says who asks, in which language, and keeps its own headers', as
   await http.post('/x', 'hello', { headers });
   await http.post('/x');
   await http.get('https://elsewhere.example/y');
-  const [first, second, elsewhere] = sent;
+  await http.post('/x', undefined, { requestId: 'r1' });
+  const [first, second, elsewhere, again] = sent;
   expect(first).toMatchObject({ url: 'https://main.example/x', method: 'POST', body: '"hello"' });
   expect(first?.headers).toMatchObject({
     Authorization: 'Bearer t1',
@@ -75,6 +76,7 @@ test('a request says who asks, in which language, and keeps its own headers', as
   });
   expect(first?.headers).not.toHaveProperty('X-REQUEST-ID');
   expect(first?.headers['X-Request-Id']).not.toBe(second?.headers['X-Request-Id']);
+  expect(again?.headers['X-Request-Id']).toBe('r1');
   expect(second?.body).toBeUndefined();
   expect(second?.headers).not.toHaveProperty('Content-Type');
   expect(elsewhere?.headers).not.toHaveProperty('Authorization');

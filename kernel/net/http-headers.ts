@@ -26,6 +26,7 @@ const OWN_HEADERS = new Set([
 
 interface HeaderSources {
   extra?: Record<string, unknown>;
+  requestId?: string;
   sendsJson: boolean;
   token?: string | null;
   userId?: string | null;
@@ -34,6 +35,7 @@ interface HeaderSources {
 
 export function buildHeaders({
   extra = {},
+  requestId = createRequestId(),
   sendsJson,
   token,
   userId,
@@ -46,7 +48,7 @@ export function buildHeaders({
   headers.Accept = 'application/json';
   headers['Accept-Encoding'] = 'gzip, br';
   headers.Connection = 'keep-alive';
-  headers['X-Request-Id'] = createRequestId();
+  headers['X-Request-Id'] = requestId;
   headers.traceparent = createTraceparent();
   if (sendsJson) headers['Content-Type'] = 'application/json';
   if (token) headers.Authorization = `Bearer ${token}`;

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { clearStage } from '@/kernel/stage/stage';
 import { backChromeSheet, openAuth, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { server } from '@/testing/fake-server';
 import { pass, renderInApp } from '@/testing/render-in-app';
+import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { AntomCheckoutModal } from './antom-checkout-modal';
 import { landSettledPurchase } from './landing/tell-landed';
@@ -66,6 +68,23 @@ test('a sign-in that comes between leaves what was chosen', async () => {
   await act(async () => openCompute());
   await turn(true);
   expect(button(/^Pay US\$99/)).toBeTruthy();
+});
+
+test('a choice outlives the end of its sign-in, but is not for another account', async () => {
+  await renderInApp(checkout(), { userId: 'ana' });
+  await pass(400);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Antom' }));
+  await press(/^6,000 credits/);
+  const chosen = /^Pay US\$29 · Credit Card/;
+  for (const [change, face] of [
+    [expireSession, chosen],
+    [() => signInAs('ana'), chosen],
+    [() => signInAs('ben'), /^Pay US\$99 · Stripe/],
+  ] as const) {
+    await act(async () => void change());
+    await pass(100);
+    expect(button(face)).toBeTruthy();
+  }
 });
 
 test('the way to pay that a link names wins, also when the same link is opened again', async () => {

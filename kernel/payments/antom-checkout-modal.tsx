@@ -8,6 +8,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 import { checkoutAccent } from './checkout/accent';
 import { CheckoutCentre } from './checkout/centre';
 import type { CheckoutMode, Selection } from './checkout/selection';
+import { useBuyersChoice } from './checkout/use-buyers-choice';
 import { usePayWay } from './checkout/use-pay-way';
 import type { OrderItem } from './orders/order-item';
 import type { PayChannel } from './pay-run/pay-order';
@@ -58,7 +59,9 @@ export function AntomCheckoutModal({
   const way = usePayWay({ channel, method: initialAntomMethod }, run.dropTicket);
   const showing = useShowing(visible, initialMode, initialSelectedId);
   const [face, setFace] = useState<{ showing: number; mode: CheckoutMode; accent: string }>();
-  const [choice, setChoice] = useState<{ showing: number; selection: Selection }>();
+  const [choice, setChoice] = useBuyersChoice<{ showing: number; selection: Selection } | null>(
+    null,
+  );
   const { mode, accent } =
     face?.showing === showing.count
       ? face

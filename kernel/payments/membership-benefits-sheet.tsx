@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MembershipPlan } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { useCurrency } from '@/kernel/hooks';
 import { formatPrice } from '@/kernel/i18n/currency-quote';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -92,7 +93,7 @@ export function MembershipBenefitsSheet() {
 
 function PlanCard({ plan }: { plan: MembershipPlan }) {
   const texts = useTexts(MEMBERSHIP_TEXTS);
-  const { pay } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const locale = useLocale();
   const currency = useCurrency();
   const unit = useTaskPricing().getCreditUnitName(locale);

@@ -1,3 +1,4 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useAppSearchParams } from '@/kernel/nav/route-hooks';
@@ -9,7 +10,7 @@ const STAY_MS = 2500;
 
 /** The screen to which both web cashiers lead back. */
 export function PayResultScreen() {
-  const { pay } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDERS_TEXTS).numbers;
   const params = useAppSearchParams();
   const { view } = usePaymentCheck({

@@ -12,7 +12,7 @@ const MADE_UP = 'cs_live_simulated';
 
 /** The screen to which Stripe leads back. */
 export function StripeResultScreen() {
-  const { pay } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const texts = useTexts(CHECKOUT_TEXTS).result;
   const { paidAsGuest, paidNotYours, paidElsewhere } = useTexts(ORDERS_TEXTS).numbers;
   const params = useAppSearchParams();

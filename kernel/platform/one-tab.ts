@@ -2,3 +2,11 @@
 export function inOneTab<T>(_name: string, task: () => Promise<T>): Promise<T> {
   return task();
 }
+
+/**
+ * The same, but the task itself sees to it that the tabs read what another one has stored. It is told whether there are
+ * turns: where there are none, it runs at once.
+ */
+export function inTurn<T>(_name: string, task: (hasTurn: boolean) => Promise<T>): Promise<T> {
+  return task(false);
+}

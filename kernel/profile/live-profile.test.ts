@@ -27,6 +27,18 @@ test('a saved name covers that of the server until it tells the same', async () 
   expect(liveProfileRow()?.displayName).toBe('Ana C');
 });
 
+test('a name that another device saves after this one shows, though no read came in between', async () => {
+  signInAs('ana');
+  answerName('Ana');
+  await profileStore.load(true);
+  server.answer('/api/v1/auth/me', {}, 500);
+  notifyProfileSaved('u.ana', 'Ana B');
+  await settle();
+  answerName('Ana C');
+  await profileStore.load(true);
+  expect(liveProfileRow()?.displayName).toBe('Ana C');
+});
+
 test('a bio is known as soon as it is saved, an emptied one too', async () => {
   signInAs('ana');
   answerName('Ana', 'Foxes');

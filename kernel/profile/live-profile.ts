@@ -3,20 +3,27 @@ import { withoutNone } from '@/kernel/net/fields';
 import { createAccountValue } from '@/kernel/session/account-value';
 import { sessionUserId } from '@/kernel/session/session-store';
 import { useValue } from '@/kernel/signals/use-value';
-import { stillCurrentWorkspace, type WorkspaceBucket } from '@/kernel/workspace/bucket';
-import { noteAccountStands } from './account/asked-deletion';
+import {
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { noteAccountStands } from './account/unanswered-deletion';
 
 type SavedFields = Partial<Pick<ProfileMe, 'displayName' | 'bio'>>;
 
-/** What was saved here. It holds until the server tells the same: for a while it may still tell the old. */
+/** What was saved here. It holds as long as the server still tells the old. */
 let saved: { userId: string | null; fields: SavedFields } = { userId: null, fields: {} };
+/** What the server told last. */
+let told: SavedFields = {};
 
 /** What the server keeps of the signed-in user. */
 export const profileStore = createAccountValue<ProfileMe>({
   async read() {
+    const bucket = workspaceCacheBucket();
     const result = await askProfileMe();
     if (!result.ok) return result;
-    await noteAccountStands();
+    void noteAccountStands(bucket);
     return { ok: true, value: withSaved(result.value) };
   },
   guest: null,
@@ -46,8 +53,13 @@ export function notifyProfileSaved(
   displayName?: string,
   bio?: string,
 ): void {
-  const fields = withoutNone({ displayName: displayName || null, bio });
-  if (Object.keys(fields).length === 0 || !stillCurrentWorkspace(owner)) return;
+  if (!stillCurrentWorkspace(owner)) return;
+  const row = liveProfileRow();
+  const fields = withoutNone({
+    displayName: displayName === row?.displayName ? null : displayName || null,
+    bio,
+  });
+  if (Object.keys(fields).length === 0) return;
   saved = { userId: sessionUserId(), fields: { ...savedFields(), ...fields } };
   profileStore.change((row) => ({ ...row, ...fields }));
   void profileStore.load(true);
@@ -56,9 +68,10 @@ export function notifyProfileSaved(
 function withSaved(row: ProfileMe): ProfileMe {
   const { displayName, bio } = savedFields();
   saved.fields = withoutNone({
-    displayName: displayName === row.displayName ? null : displayName,
-    bio: bio === (row.bio ?? '') ? null : bio,
+    displayName: row.displayName === told.displayName ? displayName : null,
+    bio: row.bio === told.bio ? bio : null,
   });
+  told = row;
   return { ...row, ...saved.fields };
 }
 

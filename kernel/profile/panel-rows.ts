@@ -1,5 +1,6 @@
 import { useCheckinState } from '@/kernel/checkin/use-checkin-state';
 import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
 import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
@@ -31,7 +32,8 @@ export function usePanelRows(
   signedIn: boolean,
   openIncome: (sheet: IncomeSheet) => void,
 ): readonly ProfileRowProps[] {
-  const { checkin, home, search, shell } = useTexts();
+  const { search, shell } = useTexts();
+  const { checkin } = useTexts(CHECKIN_STORE_TEXTS);
   const { entryTitle, entryHint, membershipHint } = useTexts(PROFILE_EDIT_TEXTS);
   const { title: benefits } = useTexts(BENEFITS_TEXTS);
   const { history: orders } = useTexts(ORDERS_TEXTS).receipt;
@@ -51,7 +53,7 @@ export function usePanelRows(
     signedIn && { icon: 'person', label: entryTitle, hint: entryHint, onPress: openProfileEdit },
     {
       icon: 'calendar',
-      label: checkin.title,
+      label: shell.checkin,
       value: streak > 0 ? checkin.streakDays(streak) : null,
       onPress: openCheckin,
     },
@@ -63,7 +65,7 @@ export function usePanelRows(
     },
     {
       icon: 'bell',
-      label: home.notif,
+      label: shell.notif,
       badge: unread > 0 ? `${unread}` : null,
       badgeReading: unreadCount(unread),
       onPress: openInbox,

@@ -12,6 +12,7 @@ import { dangerInk } from '@/kernel/ui/theme/ink';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 import { contactCopyReading, takeContact } from './contact';
+import { EarlierText } from './edit/earlier-text';
 import { ProfileEditAvatar } from './edit/edit-avatar';
 import { useProfileEdit } from './edit/use-profile-edit';
 import { useAccountView } from './use-account-view';
@@ -27,47 +28,54 @@ export function ProfileEditSheet({ onDone }: ProfileEditSheetProps) {
   const { settings } = useTexts();
   const danger = dangerInk(useColors(), useIsDark());
   const { email, signedIn } = useAccountView();
-  const { name, bio, busy, canSave, isResumed, ...form } = useProfileEdit(onDone);
+  const { name, bio, busy, canSave, save } = useProfileEdit(onDone);
 
   return (
     <View style={styles.form}>
       <ProfileEditAvatar name={name.text} />
-      <AppField
-        label={texts.nameLabel}
-        hint={name.problem ? null : isResumed ? texts.resumedHint : name.hint}
-        error={name.problem}
-      >
-        <AppInput
-          value={name.text}
-          onChangeText={form.typeName}
-          placeholder={texts.namePlaceholder}
-          editable={!busy}
-          onSubmitEditing={signedIn ? form.save : undefined}
+      <View style={styles.field}>
+        <AppField
+          label={texts.nameLabel}
+          hint={name.problem ? null : name.hint}
+          error={name.problem}
+        >
+          <AppInput
+            value={name.text}
+            onChangeText={name.type}
+            placeholder={texts.namePlaceholder}
+            editable={!busy}
+            onSubmitEditing={signedIn ? save : undefined}
+          />
+        </AppField>
+        <EarlierText
+          field={name}
+          dropLabel={texts.resumedDrop}
+          droppedText={texts.resumedDropped}
         />
-      </AppField>
-      {isResumed && (
-        <Touchable label={texts.resumedDrop} onPress={form.dropResumed} style={styles.link}>
-          <AppText tone="accent" style={styles.linkText}>
-            {texts.resumedDrop}
-          </AppText>
-        </Touchable>
-      )}
-      <AppField label={texts.bioLabel} hint={bio.problem ? null : bio.hint} error={bio.problem}>
-        <AppInput
-          multiline
-          value={bio.text}
-          onChangeText={form.typeBio}
-          placeholder={texts.bioPlaceholder}
-          editable={!busy}
+      </View>
+      <View style={styles.field}>
+        <AppField label={texts.bioLabel} hint={bio.problem ? null : bio.hint} error={bio.problem}>
+          <AppInput
+            multiline
+            value={bio.text}
+            onChangeText={bio.type}
+            placeholder={texts.bioPlaceholder}
+            editable={!busy}
+          />
+        </AppField>
+        <EarlierText
+          field={bio}
+          dropLabel={texts.bioResumedDrop}
+          droppedText={texts.bioResumedDropped}
         />
-      </AppField>
+      </View>
       {signedIn ? (
         <>
           <AppButton
             label={busy ? texts.saving : texts.save}
             busy={busy}
             disabled={!canSave}
-            onPress={form.save}
+            onPress={save}
           />
           {email && <ContactField email={email} />}
           <Touchable label={settings.deleteAccount} onPress={openSettings} style={styles.last}>
@@ -102,7 +110,7 @@ function ContactField({ email }: { email: string }) {
 
 const styles = StyleSheet.create({
   form: { gap: space.lg },
-  link: { alignSelf: 'flex-start', marginTop: -space.sm },
+  field: { gap: space.sm },
   linkText: { fontSize: 13, fontWeight: '700', userSelect: 'none' },
   contact: {
     minHeight: 48,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useStoreErrand } from '@/kernel/payments/store/store-line';
@@ -16,13 +17,13 @@ import { ProfileRow } from './profile-row';
 
 /** The body of the profile sheet and of the profile tab. */
 export function KernelProfilePanel() {
-  const { auth } = useTexts();
+  const { common } = useTexts();
   const signedIn = useSession().kind === 'signed-in';
   const [income, setIncome] = useState<IncomeSheet | null>(null);
   return (
     <View style={styles.panel}>
       <ProfileAvatarCard />
-      {!signedIn && <AppButton label={auth.tabSignIn} onPress={openAuth} />}
+      {!signedIn && <AppButton label={common.signIn} onPress={openAuth} />}
       <View style={styles.rows}>
         {usePanelRows(signedIn, setIncome).map((row) => (
           <ProfileRow key={row.icon} {...row} />
@@ -35,7 +36,8 @@ export function KernelProfilePanel() {
 }
 
 function WaysOut() {
-  const { auth, settings } = useTexts();
+  const { settings } = useTexts();
+  const auth = useTexts(AUTH_TEXTS);
   const { holding } = useTexts(MEMBERSHIP_TEXTS).storeLine;
   const errand = useStoreErrand();
   const danger = useAccountDanger(errand && holding[errand]);

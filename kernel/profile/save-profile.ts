@@ -12,25 +12,25 @@ import { notifyProfileSaved, profileStore } from './live-profile';
 const writes = createKeyLine();
 
 /**
- * Saves what has changed of the profile, one change after the other. The server takes nothing without a name: where
- * that has not changed, the one that it has by then goes along, or an older one would come back.
+ * Saves what has changed of the profile, one change after the other. The server takes nothing without a name: who gives
+ * none has not just seen it, so it is read again, or an older one would come back. Other saves don't wait for that.
  */
-export function saveProfile(
+export async function saveProfile(
   bucket: WorkspaceBucket,
   change: Partial<ProfilePatch>,
 ): Promise<ProfilePatchResult> {
+  if (!change.display_name) await profileStore.load(true);
   return writes(bucket, async () => {
-    const display_name = change.display_name ?? (await nameNow());
+    const display_name = change.display_name ?? nameNow();
     if (!stillCurrentWorkspace(bucket)) return { ok: false, reason: 'needs-account' };
     const result = await saveProfilePatch({ ...change, display_name });
-    if (result.ok) notifyProfileSaved(bucket, change.display_name && result.name, change.bio);
+    if (result.ok) notifyProfileSaved(bucket, result.name, change.bio);
     return result;
   });
 }
 
-/** Read again, since another device may have changed it. */
-async function nameNow(): Promise<string> {
-  const { value } = await profileStore.load(true);
+function nameNow(): string {
+  const { value } = profileStore.get();
   const session = readSession();
   const { displayName, username } = session.kind === 'signed-in' ? session : {};
   return editableDisplayName(value?.displayName ?? displayName, value?.username ?? username);

@@ -1,4 +1,5 @@
 import type { Publication, PublicationStatus } from '@/kernel/bff/publications/publication';
+import type { OwnPublication } from '@/kernel/creation/publish/own-publications';
 import { publishCenterLists } from './lists';
 
 const rows = (status: PublicationStatus, count: number, more: Partial<Publication> = {}) =>
@@ -7,7 +8,7 @@ const rows = (status: PublicationStatus, count: number, more: Partial<Publicatio
     return { contentId, jobId: `job-${contentId}`, title: `${status} ${at}`, status, ...more };
   });
 const lists = (known: readonly Publication[], ask = {}) =>
-  publishCenterLists({ bucket: 'all', needle: '', rows: known, undone: [], ...ask });
+  publishCenterLists({ bucket: 'all', needle: '', rows: known, ...ask });
 const ids = (known: readonly Publication[]) => known.map(({ contentId }) => contentId).join(' ');
 
 test('what waits comes first, and of what was taken down only the first stand below', () => {
@@ -50,7 +51,8 @@ test.each([
 test('a work that is out again is no longer among those taken down, and each stands there once', () => {
   const [first, second, third] = rows('withdrawn', 3) as [Publication, Publication, Publication];
   const again: Publication = { ...first, contentId: 'new', status: 'pending' };
-  const shelf = lists([again, first, second, third], { undone: [third, first] });
+  const taken = (row: Publication, changedAt: number): OwnPublication => ({ ...row, changedAt });
+  const shelf = lists([again, taken(first, 8), second, taken(third, 9)]);
   expect(ids(shelf.listed)).toBe('new');
   expect(ids(shelf.aside)).toBe('withdrawn2 withdrawn1');
 });

@@ -1,8 +1,8 @@
-import type { Publication } from '@/kernel/bff/publications/publication';
+import type { OwnPublication } from '@/kernel/creation/publish/own-publications';
 import { createKeptLane } from '@/kernel/nav/kept-lane';
 import { matchesWords } from '@/kernel/surfaces/search/match-words';
 
-type Publications = readonly Publication[];
+type Publications = readonly OwnPublication[];
 
 const BUCKETS = ['all', 'queued', 'live', 'shelved'] as const;
 
@@ -19,8 +19,6 @@ export interface PublishCenterAsk {
   bucket: PublishCenterBucket;
   needle: string;
   rows: Publications;
-  /** Taken down since the center was opened, the latest first: the server may not list them any more. */
-  undone: Publications;
 }
 
 export interface PublishCenterLists {
@@ -45,10 +43,10 @@ export const keptPublishBucket = createKeptLane('orvanta.publish.bucket', (text)
 });
 
 export function publishCenterLists(ask: PublishCenterAsk): PublishCenterLists {
-  const { needle, rows, undone } = ask;
+  const { needle, rows } = ask;
   const out = rows.filter(({ status }) => status !== 'withdrawn');
-  const down = takenDown(rows, undone);
-  const isHit = ({ title, summary = '' }: Publication) => matchesWords(needle, title, summary);
+  const down = takenDown(rows);
+  const isHit = ({ title, summary = '' }: OwnPublication) => matchesWords(needle, title, summary);
 
   const queued = out.filter((row) => row.status === 'pending' && isHit(row));
   const live = out.filter((row) => row.status === 'published' && isHit(row));
@@ -77,13 +75,14 @@ export function publishCenterLists(ask: PublishCenterAsk): PublishCenterLists {
 }
 
 /**
- * The withdrawn works that can be published again, without duplicates. Works that are public again are left out, and so
- * are those whose job is gone.
+ * The withdrawn works that can be published again, without duplicates, and first those that were just taken down. Works
+ * that are public again are left out, and so are those whose job is gone.
  */
-function takenDown(rows: Publications, undone: Publications): Publications {
-  const isDown = ({ status }: Publication) => status === 'withdrawn';
+function takenDown(rows: Publications): Publications {
+  const isDown = ({ status }: OwnPublication) => status === 'withdrawn';
   const jobs = new Set(rows.filter((row) => !isDown(row)).map(({ jobId }) => jobId));
-  return [...undone, ...rows.filter(isDown)].filter(({ jobId }) => {
+  const down = rows.filter(isDown).sort((a, b) => (b.changedAt ?? 0) - (a.changedAt ?? 0));
+  return down.filter(({ jobId }) => {
     if (!jobId || jobs.has(jobId)) return false;
     jobs.add(jobId);
     return true;

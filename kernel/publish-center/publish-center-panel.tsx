@@ -40,17 +40,17 @@ function PublishCenter({ account, onOpen }: PublishCenterPanelProps & { account:
   const texts = useTexts(PUBLISH_TEXTS);
   const { more, fold } = useTexts(SEARCH_TEXTS);
   const shelf = usePublishShelf();
-  const { rows, undone, heldId } = shelf;
+  const { rows, heldId } = shelf;
   const list = useRef<ListHandle>(null);
   const [question, setQuestion] = useState<PublishQuestion | null>(null);
 
   const isHit = (term: string) => (row: Publication) =>
     matchesWords(term, row.title, row.summary ?? '');
-  const hasHits = (term: string) => rows && [...undone, ...rows].some(isHit(term));
+  const hasHits = (term: string) => rows?.some(isHit(term)) ?? null;
   const { query, setQuery, bucket, pickBucket, noteHit } = useCenterSearch(account, hasHits);
   const needle = searchNeedle(query);
   const listsOf = (known: readonly Publication[]) =>
-    publishCenterLists({ bucket, needle, rows: known, undone });
+    publishCenterLists({ bucket, needle, rows: known });
   const lists = listsOf(rows ?? []);
   const shown = useShownRows(lists.listed, STEP, `${lists.bucket}|${needle}`);
 

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
 import { readPublishState } from '@/kernel/creation/publish/publish-state';
+import { publishWork } from '@/kernel/creation/publish/publish-work';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { lastToast } from '@/testing/toasts';
@@ -32,6 +33,26 @@ test('a work is seen as taken down, or out again, though the answer got lost', a
     await pass(0);
     expect(shown()?.status).toBe(after);
   }
+});
+
+test('what was published here and at once taken down elsewhere can be published again', async () => {
+  const item = { content_id: 'c-a', job_id: 'a', title: 'Night song', status: 'published' };
+  const items: object[] = [];
+  server.responders.set(PUBLICATIONS_PATH, ({ method }) => {
+    if (method === 'GET') return { body: { data: { items } } };
+    items[0] = item;
+    return { body: { data: { ...item, status: 'published' } } };
+  });
+  const { result } = await renderHookInApp(usePublishShelf, { userId: 'cleo' });
+  await act(() => publishWork({ jobId: 'a', title: 'Night song' }));
+  await pass(1000);
+  item.status = 'withdrawn';
+  await act(() => result.current.reload());
+  const row = result.current.rows?.[0];
+  if (row?.status !== 'withdrawn') throw new Error('It is not shown as taken down');
+  await act(() => result.current.putBack(row));
+  expect(server.received.filter(({ method }) => method === 'POST')).toHaveLength(2);
+  expect(readPublishState('a').phase).toBe('published');
 });
 
 test('of two publications of one job the one that was picked is taken down', async () => {

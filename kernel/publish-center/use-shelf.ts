@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Publication } from '@/kernel/bff/publications/publication';
 import { loadPublications, myPublications } from '@/kernel/creation/publish/publish-ledger';
-import { forgetPublication } from '@/kernel/creation/publish/publish-state';
 import { publishWithUndo } from '@/kernel/creation/publish/publish-with-undo';
 import { withdrawPublicationById } from '@/kernel/creation/publish/publish-work';
 import { watchQueuedPublications } from '@/kernel/creation/publish/queued-watch';
@@ -12,18 +11,15 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 
-type Publications = readonly Publication[];
-
 /** What the user has published, and what can be done with it: one thing at a time. */
 export function usePublishShelf() {
   const { value, reading, failure } = useValue(myPublications);
-  const [undone, setUndone] = useState<Publications>([]);
   const [heldId, setHeldId] = useState<string | null>(null);
 
   // Known publications are shown at once and read again, since they may be old. If there are none yet, subscribing
   // reads them.
   useEffect(() => {
-    if (myPublications.get().value !== null) void myPublications.load(true);
+    if (myPublications.get().value !== null) void loadPublications();
   }, []);
   const isWaiting = value?.some(({ status }) => status === 'pending') ?? false;
   useEffect(() => (isWaiting ? watchQueuedPublications() : undefined), [isWaiting]);
@@ -36,27 +32,15 @@ export function usePublishShelf() {
     return result;
   }
 
-  async function takeDown(publication: Publication): Promise<void> {
-    const { contentId, jobId } = publication;
-    if ((await withdraw(publication)) && jobId) {
-      const down: Publication = { ...publication, status: 'withdrawn' };
-      setUndone((known) => [down, ...known.filter((other) => other.contentId !== contentId)]);
-    }
-  }
-
   async function putBack(publication: Publication): Promise<void> {
-    const { contentId, jobId, title } = publication;
+    const { jobId, title } = publication;
     const work = jobId && (await workToPublishAgain({ jobId, title }, publication));
-    if (!work) return;
-    // If the work was just withdrawn on another device, it still counts as published here, and nothing would be sent.
-    await forgetPublication(contentId);
-    await publishWithUndo(work);
+    if (work) await publishWithUndo(work);
   }
 
   return {
     /** Null until they are known. */
     rows: value,
-    undone,
     reading,
     failure,
     /** The publication that something is being done with. */
@@ -66,19 +50,21 @@ export function usePublishShelf() {
       const isRead = (await loadPublications()) !== null;
       if (!isRead) showToast(textsNow(PUBLISH_TEXTS).retryLater);
     },
-    takeDown: (publication: Publication) => hold(publication, () => takeDown(publication)),
+    takeDown: (publication: Publication) => hold(publication, () => withdraw(publication)),
     putBack: (publication: Publication) => hold(publication, () => putBack(publication)),
   };
 }
 
 /** One without a job cannot be put back. */
-async function withdraw(publication: Publication): Promise<boolean> {
+async function withdraw(publication: Publication): Promise<void> {
   const { contentId, jobId, title } = publication;
   const texts = textsNow(PUBLISH_TEXTS);
-  if (jobId) return withdrawWithUndo({ jobId, title }, texts, publication);
-  const isGone = await withdrawPublicationById(contentId);
-  showToast(isGone ? texts.withdrawn : texts.retryLater);
-  return isGone;
+  if (jobId) {
+    await withdrawWithUndo({ jobId, title }, texts, publication);
+  } else {
+    const isGone = await withdrawPublicationById(contentId);
+    showToast(isGone ? texts.withdrawn : texts.retryLater);
+  }
 }
 
 export type PublishShelf = ReturnType<typeof usePublishShelf>;

@@ -3,6 +3,7 @@ import type { GhostRunOptions } from '@/kernel/ghost/run/run-options';
 import type { GhostWireDriver } from '@/kernel/ghost/run/run-types';
 import type { GhostScript } from '@/kernel/ghost/script/script-types';
 import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { askUser } from '@/kernel/ui/modals/ask-user';
@@ -45,7 +46,7 @@ export async function allowTask(
   async function ask(what: readonly string[]): Promise<boolean> {
     const texts = textsNow(RUN_SCREEN_TEXTS).consent;
     const answer = await askUser({
-      title: interpolate(texts.linkTask, { app: await runningAppName(appId) }),
+      title: interpolate(texts.linkTask, { app: nameInText(await runningAppName(appId)) }),
       body: what.map((line) => `• ${line}`).join('\n'),
       answers: [
         { label: texts.allow, value: true, look: 'primary' },

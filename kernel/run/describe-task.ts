@@ -2,11 +2,11 @@ import type { GhostRect, GhostWireDriver } from '@/kernel/ghost/run/run-types';
 import { pickLocalized } from '@/kernel/ghost/script/pick-localized';
 import type { GhostScript, GhostStep, GhostTarget } from '@/kernel/ghost/script/script-types';
 import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
-/** Steps that change nothing on the page. */
-const LOOKS: ReadonlySet<string> = new Set([
+const LOOKS: ReadonlySet<string | null> = new Set([
   'wait',
   'wait_for',
   'expect',
@@ -15,6 +15,11 @@ const LOOKS: ReadonlySet<string> = new Set([
   'assert_text',
   'assert_value',
 ]);
+
+/** Whether a step changes nothing on the page. */
+export function isLook(op: string | null): boolean {
+  return LOOKS.has(op);
+}
 
 interface TaskWords {
   lines: string[];
@@ -36,10 +41,10 @@ export async function describeTask(
   const lines: string[] = [];
   const names = new Set<string>();
   for (const step of steps as readonly GhostStep[]) {
-    if (LOOKS.has(step?.op)) continue;
+    if (isLook(step?.op)) continue;
     const { op, text, target, from } = step;
     if (op === 'type') {
-      lines.push(interpolate(texts.typeStep, { text: pickLocalized(text, locale) }));
+      lines.push(interpolate(texts.typeStep, { text: whole(pickLocalized(text, locale)) }));
       continue;
     }
     const name = await nameOf(driver, from ?? target, locale);
@@ -52,13 +57,18 @@ export async function describeTask(
 export function describeTouch(op: string, name: string | undefined): string {
   const texts = textsNow(RUN_SCREEN_TEXTS).consent;
   return name
-    ? interpolate(op === 'tap' ? texts.tapStep : texts.useStep, { name })
+    ? interpolate(op === 'tap' ? texts.tapStep : texts.useStep, { name: whole(name) })
     : texts.placeStep;
+}
+
+/** Never shortened: what matters may stand at the end. */
+function whole(text: string): string {
+  return nameInText(text, Infinity);
 }
 
 /** The name of what this step would touch, as it is on the page now. Undefined for a step that can do no harm. */
 export function touchedName({ op }: GhostStep, [found]: readonly GhostRect[]): string | undefined {
-  return op === 'type' || LOOKS.has(op) ? undefined : found?.name;
+  return op === 'type' || isLook(op) ? undefined : found?.name;
 }
 
 /**

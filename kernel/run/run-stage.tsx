@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keeperIdOf } from '@/kernel/apps/page/page-source';
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
+import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { getRunOrigin } from '@/kernel/apps/run-origin';
 import { getAppEnv } from '@/kernel/env/app-env';
 import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
@@ -9,6 +10,7 @@ import { useIsInFront } from '@/kernel/nav/back-claims';
 import { backScreen } from '@/kernel/nav/go-screen';
 import type { JsonRecord } from '@/kernel/net/values';
 import { haptic } from '@/kernel/platform/haptics';
+import { stageIsFree } from '@/kernel/stage/stage';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import type { ForgedApp } from './forging/forged-app';
 import { GenericAppSandbox } from './forging/generic-app-sandbox';
@@ -81,6 +83,9 @@ export function RunStage({
   const [turn, setTurn] = useState(0);
   const hostable = launch?.kind === 'host' || launch?.kind === 'consume';
 
+  /** Over another app, or beside a question, a page's words would seem to belong there. */
+  const isHeard = () => isRunInFront(keeper ?? '') && stageIsFree();
+
   function giveState(state: unknown) {
     inject.current?.(rehydrateScript(state));
   }
@@ -111,7 +116,7 @@ export function RunStage({
       haptic('light');
       backScreen(getRunOrigin());
     } else if (wish?.kind === 'haptic') haptic(wish.haptic);
-    else if (wish?.kind === 'toast') showToast(wish.text);
+    else if (wish?.kind === 'toast') showToast(wish.text, { isSo: isHeard });
   }
 
   return (

@@ -109,7 +109,9 @@ test('only the first route change after its announcement spares what is in front
   stage.expectRouteChange();
   take('a');
   jest.advanceTimersByTime(1199);
+  expect(stage.isRouteChangeDue()).toBe(true);
   stage.clearStageOnRouteChange();
+  expect(stage.isRouteChangeDue()).toBe(false);
   expect(stage.stageOccupant()).toBe('a');
   stage.clearStageOnRouteChange();
   expect(heard).toEqual(['a shows', 'a closes']);

@@ -74,6 +74,11 @@ export function expectRouteChange(path: string | null = null): void {
   expectedChanges.push({ at: Date.now(), path });
 }
 
+/** Another screen was asked for after that time, and comes any moment. What is opened now will stand over that one. */
+export function isRouteChangeDue(since = 0): boolean {
+  return expectedChanges.some((change) => change.at > since && isDue(change));
+}
+
 /**
  * Called on each route change: closes what is in front, unless the change was announced. Each announcement covers one
  * change: the one that arrives at its path, however late, or else the next one, if it comes soon. A slow device may
@@ -82,7 +87,7 @@ export function expectRouteChange(path: string | null = null): void {
 export function clearStageOnRouteChange(path?: string): void {
   routes.emit(path);
   const arrived = expectedChanges.findIndex((change) => change.path === path);
-  const next = expectedChanges.findIndex(({ at }) => msSince(at) < ROUTE_CHANGE_GRACE_MS);
+  const next = expectedChanges.findIndex(isDue);
   const spared = arrived < 0 ? next : arrived;
   expectedChanges = spared < 0 ? [] : expectedChanges.slice(spared + 1);
   if (spared < 0) clearStage();
@@ -92,6 +97,10 @@ export function clearStageOnRouteChange(path?: string): void {
 export function closeThenOpen(close: () => void, open: () => void): void {
   close();
   setTimeout(open, HAND_OFF_MS);
+}
+
+function isDue({ at }: { at: number }): boolean {
+  return msSince(at) < ROUTE_CHANGE_GRACE_MS;
 }
 
 function waitAfter(previous: string | null, id: string): number {

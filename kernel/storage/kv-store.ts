@@ -40,6 +40,18 @@ export function readKv(key: string): Promise<KvRead> {
   });
 }
 
+/** What the device itself holds, without what is held back here. It has failed too where this process knows better. */
+export function readBeneath(key: string): Promise<KvRead> {
+  return lines(key, async (): Promise<KvRead> => {
+    if (refused.has(key)) return { failed: true, text: null };
+    try {
+      return { failed: false, text: await readNative(key) };
+    } catch {
+      return { failed: true, text: null };
+    }
+  });
+}
+
 /** Resolves to whether the device kept the write. The value is read back at once in any case. */
 export function setKv(key: string, value: string): Promise<boolean> {
   memory.set(key, value);
@@ -67,6 +79,11 @@ export function removeKv(key: string): Promise<boolean> {
 export function stageKv(key: string, value: string): void {
   memory.set(key, value);
   staged.add(key);
+}
+
+/** Whether what was held back for the key is still its value here. */
+export function isStaged(key: string): boolean {
+  return staged.has(key);
 }
 
 /** False when the key has been written or deleted since: what was held back is older. */

@@ -7,9 +7,13 @@ import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { listCapabilities } from '.';
+import { interruptionLimit } from './capability-rate-limit';
 
 jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn(async () => null) }));
-jest.mock('@/kernel/apps/run-in-front', () => ({ isRunInFront: jest.fn(() => true) }));
+jest.mock('@/kernel/apps/run-in-front', () => ({
+  ...jest.requireActual('@/kernel/apps/run-in-front'),
+  isRunInFront: jest.fn(() => true),
+}));
 
 const asked = jest.mocked(askUser);
 const REFUSED = { ok: false, reason: 'permission_denied' };
@@ -138,6 +142,20 @@ test('an app is called what the catalog calls it, else by its id', async () => {
     'job_unlisted1',
     'Tips',
   ]);
+});
+
+test('a page that interrupts its user again and again has to be touched in between', async () => {
+  const page = openPage('app_a', false);
+  const alerts = async () => {
+    const answers = await Promise.all([...'ten alerts'].map(() => page.ask('system.ui.alert')));
+    return answers.filter((answer) => (answer as { ok: boolean }).ok).length;
+  };
+  expect(await alerts()).toBe(8);
+  expect(await alerts()).toBe(0);
+  expect(await page.ask('system.app.getState')).toMatchObject({ ok: true });
+  interruptionLimit.forget('app_a');
+  expect(await alerts()).toBe(8);
+  page.leave();
 });
 
 test('a page that belongs to no app sets no reminders', async () => {

@@ -2,11 +2,12 @@ import { runningAppName } from '@/kernel/apps/active-run-context';
 import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { isTrialAppId, TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { JsonRecord } from '@/kernel/net/values';
-import { askUser } from '@/kernel/ui/modals/ask-user';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { askForPage } from './ask-for-page';
 import type { CapabilityContext, ConsentKind, SystemCapability } from './capability-types';
 import { createRunKeeper } from './run-keeper';
 
@@ -33,14 +34,14 @@ const answers = createRunKeeper((_given: Map<ConsentKind, Promise<boolean>>) => 
  * each kind.
  */
 export async function ensureConsents(
-  { permissions = [], permissionOf, uses, usesOf, needsFront }: SystemCapability,
+  { permissions = [], permissionOf, uses, usesOf, needsFront, interrupts }: SystemCapability,
   payload: JsonRecord,
   context: CapabilityContext,
 ): Promise<boolean> {
   const wanted = permissionOf ? [permissionOf(payload)] : permissions;
   const use = uses ?? usesOf?.(payload);
   // If another screen covers the page, the user can't see which app is asking.
-  const isForFront = needsFront || wanted.length > 0 || use;
+  const isForFront = needsFront || interrupts || wanted.length > 0 || use;
   if (isForFront && !isRunInFront(context.appId ?? TRIAL_APP_ID)) return false;
   const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), use];
   for (const kind of kinds as (ConsentKind | undefined)[]) {
@@ -59,7 +60,7 @@ function isAllowed(kind: ConsentKind, context: CapabilityContext): Promise<boole
 }
 
 async function decide(kind: ConsentKind, context: CapabilityContext): Promise<boolean> {
-  const { appId = TRIAL_APP_ID, registerCleanup } = context;
+  const { appId = TRIAL_APP_ID } = context;
   const entry = `${kind} ${appId}`;
   // A page that belongs to no app may be replaced by another at any time, so consent to it is not remembered.
   const isOneApp = !isTrialAppId(appId);
@@ -72,20 +73,18 @@ async function decide(kind: ConsentKind, context: CapabilityContext): Promise<bo
     answers.get(context)?.delete(kind);
     return false;
   }
-  const run = new AbortController();
-  registerCleanup(() => run.abort());
   const texts = textsNow(RUN_SCREEN_TEXTS).consent;
-  const isGiven = await askUser({
-    title: interpolate(texts[kind], { app }),
-    body: isOneApp ? texts.onlyOnce : null,
-    answers: [
-      { label: texts.allow, value: true, look: 'primary' },
-      { label: texts.deny, value: false },
-    ],
-    isUncalled: true,
-    fitsNow: () => isRunInFront(appId),
-    until: run.signal,
-  });
+  const isGiven = await askForPage(
+    {
+      title: interpolate(texts[kind], { app: nameInText(app) }),
+      body: isOneApp ? texts.onlyOnce : null,
+      answers: [
+        { label: texts.allow, value: true, look: 'primary' },
+        { label: texts.deny, value: false },
+      ],
+    },
+    context,
+  );
   // It may have waited for a sheet to close, and never been seen.
   if (isGiven === null && !isRunInFront(appId)) answers.get(context)?.delete(kind);
   if (isGiven && isOneApp) {

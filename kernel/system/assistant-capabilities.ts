@@ -1,8 +1,9 @@
 import { normalizeRunnableAppId } from '@/kernel/apps/app-aliases';
 import { setAppRefineOpen } from '@/kernel/apps/app-refine';
-import { isRunInFront } from '@/kernel/apps/run-in-front';
+import { isRunInFront, takeRunTouch } from '@/kernel/apps/run-in-front';
 import { requestChat } from '@/kernel/bff/chat/request-chat';
 import { postNote } from '@/kernel/bff/notes';
+import { TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { resolveDefaultNoteTitle } from '@/kernel/i18n/capability-texts';
 import { pushScreen } from '@/kernel/nav/go-screen';
 import { textOf } from '@/kernel/net/fields';
@@ -11,7 +12,7 @@ import type { AssistantContext } from '@/kernel/surfaces/overlay/assistant-conte
 import { openAssistant } from '@/kernel/surfaces/overlay/overlay-store';
 import { registerAppTool, registerCapability } from './capability-registry';
 import { givenText } from './given-text';
-import { DONE, registerTextCapability } from './text-request';
+import { DONE, refuseWith, registerTextCapability } from './text-request';
 
 const DEFAULT_TASK =
   '你是一个专业高效的智能应用助手，请针对用户的请求进行精炼、专业、有价值的回答。';
@@ -56,7 +57,7 @@ export function registerAssistantCapabilities(): void {
   registerCapability({
     id: 'system.ai.open',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '呼起通用 AI 助理',
     handler: (payload, { appId }) => {
       openAssistant(textOf(payload, 'seed') ?? '', { context: contextOf(payload, appId) });
@@ -66,6 +67,7 @@ export function registerAssistantCapabilities(): void {
   registerTextCapability({
     id: 'system.ai.ask',
     tier: 0,
+    interrupts: true,
     uses: 'credits',
     label: '向 AI 助理提问',
     needs: 'prompt',
@@ -78,7 +80,7 @@ export function registerAssistantCapabilities(): void {
   registerCapability({
     id: 'system.ai.refine',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '应用演化与改进',
     handler: (payload) => {
       setAppRefineOpen(true);
@@ -101,6 +103,7 @@ export function registerAssistantCapabilities(): void {
   registerTextCapability({
     id: 'host.assistant.send',
     tier: 0,
+    interrupts: true,
     uses: 'credits',
     label: '向助理分发指令',
     needs: ['prompt', 'text'],
@@ -117,11 +120,14 @@ export function registerAssistantCapabilities(): void {
     label: '打开应用',
     needs: 'appId',
     missing: 'app_id_required',
-    answer: (appId) => {
+    answer: (appId, _payload, { appId: asker = TRIAL_APP_ID, isOwnPage }) => {
       // Only the id is used. Parameters after it would reach the other app as if the user had asked for them.
       const [asked = ''] = appId.split(/[?&#]/);
       const id = normalizeRunnableAppId(asked);
-      if (!isRunInFront(id)) pushScreen(`/run/${encodeURIComponent(id)}`);
+      if (!isRunInFront(id)) {
+        if (!isOwnPage && !takeRunTouch(asker)) return refuseWith('touch_required');
+        pushScreen(`/run/${encodeURIComponent(id)}`);
+      }
       return { ok: true, value: { opened: true, appId: id } };
     },
   });

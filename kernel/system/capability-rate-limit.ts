@@ -1,23 +1,34 @@
 import { msSince } from '@/kernel/signals/elapsed';
 
 const WINDOW_MS = 60_000;
-const REQUESTS_PER_WINDOW = 120;
 
-/** When each app's requests were let through. Pages without an app share the empty id. */
-const windows = new Map<string, number[]>();
+/** All that an app's page asks for. */
+export const requestLimit = createRateLimit(120);
 
 /**
- * Returns whether the request may go through. Refused requests are not counted, so a page that keeps asking is served
- * again after a while.
+ * What lies over the page or leads out of it, counted anew from each touch of the page. One that went on by itself would
+ * never let its user leave.
  */
-export function checkAppRateLimit(appId = ''): boolean {
-  const recent = (windows.get(appId) ?? []).filter((time) => msSince(time) < WINDOW_MS);
-  windows.set(appId, recent);
-  if (recent.length >= REQUESTS_PER_WINDOW) return false;
-  recent.push(Date.now());
-  return true;
-}
+export const interruptionLimit = createRateLimit(8);
 
-export function forgetRateWindow(appId: string): void {
-  windows.delete(appId);
+/** How often a minute something may be done for an app. */
+function createRateLimit(most: number) {
+  /** When it was last done. Pages without an app share the empty id. */
+  const windows = new Map<string, number[]>();
+  return {
+    /**
+     * Returns whether it may be done now. What is refused is not counted, so a page that keeps asking is served again
+     * after a while.
+     */
+    check(appId = ''): boolean {
+      const recent = (windows.get(appId) ?? []).filter((time) => msSince(time) < WINDOW_MS);
+      windows.set(appId, recent);
+      if (recent.length >= most) return false;
+      recent.push(Date.now());
+      return true;
+    },
+    forget(appId = ''): void {
+      windows.delete(appId);
+    },
+  };
 }

@@ -1,4 +1,4 @@
-import { forgetRateWindow } from './capability-rate-limit';
+import { interruptionLimit, requestLimit } from './capability-rate-limit';
 import type { AppTool, Cleanup, SystemCapability } from './capability-types';
 
 /** One stay of an app in front: from its first request until its page is left. */
@@ -53,7 +53,8 @@ export function cleanupAppCapabilities(appId = ''): void {
   const run = runOf(appId);
   run.isOver = true;
   runs.delete(appId);
-  forgetRateWindow(appId);
+  requestLimit.forget(appId);
+  interruptionLimit.forget(appId);
   unregisterAppTools(appId);
   // Started in their order and not waited for: one that hangs must not keep the microphone open.
   for (const cleanup of run.cleanups) void runCleanup(appId, cleanup);

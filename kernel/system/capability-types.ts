@@ -55,10 +55,15 @@ export interface SystemCapability {
   /** Like `uses`, for a capability where this depends on the request. */
   usesOf?: (payload: JsonRecord) => SystemCapability['uses'];
   /**
-   * Only for the app in front, because it opens something, plays sound or leads to another screen. Capabilities that
-   * need the user's consent are always limited like this.
+   * Only for the app in front, because it plays sound, say, or leads to another screen. Capabilities that need the
+   * user's consent are always limited like this.
    */
   needsFront?: boolean;
+  /**
+   * Lies over the page, or leads out of it. Limited like `needsFront`, and a page can't do it without end unless it is
+   * touched in between.
+   */
+  interrupts?: boolean;
   streaming?: boolean;
   handler: CapabilityHandler;
 }

@@ -33,7 +33,7 @@ export function registerClipboardAndShareCapabilities(): void {
   registerCapability({
     id: 'system.share.open',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '系统分享',
     handler: ({ url, title }, { appId }) => {
       const address = givenText(url).trim();

@@ -6,7 +6,7 @@ export function registerContactCapabilities(): void {
   registerCapability({
     id: 'system.phone.call',
     tier: 1,
-    needsFront: true,
+    interrupts: true,
     label: '拨打电话',
     handler: (payload) => {
       const number = givenText(payload.number);
@@ -18,7 +18,7 @@ export function registerContactCapabilities(): void {
   registerCapability({
     id: 'system.phone.sms',
     tier: 1,
-    needsFront: true,
+    interrupts: true,
     label: '发送短信',
     handler: (payload) => {
       const body = givenText(payload.body);
@@ -29,7 +29,7 @@ export function registerContactCapabilities(): void {
   registerCapability({
     id: 'system.email.compose',
     tier: 1,
-    needsFront: true,
+    interrupts: true,
     label: '发送邮件',
     handler: (payload) => {
       const subject = encodeURIComponent(givenText(payload.subject));
@@ -44,7 +44,7 @@ export function registerMapCapability(): void {
   registerCapability({
     id: 'system.map.navigate',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '打开地图导航',
     handler: (payload) => {
       const point = `${givenText(payload.latitude, '0')},${givenText(payload.longitude, '0')}`;

@@ -55,7 +55,7 @@ export function registerDeviceCheckCapabilities(): void {
   registerCapability({
     id: 'system.auth.biometric',
     tier: 3,
-    needsFront: true,
+    interrupts: true,
     label: '生物识别验证',
     handler: recogniseUser,
   });
@@ -69,7 +69,7 @@ export function registerDeviceCheckCapabilities(): void {
   registerCapability({
     id: 'system.app.requestReview',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '应用商店评分',
     handler: requestReview,
   });

@@ -1,25 +1,27 @@
 import { getActiveRunApp } from '@/kernel/apps/active-run-context';
-import { isRunInFront } from '@/kernel/apps/run-in-front';
-import { TRIAL_APP_ID } from '@/kernel/env/app-id';
 import { getSystemCapText } from '@/kernel/i18n/capability-texts';
+import { shortenText } from '@/kernel/i18n/cut-text';
 import { asNumber, type JsonRecord } from '@/kernel/net/values';
-import { askUser } from '@/kernel/ui/modals/ask-user';
+import { askForPage } from './ask-for-page';
 import { registerCapability } from './capability-registry';
 import type { CapabilityContext } from './capability-types';
 import { givenText } from './given-text';
+import { notePageTouch } from './note-page-touch';
+
+const LONGEST_TITLE = 100;
 
 export function registerDialogCapabilities(): void {
   registerCapability({
     id: 'system.ui.alert',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '原生提示对话框',
     handler: showAlert,
   });
   registerCapability({
     id: 'system.ui.actionSheet',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '底部原生操作列表',
     handler: showChoice,
   });
@@ -46,13 +48,17 @@ async function showAlert(payload: JsonRecord, context: CapabilityContext): Promi
     label: givenText(cancelText, getSystemCapText('cancel')),
     value: 'cancel',
   } as const;
-  const action = await askUser({
-    // A sheet without a name would have nothing to say who asks.
-    title: givenText(title) || getActiveRunApp()?.title || confirm.label,
-    body: givenText(message),
-    answers: showCancel ? [confirm, cancel] : [confirm],
-    ...overItsPage(context),
-  });
+  const action = await askForPage(
+    {
+      // A sheet without a name would have nothing to say who asks.
+      title: titleOf(title) || getActiveRunApp()?.title || confirm.label,
+      body: givenText(message),
+      answers: showCancel ? [confirm, cancel] : [confirm],
+    },
+    context,
+  );
+  // Who only presses a notice away may want to leave.
+  if (showCancel && action === 'confirm') notePageTouch(context.appId);
   // Closed by another way than its button, a mere notice has been read.
   return { ok: true, action: action ?? (showCancel ? 'cancel' : 'confirm') };
 }
@@ -61,28 +67,24 @@ async function showChoice(payload: JsonRecord, context: CapabilityContext): Prom
   const options = Array.isArray(payload.options) ? payload.options : [];
   const cancelAt = asNumber(payload.cancelButtonIndex) ?? options.length - 1;
   const dangerAt = asNumber(payload.destructiveButtonIndex);
-  const chosen = await askUser({
-    title: givenText(payload.title) || getSystemCapText('pleaseSelect'),
-    answers: options.map((option, at) => ({
-      label: givenText(option),
-      value: at,
-      look: at === dangerAt ? 'danger' : at === cancelAt ? 'ghost' : 'primary',
-    })),
-    ...overItsPage(context),
-  });
+  const chosen = await askForPage(
+    {
+      title: titleOf(payload.title) || getSystemCapText('pleaseSelect'),
+      answers: options.map((option, at) => ({
+        label: givenText(option),
+        value: at,
+        look: at === dangerAt ? 'danger' : at === cancelAt ? 'ghost' : 'primary',
+      })),
+    },
+    context,
+  );
   const selectedIndex = chosen ?? cancelAt;
-  return { ok: true, selectedIndex, isCancel: selectedIndex === cancelAt };
+  const isCancel = selectedIndex === cancelAt;
+  if (chosen !== null && !isCancel) notePageTouch(context.appId);
+  return { ok: true, selectedIndex, isCancel };
 }
 
-/**
- * What a page asks must not stand over the screen that follows it, and a stranger's page might write its question as if
- * it were part of one of Orvanta's own sheets.
- */
-function overItsPage({ appId = TRIAL_APP_ID, isOwnPage, registerCleanup }: CapabilityContext) {
-  const run = new AbortController();
-  registerCleanup(() => run.abort());
-  return {
-    until: run.signal,
-    ...(!isOwnPage && { isUncalled: true, fitsNow: () => isRunInFront(appId) }),
-  };
+/** A title stands above what scrolls, and must leave room for the answers. */
+function titleOf(given: unknown): string {
+  return shortenText(givenText(given).replace(/\s+/g, ' ').trim(), LONGEST_TITLE);
 }

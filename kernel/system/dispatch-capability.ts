@@ -2,7 +2,7 @@ import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import type { RuntimeSessionUser } from '@/kernel/apps/page/session-user';
 import { isRecord } from '@/kernel/net/values';
 import { ensureConsents } from './app-consents';
-import { checkAppRateLimit } from './capability-rate-limit';
+import { interruptionLimit, requestLimit } from './capability-rate-limit';
 import { getCapability, registerRunCleanup, runOf } from './capability-registry';
 import type {
   CapabilityContext,
@@ -27,7 +27,7 @@ export async function dispatchCapability(
 ): Promise<void> {
   const context = contextOf(webView, appId, sessionUser, isOwnPage);
   // Before anything is waited for, so that requests which come together are all counted.
-  const result = checkAppRateLimit(appId)
+  const result = requestLimit.check(appId)
     ? await answer(request, context)
     : refusal('rate_limit_exceeded');
   if (request.requestId) context.injectScript(callbackScript(request.requestId, result));
@@ -39,7 +39,7 @@ async function answer(
 ): Promise<CapabilityResult> {
   const capability = getCapability(type.startsWith('ai.') ? `system.${type}` : type);
   if (!capability) return { ...refusal('unknown_capability'), type };
-  const { tier, permissions = [], handler } = capability;
+  const { tier, permissions = [], interrupts, handler } = capability;
   const payload = isRecord(given) ? given : {};
   try {
     if (!context.isOwnPage && !(await ensureConsents(capability, payload, context))) {
@@ -47,6 +47,9 @@ async function answer(
     }
     if (tier >= TIER_WITH_PERMISSIONS && !(await ensurePermissions(permissions))) {
       return refusal('permission_denied');
+    }
+    if (interrupts && !context.isOwnPage && !interruptionLimit.check(context.appId)) {
+      return refusal('rate_limit_exceeded');
     }
     return await handler(payload, context);
   } catch (error) {

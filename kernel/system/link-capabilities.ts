@@ -13,7 +13,7 @@ export function registerBrowserCapability(): void {
   registerCapability({
     id: 'system.browser.open',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '打开系统浏览器',
     handler: async ({ url }) => {
       const address = givenText(url).trim();
@@ -28,7 +28,7 @@ export function registerLinkCapabilities(): void {
   registerCapability({
     id: 'system.linking.open',
     tier: 0,
-    needsFront: true,
+    interrupts: true,
     label: '打开链接 / 深度链接',
     handler: async ({ url }) => {
       const address = givenText(url).trim();

@@ -8,6 +8,7 @@ export function registerMediaPickerCapabilities(): void {
     id: 'system.camera.pick',
     tier: 2,
     permissions: ['camera'],
+    interrupts: true,
     label: '拍照',
     handler: (payload) => pickMedia(payload, 'camera'),
   });
@@ -15,13 +16,14 @@ export function registerMediaPickerCapabilities(): void {
     id: 'system.gallery.pick',
     tier: 2,
     permissions: ['mediaLibrary'],
+    interrupts: true,
     label: '选择照片',
     handler: (payload) => pickMedia(payload, 'library'),
   });
   registerCapability({
     id: 'system.document.pick',
     tier: 1,
-    needsFront: true,
+    interrupts: true,
     label: '选择文件',
     handler: async ({ type, multiple }) => {
       const accept = [type ?? '*/*'].flat().join();

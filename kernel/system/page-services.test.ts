@@ -1,10 +1,11 @@
-import { isRunInFront } from '@/kernel/apps/run-in-front';
+import { isRunInFront, takeRunTouch, useRunInFront } from '@/kernel/apps/run-in-front';
 import { claimHardwareBack, triggerHardwareBackClaims } from '@/kernel/nav/back-claims';
 import { safeRequire } from '@/kernel/platform/optional-modules';
 import { shareFile } from '@/kernel/platform/share-file';
 import { takeFile } from '@/kernel/platform/take-file';
 import type { TakenFile } from '@/kernel/platform/taken-file';
 import { askUser } from '@/kernel/ui/modals/ask-user';
+import { renderHookInApp } from '@/testing/render-in-app';
 import { registerBackKeyCapability } from './back-key-capability';
 import { getCapability } from './capability-registry';
 import { qualityOf } from './device-checks';
@@ -12,7 +13,10 @@ import { registerDialogCapabilities } from './dialog-capabilities';
 import { registerSaveImageCapability } from './save-image-capability';
 
 jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn(async () => null) }));
-jest.mock('@/kernel/apps/run-in-front', () => ({ isRunInFront: jest.fn(() => true) }));
+jest.mock('@/kernel/apps/run-in-front', () => ({
+  ...jest.requireActual('@/kernel/apps/run-in-front'),
+  isRunInFront: jest.fn(() => true),
+}));
 jest.mock('@/kernel/platform/optional-modules', () => ({ safeRequire: jest.fn(() => null) }));
 jest.mock('@/kernel/platform/share-file', () => ({ shareFile: jest.fn(async () => true) }));
 jest.mock('@/kernel/platform/take-file', () => ({
@@ -52,6 +56,32 @@ test('of many options each is an answer', async () => {
   const options = ['a', 'b', 'c', 'd', 'e'];
   const answer = { ok: true, selectedIndex: 3, isCancel: false };
   expect(await call('system.ui.actionSheet', { options })).toEqual(answer);
+});
+
+test.each([
+  ['alert', { showCancel: true }, 'confirm', true],
+  ['alert', { showCancel: true }, 'cancel', false],
+  ['alert', {}, 'confirm', false],
+  ['actionSheet', { options: ['a', 'b'] }, 0, true],
+  ['actionSheet', { options: ['a', 'b'] }, 1, false],
+])(
+  'after %s with %j and the answer %j a page may lead on: %s',
+  async (id, payload, answer, may) => {
+    await renderHookInApp(() => useRunInFront('app_a'));
+    jest.mocked(askUser).mockResolvedValueOnce(answer);
+    await call(`system.ui.${id}`, payload);
+    expect(takeRunTouch('app_a')).toBe(may);
+  },
+);
+
+test('what a page asks is taken back as soon as another screen is in front', async () => {
+  const run = await renderHookInApp(() => useRunInFront('app_a'));
+  jest.mocked(askUser).mockReturnValueOnce(new Promise(() => undefined));
+  void call('system.ui.alert', { message: 'Delete your memos?' });
+  const { until } = jest.mocked(askUser).mock.lastCall?.[0] ?? {};
+  expect(until?.aborted).toBe(false);
+  await run.unmount();
+  expect(until?.aborted).toBe(true);
 });
 
 test('a page has the back key while it is in front, and until it is left', async () => {

@@ -1,3 +1,4 @@
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import {
   creationPreviewLabel,
@@ -11,11 +12,11 @@ const note = (kind: 'ideas' | 'tasks', body: string) => ({ kind, title: '', body
 const NOTES = [note('ideas', 'Write a song'), note('ideas', 'Mow the lawn'), note('tasks', 'rap')];
 
 test('only an idea is known by its words', () => {
-  const chips = todayFilters(textsNow(), NOTES).map(({ id, count }) => `${id} ${count}`);
+  const chips = todayFilters(textsNow(TODAY_TEXTS), NOTES).map(({ id, count }) => `${id} ${count}`);
   expect(chips).toEqual(['all 3', 'music 1', 'ideas 1', 'tasks 1']);
   expect(filterTodayNotes(NOTES, 'ideas')).toEqual([NOTES[1]]);
-  expect(todayNoteTag(textsNow(), 'tasks', 'rap')).toBe('To-dos');
-  expect(todayNoteTag(textsNow(), null, 'rap')).toBe('Music');
+  expect(todayNoteTag(textsNow(TODAY_TEXTS), 'tasks', 'rap')).toBe('To-dos');
+  expect(todayNoteTag(textsNow(TODAY_TEXTS), null, 'rap')).toBe('Music');
   expect([todayNoteAccent('toString'), todayNoteAccent('')]).toEqual(['#A78BFA', '#A78BFA']);
 });
 
@@ -25,5 +26,5 @@ test.each([
   ['coding', 'completed', 'Run App'],
   ['reads', 'completed', 'View'],
 ] as const)('a work of the kind %s that is %s offers %j', (kind, status, label) => {
-  expect(creationPreviewLabel(textsNow(), kind, status)).toBe(label);
+  expect(creationPreviewLabel(textsNow(TODAY_TEXTS), kind, status)).toBe(label);
 });

@@ -1,11 +1,12 @@
 import { isJobInFlight, isJobLost } from '@/kernel/bff/creation/creation-job';
 import { NOTE_KINDS, type NoteKind } from '@/kernel/bff/workspace/note-kinds';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { asOneOf } from '@/kernel/net/values';
 import { classifyTaskIntent } from './notebook/kinds/note-kind';
 
-type Texts = Pick<CopyTree, 'today'>;
-type TextKey = keyof CopyTree['today'];
+type Texts = Pick<TextsOf<typeof TODAY_TEXTS>, 'today'>;
+type TextKey = keyof TextsOf<typeof TODAY_TEXTS>['today'];
 
 interface KindLook {
   tag: TextKey;

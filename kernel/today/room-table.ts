@@ -1,4 +1,5 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { TodayRoom } from '@/kernel/surfaces/links/today-links';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { colors } from '@/kernel/ui/theme/color-sets';
@@ -20,7 +21,9 @@ export const TODAY_ACCENT: Readonly<Record<TodayRoom, string>> = {
   assistant: colors.accent,
 };
 
-export function todayRooms({ today }: Pick<CopyTree, 'today'>): readonly TodayRoomRow[] {
+export function todayRooms({
+  today,
+}: Pick<TextsOf<typeof TODAY_TEXTS>, 'today'>): readonly TodayRoomRow[] {
   const rooms = [
     { id: 'brief', icon: 'news', label: today.brief },
     { id: 'tasks', icon: 'check', label: today.tabTasks },

@@ -1,3 +1,4 @@
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { TodayNote, TodayNoteInput } from '@/kernel/today/notebook/notes/note-record';
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
@@ -12,7 +13,7 @@ import { tellTooLong } from './too-long';
 export async function saveAsNote(note: TodayNoteInput, line: string): Promise<TodayNote | null> {
   if (tellTooLong('note', note)) return null;
   const kept = await appendTodayNote(note);
-  const receipt = todayWriteReceipt(textsNow().today, kept?.id);
+  const receipt = todayWriteReceipt(textsNow(TODAY_TEXTS).today, kept?.id);
   showToast(receipt.type === 'success' ? line : receipt.line, { type: receipt.type });
   return kept;
 }

@@ -1,11 +1,12 @@
 import type { DayflowBriefItem } from '@/kernel/bff/dayflow/brief';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { TodayAgentRow } from './agents/agent-row';
 import type { TodayNote } from './notebook/notes/note-record';
 
 // Samples for guests, shown where there is nothing real. The samples of to-dos are in `sample-tasks.ts`.
 
-type Texts = Pick<CopyTree, 'today'>;
+type Texts = Pick<TextsOf<typeof TODAY_TEXTS>, 'today'>;
 
 interface RhythmRow extends DayflowBriefItem {
   createdAt: string;

@@ -1,4 +1,5 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { ToastType } from '@/kernel/ui/toast/toast-queue';
 import { todayWriteLanding } from './notebook/landing';
 
@@ -10,7 +11,10 @@ export interface WriteReceipt {
   landed: boolean;
 }
 
-type Texts = Pick<CopyTree['today'], 'toastWrote' | 'toastWroteDevice' | 'toastWroteMissed'>;
+type Texts = Pick<
+  TextsOf<typeof TODAY_TEXTS>['today'],
+  'toastWrote' | 'toastWroteDevice' | 'toastWroteMissed'
+>;
 
 export function todayWriteReceipt(texts: Texts, id: string | null | undefined): WriteReceipt {
   const receipts = {

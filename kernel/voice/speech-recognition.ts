@@ -1,5 +1,11 @@
-import { safeRequire } from '@/kernel/platform/optional-modules';
 import { mergeTranscripts } from './merge-transcripts';
+import {
+  beginRun,
+  endRun,
+  findSpeechEngine,
+  requestPermissions,
+  type SpeechEngine,
+} from './speech-engine';
 
 type StartAnswer = { ok: true } | { ok: false; reason: 'permission_denied' | 'engine_failed' };
 
@@ -16,203 +22,178 @@ interface SpeechEvents {
   onError: (code: string) => void;
 }
 
-type Engine = NonNullable<
-  ReturnType<typeof safeRequire<'expo-speech-recognition'>>
->['ExpoSpeechRecognitionModule'];
-type RunOptions = Parameters<Engine['start']>[0];
+/** What is recorded between one start and its stop: one run of the engine or several. */
+interface Recording {
+  language: string;
+  phase: 'listening' | 'stopping';
+  /** What the engine has settled, and after it the words that it may still change. */
+  committed: string;
+  interim: string;
+  audioUri: string | null;
+  /** Whether the present run has begun. Until then an "end" belongs to the run before. */
+  hasBegun: boolean;
+  nextRun?: ReturnType<typeof setTimeout>;
+  /** Told of the two things that a stop waits for. */
+  onEnd?: () => void;
+  onAudioEnd?: () => void;
+}
+
+const ENGINE_FAILED = { ok: false, reason: 'engine_failed' } as const;
 
 /**
  * The phone ends recognition after each pause in speech. It is started again after this time, and the text so far is
  * kept.
  */
 const RESTART_MS = { afterEnd: 60, afterError: 80 };
-/**
- * If an "end" comes before the new run has begun, it belongs to the run before, and the new run gets this long to
- * begin.
- */
+/** A new run gets this long to begin. */
 const BEGIN_WITHIN_MS = 1000;
 const LAST_WORDS_MS = 800;
 /** After recognition was aborted, the phone still needs this long to deliver the recording. */
 const HAND_OVER_MS = 200;
 const PAUSES = ['no-speech', 'speech-timeout', 'interrupted'];
 
-const RUN: RunOptions = {
-  interimResults: true,
-  continuous: true,
-  addsPunctuation: true,
-  iosTaskHint: 'dictation',
-  recordingOptions: { persist: true },
-};
-const RUN_ON_PHONES: RunOptions = {
-  ...RUN,
-  iosCategory: {
-    category: 'playAndRecord',
-    categoryOptions: ['defaultToSpeaker', 'allowBluetooth', 'mixWithOthers'],
-    mode: 'default',
-  },
-  androidIntentOptions: { EXTRA_PREFER_OFFLINE: true },
-};
-
 /** The platform's recogniser, as one that listens until it is told to stop. */
 export function createSpeechRecognition({ onTranscript, onError }: SpeechEvents) {
-  let engine: Engine | null = null;
-  let state: 'idle' | 'listening' | 'stopping' = 'idle';
-  /**
-   * Counts starts, stops and aborts. A start that still waits for the permission is dropped when the number has
-   * changed.
-   */
-  let starts = 0;
-  let language = '';
+  let engine: SpeechEngine | null = null;
+  /** All that the engine tells is about this one. */
+  let current: Recording | null = null;
+  /** The start that waits for the permission; another start or an end takes its place. */
+  let asking: object | null = null;
   /** The language that this phone can't recognize by itself, so that it has to be done online. */
   let onlineLanguage = '';
-  let committed = '';
-  let interim = '';
-  let audioUri: string | null = null;
-  let hasBegun = false;
-  let restart: ReturnType<typeof setTimeout> | undefined;
-  let onEnd = () => {};
-  let onAudioEnd = () => {};
 
-  function connect(): Engine | null {
+  function connect(): SpeechEngine | null {
     if (engine) return engine;
-    engine = safeRequire('expo-speech-recognition')?.ExpoSpeechRecognitionModule ?? null;
-    engine?.addListener('start', begun);
+    engine = findSpeechEngine();
+    engine?.addListener('start', () => current && markBegun(current));
     engine?.addListener('result', ({ isFinal, results }) => {
       const text = results[0]?.transcript.trim();
-      if (!text || state === 'idle') return;
-      begun();
-      if (isFinal) committed = mergeTranscripts(committed, text);
-      interim = isFinal ? '' : text;
-      onTranscript(mergeTranscripts(committed, interim));
+      if (text && current) hear(current, text, isFinal);
     });
     engine?.addListener('audioend', (event) => {
-      if (state !== 'idle' && hasBegun && event?.uri) audioUri = event.uri;
-      onAudioEnd();
+      if (current?.hasBegun && event?.uri) current.audioUri = event.uri;
+      current?.onAudioEnd?.();
     });
     engine?.addListener('end', () => {
-      onEnd();
-      if (state === 'listening') runAgainIn(hasBegun ? RESTART_MS.afterEnd : BEGIN_WITHIN_MS);
+      current?.onEnd?.();
+      if (current) runAgain(current, current.hasBegun ? RESTART_MS.afterEnd : BEGIN_WITHIN_MS);
     });
     engine?.addListener('error', ({ error }) => {
       // Every abort is reported as an error. It may arrive after the next recording has begun, and must not end that
       // one.
-      if (error === 'aborted') return;
-      const goesOnline = error === 'language-not-supported' && !isOnline();
-      if (goesOnline) onlineLanguage = language;
-      if (!goesOnline && !PAUSES.includes(error)) fail(error);
-      else if (state === 'listening') runAgainIn(RESTART_MS.afterError);
+      if (current && error !== 'aborted') goOnAfter(error, current);
     });
     return engine;
   }
 
-  function isOnline(): boolean {
-    return onlineLanguage === language;
+  function hear(recording: Recording, text: string, isFinal: boolean): void {
+    markBegun(recording);
+    if (isFinal) recording.committed = mergeTranscripts(recording.committed, text);
+    recording.interim = isFinal ? '' : text;
+    onTranscript(textOf(recording));
   }
 
-  function begun(): void {
-    hasBegun = true;
-    clearTimeout(restart);
+  function goOnAfter(error: string, recording: Recording): void {
+    const { language } = recording;
+    if (error === 'language-not-supported' && onlineLanguage !== language) {
+      onlineLanguage = language;
+    } else if (!PAUSES.includes(error)) {
+      fail(error);
+      return;
+    }
+    runAgain(recording, RESTART_MS.afterError);
   }
 
-  function runAgainIn(ms: number): void {
-    clearTimeout(restart);
-    restart = setTimeout(() => {
-      if (!run()) fail('engine_failed');
+  function run(recording: Recording): boolean {
+    const { language } = recording;
+    recording.hasBegun = false;
+    return engine !== null && beginRun(engine, language, onlineLanguage === language);
+  }
+
+  function runAgain(recording: Recording, ms: number): void {
+    if (recording.phase === 'stopping') return;
+    clearTimeout(recording.nextRun);
+    recording.nextRun = setTimeout(() => {
+      if (!run(recording)) fail('engine_failed');
     }, ms);
   }
 
   function fail(code: string): void {
-    const wasOn = state !== 'idle';
-    halt();
-    if (wasOn) onError(code);
+    drop();
+    onError(code);
   }
 
-  function halt(): void {
-    starts += 1;
-    state = 'idle';
-    clearTimeout(restart);
+  function drop(): void {
+    clearTimeout(current?.nextRun);
+    current = null;
+    asking = null;
   }
 
-  function run(): boolean {
-    hasBegun = false;
-    return (isOnline() ? [RUN] : [RUN_ON_PHONES, RUN]).some((options) => {
-      try {
-        engine?.start({ ...options, lang: language });
-        return engine !== null;
-      } catch {
-        return false;
-      }
-    });
-  }
-
-  async function requestPermissions(): Promise<boolean> {
-    try {
-      const known = await engine?.getPermissionsAsync();
-      return known?.granted || (await engine?.requestPermissionsAsync())?.granted === true;
-    } catch {
-      return false;
-    }
-  }
-
-  async function startRecognition(lang: string): Promise<StartAnswer> {
-    halt();
-    const mine = starts;
-    if (!connect()) return { ok: false, reason: 'engine_failed' };
-    if (!(await requestPermissions())) return { ok: false, reason: 'permission_denied' };
-    if (mine !== starts) return { ok: false, reason: 'engine_failed' };
-    language = lang;
-    committed = '';
-    interim = '';
-    audioUri = null;
-    state = 'listening';
-    if (run()) return { ok: true };
-    halt();
-    return { ok: false, reason: 'engine_failed' };
+  async function startRecognition(language: string): Promise<StartAnswer> {
+    drop();
+    const found = connect();
+    if (!found) return ENGINE_FAILED;
+    const mine = {};
+    asking = mine;
+    if (!(await requestPermissions(found))) return { ok: false, reason: 'permission_denied' };
+    if (asking !== mine) return ENGINE_FAILED;
+    current = {
+      language,
+      phase: 'listening',
+      committed: '',
+      interim: '',
+      audioUri: null,
+      hasBegun: false,
+    };
+    if (run(current)) return { ok: true };
+    drop();
+    return ENGINE_FAILED;
   }
 
   /** Waits a moment for the last words and the recording. */
   async function stopRecognition(): Promise<Heard> {
-    if (state !== 'listening') return { text: '', audioUri: null };
-    halt();
-    state = 'stopping';
-    const mine = starts;
-    await new Promise<void>((resolve) => {
-      // Some phones ignore "stop" until they have heard more, and keep the microphone on. So recognition is aborted
-      // after a while.
-      let late = setTimeout(() => {
-        late = setTimeout(resolve, HAND_OVER_MS);
-        if (mine === starts) tell('abort');
-      }, LAST_WORDS_MS);
-      const ended = new Promise<void>((end) => {
-        onEnd = end;
-      });
-      const kept = new Promise<void>((end) => {
-        onAudioEnd = end;
-      });
-      void Promise.all([ended, kept]).then(() => {
-        clearTimeout(late);
-        resolve();
-      });
-      tell('stop');
+    const recording = current;
+    if (recording?.phase !== 'listening') return { text: '', audioUri: null };
+    recording.phase = 'stopping';
+    clearTimeout(recording.nextRun);
+    const ended = new Promise<void>((resolve) => {
+      recording.onEnd = resolve;
     });
-    if (mine === starts) state = 'idle';
-    return { text: mergeTranscripts(committed, interim), audioUri };
+    const kept = new Promise<void>((resolve) => {
+      recording.onAudioEnd = resolve;
+    });
+    endRun(engine, 'stop');
+    await Promise.race([Promise.all([ended, kept]), losePatience(recording)]);
+    if (current === recording) drop();
+    return { text: textOf(recording), audioUri: recording.audioUri };
+  }
+
+  /** Some phones ignore "stop" until they have heard more, and keep the microphone on: recognition is aborted then. */
+  async function losePatience(recording: Recording): Promise<void> {
+    await pass(LAST_WORDS_MS);
+    if (current === recording) endRun(engine, 'abort');
+    await pass(HAND_OVER_MS);
   }
 
   /** Ends at once, whatever was heard. */
   function abortRecognition(): void {
-    const wasOn = state !== 'idle';
-    halt();
-    if (wasOn) tell('abort');
+    const wasOn = current !== null;
+    drop();
+    if (wasOn) endRun(engine, 'abort');
   }
 
-  function tell(what: 'stop' | 'abort'): void {
-    try {
-      engine?.[what]();
-    } catch {
-      // Throws if recognition has already ended by itself.
-    }
-  }
+  return { startRecognition, stopRecognition, abortRecognition };
+}
 
-  return { requestPermissions, startRecognition, stopRecognition, abortRecognition };
+function markBegun(recording: Recording): void {
+  recording.hasBegun = true;
+  clearTimeout(recording.nextRun);
+}
+
+function textOf({ committed, interim }: Recording): string {
+  return mergeTranscripts(committed, interim);
+}
+
+function pass(ms: number): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, ms));
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppSendButton } from '@/kernel/ui/buttons/app-send-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -30,7 +31,7 @@ export function VoiceActionsBar({
   onApply,
   onSend,
 }: VoiceActionsBarProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const colors = useColors();
   const accent = accentInk(colors, useIsDark());
   if (recording) {

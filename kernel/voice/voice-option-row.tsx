@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -13,7 +14,7 @@ interface VoiceOptionRowProps {
 
 /** Whether the recording goes with the text. */
 export function VoiceOptionRow({ attachAudio, onToggle }: VoiceOptionRowProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const { accentSoft, border } = useColors();
   return (
     <View style={styles.row}>

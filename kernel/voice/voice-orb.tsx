@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -15,7 +16,7 @@ const PULSE_MS = 1200;
 
 /** Begins and ends a recording; a ring swells around it meanwhile. */
 export function VoiceOrb({ recording, onToggle }: VoiceOrbProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const pulse = useBreathMotion(recording, PULSE_MS);
   const tint = recording ? rose : cyan;
   const swell = (from: number, to: number) =>

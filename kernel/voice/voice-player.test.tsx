@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/english/shared/index';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { createHostAudio, type HostAudio } from '@/kernel/platform/host-audio';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { VoicePlayerBar } from './voice-player';
 
 jest.mock('@/kernel/platform/host-audio');
 
-const { voice } = en;
+const { voice } = VOICE_TEXTS.english;
 
 test('a recording shows how far it is, begins anew after its end, and stops with the sheet', async () => {
   const listeners: Record<string, () => void> = {};

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatClockDuration } from '@/kernel/i18n/clock-format';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createHostAudio, type HostAudio } from '@/kernel/platform/host-audio';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -19,7 +20,7 @@ interface VoicePlayerBarProps {
 }
 
 export function VoicePlayerBar({ audioUri, totalDurationSeconds }: VoicePlayerBarProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const { accentSoft, border, surfaceMuted } = useColors();
   const { playing, position, toggle } = useRecording(audioUri);
   const total = Math.max(position, totalDurationSeconds);

@@ -1,4 +1,4 @@
-import { en } from '@/kernel/i18n/english/shared/index';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { tellAppState } from '@/testing/fake-foreground';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
@@ -55,7 +55,7 @@ jest.mock('@/kernel/platform/optional-modules', () => ({
       : null,
 }));
 
-const { voice } = en;
+const { voice } = VOICE_TEXTS.english;
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {

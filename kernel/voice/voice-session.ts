@@ -135,7 +135,7 @@ export async function stopRecording(): Promise<void> {
     endRecording();
     voiceSession.set({ ...EMPTY, attachAudio, typed, transcript: typed });
     hapticLight();
-    showToast(textsNow().voice.tooShort);
+    showToast(textsNow(VOICE_TEXTS).voice.tooShort);
     return;
   }
   // The recording has been stopped already, and the last words are on their way.
@@ -147,13 +147,14 @@ export async function stopRecording(): Promise<void> {
   const transcript = text ? withTyped(text) : voiceSession.get().transcript.trim();
   change({ recording: false, transcript, recordedUri: audioUri, finalDuration: seconds });
   saveDraft();
-  if (transcript === typed) showToast(textsNow().voice.recognitionFailed, { type: 'error' });
+  if (transcript === typed)
+    showToast(textsNow(VOICE_TEXTS).voice.recognitionFailed, { type: 'error' });
   else hapticSuccess();
 }
 
 function giveUp(reason: string): void {
   endRecording();
-  const { permissionDenied, recognitionFailed } = textsNow().voice;
+  const { permissionDenied, recognitionFailed } = textsNow(VOICE_TEXTS).voice;
   if (reason === 'permission_denied' || reason === 'not-allowed') {
     showToast(permissionDenied, {
       type: 'warning',

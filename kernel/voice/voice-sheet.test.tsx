@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/english/shared/index';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { StageHeld } from '@/kernel/stage/stage-depth';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { GlobalVoiceOverlay } from './global-voice-overlay';
 import { getVoiceState, openVoiceSheet } from './voice-state';
 
-const { voice } = en;
+const { voice } = VOICE_TEXTS.english;
 
 test('the mended text goes to whoever opened the sheet, and a blank one to nobody', async () => {
   const onApply = jest.fn();

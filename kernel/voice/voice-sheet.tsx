@@ -1,3 +1,4 @@
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -36,7 +37,7 @@ export function AppVoiceSheet({
   onSend,
   onClose,
 }: AppVoiceSheetProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const staged = useStageGuest(visible, handleClose);
   const session = useVoiceSession(visible, initialPrompt);
   const { recording, transcript, attachAudio, recordedUri, finalDuration } = session;
@@ -66,6 +67,7 @@ export function AppVoiceSheet({
     <AppBottomSheet
       visible={staged}
       title={voice.title}
+      staysClear
       onClose={handleClose}
       footer={
         <VoiceActionsBar

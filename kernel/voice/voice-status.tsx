@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatClockDuration } from '@/kernel/i18n/clock-format';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -16,7 +17,7 @@ interface VoiceStatusProps {
 
 /** Whether it records, and for how long. */
 export function VoiceStatus({ recording, seconds, heard }: VoiceStatusProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const tint = recording ? rose : mint;
   // Keeps its space when empty, so that nothing moves when somebody begins to type.
   const isBlank = !recording && !heard;

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
@@ -23,7 +24,7 @@ export function VoiceTranscriptBox({
   placeholder,
   onChangeText,
 }: VoiceTranscriptBoxProps) {
-  const { voice } = useTexts();
+  const { voice } = useTexts(VOICE_TEXTS);
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: transcript, min: 96, max: 200 });
   return (

@@ -1,57 +1,14 @@
-import {
-  MEMBERSHIP_PERIODS,
-  MEMBERSHIP_TIERS,
-  type MembershipPeriod,
-  type MembershipTier,
-} from '@/kernel/bff/membership';
-import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
-import { flagOf, isoTimeOf, listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
 import { parseJson } from '@/kernel/net/parse-json';
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { createCell } from '@/kernel/signals/cell';
 import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { hasRefusedKv, readKv, setKv } from '@/kernel/storage/kv-store';
-
-export interface GuestEntitlement {
-  tier: MembershipTier;
-  period: MembershipPeriod;
-  renewsAt: string | null;
-  compute: number;
-  /** In the order in which they were paid, the latest last. */
-  purchases: readonly GuestPurchase[];
-}
-
-/**
- * One payment. A purchase in the phone's store is noted before it is granted, so that it isn't lost when the app ends,
- * nor granted twice when the store tells of it again.
- */
-interface GuestPurchase {
-  /** Names the payment. */
-  token: string;
-  productId: string;
-  isGranted: boolean;
-}
-
-/** What a purchase brings. */
-export interface GuestGain {
-  credits: number;
-  tier?: MembershipTier;
-  period?: MembershipPeriod;
-}
+import { type GuestEntitlement, NOTHING, readEntitlement } from './guest-record';
 
 type Change = (held: GuestEntitlement) => GuestEntitlement;
 
 const KEY = 'orvanta.guest.entitlement';
-const NOTHING: GuestEntitlement = {
-  tier: 'free',
-  period: 'none',
-  renewsAt: null,
-  compute: 0,
-  purchases: [],
-};
-const DAY_MS = 86_400_000;
-const MOST_NOTED = 20;
 
 const entitlement = createCell<GuestEntitlement | null>(null);
 /** Null until the device could be read. */
@@ -104,69 +61,10 @@ export const guestEntitlement = {
   },
 };
 
-/** Adds what a payment brings, once, however often it is told. */
-export function withPurchase(
-  held: GuestEntitlement,
-  { token, productId }: Omit<GuestPurchase, 'isGranted'>,
-  { credits, tier, period }: GuestGain,
-): GuestEntitlement {
-  if (held.purchases.some((known) => known.token === token && known.isGranted)) return held;
-  const others = held.purchases.filter((known) => known.token !== token);
-  return {
-    ...held,
-    ...(tier && period && betterOf(held, { tier, period, renewsAt: renewalOf(period) })),
-    compute: held.compute + credits,
-    purchases: [...others, { token, productId, isGranted: true }].slice(-MOST_NOTED),
-  };
-}
-
-type Membership = Pick<GuestEntitlement, 'tier' | 'period' | 'renewsAt'>;
-
-/** A payment for less, or one that arrives after a later one, takes nothing away that was paid for. */
-function betterOf({ tier, period, renewsAt }: Membership, added: Membership): Membership {
-  return isLessThan({ tier, renewsAt }, added) ? { tier, period, renewsAt } : added;
-}
-
-/**
- * Whether a membership is less than the one that runs. A guest who paid for it would never get it: it would have to
- * begin later, and no server keeps it for a guest until then.
- */
-export function isLessThan(
-  { tier, renewsAt }: Pick<Membership, 'tier' | 'renewsAt'>,
-  added: Pick<Membership, 'tier' | 'period'>,
-): boolean {
-  const step = MEMBERSHIP_TIER_RANK[added.tier] - MEMBERSHIP_TIER_RANK[tier];
-  const end = Date.parse(renewsAt ?? '');
-  const isShorter = end > Date.parse(renewalOf(added.period));
-  return end > Date.now() && (step < 0 || (step === 0 && isShorter));
-}
-
-/** When a membership that begins now is over. */
-export function renewalOf(period: MembershipPeriod): string {
-  const days = period === 'yearly' ? 365 : 30;
-  return new Date(Date.now() + days * DAY_MS).toISOString();
-}
-
 function applied(changes: readonly Change[], held: GuestEntitlement): GuestEntitlement {
   return changes.reduce((known, change) => change(known), held);
 }
 
 function show(): void {
   entitlement.set(applied(waiting, stored ?? NOTHING));
-}
-
-function readEntitlement(record: unknown): GuestEntitlement {
-  return {
-    tier: oneOf(record, 'tier', MEMBERSHIP_TIERS) ?? NOTHING.tier,
-    period: oneOf(record, 'period', MEMBERSHIP_PERIODS) ?? NOTHING.period,
-    renewsAt: isoTimeOf(record, 'renewsAt'),
-    compute: numberOf(record, 'compute', { min: 0 }) ?? NOTHING.compute,
-    purchases: listOf(record, 'purchases', readPurchase) ?? NOTHING.purchases,
-  };
-}
-
-function readPurchase(row: unknown): GuestPurchase | null {
-  const token = textOf(row, 'token');
-  const productId = textOf(row, 'productId');
-  return token && productId ? { token, productId, isGranted: flagOf(row, 'isGranted') } : null;
 }

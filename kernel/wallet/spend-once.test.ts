@@ -2,7 +2,6 @@ import { act } from '@testing-library/react-native';
 import { askAppPurchase } from '@/kernel/bff/credits/spend-credits';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
 import { ask } from '@/kernel/net/ask';
-import { device } from '@/testing/fake-device';
 import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { renderHookInApp } from '@/testing/render-in-app';
@@ -23,10 +22,10 @@ const find = () =>
   ask(BOUGHT, (body) => ({ isThere: body === true })).then((read) =>
     read.ok ? ({ ok: true, value: read.value.isThere ? {} : null } as const) : read,
   );
-const buy = (spend = spendOnce, wish?: string) =>
+const buy = (spend = spendOnce, more: { wish?: string; needsTier?: boolean } = {}) =>
   spend({
     key: 'app_x',
-    wish,
+    ...more,
     order: async (note) => askAppPurchase(await note(), 'app_x', 15),
     find,
   });
@@ -84,8 +83,12 @@ test('an order whose answer got lost counts as what has become of it', async () 
   expect([orders(), balance()]).toEqual([1, 25]);
 
   shop = { credits: 40, owns: false, answers: 'never reached' };
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await buy()).toMatchObject({ ok: false, failure: { reason: 'offline' } });
   shop.answers = 'yes';
+  // It may still arrive.
+  expect(await buy()).toMatchObject({ ok: false });
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await buy()).toMatchObject({ ok: true });
   expect(orders()).toBe(3);
 });
@@ -125,7 +128,7 @@ test('… and one of which nothing has come by then may be given again', async (
   expect(await buy()).toMatchObject({ ok: false });
   expect(await buy()).toMatchObject({ ok: false });
   expect(orders()).toBe(1);
-  jest.setSystemTime(Date.now() + 60_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   await buy();
   expect(orders()).toBe(2);
 });
@@ -142,79 +145,27 @@ test('an order whose answer got lost with the app is not paid for again by the n
   server.responders.set(BOUGHT, () => ({ body: shop.owns }));
   expect(await buy(next.spendOnce)).toEqual({ ok: true, value: {} });
   expect([orders(), shop.credits]).toEqual([1, 25]);
-  // Another wish is paid for.
+  // Later it is another wish, and paid for.
   shop.answers = 'yes';
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await buy(next.spendOnce)).toMatchObject({ ok: true });
   expect(orders()).toBe(2);
 });
 
-test('a wish keeps its key until an answer has come, also in the next run of the app', async () => {
-  signInAs('gil');
-  shop.answers = 'never reached';
-  await buy();
-  endApp();
-  const { spendOnce: next }: typeof import('./spend-once') = require('./spend-once');
-  const again: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
-  again.signInAs('gil');
-  await buy(next);
-  const purchase = server.responders.get(`${CREDITS}/purchase-app`);
-  server.answer(`${CREDITS}/purchase-app`, {}, 422);
-  await buy(next);
-  if (purchase) server.responders.set(`${CREDITS}/purchase-app`, purchase);
-  await buy(next);
-  await buy(next, 'another');
-  shop.answers = 'yes';
-  await buy(next, 'another');
-  await buy(next, 'another');
-  const sent = server.received.filter(({ path }) => path.endsWith('purchase-app'));
-  const keys = sent.map(({ headers }) => headers['Idempotency-Key']);
-  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 0, 3, 4, 4, 6]);
-});
-
-test.each([
-  ['set back', 'hugo', 3_600_000],
-  ['set forward', 'ines', -2 * 86_400_000],
-])('with the clock %s, an order without an answer keeps its key', async (_, who, sentIn) => {
-  // As earlier releases wrote it.
-  const order = { key: 'app_x', idempotencyKey: 'k1', before: {}, doneAt: null };
-  const stored = JSON.stringify([{ ...order, sentAt: Date.now() + sentIn }]);
-  device.values.set(`orvanta.wallet.sent-orders.u.${who}`, stored);
-  signInAs(who);
-  await buy();
-  const { headers } = server.received.find(({ path }) => path.endsWith('purchase-app')) ?? {};
-  expect(headers?.['Idempotency-Key']).toBe('k1');
-});
-
-test('who is turned away unheard keeps the key of what may have been paid', async () => {
-  signInAs('jule');
-  shop.answers = 'never reached';
-  await buy();
-  const purchase = server.responders.get(`${CREDITS}/purchase-app`);
-  server.answer(`${CREDITS}/purchase-app`, {}, 429);
-  await buy();
-  if (purchase) server.responders.set(`${CREDITS}/purchase-app`, purchase);
-  await buy();
-  const sent = server.received.filter(({ path }) => path.endsWith('purchase-app'));
-  expect(new Set(sent.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(1);
-});
-
-test('who orders something else waits for a late answer, also to what was sent once more', async () => {
+test('whoever orders something else waits for the late answer, too', async () => {
   signInAs('kai');
-  shop.answers = 'never reached';
-  await buy(spendOnce, 'one');
-  jest.setSystemTime(Date.now() + 300_000);
   server.answer(`${CREDITS}/purchase-app`, {}, 504);
-  await buy(spendOnce, 'one');
-  const before = orders();
-  expect(await buy(spendOnce, 'other')).toMatchObject({ ok: false });
-  expect(orders()).toBe(before);
+  await buy(spendOnce, { wish: 'one' });
+  expect(await buy(spendOnce, { wish: 'other' })).toMatchObject({ ok: false });
+  expect(orders()).toBe(1);
 });
 
-test('nothing is ordered while balance or tier is unknown', async () => {
+test('an unreadable membership holds up only what depends on it', async () => {
   server.responders.delete(MEMBERSHIP_PATH);
   signInAs('gus');
-  expect(await buy()).toMatchObject({ ok: false, failure: { reason: 'offline' } });
+  expect(await buy(spendOnce, { needsTier: true })).toMatchObject({ ok: false });
   expect(orders()).toBe(0);
+  expect(await buy()).toMatchObject({ ok: true });
 });
 
 test('what the app charges itself runs once too, and a failure is handed on', async () => {

@@ -2,7 +2,8 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
-import { walletStore } from './wallet-store';
+import { deviceIsOffline } from '@/kernel/signals/online';
+import { UNREAD } from './spend-failures';
 
 interface FailureTexts {
   /** The server said no, and not why. */
@@ -13,9 +14,13 @@ interface FailureTexts {
 
 /** Why `spendOnce` has bought nothing, for the user. */
 export function spendFailureWords(failure: Failure, { refused, lost }: FailureTexts): string {
-  const { computeBalance, membershipSource } = walletStore.get();
+  if (failure === UNREAD) return unreadWords(refused);
   const { unreachedBody } = textsNow().common;
-  if (computeBalance === null || membershipSource === 'ready') return unreachedBody;
   const isRefused = paidOf({ ok: false, failure }) === 'refused';
   return serverWords(failure) ?? (isRefused ? refused : (lost ?? unreachedBody));
+}
+
+/** Nothing was sent, since what the account has could not be read. That need not be the connection's fault. */
+export function unreadWords(refused: string): string {
+  return deviceIsOffline() ? textsNow().common.unreachedBody : refused;
 }

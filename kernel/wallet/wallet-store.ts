@@ -11,7 +11,8 @@ import { createCell } from '@/kernel/signals/cell';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { createBalanceRetries } from './balance-retries';
-import { type GuestEntitlement, guestEntitlement, renewalOf } from './guest-entitlement';
+import { guestEntitlement } from './guest-entitlement';
+import { type GuestEntitlement, renewalOf } from './guest-record';
 import { pricingStore } from './task-pricing-store';
 
 /** "showcase": a guest has none; "ready": it is not known yet; "live": it is what they have. */

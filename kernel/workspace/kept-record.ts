@@ -1,34 +1,19 @@
-import { subscribeAccountChange } from '@/kernel/session/session-store';
-import { callSafely, createBroadcast } from '@/kernel/signals/broadcast';
 import type { Source } from '@/kernel/signals/cell';
 import { runOnKvLine } from '@/kernel/signals/key-line';
-import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
 import { type KeepKind, reportKeep } from '@/kernel/storage/keep-echo';
-import { type KvChange, subscribeKvChange } from '@/kernel/storage/kv-change';
-import { deleteKv, type KvRead, readKv, setKv } from '@/kernel/storage/kv-store';
+import { deleteKv, readKv } from '@/kernel/storage/kv-store';
+import { settleKv, stepKv } from '@/kernel/storage/kv-turn';
 import {
-  GUEST_BUCKET,
   settledWorkspaceBucket,
   stillCurrentWorkspace,
   stillSameHand,
   type WorkspaceBucket,
-  workspaceCacheBucket,
 } from './bucket';
-import { adoptFormer } from './former-keys';
-import { joinBoth, readCarried, takeCarriedKv } from './guest-carry';
-import { type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
+import { takeCarriedKv } from './guest-carry';
+import { createRecordCopy, type RecordForm } from './record-copy';
+import { createRecordView, type Found } from './record-view';
 
-interface KeptRecordOptions<T> {
-  /** The beginning of the storage key. `STORED_RECORDS` says what sign-in, sign-out and deletion do to it. */
-  prefix: RecordPrefix;
-  /** What a workspace holds that has stored nothing. */
-  empty: T;
-  /** Checks what was stored, already parsed as JSON; null when it is no such record. */
-  parse(stored: unknown): T | null;
-  /** Joins both values when an account and the guest who signs in each have one; without it the account's wins. */
-  merge?(account: T, guest: T): T;
-  /** Keys of earlier releases, which become the guest's copy while there is none. Lists are joined in this order. */
-  former?: readonly string[];
+interface KeptRecordOptions<T> extends RecordForm<T> {
   /** How the user is told of a change that the device did not keep. */
   kind?: KeepKind;
   /** False: subscribers hear only what happened elsewhere, neither the first value nor changes made here. */
@@ -67,6 +52,9 @@ export interface KeptRecord<T> extends Source<T | null> {
   /**
    * Stores what `update` makes of the newest value. Changes run one after the other. Resolves to the new value, or
    * to null when nothing was changed: `update` gave null, the account changed, or the device could not be read.
+   *
+   * The change shows at once. Where another tab has written at the same moment, `update` runs once more, on what that
+   * one has stored: what it notes aside must be that of its last run.
    */
   change(update: (value: T) => T | null, options?: ChangeOptions): Promise<T | null>;
   /**
@@ -78,179 +66,86 @@ export interface KeptRecord<T> extends Source<T | null> {
   clearIn(bucket?: WorkspaceBucket): Promise<ClearedRecord<T>>;
 }
 
-type Found<T> = { state: 'held'; value: T } | { state: 'failed' | 'gone' };
-
 export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T> {
-  const { prefix, empty, parse, merge, kind = 'entry', echo = true, former } = options;
-  const carried = STORED_RECORDS[prefix].guest === 'carried';
-  const keyOf = (bucket: WorkspaceBucket) => recordKey(prefix, bucket);
-  const values = createBroadcast<T>();
-  /**
-   * The value in memory. One that is not fresh stays on screen until it has been read again, but no change builds on
-   * it.
-   */
-  let held: { bucket: WorkspaceBucket; value: T; isFresh: boolean } | null = null;
-  /** Counts up whenever a read that is under way may have become stale. */
-  let epoch = 0;
-
-  const bind = createOnce(() => {
-    subscribeAccountChange((_session, before) => {
-      // A guest who signs in takes the data along.
-      if (before.kind === 'guest' && carried && echo) {
-        distrust();
-      } else {
-        hold(null);
-        values.emit(empty);
-      }
-      if (echo) void tellAfresh();
-    });
-    const hear = (change: KvChange) => {
-      if (change && !change.has(keyOf(workspaceCacheBucket()))) return;
-      distrust();
-      void tellAfresh();
-    };
-    subscribeKvChange(`${prefix}.`, hear, distrust);
-  });
-
-  function hold(next: { bucket: WorkspaceBucket; value: T } | null): void {
-    held = next && { ...next, isFresh: true };
-    epoch += 1;
-  }
-
-  function distrust(): void {
-    if (held) held.isFresh = false;
-    epoch += 1;
-  }
-
-  function peek(): T | null {
-    const isOurs = carried ? stillSameHand : stillCurrentWorkspace;
-    return held && isOurs(held.bucket) ? held.value : null;
-  }
-
-  const mergeTexts =
-    merge &&
-    ((account: string, guest: string): string =>
-      JSON.stringify(merge(parseText(account), parseText(guest))));
-
-  function parseText(text: string | null): T {
-    if (text === null) return empty;
-    try {
-      return parse(JSON.parse(joinBoth(text, mergeTexts))) ?? empty;
-    } catch {
-      return empty;
-    }
-  }
-
-  /** A guest's copy moves into the account that reads. */
-  async function readDevice(bucket: WorkspaceBucket): Promise<KvRead> {
-    if (former && bucket === GUEST_BUCKET) {
-      await adoptFormer(keyOf(bucket), former, (value) => parse(value) !== null);
-    }
-    return carried ? readCarried(keyOf, mergeTexts) : readKv(keyOf(bucket));
-  }
-
-  /** The value of that bucket, read when it is not held yet. */
-  const find = createKeyedSingleFlight(async (bucket: WorkspaceBucket): Promise<Found<T>> => {
-    while (stillCurrentWorkspace(bucket)) {
-      if (held?.isFresh && held.bucket === bucket) return { state: 'held', value: held.value };
-      const asked = epoch;
-      const read = await readDevice(bucket);
-      if (asked !== epoch || !stillCurrentWorkspace(bucket)) continue;
-      if (read.failed) {
-        showEmpty(bucket);
-        return { state: 'failed' };
-      }
-      const value = parseText(read.text);
-      hold({ bucket, value });
-      if (echo) values.emit(value);
-    }
-    return { state: 'gone' };
-  });
+  const { empty, kind = 'entry', echo = true } = options;
+  const copy = createRecordCopy(options);
+  const { isCarried, keyOf, parseText } = copy;
+  const view = createRecordView(copy, echo);
 
   /** Reads the value of another bucket than the present one, without keeping it in memory. */
   async function findStored(bucket: WorkspaceBucket): Promise<Found<T>> {
     const { failed, text } = await readKv(keyOf(bucket));
-    return failed ? { state: 'failed' } : { state: 'held', value: parseText(text) };
-  }
-
-  /**
-   * Shows the empty value where the device can't be read, or the screens would wait forever. It isn't fresh, so the
-   * next look reads again.
-   */
-  function showEmpty(bucket: WorkspaceBucket): void {
-    if (peek() !== null) return;
-    held = { bucket, value: empty, isFresh: false };
-    if (echo) values.emit(empty);
-  }
-
-  async function tellAfresh(): Promise<void> {
-    if (values.listening() === 0) return;
-    const found = await find(await settledWorkspaceBucket());
-    // With an echo, reading the value has already told the listeners.
-    if (!echo && found.state === 'held') values.emit(found.value);
+    return failed ? { state: 'failed' } : { state: 'held', value: parseText(text), text };
   }
 
   return {
-    get: peek,
+    get: view.peek,
+    subscribe: view.subscribe,
 
     async load() {
-      bind();
-      const found = await find(await settledWorkspaceBucket());
-      return found.state === 'held' ? found.value : (peek() ?? empty);
+      view.bind();
+      const found = await view.find(await settledWorkspaceBucket());
+      return found.state === 'held' ? found.value : (view.peek() ?? empty);
     },
 
     async readNow() {
-      return parseText((await readDevice(await settledWorkspaceBucket())).text);
+      const bucket = await settledWorkspaceBucket();
+      await settleKv(keyOf(bucket));
+      return parseText((await copy.read(bucket)).text);
     },
 
     async change(update, { tellUser = true, onLanded, bucket: begunIn } = {}) {
-      bind();
+      view.bind();
       const present = await settledWorkspaceBucket();
-      const isOurs = !begunIn || begunIn === present || (carried && stillSameHand(begunIn));
+      const isOurs = !begunIn || begunIn === present || (isCarried && stillSameHand(begunIn));
       const bucket = isOurs ? present : begunIn;
-      return runOnKvLine(keyOf(bucket), async () => {
-        const found = await (isOurs ? find(bucket) : findStored(bucket));
+      let value: T | null = null;
+      /** Whether the stored value is another than the one that is shown. */
+      let isNews = !isOurs;
+
+      function again(stored: string | null): string | null {
+        isNews = true;
+        value = update(parseText(stored));
+        return value === null ? null : JSON.stringify(value);
+      }
+
+      const begun = await runOnKvLine(keyOf(bucket), async () => {
+        const found = await (isOurs ? view.find(bucket) : findStored(bucket));
         // Nothing is written after a failed read: a list of one would replace everything that could not be read.
         if (found.state === 'failed' && tellUser) reportKeep(false, kind);
         if (found.state !== 'held' || (isOurs && !stillCurrentWorkspace(bucket))) return null;
-        const value = update(found.value);
+        value = update(found.value);
         if (value === null) return null;
-        if (isOurs) hold({ bucket, value });
-        const writing = setKv(keyOf(bucket), JSON.stringify(value));
-        if (isOurs && echo) values.emit(value);
-        const landed = await writing;
-        // The account may be back by now, and have read the value from before this change.
-        if (!isOurs && stillCurrentWorkspace(bucket)) {
-          distrust();
-          void tellAfresh();
-        }
-        onLanded?.(landed);
-        if (tellUser) reportKeep(landed, kind);
-        return value;
+        const text = JSON.stringify(value);
+        if (isOurs) view.hold({ bucket, value, text });
+        const writing = stepKv(keyOf(bucket), { from: found.text, to: text, again });
+        if (isOurs && echo) view.tell(value);
+        // The next change needn't wait until this one has had its turn among the tabs.
+        return { writing };
       });
-    },
-
-    subscribe(listener) {
-      bind();
-      const unsubscribe = values.subscribe(listener);
-      const value = echo ? peek() : null;
-      if (value !== null) callSafely(listener, value);
-      // What a guest left is still shown to the account that has signed in since, but has to move in.
-      if (echo && (value === null || !held?.isFresh)) void tellAfresh();
-      return unsubscribe;
+      if (!begun) return null;
+      const landed = await begun.writing;
+      // The account may be back by now, and have read the value from before this change.
+      if (isNews && stillCurrentWorkspace(bucket)) view.readAgain();
+      if (value === null) return null;
+      onLanded?.(landed);
+      if (tellUser) reportKeep(landed, kind);
+      return value;
     },
 
     async clearIn(given) {
-      bind();
+      view.bind();
       const present = await settledWorkspaceBucket();
       const bucket = given ?? present;
       return runOnKvLine(keyOf(bucket), async () => {
-        const guest = carried ? await takeCarriedKv(keyOf, bucket) : { waiting: null, gone: true };
+        const guest = isCarried
+          ? await takeCarriedKv(keyOf, bucket)
+          : { waiting: null, gone: true };
         const own = parseText((await readKv(keyOf(bucket))).text);
         const removing = deleteKv(keyOf(bucket));
         if (stillCurrentWorkspace(bucket)) {
-          hold({ bucket, value: empty });
-          values.emit(empty);
+          view.hold({ bucket, value: empty, text: null });
+          view.tell(empty);
         }
         const landing = (await removing) && guest.gone ? 'kept' : 'session';
         return { landing, own, waiting: parseText(guest.waiting) };

@@ -1,8 +1,9 @@
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import type { WonderSpark } from '@/kernel/wonder/sparks/wonder-spark';
+import { device } from '@/testing/fake-device';
 import { endApp } from '@/testing/fake-foreground';
 import { settle } from '@/testing/settle';
-import { bucketOfUser } from './bucket';
+import { type RecordPrefix, STORED_RECORDS } from './stored-records';
 
 const LINE: AssistantLine = { id: 'a1', role: 'user', kind: 'text', text: 'Hello', stamp: '9:05' };
 
@@ -15,9 +16,10 @@ const SPARK: WonderSpark = {
 const STORES = {
   'that an account is to be deleted': store(
     () =>
-      require('@/kernel/profile/account/asked-deletion') as typeof import('@/kernel/profile/account/asked-deletion'),
-    ({ askedDeletion }) => askedDeletion.change(() => ({ at: 1000, isGone: false })),
-    ({ askedDeletion }) => askedDeletion.load(),
+      require('@/kernel/profile/account/unanswered-deletion') as typeof import('@/kernel/profile/account/unanswered-deletion'),
+    ({ unansweredDeletions }) =>
+      unansweredDeletions.change(() => [{ account: 'u.ana', name: 'Ana', at: 1000 }]),
+    ({ unansweredDeletions }) => unansweredDeletions.load(),
   ),
   'app ownership': store(
     () => require('@/kernel/apps/app-ownership') as typeof import('@/kernel/apps/app-ownership'),
@@ -160,25 +162,30 @@ const STORES = {
     ({ noteLaterPlan }) => noteLaterPlan('vip.pro.month'),
     ({ loadLaterPlan }) => loadLaterPlan(),
   ),
-  'wishes without an answer': store(
+  'works that were ordered': store(
     () =>
-      require('@/kernel/creation/jobs/sent-wishes') as typeof import('@/kernel/creation/jobs/sent-wishes'),
-    ({ noteSentWish }) =>
-      noteSentWish(
-        { kind: 'music', words: 'A song' },
-        { prompt: 'A quiet song', before: ['old'], publish: true },
-        bucketOfUser('ana'),
-      ),
-    ({ findSentWish }) => findSentWish({ kind: 'music', words: 'A song' }),
+      require('@/kernel/creation/jobs/work-orders') as typeof import('@/kernel/creation/jobs/work-orders'),
+    ({ workOrders }) =>
+      workOrders.open({
+        wish: 'music|||A song',
+        key: 'k1',
+        sent: { at: 1, server: 2 },
+        prompt: 'A quiet song',
+      }),
+    ({ workOrders }) => workOrders.rows(),
   ),
-  'orders whose answer is awaited': store(
-    () => require('@/kernel/wallet/sent-orders') as typeof import('@/kernel/wallet/sent-orders'),
-    ({ sentOrders }) =>
-      sentOrders.note(
-        { what: 'app a', wish: 'app a', key: 'k1', before: { credits: 5 }, sentAt: Date.now() },
-        bucketOfUser('ana'),
-      ),
-    ({ sentOrders }) => sentOrders.rows(),
+  'purchases that were ordered': store(
+    () =>
+      require('@/kernel/wallet/purchase-orders') as typeof import('@/kernel/wallet/purchase-orders'),
+    ({ purchaseOrders }) =>
+      purchaseOrders.open({
+        what: 'app a',
+        wish: 'app a',
+        key: 'k1',
+        before: { credits: 5 },
+        sent: { at: 1 },
+      }),
+    ({ purchaseOrders }) => purchaseOrders.rows(),
   ),
   'what had no answer': store(
     () => require('@/kernel/bff/unanswered') as typeof import('@/kernel/bff/unanswered'),
@@ -206,10 +213,12 @@ const STORES = {
   ),
   'published works': store(
     () =>
-      require('@/kernel/creation/publish/publish-receipts') as typeof import('@/kernel/creation/publish/publish-receipts'),
-    ({ changeReceipts, withReceipt }) =>
-      changeReceipts((kept) => withReceipt(kept, 'j1', { phase: 'queued', contentId: 'c1' })),
-    ({ publishReceipts }) => publishReceipts.load(),
+      require('@/kernel/creation/publish/publish-state') as typeof import('@/kernel/creation/publish/publish-state'),
+    ({ writePublishState }) => writePublishState('j1', { phase: 'queued', contentId: 'c1' }),
+    async ({ hydratePublishStates, readPublishState }) => {
+      await hydratePublishStates();
+      return readPublishState('j1');
+    },
   ),
   'search terms': store(
     () =>
@@ -290,6 +299,12 @@ const STORES = {
     ({ toggleNoteChatLike }) => toggleNoteChatLike('c-1'),
     ({ likedLines }) => likedLines.load(),
   ),
+  'starred replies': store(
+    () =>
+      require('@/kernel/today/note-chat/line-marks') as typeof import('@/kernel/today/note-chat/line-marks'),
+    ({ toggleNoteChatFavorite }) => toggleNoteChatFavorite('c-1', 'Take the train'),
+    ({ favoriteLines }) => favoriteLines.load(),
+  ),
   'whether replies become notes': store(
     () =>
       require('@/kernel/today/note-chat/auto-save-pref') as typeof import('@/kernel/today/note-chat/auto-save-pref'),
@@ -334,6 +349,40 @@ const STORES = {
   ),
 };
 
+/** The records without a row, by the reason. */
+const WITHOUT_ROW: Record<string, readonly RecordPrefix[]> = {
+  'another row has the same store': [
+    'orvanta.note_chat.saved',
+    'orvanta.wonder.likes',
+    'orvanta.create-draft.recent-search',
+    'orvanta.create.recent-search',
+    'orvanta.explore.recent-search',
+    'orvanta.favorites.recent-search',
+    'orvanta.inbox.recent-search',
+    'orvanta.publish.recent-search',
+    'orvanta.today-notes.recent-search',
+    'orvanta.today-tasks.recent-search',
+  ],
+  'one word, kept as it is (nav/kept-lane.test.ts)': [
+    'orvanta.create.history-bucket',
+    'orvanta.create.lane',
+    'orvanta.create.mode',
+    'orvanta.explore.channel',
+    'orvanta.market.scope',
+    'orvanta.publish.bucket',
+    'orvanta.wonder.rail.board',
+    'orvanta.wonder.rail.buzz',
+    'orvanta.wonder.segment',
+  ],
+  'it takes a sign-in that expires (session/draft-cell.test.ts)': ['orvanta.drafts.waiting'],
+  'it takes an answer of the user (system/app-consents.test.ts)': ['orvanta.apps.consents'],
+  'only a hook reads it (e2e/wonder.spec.ts)': ['orvanta.wonder.mood'],
+  'an account’s has another key (wallet/usage-ledger.ts)': ['orvanta.compute.ledger'],
+  'nobody writes it any more': ['orvanta.inbox.tally', 'orvanta.today.works_snapshot'],
+};
+
+const written = new Set<string>();
+
 test.each(Object.entries(STORES))(
   '%s: what was written is there at the next start',
   async (_, start) => {
@@ -346,12 +395,18 @@ test.each(Object.entries(STORES))(
     const before = await first.read();
     await first.write();
     await jest.advanceTimersByTimeAsync(2000);
-    const written = await first.read();
-    expect(written).not.toEqual(before);
+    for (const key of device.values.keys()) written.add(key.replace('.u.ana', ''));
+    const left = await first.read();
+    expect(left).not.toEqual(before);
     endApp();
-    expect(await (await start()).read()).toEqual(written);
+    expect(await (await start()).read()).toEqual(left);
   },
 );
+
+test('each record has its row here, or a reason to have none', () => {
+  const missing = Object.keys(STORED_RECORDS).filter((prefix) => !written.has(prefix));
+  expect(missing.sort()).toEqual(Object.values(WITHOUT_ROW).flat().sort());
+});
 
 function store<Store>(
   load: () => Store,

@@ -40,7 +40,7 @@ export const STORED_RECORDS = {
   'orvanta.create.mode': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.prompt': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.recent-search': { guest: 'carried', deletion: 'shelf' },
-  'orvanta.create.sent-wishes': { guest: 'purged', deletion: 'purged' },
+  'orvanta.create.orders': { guest: 'carried', deletion: 'purged' },
   'orvanta.create.work-favs': { guest: 'carried', deletion: 'purged' },
   'orvanta.discover.hides': { guest: 'carried', deletion: 'purged' },
   // A guest's drafts go along by themselves.
@@ -83,11 +83,10 @@ export const STORED_RECORDS = {
   'orvanta.today.hidden_samples': { guest: 'purged', deletion: 'purged' },
   'orvanta.today.notes': { guest: 'carried', deletion: 'purged' },
   'orvanta.today.tasks': { guest: 'carried', deletion: 'purged' },
-  'orvanta.today.unsent': { guest: 'kept', deletion: 'purged' },
   // Only earlier releases wrote it.
   'orvanta.today.works_snapshot': { guest: 'kept', deletion: 'purged' },
   'orvanta.unanswered': { guest: 'carried', deletion: 'purged' },
-  'orvanta.wallet.sent-orders': { guest: 'purged', deletion: 'purged' },
+  'orvanta.wallet.orders': { guest: 'purged', deletion: 'purged' },
   'orvanta.wonder.follows': { guest: 'carried', deletion: 'shelf' },
   'orvanta.wonder.likes': { guest: 'carried', deletion: 'shelf' },
   'orvanta.wonder.mood': { guest: 'carried', deletion: 'purged' },

@@ -22,7 +22,13 @@ export function createWebViews(engine: Engine, browser: BrowserContext) {
       const nativeEvent = { url: new URL(page.url()).origin, data };
       engine.call('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
     });
-    await page.addInitScript(`window.ReactNativeWebView = { postMessage: tellApp };${first}`);
+    // The app feels a finger on the view before the page does.
+    await page.exposeFunction('touchApp', () => fire(view, 'topTouchStart', touchOf(view)));
+    await page.addInitScript(
+      `window.ReactNativeWebView = { postMessage: tellApp };
+       addEventListener('pointerdown', () => touchApp(), true);
+       ${first}`,
+    );
     const { uri, html: body, baseUrl = '' } = newSource as Source;
     if (body)
       await page.route(baseUrl, (route) => route.fulfill({ contentType: 'text/html', body }));
@@ -57,6 +63,11 @@ export function createWebViews(engine: Engine, browser: BrowserContext) {
     },
     pageOf: ({ tag }: View) => pages.get(tag) ?? Promise.reject(new Error('No page is open')),
   };
+}
+
+function touchOf({ tag: target }: View): object {
+  const touch = { target, identifier: 0, pageX: 0, pageY: 0, timestamp: Date.now() };
+  return { ...touch, touches: [touch], changedTouches: [touch] };
 }
 
 /** A page closes with its test, whatever it is at. Who waits for it hears of a failure all the same. */

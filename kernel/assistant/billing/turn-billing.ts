@@ -121,7 +121,7 @@ function recordTurn(turn: SettledTurn, paid: number, settled: boolean): void {
     type: isRefineTask(taskKind) ? 'app_refine' : 'chat',
     amount: 0 - paid,
     appId,
-    appTitle: appTitle || textsNow().assistant.title,
+    appTitle: appTitle || textsNow().shell.assistantTitle,
     prompt: cutText(prompt, LONGEST_PROMPT),
     note: (isDeepThinking ? deepThinkingNote : chatNote)(paid, tokenNote),
     status: settled ? 'settled' : 'failed',

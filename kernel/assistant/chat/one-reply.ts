@@ -1,6 +1,6 @@
 /** For hosts that hold the lines of a chat themselves. @public */
 
-import { toChatMessages } from '@/kernel/assistant/kit/data/assistant-chat';
+import { kitChatMessages } from '@/kernel/assistant/kit/data/assistant-chat';
 import { chatSystemPrompt } from '@/kernel/assistant/texts/system-prompt';
 import {
   type ChatResult,
@@ -27,7 +27,7 @@ export async function requestAssistantReply({
   scene,
   ...options
 }: AssistantReplyRequest): Promise<ChatResult> {
-  const messages = toChatMessages(lines, chatSystemPrompt(locale, thread));
+  const messages = kitChatMessages(lines, chatSystemPrompt(locale, thread));
   if (!messages.some(({ role }) => role === 'user')) return NOTHING_TO_SEND;
   return createAppChatPort(model, { scene, locale }).send(messages, options);
 }

@@ -12,6 +12,6 @@ export function isRefused({ status }: ChatFailure): boolean {
 export function refusalWords({ status }: ChatFailure, locale: string = activeLocale()): string {
   const { signInFirst, tooManyQuestions, unreached } = textsIn(locale, ASSISTANT_TEXTS).marks;
   if (status === 401) return signInFirst;
-  if (status === 402) return textsIn(locale).assistant.computeInsufficientToast;
+  if (status === 402) return textsIn(locale, ASSISTANT_TEXTS).assistant.computeInsufficientToast;
   return status === 429 ? tooManyQuestions : unreached;
 }

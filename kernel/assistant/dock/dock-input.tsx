@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppChatInputRow } from './chat-input-row';
 
@@ -13,7 +14,8 @@ interface AssistantDockInputProps {
 }
 
 export function AssistantDockInput({ busy, draft, ...row }: AssistantDockInputProps) {
-  const { assistant } = useTexts();
+  const { common } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { onChangeDraft, ...rest } = row;
   return (
     <View aria-busy={busy}>
@@ -24,8 +26,8 @@ export function AssistantDockInput({ busy, draft, ...row }: AssistantDockInputPr
         busy={busy}
         disabled={draft.trim() === ''}
         inputA11y={assistant.composerA11y}
-        sendLabel={assistant.send}
-        stopLabel={assistant.stop}
+        sendLabel={common.send}
+        stopLabel={common.stop}
         sendSize={44}
       />
     </View>

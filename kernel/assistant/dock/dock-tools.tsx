@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RefineSwitch } from '@/kernel/assistant/prompts/refine-switch';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppToolIcon } from '@/kernel/ui/controls/app-tool-icon';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -17,7 +19,9 @@ interface AssistantDockToolsProps {
 
 /** What can be done besides typing. No tool is ever off: the dock says what a press does while a reply runs. */
 export function AssistantDockTools({ busy, onVoice, onPick, onOpenTray }: AssistantDockToolsProps) {
-  const { assistant, home } = useTexts();
+  const { common } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
+  const home = useTexts(HOME_TEXTS);
   const { accent, border, text } = useColors();
   // On a narrow phone the tools stand closer together, so that the label of the last one fits.
   const isTight = useWindowDimensions().width < 400;
@@ -25,7 +29,7 @@ export function AssistantDockTools({ busy, onVoice, onPick, onOpenTray }: Assist
   return (
     <View style={[styles.row, isTight && styles.tight, { borderColor: border }]}>
       <AppSolidOrb
-        accessibilityLabel={busy ? assistant.stop : assistant.mic}
+        accessibilityLabel={busy ? common.stop : assistant.mic}
         tone="danger"
         glow
         icon="mic"

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AiPrivacyModal } from '@/kernel/assistant/consent/ai-consent-prompt';
-import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import { useLiveBootstrap } from '@/kernel/assistant/workbench/use-live-bootstrap';
 import { readBootstrapParam } from '@/kernel/bff/bootstrap-params';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -46,9 +48,10 @@ export function AssistantDock({
   onStop,
   onLocalReply,
 }: AssistantDockProps) {
-  const { assistant, home } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
+  const home = useTexts(HOME_TEXTS);
   const { border, surfaceMuted } = useColors();
-  const { renderDockExtra } = useAssistantSlots();
+  const { renderDockExtra } = useKitSlots();
   const live = useLiveBootstrap();
   const [isTrayOpen, setIsTrayOpen] = useState(false);
   const [isPicking, setIsPicking] = useState(false);

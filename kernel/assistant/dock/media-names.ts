@@ -1,3 +1,4 @@
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
 
@@ -40,5 +41,5 @@ export function appendDockMediaName(draft: string, name: string, label = ''): st
 
 /** For a picker that did not open. */
 export function dockMediaMissed(locale: LocaleCode, label: string): string {
-  return textsIn(locale).assistant.dockMediaMissed(label.trim());
+  return textsIn(locale, ASSISTANT_TEXTS).assistant.dockMediaMissed(label.trim());
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import type { SignedInSession } from '@/kernel/session/session-record';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -23,7 +24,7 @@ export function HistoryAccountBanner({
   onClearHistory,
   onOpenComputeLedger,
 }: HistoryAccountBannerProps) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const session = useSession();
   const look = cardLook(useColors(), useIsDark());
   const [asksToClear, setAsksToClear] = useState(false);

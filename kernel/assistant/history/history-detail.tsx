@@ -30,7 +30,7 @@ export function AssistantHistoryDetail({
   onBack,
   onContinue,
 }: AssistantHistoryDetailProps) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { backLabel, detailA11y } = useTexts(ASSISTANT_TEXTS).historySection;
   const { accent, border, textMuted } = useColors();
   const { thread, line, reply, title } = row;

@@ -6,7 +6,8 @@ import type {
   AssistantThreadId,
 } from '@/kernel/bff/threads/assistant-line';
 import { EPHEMERAL_IDS } from '@/kernel/bff/threads/kept-line';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import type { AssistantHistoryRow } from './history-records';
 import { type PreviewCopy, previewBodyForLine } from './message-preview';
 import { showcaseHistoryRows } from './showcase-rows';
@@ -25,7 +26,7 @@ interface HistoryReader {
 
 /** The turns of these threads, the newest first. A guest who has none sees examples. */
 export function buildAssistantHistoryRows(
-  copy: CopyTree,
+  copy: Pick<TextsOf<typeof ASSISTANT_TEXTS>, 'assistant'>,
   extras: AssistantExtras,
   threads: readonly AssistantThreadId[],
   { isGuest, anchorLineId, locale }: HistoryReader,

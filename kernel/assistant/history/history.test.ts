@@ -1,5 +1,6 @@
 import { emptyAssistantExtras } from '@/kernel/assistant/lines/keep-extras';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsNow } from '@/kernel/i18n/texts';
 import { device } from '@/testing/fake-device';
 import { signInAs } from '@/testing/sign-in-as';
@@ -13,7 +14,7 @@ import { buildAssistantHistoryRows } from './history-rows';
 import { previewSeedFromLine } from './message-preview';
 import { snippetFromText } from './snippet';
 
-const copy = textsNow();
+const copy = textsNow(ASSISTANT_TEXTS);
 const line = (id: string, text = id, fields: Partial<AssistantLine> = {}): AssistantLine => ({
   id,
   role: id.startsWith('u') ? 'user' : 'assistant',

@@ -4,7 +4,7 @@ import type {
   AssistantThreadId,
 } from '@/kernel/bff/threads/assistant-line';
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 import type { AssistantHistoryRow } from './history-records';
@@ -14,7 +14,7 @@ const FIRST_TURN_ID = 'c-mte38pmf-1';
 
 /** What a guest's history shows that holds nothing yet. In place of a time each line says that it is an example. */
 export function showcaseHistoryRows(
-  { assistant }: CopyTree,
+  { assistant }: Pick<TextsOf<typeof ASSISTANT_TEXTS>, 'assistant'>,
   threads: readonly AssistantThreadId[],
   anchorLineId = '',
   locale: string = activeLocale(),

@@ -1,5 +1,6 @@
 import type { DockTrayState } from '@/kernel/assistant/kit/providers/slots';
 import { CreateJobSheet } from '@/kernel/creation/job-sheet/job-sheet';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppEmpty } from '@/kernel/ui/empty/app-empty';
@@ -13,7 +14,7 @@ import { useAssistantPluginRunner } from './use-plugin-runner';
 
 /** What the assistant can do besides talking. */
 export function AssistantPluginTray(dock: DockTrayState) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const locale = useLocale();
   const { items, unread, pick, pending, stop, job, closeJob } = useAssistantPluginRunner(dock);
   return (

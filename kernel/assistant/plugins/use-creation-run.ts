@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { DockTrayState } from '@/kernel/assistant/kit/providers/slots';
 import {
   type CreateJob,
@@ -6,9 +6,12 @@ import {
   seedFromAcceptedJob,
 } from '@/kernel/creation/jobs/create-job';
 import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
+import { madeOrders } from '@/kernel/creation/jobs/made-orders';
 import { startedWords, tellUnheard } from '@/kernel/creation/jobs/order-words';
 import { askCreateJob } from '@/kernel/creation/jobs/start-job';
+import { wordsOf } from '@/kernel/creation/jobs/work-orders';
 import { cutText } from '@/kernel/i18n/cut-text';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { paidOf } from '@/kernel/net/paid';
@@ -30,41 +33,50 @@ export function isTrayCreation(branch: string | undefined): branch is TrayCreati
 
 /** One work at a time is started from the tray. It can be stopped until the platform has taken it on. */
 export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockTrayState) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const locale = useLocale();
   const current = useRef<AbortController | null>(null);
   const [pending, setPending] = useState(false);
   const [job, setJob] = useState<CreateJobSeed | null>(null);
 
-  function stop() {
-    current.current?.abort();
+  function end() {
     current.current = null;
     setPending(false);
   }
+  function stop() {
+    current.current?.abort();
+    end();
+  }
+  const leave = useEffectEvent(stop);
+  useEffect(() => (visible ? () => leave() : undefined), [visible]);
 
-  useEffect(() => {
-    if (!visible) return;
-    return () => {
-      current.current?.abort();
-      current.current = null;
-      setPending(false);
-    };
-  }, [visible]);
+  /** Ordered, and no answer came. Once it turns out to be made, nobody is to send it again. */
+  const unheard = useRef<string | null>(null);
+  const onMade = useEffectEvent((words: string) => {
+    if (!visible || unheard.current !== words) return;
+    unheard.current = null;
+    onClose();
+  });
+  useEffect(() => madeOrders.subscribe(({ order }) => onMade(wordsOf(order))), []);
 
   async function start(kind: TrayCreation, prompt: string, name: string): Promise<void> {
     if (current.current) return;
     const run = new AbortController();
     current.current = run;
+    unheard.current = null;
     setPending(true);
     const bucket = workspaceCacheBucket();
     const answer = await askCreateJob(kind, prompt, { locale, signal: run.signal });
     if (run.signal.aborted) return;
-    stop();
+    end();
     // If the account has changed, the new one must not send what the last one has asked for.
     if (!stillSameHand(bucket)) return;
     // It may be in the making, and the assistant's answer to the same would be paid on top. Sent again, it is found.
     const isOver = answer.ok || answer.failure.reason === 'cancelled';
-    if (!isOver && paidOf(answer) === 'unknown') return tellUnheard();
+    if (!isOver && paidOf(answer) === 'unknown') {
+      unheard.current = prompt.trim();
+      return tellUnheard();
+    }
     onClose();
     if (!answer.ok) {
       // The assistant can still help with it, and knows what to say when there are no credits left.

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -44,7 +45,7 @@ export function MessagePreviewSheet({
   onSendText,
   extra,
 }: MessagePreviewSheetProps) {
-  const { assistant, today } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   // While it slides out it still shows what it showed.
   const [shown, setShown] = useState(preview);
   if (preview && preview !== shown) setShown(preview);
@@ -87,7 +88,11 @@ export function MessagePreviewSheet({
             <View style={styles.pair}>
               {onEdit && (
                 <View style={styles.half}>
-                  <AppButton variant="ghost" label={editLabel ?? today.editNote} onPress={onEdit} />
+                  <AppButton
+                    variant="ghost"
+                    label={editLabel ?? assistant.editNote}
+                    onPress={onEdit}
+                  />
                 </View>
               )}
               {onDelete && (
@@ -95,7 +100,7 @@ export function MessagePreviewSheet({
                   <AppButton
                     variant="danger"
                     feedback="confirm"
-                    label={deleteLabel ?? today.deleteNote}
+                    label={deleteLabel ?? assistant.deleteNote}
                     onPress={onDelete}
                   />
                 </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -21,14 +22,15 @@ interface PreviewHeaderProps {
 }
 
 export function PreviewHeader({ preview, named = false, texts, onCopy }: PreviewHeaderProps) {
-  const { assistant, today } = useTexts();
+  const { common } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { border, surfaceMuted, textMuted } = useColors();
   const title = preview.title.trim() || assistant.previewTitle;
   const stamp = named ? '' : preview.stamp.trim();
   const length = texts.join('').length;
   const facts = [
     stamp && assistant.createdTimeWithStamp(stamp),
-    length > 0 && interpolate(today.charCount, { count: length }),
+    length > 0 && interpolate(assistant.charCount, { count: length }),
   ].filter(Boolean);
 
   return (
@@ -52,7 +54,7 @@ export function PreviewHeader({ preview, named = false, texts, onCopy }: Preview
         )}
       </View>
       <Touchable
-        label={today.copyBtn}
+        label={common.copy}
         onPress={onCopy ?? (() => void copyAndTell(texts.join('\n\n') || title))}
         style={[
           styles.copy,
@@ -61,7 +63,7 @@ export function PreviewHeader({ preview, named = false, texts, onCopy }: Preview
       >
         <AppIcon name="copy" size={12} color={textMuted} />
         <AppText size="caption" tone="muted" selectable={false}>
-          {today.copyBtn}
+          {common.copy}
         </AppText>
       </Touchable>
     </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
 import { plainTextOf } from '@/kernel/assistant/history/snippet';
 import { ImSurfaceHost } from '@/kernel/assistant/im/im-surface-host';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { jobIdInText, withoutJobTags } from '@/kernel/inbox/job-tags';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -21,7 +22,7 @@ interface PreviewMessageProps {
 
 /** A message, or a question beside its answer. */
 export function PreviewMessage({ preview, named, onCopy, onSendText }: PreviewMessageProps) {
-  const { today } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const body = withoutJobTags(preview.body);
   const reply = withoutJobTags(preview.reply ?? '');
   const header = (
@@ -49,11 +50,11 @@ export function PreviewMessage({ preview, named, onCopy, onSendText }: PreviewMe
   return (
     <View style={styles.pair}>
       {header}
-      <PreviewGlass label={today.previewNeed}>
+      <PreviewGlass label={assistant.previewNeed}>
         {message}
         {job}
       </PreviewGlass>
-      <PreviewGlass label={today.previewReply}>
+      <PreviewGlass label={assistant.previewReply}>
         {reply !== '' && <ImSurfaceHost payload={reply} />}
       </PreviewGlass>
     </View>

@@ -3,7 +3,7 @@ import { isDeepThinking } from '@/kernel/assistant/billing/deep-thinking';
 import { settleTurnCompute } from '@/kernel/assistant/billing/turn-billing';
 import { type AppChatPortOptions, createAppChatPort } from '@/kernel/assistant/chat/app-chat-port';
 import type { AnsweredTurn, LinesHolder, TurnStart, Turns } from '@/kernel/assistant/chat/turns';
-import { toChatMessages } from '@/kernel/assistant/kit/data/assistant-chat';
+import { kitChatMessages } from '@/kernel/assistant/kit/data/assistant-chat';
 import { chatSystemPrompt } from '@/kernel/assistant/texts/system-prompt';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import type { LocaleCode } from '@/kernel/i18n/locale';
@@ -43,7 +43,7 @@ export async function askPlatform<Thread extends string>(
     start,
     view,
     port: createAppChatPort(model, { scene, locale, answersOffline }),
-    messagesOf: (lines) => toChatMessages(tell(lines), systemPrompt),
+    messagesOf: (lines) => kitChatMessages(tell(lines), systemPrompt),
     stamp: textsIn(locale).common.nowLabel,
   });
   if (!answered || answered.result.onDevice || !stillSameHand(bucket)) return null;

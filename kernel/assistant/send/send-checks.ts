@@ -35,7 +35,7 @@ export function refuseSend({ text, thread, isBusy, isReady }: SendRequest): Send
   const check = precheckTurnCompute({ taskKind: thread, isDeepThinking: isDeepThinking(text) });
   if (check.ok) return null;
   return {
-    message: check.message || textsNow().assistant.computeInsufficientToast,
+    message: check.message || textsNow(ASSISTANT_TEXTS).assistant.computeInsufficientToast,
     type: 'error',
     action: { label: textsNow(WALLET_TEXTS).topUp, onPress: () => openCompute() },
   };

@@ -5,6 +5,7 @@ import { openOfferedApp } from '@/kernel/assistant/im/open-offered-app';
 import { localReplyLine, nextLineTime, readSeed } from '@/kernel/assistant/lines/line-makers';
 import { changeThread, threadsStore } from '@/kernel/assistant/threads/threads-store';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useDraft } from '@/kernel/nav/use-draft';
@@ -126,7 +127,7 @@ export function useAssistantSendController({
     latestDraft: composer.get,
     runSend: ({ thread, questionId }: UnansweredTurn) => ask(thread, { againFor: questionId }),
     stopInflight(): void {
-      if (assistantTurns.stop(textsNow().assistant.stoppedNote)) hapticLight();
+      if (assistantTurns.stop(textsNow(ASSISTANT_TEXTS).assistant.stoppedNote)) hapticLight();
     },
     insertLocalReply(text: string): void {
       const said = text.trim();

@@ -1,4 +1,5 @@
 import { parseImPayload } from '@/kernel/assistant/im/parse-im-payload';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { textsIn } from '@/kernel/i18n/texts';
 import { toAssistantCopy } from './copy-tree';
 import { BLOCKS_EXAMPLE, chatSystemPrompt } from './system-prompt';
@@ -11,11 +12,11 @@ test('the model is taught the blocks that the app reads', () => {
 });
 
 test("the kit speaks the app's language", () => {
-  const { assistant, common } = toAssistantCopy(textsIn('ja'), 'ja');
+  const copyIn = (locale: string) =>
+    toAssistantCopy({ ...textsIn(locale), ...textsIn(locale, ASSISTANT_TEXTS) }, locale);
+  const { assistant, common } = copyIn('ja');
   expect([assistant.title, assistant.railLabel]).toEqual(['AI アシスタント', 'チャットとツール']);
   expect(common.retry).toBe(textsIn('ja').common.retry);
   // What the app has no words for.
-  expect(toAssistantCopy(textsIn('zh-Hant'), 'zh-Hant').assistant.modelMenu).toMatch(
-    /\p{Script=Han}/u,
-  );
+  expect(copyIn('zh-Hant').assistant.modelMenu).toMatch(/\p{Script=Han}/u);
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -17,7 +18,7 @@ export function AssistantLineComputeTag({
   line: { points },
   onOpenComputeLedger,
 }: AssistantLineComputeTagProps) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { accent } = useColors();
   if (!points) return null;
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TurnPhase, UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -13,7 +14,7 @@ interface LiveNoteProps {
 
 /** Says to those who listen that a reply is being written, and when it is done or why it won't come. */
 export function AssistantThreadLiveNote({ phase, unanswered }: LiveNoteProps) {
-  const { streamingA11y, streamDoneA11y } = useTexts().assistant;
+  const { streamingA11y, streamDoneA11y } = useTexts(ASSISTANT_TEXTS).assistant;
   const isWriting = phase !== 'idle';
   const outcome = useUnansweredWords(unanswered) || streamDoneA11y;
   const [hasWritten, setHasWritten] = useState(isWriting);

@@ -3,6 +3,7 @@ import type { TurnPhase, UnansweredTurn } from '@/kernel/assistant/chat/turn-sta
 import { AssistantBubble } from '@/kernel/assistant/kit/views/assistant-bubble';
 import { useLineStamps } from '@/kernel/assistant/lines/use-line-stamps';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ConversationList } from './conversation-list';
 import { AssistantThreadLiveNote } from './live-note';
@@ -37,7 +38,8 @@ export function AssistantThreadList({
   onPreviewLine,
   onOpenComputeLedger,
 }: AssistantThreadListProps) {
-  const { assistant, common } = useTexts();
+  const { common } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const stampOf = useLineStamps();
   const focusId = focusLineId.trim();
   return (

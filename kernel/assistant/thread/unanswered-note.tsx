@@ -1,7 +1,6 @@
 import type { UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
 import { AssistantChatRetry } from '@/kernel/assistant/kit/views/chat-retry';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
-import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { openAuth, openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -17,8 +16,8 @@ interface UnansweredNoteProps {
 export function UnansweredNote({ turn, busy, onRetry }: UnansweredNoteProps) {
   const { status } = turn;
   const { topUp } = useTexts(ASSISTANT_TEXTS).marks;
-  const { tabSignIn } = useTexts(AUTH_TEXTS);
-  const signIn = { label: tabSignIn, onPress: openAuth };
+  const { common } = useTexts();
+  const signIn = { label: common.signIn, onPress: openAuth };
   const pay = { label: topUp, onPress: () => openCompute() };
   return (
     <AssistantChatRetry

@@ -102,9 +102,13 @@ function show(): void {
 }
 
 async function store(): Promise<void> {
+  let taken: readonly ThreadsChange[] | null = null;
   await record.change((stored) => {
-    const changed = waiting.reduce((threads, change) => change(threads), stored);
-    waiting = [];
+    if (!taken) {
+      taken = waiting;
+      waiting = [];
+    }
+    const changed = taken.reduce((threads, change) => change(threads), stored);
     const next = mapThreads((thread) => boundThread(changed[thread]));
     return THREAD_IDS.every((thread) => sameLines(next[thread], stored[thread])) ? null : next;
   });

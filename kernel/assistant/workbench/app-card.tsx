@@ -8,6 +8,7 @@ import {
 } from '@/kernel/assistant/app-picks/assistant-app-list';
 import { openOfferedApp } from '@/kernel/assistant/im/open-offered-app';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -20,7 +21,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 
 /** A few apps to try at once: what everybody is offered, until it is known what this user likes. */
 export function AssistantAppCard() {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const locale = useLocale();
   const account = useSessionIdentityKey();
   const [cards, setCards] = useState(() => getInitialRecommendedApps(locale));

@@ -2,6 +2,7 @@ import { useActiveRunApp } from '@/kernel/apps/active-run-context';
 import { useAppRefineOpen } from '@/kernel/apps/app-refine';
 import { useAppOwnership } from '@/kernel/apps/use-app-ownership';
 import { AssistantContextBanner } from '@/kernel/assistant/kit/views/context-banner';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { useValue } from '@/kernel/signals/use-value';
@@ -20,7 +21,7 @@ const pageContext = { get: currentAssistantContext, subscribe: subscribeAssistan
 
 /** What lies behind the assistant, a page or a running app, and what there is to ask about it. */
 export function AppContextBanner({ onSend, onOpenComputeHistory }: AppContextBannerProps) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const page = useValue(pageContext);
   const app = useActiveRunApp();
   const { isOwner } = useAppOwnership(app?.appId);

@@ -1,4 +1,4 @@
-import { textsIn } from '@/kernel/i18n/texts';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { assistantStatusLabel, isAssistantConnected } from './assistant-status';
 import { chipLabels } from './use-chip-labels';
 
@@ -36,5 +36,10 @@ test.each([
   [{ chat: 0, improve: 99, notifs: 1 }, ['Chat', 'Improve (99)', 'Notifications (1)']],
   [{ chat: 3, improve: 100, notifs: 0 }, ['Chat (3)', 'Improve (99+)', 'Notifications']],
 ])('%j', (counts, [chat, improve, notifs]) => {
-  expect(chipLabels(textsIn('en'), counts)).toEqual({ chat, improve, notifs, swarm: 'Crew' });
+  expect(chipLabels(ASSISTANT_TEXTS.english, counts)).toEqual({
+    chat,
+    improve,
+    notifs,
+    swarm: 'Crew',
+  });
 });

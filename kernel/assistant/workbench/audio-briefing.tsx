@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { AssistantAudioCard } from '@/kernel/assistant/kit/views/audio-card';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -9,7 +10,8 @@ import { useAssistantBubbleLive } from './live-notice';
 
 /** The first notice of the day, read aloud. */
 export function AudioBriefing() {
-  const { apps, assistant } = useTexts();
+  const { apps } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const language = useLocale();
   const live = useAssistantBubbleLive('notif-1');
   const [isPlaying, setIsPlaying] = useState(false);

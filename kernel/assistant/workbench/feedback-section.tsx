@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   type AssistantFeedback,
-  AssistantFeedbackSection as KitFeedbackSection,
+  KitFeedbackSection,
 } from '@/kernel/assistant/kit/views/feedback-section';
 import {
   FEEDBACK_CATEGORIES,

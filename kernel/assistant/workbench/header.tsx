@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAssistantBilling } from '@/kernel/assistant/billing/use-assistant-billing';
 import { AssistantI18nProvider } from '@/kernel/assistant/kit/providers/copy';
-import { AssistantHeader as KitHeader } from '@/kernel/assistant/kit/views/assistant-header';
+import { KitHeader } from '@/kernel/assistant/kit/views/assistant-header';
 import { readBootstrapParam } from '@/kernel/bff/bootstrap-params';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight, hapticSelection } from '@/kernel/platform/haptics';
@@ -40,13 +41,14 @@ export function AssistantHeader({
   onNewChat,
 }: AssistantHeaderProps) {
   const live = useLiveBootstrap();
-  const { assistant, common } = useTexts();
+  const { common, shell } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const locale = useLocale();
   const copy = {
     // The button says "Close" instead of "Cancel", because leaving doesn't discard anything.
     common: { cancel: common.close },
     assistant: {
-      title: (live && readBootstrapParam(live, TITLE_PARAMS)) ?? assistant.title,
+      title: (live && readBootstrapParam(live, TITLE_PARAMS)) ?? shell.assistantTitle,
       subtitle:
         (live && readBootstrapParam(live, SUBTITLE_PARAMS)) ||
         assistant.defaultSubtitle ||
@@ -77,7 +79,7 @@ export function AssistantHeader({
 
 /** What is left, and what a reply takes of it. */
 function CreditsPill({ onPress }: { onPress: () => void }) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { accent } = useColors();
   const { formattedBalance, costPerTurn, isFree } = useAssistantBilling();
   const balance = formattedBalance ?? '–';
@@ -106,7 +108,7 @@ function CreditsPill({ onPress }: { onPress: () => void }) {
 
 /** The workbench plays the haptic. */
 function NewChatPill({ onPress }: { onPress: () => void }) {
-  const { assistant } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const { border, surfaceMuted, text } = useColors();
   return (
     <Touchable

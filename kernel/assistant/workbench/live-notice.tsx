@@ -1,6 +1,7 @@
 import { noticeBody } from '@/kernel/assistant/kit/data/showcase';
 import { AssistantNoticeBlock } from '@/kernel/assistant/kit/views/notice-block';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { type InboxRows, inboxStore } from '@/kernel/inbox/inbox-store';
 import { asTime } from '@/kernel/net/values';
@@ -17,7 +18,7 @@ export interface LiveMessage {
 
 /** One of the built-in notices. A message of the user's own inbox takes its place. */
 export function LiveNotice({ line }: { line: AssistantLine }) {
-  const copy = useTexts();
+  const copy = useTexts(ASSISTANT_TEXTS);
   const live = useAssistantBubbleLive(line.id);
   return (
     <AssistantNoticeBlock

@@ -1,7 +1,4 @@
-import {
-  type AssistantRailItem,
-  AssistantSectionRail as KitRail,
-} from '@/kernel/assistant/kit/views/section-rail';
+import { type AssistantRailItem, KitSectionRail } from '@/kernel/assistant/kit/views/section-rail';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -42,7 +39,7 @@ export function AssistantSectionRail({ threads, value, onChange }: AssistantSect
     { id: 'more', label: label.more, icon: 'sliders', kind: 'tool' },
   ];
   return (
-    <KitRail
+    <KitSectionRail
       items={items}
       value={value}
       label={railLabel}

@@ -7,6 +7,8 @@ import { AssistantPrincipleCard } from '@/kernel/assistant/kit/views/principle-c
 import { AssistantPluginTray } from '@/kernel/assistant/plugins/plugin-tray';
 import { homePrinciples } from '@/kernel/assistant/principles';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { createCell } from '@/kernel/signals/cell';
 import { landingOfNoteId } from '@/kernel/today/notebook/landing';
@@ -58,9 +60,9 @@ function LineContent({ line, busy, onSendText }: SlotOptions & { line: Assistant
 }
 
 function Principles({ title }: { title: string }) {
-  const copy = useTexts();
-  const { principlesTitle, noteToast, noteToastLocal, noteToastMissed } = copy.assistant;
-  const items = homePrinciples(copy);
+  const { principlesTitle, noteToast, noteToastLocal, noteToastMissed } =
+    useTexts(ASSISTANT_TEXTS).assistant;
+  const items = homePrinciples(useTexts(HOME_TEXTS));
 
   async function saveNote(body: string): Promise<void> {
     const kind = 'ideas';

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { listCatalogApps } from '@/kernel/apps/catalog/catalog';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxStore } from '@/kernel/inbox/inbox-store';
 import { countInboxUnread } from '@/kernel/inbox/live-rows';
@@ -20,7 +21,7 @@ const TALK = ['interaction', 'agent'];
 
 /** The names of the threads, with what waits in them. */
 export function useAssistantChipLabels(): Record<AssistantThreadId, string> {
-  const copy = useTexts();
+  const copy = useTexts(ASSISTANT_TEXTS);
   const { value } = useValue(inboxStore);
   const marks = new Set(useValue(inboxReadMarks));
   const improve = useFeaturedCount();
@@ -33,7 +34,7 @@ export function useAssistantChipLabels(): Record<AssistantThreadId, string> {
 }
 
 export function chipLabels(
-  { assistant }: Pick<CopyTree, 'assistant'>,
+  { assistant }: Pick<TextsOf<typeof ASSISTANT_TEXTS>, 'assistant'>,
   { chat, improve, notifs }: ThreadCounts,
 ): Record<AssistantThreadId, string> {
   const isQuiet = chat + improve + notifs === 0;

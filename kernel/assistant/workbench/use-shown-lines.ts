@@ -1,5 +1,6 @@
+import { showcaseThread } from '@/kernel/assistant/kit/data/showcase';
 import { extrasWithoutShowcase, seedUserLine } from '@/kernel/assistant/lines/line-makers';
-import { showcaseThread } from '@/kernel/assistant/lines/thread-data';
+import { useAssistantCopyTree } from '@/kernel/assistant/texts/copy-tree';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxStore } from '@/kernel/inbox/inbox-store';
@@ -25,7 +26,7 @@ export function useShownLines({ thread, lines, waiting }: ShownThread): readonly
 }
 
 function useBuiltInLines(thread: AssistantThreadId): readonly AssistantLine[] {
-  const copy = useTexts();
+  const copy = useAssistantCopyTree();
   const { value: rows } = useValue(inboxStore);
   return showcaseThread(copy, thread).map((line) => {
     const live = liveMessage(rows, line.id);

@@ -5,15 +5,17 @@ import { isPartOf } from '@/kernel/assistant/history/chat-archive';
 import { buildAssistantHistoryRows } from '@/kernel/assistant/history/history-rows';
 import { previewSeedFromLine } from '@/kernel/assistant/history/message-preview';
 import { chatModelIdAt, nextChatModelIndexIn } from '@/kernel/assistant/kit/data/chat-models';
+import { assistantModelNames } from '@/kernel/assistant/kit/data/model-labels';
 import { pickAssistantThread } from '@/kernel/assistant/kit/data/threads';
 import { useChatModels } from '@/kernel/assistant/kit/providers/chat-models';
 import { extrasWithoutShowcase } from '@/kernel/assistant/lines/line-makers';
-import { assistantModels } from '@/kernel/assistant/lines/thread-data';
 import { assistantTurns } from '@/kernel/assistant/send/assistant-turns';
 import { useAssistantSendController } from '@/kernel/assistant/send/use-send-controller';
+import { useAssistantCopyTree } from '@/kernel/assistant/texts/copy-tree';
 import { useAssistantExtrasStore } from '@/kernel/assistant/threads/use-threads';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticSelection } from '@/kernel/platform/haptics';
@@ -41,7 +43,8 @@ export function useAssistantWorkbench({
   onClose,
   hearsSends = false,
 }: AssistantWorkbenchOptions = {}): AssistantWorkbenchState {
-  const copy = useTexts();
+  const copy = useAssistantCopyTree();
+  const texts = useTexts(ASSISTANT_TEXTS);
   const locale = useLocale();
   const sessionKey = useSessionIdentityKey();
   const { threads, ready } = useAssistantExtrasStore(sessionKey);
@@ -76,7 +79,7 @@ export function useAssistantWorkbench({
     onSeed: () => showThread('chat'),
   });
 
-  const modelNames = assistantModels(copy, models);
+  const modelNames = assistantModelNames(copy, models);
   const stored = threads[activeThread];
   const lines = useShownLines({
     thread: activeThread,
@@ -136,7 +139,7 @@ export function useAssistantWorkbench({
     // Only made while the history is open: they would have to be made again for each piece of a reply.
     historyRows:
       tool === 'history'
-        ? buildAssistantHistoryRows(copy, threads, visibleThreads, {
+        ? buildAssistantHistoryRows(texts, threads, visibleThreads, {
             isGuest: sessionKey === 'guest',
             anchorLineId: entryLineId,
             locale,

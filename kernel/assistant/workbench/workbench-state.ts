@@ -3,8 +3,8 @@ import type {
   AssistantHistoryRow,
   MessagePreview,
 } from '@/kernel/assistant/history/history-records';
+import type { AssistantCopyTree } from '@/kernel/assistant/kit/texts/en';
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
 
 /** What stands in the rail beside the threads, in this order. */
 export const ASSISTANT_TOOLS = ['history', 'feedback', 'more'] as const;
@@ -36,7 +36,7 @@ export interface AssistantWorkbenchOptions {
 
 /** All that a view of the assistant shows and does. */
 export interface AssistantWorkbenchState {
-  copy: CopyTree;
+  copy: AssistantCopyTree;
   modelName: string;
   modelIndex: number;
   /** What there is to choose from, in the order of their indexes. */

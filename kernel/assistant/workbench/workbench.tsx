@@ -163,6 +163,15 @@ function Conversation({ state, isTight, isLow, onOpenUsage }: ConversationProps)
 const LOW_WINDOW = 500;
 
 const styles = StyleSheet.create({
-  // The dot on the header's mark reaches a little above it.
-  body: { flex: 1, minHeight: 160, gap: space.sm, paddingTop: 3, overflow: 'hidden' },
+  body: {
+    flex: 1,
+    minHeight: 160,
+    gap: space.sm,
+    // The dot on the header's mark reaches a little above it.
+    paddingTop: 3,
+    // A finger may miss the outer buttons a little. If that part were cut off, the whole screen could slip by it.
+    marginHorizontal: -space.xs,
+    paddingHorizontal: space.xs,
+    overflow: 'hidden',
+  },
 });

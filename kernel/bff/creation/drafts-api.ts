@@ -32,32 +32,47 @@ export async function fetchCreationDraft(id: string): Promise<CreationDraft | nu
   return draft?.draftId === draftId ? draft : null;
 }
 
+/** What was sent and has had no clear answer, by account, text and category: the server may hold it. */
+const unanswered = new Set<string>();
+
 /**
- * Null when it was not kept, or nobody knows. An answer may get lost after the draft was kept: so one that says the same
- * is looked for before this one is sent, and again when no answer came.
+ * Null when it was not kept, or nobody knows. An answer may get lost after the draft was kept: then one that says the
+ * same is looked for, at once and before the text is sent again.
  */
 export async function saveCreationDraft(input: DraftInput): Promise<CreationDraftReceipt | null> {
   const body = toDraftBody(input);
   if (!body) return null;
   const userId = sessionUserId();
-  const isOurs = () => sessionUserId() === userId;
+  const key = JSON.stringify([userId, body.body, body.category]);
 
-  const before = await findAlike(body);
-  if (before !== 'none' || !isOurs()) return before === 'none' ? null : before;
-  const call = { path: CREATION_DRAFTS_PATH, body };
-  const saved = await ask(call, (answer) => parseReceipt(answer));
-  if (saved.ok) return saved.value;
-  const after = isLost(saved) && isOurs() ? await findAlike(body) : 'none';
-  return after === 'none' ? null : after;
+  if (unanswered.has(key)) {
+    const held = await findSent(key, body);
+    if (held !== 'none') return held;
+    if (sessionUserId() !== userId) return null;
+  }
+  unanswered.add(key);
+  const saved = await ask({ path: CREATION_DRAFTS_PATH, body }, (answer) => parseReceipt(answer));
+  if (!isLost(saved)) {
+    unanswered.delete(key);
+    return saved.ok ? saved.value : null;
+  }
+  const held = sessionUserId() === userId ? await findSent(key, body) : null;
+  return held === 'none' ? null : held;
 }
 
 /** Null while the drafts can't be read. */
-async function findAlike({ body, category }: JsonRecord): Promise<CreationDraft | 'none' | null> {
+async function findSent(
+  key: string,
+  { body, category }: JsonRecord,
+): Promise<CreationDraft | 'none' | null> {
   const drafts = await readCreationDrafts();
   if (isLost(drafts)) return null;
   const isAlike = (draft: CreationDraft) =>
     draft.body === body && (draft.category ?? category) === category;
-  return (drafts.ok && drafts.value.find(isAlike)) || 'none';
+  const sent = drafts.ok && drafts.value.find(isAlike);
+  if (!sent) return 'none';
+  unanswered.delete(key);
+  return sent;
 }
 
 export async function updateCreationDraft(

@@ -1,5 +1,6 @@
 import { ask } from '@/kernel/net/ask';
 import { unwrapData } from '@/kernel/net/envelope';
+import { isTurnedDown } from '@/kernel/net/paid';
 import { type Result, valueOr } from '@/kernel/net/result';
 import { asId } from '@/kernel/net/values';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
@@ -17,6 +18,9 @@ interface JobsAnswer {
 export const CREATION_JOBS_PATH = '/v1/creation/jobs';
 
 const LIST_TIMEOUT_MS = 6000;
+
+/** "none": the account has no such job. "refused": the server has looked at it, and said no. Null without an answer. */
+type JobAnswer = CreationJob | 'none' | 'refused' | null;
 
 /** The jobs of the signed-in user. "same" means that nothing has changed since the list with this `etag`. */
 export function fetchCreationJobs(etag?: string | null): Promise<Result<JobsAnswer | 'same'>> {
@@ -43,16 +47,22 @@ export async function fetchCreationJob(id: string): Promise<CreationJob | null> 
  */
 export async function lookForCreationJob(id: string): Promise<CreationJob | 'none' | null> {
   const jobId = asId(id) ?? asId(withoutPrefix(id));
-  return jobId ? askForJob(jobPath(jobId), id) : null;
+  const answer = jobId ? await askForJob(jobPath(jobId), id) : null;
+  return answer === 'refused' ? null : answer;
 }
 
 /** The job as it is afterwards: its status tells whether it was still to be had. */
-export function cancelCreationJob(id: string): Promise<CreationJob | null> {
+export async function cancelCreationJob(id: string): Promise<CreationJob | null> {
+  return jobOrNull(await askToCancelJob(id));
+}
+
+/** The same, for whoever needs to know that the server has heard of it: null without an answer. */
+export function askToCancelJob(id: string): Promise<JobAnswer> {
   return change(id, 'cancel');
 }
 
-export function retryCreationJob(id: string): Promise<CreationJob | null> {
-  return change(id, 'retry');
+export async function retryCreationJob(id: string): Promise<CreationJob | null> {
+  return jobOrNull(await change(id, 'retry'));
 }
 
 /** Whether the server took it. */
@@ -75,17 +85,16 @@ export async function startCreation(submit: CreationJobSubmit): Promise<Result<C
   });
 }
 
-async function change(id: string, action: 'cancel' | 'retry'): Promise<CreationJob | null> {
+async function change(id: string, action: 'cancel' | 'retry'): Promise<JobAnswer> {
   const jobId = asId(id);
-  const job = jobId ? await askForJob(`${jobPath(jobId)}/${action}`, jobId, 'post') : null;
-  return job === 'none' ? null : job;
+  return jobId ? askForJob(`${jobPath(jobId)}/${action}`, jobId, 'post') : null;
 }
 
 async function askForJob(
   path: string,
   asked: string,
   method: 'get' | 'post' = 'get',
-): Promise<CreationJob | 'none' | null> {
+): Promise<JobAnswer> {
   const signedIn = await isSignedInSettled();
   const job = await ask<CreationJob | 'none'>({ path, method }, (body) =>
     unwrapData(body).state === 'empty' ? 'none' : parseJob(unwrapCreation(body), signedIn),
@@ -93,7 +102,12 @@ async function askForJob(
   const isNone = job.ok ? job.value === 'none' : job.failure.status === 404;
   // Guests never have jobs, so for them this says nothing. They have to sign in.
   if (isNone) return signedIn ? 'none' : null;
-  return job.ok && job.value !== 'none' && belongsTo(job.value, asked) ? job.value : null;
+  if (!job.ok) return isTurnedDown(job) ? 'refused' : null;
+  return job.value !== 'none' && belongsTo(job.value, asked) ? job.value : null;
+}
+
+function jobOrNull(answer: JobAnswer): CreationJob | null {
+  return typeof answer === 'string' ? null : answer;
 }
 
 function jobPath(jobId: string): string {

@@ -35,13 +35,15 @@ export function fetchCreatorEarnings(): Promise<CreatorEarnings | null> {
 
 function readEarnings(body: unknown): CreatorEarnings | null {
   const record = unwrapBody(body);
-  if (!record) return null;
+  const availableBalance = numberOf(record, 'available_balance');
+  // Nobody should read that they have nothing because the server did not say what they have.
+  if (!record || availableBalance === null) return null;
   const credits = (key: string) => numberOf(record, key) ?? 0;
   return {
     totalEarnedCredits: credits('total_earned_credits'),
     annualFeeEarnings: credits('annual_fee_earnings'),
     aiCallEarnings: credits('ai_call_earnings'),
-    availableBalance: credits('available_balance'),
+    availableBalance,
     recentRecords: listOf(record, 'recent_records', readEarning) ?? [],
   };
 }

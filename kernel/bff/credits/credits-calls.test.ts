@@ -70,8 +70,11 @@ test('an exchange without a date has succeeded all the same', async () => {
 });
 
 test('fields that are missing read as nothing, and a row that is none is left out', async () => {
+  server.answer(`${CREDITS_PATH}/creator-earnings`, { total_earned_credits: 12 });
+  expect(await fetchCreatorEarnings()).toBeNull();
   server.answer(`${CREDITS_PATH}/creator-earnings`, {
     total_earned_credits: '12',
+    available_balance: 5,
     recent_records: [null, { amount: 3 }],
   });
   expect(await fetchCreatorEarnings()).toMatchObject({

@@ -1,4 +1,4 @@
-import { enPay } from '@/kernel/i18n/english/shared/pay';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { server } from '@/testing/fake-server';
 import { overlayPacks, pickId } from './catalog-overlay';
 import { fetchPayCatalog } from './fetch-pay-catalog';
@@ -14,7 +14,7 @@ test('every product has its texts', () => {
     ...POWER_CREDIT_PACKS.map(({ tagKey }) => tagKey),
     ...MEMBERSHIP_PLANS.flatMap(({ titleKey, featureKeys }) => [titleKey, ...featureKeys]),
   ];
-  expect(keys.filter((key) => !key || !(key in enPay))).toEqual([]);
+  expect(keys.filter((key) => !key || !(key in CHECKOUT_TEXTS.english.pay))).toEqual([]);
 });
 
 test.each([

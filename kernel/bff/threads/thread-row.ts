@@ -18,12 +18,21 @@ export interface WorkspaceThreadRow extends AssistantLine {
 const LONGEST_ID = 128;
 const LONGEST_STAMP = 64;
 
-/** Null for what is no line. It may stand in an `item`, a `data`, or both. */
-export function readThreadRow(value: unknown): WorkspaceThreadRow | null {
+/** A line may stand in an `item`, a `data`, or both. */
+function lineOf(value: unknown): unknown {
   const outer = recordOf(value, 'item') ?? recordOf(value, 'data') ?? value;
-  const row = recordOf(outer, 'item') ?? outer;
+  return recordOf(outer, 'item') ?? outer;
+}
+
+export function threadRowId(value: unknown): string | null {
+  return idOf({ id: textOf(lineOf(value), 'id', { max: LONGEST_ID, cut: true }) }, 'id');
+}
+
+/** Null for what is no line. */
+export function readThreadRow(value: unknown): WorkspaceThreadRow | null {
+  const row = lineOf(value);
   const metadata = recordOf(row, 'metadata');
-  const id = idOf({ id: textOf(row, 'id', { max: LONGEST_ID, cut: true }) }, 'id');
+  const id = threadRowId(value);
   const text = textOf(row, ['text', 'content', 'body'], { max: THREAD_ROW_TEXT_MAX, cut: true });
   const threadId = fieldOf(row, ['threadId', 'thread_id'], (name) =>
     asOneOf(asWord(name), THREAD_IDS),

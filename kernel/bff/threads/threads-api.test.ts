@@ -9,6 +9,7 @@ import {
   ASSISTANT_SESSIONS_PATH as PATH,
   postWorkspaceThread,
   WORKSPACE_THREADS_PATH,
+  walkWorkspaceThreads,
 } from './threads-api';
 
 const row = (fields: object = {}) => ({
@@ -94,6 +95,14 @@ test('rows that cannot be read count for the page, and a line stands once in its
   const threads = { [threadId]: [line], improve: [], notifs: [], swarm: [line] };
   expect(await fetchWorkspaceThreads()).toEqual(threads);
   expect(asked()).toHaveLength(2);
+});
+
+test('with a line that has not said its id, nobody knows what is gone', async () => {
+  signInAs('ana');
+  server.answer(`${PATH}?limit=50`, { items: [row(), row({ text: ' ' })] });
+  expect(await walkWorkspaceThreads()).toMatchObject({ isWhole: true });
+  server.answer(`${PATH}?limit=50`, { items: [row(), row({ id: undefined })] });
+  expect(await walkWorkspaceThreads()).toMatchObject({ isWhole: false });
 });
 
 test('a first page that is too much is asked for again in small; any other fault ends it', async () => {

@@ -5,7 +5,7 @@ import type { Result } from '@/kernel/net/result';
 import { asId } from '@/kernel/net/values';
 import type { AssistantExtras } from './assistant-line';
 import { threadRowMisfit, threadWriteBody, type WorkspaceThreadWrite } from './line-size';
-import { groupByThread, readThreadRow, type WorkspaceThreadRow } from './thread-row';
+import { groupByThread, readThreadRow, threadRowId, type WorkspaceThreadRow } from './thread-row';
 
 export const ASSISTANT_SESSIONS_PATH = '/v1/assistant/sessions';
 /** Where older backends keep the same. */
@@ -21,6 +21,8 @@ interface ThreadPage {
   rows: WorkspaceThreadRow[];
   /** How many there were, readable or not. */
   size: number;
+  /** Whether each has said its id. */
+  isNamed: boolean;
   total: number | null;
 }
 
@@ -32,7 +34,10 @@ export interface ThreadLineFetch {
 
 interface WorkspaceWalk {
   threads: AssistantExtras;
-  /** False when a later page could not be read: what is not in the threads may be in the workspace all the same. */
+  /**
+   * False when a later page could not be read, or a line came without its id: what is not in the threads may be in the
+   * workspace all the same.
+   */
   isWhole: boolean;
 }
 
@@ -54,14 +59,18 @@ export async function walkWorkspaceThreads(): Promise<WorkspaceWalk | null> {
   }
   if (!page.ok) return null;
   const rows = [...page.value.rows];
+  let { isNamed } = page.value;
   let offset = secondOffset(page.value.total, limit);
   for (let read = 1; read < MOST_PAGES && offset <= LAST_OFFSET; read += 1) {
     if (!page.ok || page.value.size < limit) break;
     page = await fetchPage(offset, limit);
-    if (page.ok) rows.push(...page.value.rows);
+    if (page.ok) {
+      rows.push(...page.value.rows);
+      isNamed &&= page.value.isNamed;
+    }
     offset += limit;
   }
-  return { threads: groupByThread(rows), isWhole: page.ok };
+  return { threads: groupByThread(rows), isWhole: page.ok && isNamed };
 }
 
 /** Null for what is no id, and for a guest. */
@@ -107,6 +116,7 @@ function fetchPage(offset: number, limit: number): Promise<Result<ThreadPage>> {
     return {
       rows: items.flatMap((item) => readThreadRow(item) ?? []),
       size: items.length,
+      isNamed: items.every((item) => threadRowId(item) !== null),
       total: numberOf(inner, 'total', count) ?? numberOf(payload, 'total', count),
     };
   });

@@ -56,7 +56,11 @@ export async function fetchWorkspaceNotePage(): Promise<Result<WorkspacePage<Wor
   return { ok: true, value: joinPages(pages, false) };
 }
 
-export async function postWorkspaceNote(note: NoteWrite): Promise<Result<WorkspaceNote>> {
+/** Sent again under the same id, it gets the first answer: nothing is stored twice. */
+export async function postWorkspaceNote(
+  note: NoteWrite,
+  requestId?: string,
+): Promise<Result<WorkspaceNote>> {
   const { createdAt, source = 'today' } = note;
   const assetRefs = parseAssetRefs(note.assetRefs);
   const body = {
@@ -64,7 +68,7 @@ export async function postWorkspaceNote(note: NoteWrite): Promise<Result<Workspa
     ...wordsOf(note),
     ...withoutNone({ createdAt, assetRefs: assetRefs.length > 0 ? assetRefs : null }),
   };
-  return askAsUser({ path: WORKSPACE_NOTES_PATH, body }, (answer) => {
+  return askAsUser({ path: WORKSPACE_NOTES_PATH, body, requestId }, (answer) => {
     const row = answeredNote(answer);
     const id = noteId(row) ?? idOf(parseMobileEnvelope(answer), 'id');
     return mapNote(row) ?? (id ? { ...sent(note), id, source, assetRefs } : null);
@@ -105,7 +109,8 @@ function joinPages(pages: readonly RawNotePage[], complete: boolean): WorkspaceP
     if (!rows.has(row.id)) rows.set(row.id, row);
   }
   const onPage = new Set(pages.flatMap(({ ids }) => ids));
-  return { rows: [...rows.values()], complete, onPage };
+  const isWhole = complete && pages.every(({ ids, size }) => ids.length === size);
+  return { rows: [...rows.values()], complete: isWhole, onPage };
 }
 
 function answeredNote(answer: unknown): unknown {

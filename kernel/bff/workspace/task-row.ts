@@ -12,7 +12,8 @@ export interface WorkspaceTask {
   id: string;
   title: string;
   text: string;
-  done: boolean;
+  /** Null when the server did not say. */
+  done: boolean | null;
   /** Empty when the server did not say. */
   createdAt: string;
 }
@@ -30,7 +31,7 @@ export function mapTask(row: unknown): WorkspaceTask | null {
     id,
     title: textOf(task, 'title') ?? titleFromText(text),
     text,
-    done: isDone(firstOf(task, ['done', 'status'])),
+    done: asDone(firstOf(task, ['done', 'status'])),
     createdAt: createdAtOf(task, ['createdAt', 'created_at', 'updated_at']),
   };
 }
@@ -39,6 +40,7 @@ function taskOf(row: unknown): unknown {
   return recordOf(row, ['structured', 'task']) ?? (isRecord(row) ? row : null);
 }
 
-function isDone(value: unknown): boolean {
+function asDone(value: unknown): boolean | null {
+  if (value === null) return null;
   return value === true || DONE_WORDS.includes(asWord(value) ?? '');
 }

@@ -24,6 +24,7 @@ test.each([
   ['a wrapped list', { ok: true, data: { items: [{ task: row('a') }] } }, [['a'], true, ['a']]],
   ['twice the same id', [row('a'), row('a', { text: 'Again' })], [['a'], true, ['a']]],
   ['an id without words', [{ id: 'a' }, row('b')], [['b'], true, ['a', 'b']]],
+  ['words without an id', [row('a'), { text: 'Call' }], [['a'], false, ['a']]],
   [
     'a full page',
     Array.from({ length: 200 }, (_, at) => row(`t${at}`)),

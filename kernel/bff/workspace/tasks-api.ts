@@ -27,10 +27,14 @@ export async function fetchWorkspaceTaskPage(): Promise<Result<WorkspacePage<Wor
   return small.ok ? { ok: true, value: { ...small.value, complete: false } } : small;
 }
 
-export function postWorkspaceTask(task: TaskWrite): Promise<Result<WorkspaceTask>> {
+/** Sent again under the same id, it gets the first answer: nothing is stored twice. */
+export function postWorkspaceTask(
+  task: TaskWrite,
+  requestId?: string,
+): Promise<Result<WorkspaceTask>> {
   const text = task.text.trim();
   const body = { title: asText(task.title) ?? titleFromText(text), text };
-  return askAsUser({ path: WORKSPACE_TASKS_PATH, body }, (answer) => {
+  return askAsUser({ path: WORKSPACE_TASKS_PATH, body, requestId }, (answer) => {
     if (!isRecord(answer) || isFailure(answer)) return null;
     const payload = parseMobileEnvelope(answer);
     const row = mapTask(answer) ?? mapTask(payload);
@@ -79,11 +83,9 @@ function askPage(limit: number): Promise<Result<WorkspacePage<WorkspaceTask>>> {
       const task = mapTask(row);
       if (task && !rows.has(task.id) && rows.size < limit) rows.set(task.id, task);
     }
-    return {
-      rows: [...rows.values()],
-      complete: found.length < limit,
-      onPage: new Set(found.flatMap((row) => taskId(row) ?? [])),
-    };
+    const ids = found.flatMap((row) => taskId(row) ?? []);
+    const complete = found.length < limit && ids.length === found.length;
+    return { rows: [...rows.values()], complete, onPage: new Set(ids) };
   });
 }
 

@@ -3,7 +3,7 @@ import { isoTimeOf, textOf } from '@/kernel/net/fields';
 /** What a read of the workspace has shown of one list. */
 export interface WorkspacePage<Row> {
   rows: Row[];
-  /** Whether the list was seen to its end. */
+  /** Whether the list was seen to its end, and each row has said its id: what is missing then is gone. */
   complete: boolean;
   /** Every id that was listed, those of unreadable rows too. */
   onPage: ReadonlySet<string>;

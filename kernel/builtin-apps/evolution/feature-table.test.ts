@@ -1,7 +1,7 @@
 import { BUILTIN_PAGES_TEXTS } from '@/kernel/i18n/english/builtin-pages';
 import { SUPPORTED_LOCALES } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
-import { type LocaleText, translate } from '@/kernel/i18n/translate';
+import { interpolate, translate } from '@/kernel/i18n/translate';
 import { findFeatures } from './feature-table';
 import { INSPIRATION_TAGS, PRESET_OPTIONS } from './refine-card/refine-presets';
 
@@ -21,9 +21,15 @@ test.each([
 });
 
 test.each(SUPPORTED_LOCALES)('in %s, whatever is offered brings its own feature', (code) => {
-  const keys = (options: readonly LocaleText[]) =>
-    options.map((option) => keysOf(translate(option, code)).join());
-  expect(keys(PRESET_OPTIONS)).toEqual(['ai', 'chart', 'export', 'style']);
-  expect(keys(INSPIRATION_TAGS)).toEqual(['ai', 'chart', 'export', 'style', 'holiday']);
-  expect(keysOf(textsIn(code, BUILTIN_PAGES_TEXTS).refine.defaultPrompt)).toEqual(['style', 'ai']);
+  const { addTag, appendTag, defaultPrompt } = textsIn(code, BUILTIN_PAGES_TEXTS).refine;
+  const keys = (options: readonly string[]) => options.map((option) => keysOf(option).join());
+  const wishes = PRESET_OPTIONS.map((option) => translate(option, code));
+  expect(keys(wishes)).toEqual(['ai', 'chart', 'export', 'style']);
+
+  const tags = INSPIRATION_TAGS.map((option) => translate(option, code));
+  const added = tags.map((tag) => interpolate(addTag, { tag }));
+  expect(keys(added)).toEqual(['ai', 'chart', 'export', 'style', 'holiday']);
+  const all = tags.reduce((trimmed, tag) => interpolate(appendTag, { trimmed, tag }));
+  expect(keysOf(all)).toEqual(['holiday', 'chart', 'export', 'style', 'ai']);
+  expect(keysOf(defaultPrompt)).toEqual(['style', 'ai']);
 });

@@ -6,6 +6,7 @@ import { buildHolidayFeatureModule } from './blocks/holiday-block';
 import { buildQuickActionsModule } from './blocks/quick-actions-block';
 import { buildStyleEnhanceModule } from './blocks/style-block';
 import { buildValidationModule } from './blocks/validation-block';
+import { readIdeas } from './refine-card/refine-presets';
 
 interface Feature {
   /** Also the key of the feature's name in the texts. */
@@ -88,10 +89,12 @@ const FEATURES: readonly Feature[] = [
 
 /** What the owner's wish, or the app's title, asks for. Empty where no ready-made feature answers it. */
 export function findFeatures(wish: string, title = ''): readonly Feature[] {
+  const { features, rest } = readIdeas(wish);
   return FEATURES.filter(
-    ({ asWritten, inSmallLetters, inTitle = [] }) =>
-      holdsAny(wish, asWritten) ||
-      holdsAny(wish.toLowerCase(), inSmallLetters) ||
+    ({ key, asWritten, inSmallLetters, inTitle = [] }) =>
+      features.includes(key) ||
+      holdsAny(rest, asWritten) ||
+      holdsAny(rest.toLowerCase(), inSmallLetters) ||
       holdsAny(title.toLowerCase(), inTitle),
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
@@ -14,7 +15,8 @@ import { useCheckinPress } from './use-checkin-press';
 
 /** The button of the day, and what stands in its place once it is done. */
 export function CheckinAction({ checkedToday }: { checkedToday: boolean }) {
-  const { checkin, common } = useTexts();
+  const { common } = useTexts();
+  const { checkin } = useTexts(CHECKIN_STORE_TEXTS);
   const isGuest = useSession().kind === 'guest';
   const { busy, press } = useCheckinPress();
   if (isGuest) return <AppButton label={checkin.signInToCheckin} onPress={press} />;
@@ -24,7 +26,7 @@ export function CheckinAction({ checkedToday }: { checkedToday: boolean }) {
 }
 
 function Done() {
-  const { checkedToday, tomorrowHint } = useTexts().checkin;
+  const { checkedToday, tomorrowHint } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   const ink = tagInk(mint, useIsDark());
   return (
     <LiveRegion>

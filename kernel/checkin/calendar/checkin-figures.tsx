@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -28,7 +29,7 @@ export function CheckinFigures({
   daysInMonth,
   totalRewards,
 }: CheckinFiguresProps) {
-  const { streakDaysLabel, totalDaysLabel } = useTexts().checkin;
+  const { streakDaysLabel, totalDaysLabel } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   const unit = useTaskPricing().getCreditUnitName(useLocale());
   const colors = useColors();
   const isDark = useIsDark();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -12,7 +13,7 @@ import type { CalendarDayCell } from './month-matrix';
 
 export function DayCellView({ cell }: { cell: CalendarDayCell }) {
   const { dayNumber, isCurrentMonth, isToday, isChecked } = cell;
-  const { checkedSuccess, todayBadge } = useTexts().checkin;
+  const { checkedSuccess, todayBadge } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   const colors = useColors();
   const isDark = useIsDark();
   const marked = isChecked ? tagInk(mint, isDark) : accentInk(colors, isDark);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DateKey } from '@/kernel/bff/checkin/daily-checkin';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -17,7 +18,7 @@ interface MonthCardProps {
 }
 
 export function MonthCard({ year, month, checkedDates, onStep }: MonthCardProps) {
-  const { prevMonth, nextMonth, monthFormat } = useTexts().checkin;
+  const { prevMonth, nextMonth, monthFormat } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   return (
     <AppCard style={styles.card}>
       <View style={styles.head}>

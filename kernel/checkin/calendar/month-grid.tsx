@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DateKey } from '@/kernel/bff/checkin/daily-checkin';
 import { getTodayDateString } from '@/kernel/checkin/date-keys';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { dateOfDayStamp, useDayStamp } from '@/kernel/ui/time/day-signal';
@@ -15,7 +16,7 @@ interface CheckinCalendarGridProps {
 
 /** A month in weeks, from Sunday on. */
 export function CheckinCalendarGrid({ year, month, checkedDates }: CheckinCalendarGridProps) {
-  const { weekDays } = useTexts().checkin;
+  const { weekDays } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   const today = getTodayDateString(dateOfDayStamp(useDayStamp()));
   const cells = buildMonthMatrix(year, month, new Set(checkedDates), today);
   return (

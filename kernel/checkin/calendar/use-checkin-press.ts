@@ -1,5 +1,6 @@
 import { checkinRuns, performDailyCheckin } from '@/kernel/checkin/perform-checkin';
 import { tellReward } from '@/kernel/checkin/tell-reward';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useRequireAuth } from '@/kernel/sign-in/use-require-auth';
@@ -9,7 +10,7 @@ import { showToast } from '@/kernel/ui/toast/show-toast';
 /** The check-in button: a guest signs in first, and is checked in then. */
 export function useCheckinPress(): { busy: boolean; press: () => void } {
   const busy = useValue(checkinRuns);
-  const { signInRequired: message } = useTexts().checkin;
+  const { signInRequired: message } = useTexts(CHECKIN_STORE_TEXTS).checkin;
   const requireAuth = useRequireAuth();
   return {
     busy,
@@ -27,6 +28,6 @@ function checkIn(): void {
 async function checkInAndTell(): Promise<void> {
   const { success, alreadyChecked, rewardAmount, message } = await performDailyCheckin();
   if (success) tellReward(rewardAmount);
-  else if (alreadyChecked) showToast(textsNow().checkin.checkedToday);
+  else if (alreadyChecked) showToast(textsNow(CHECKIN_STORE_TEXTS).checkin.checkedToday);
   else if (message) showToast(message, { type: 'warning' });
 }

@@ -1,4 +1,3 @@
-import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import {
   promisePublishIntent,
   settledAutoPublish,
@@ -7,13 +6,13 @@ import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
 import { leaveOutOfPrompt } from './kept-prompt';
 
 interface AcceptedWork {
-  job: Pick<CreateJob, 'id'>;
+  jobId: string;
   /** The user's own. */
   words: string;
   /** At the press the user wanted it published. */
   publish: boolean;
   /** Whose it is, should the sign-in have expired since. */
-  bucket?: WorkspaceBucket;
+  bucket: WorkspaceBucket;
 }
 
 /**
@@ -22,9 +21,10 @@ interface AcceptedWork {
  * only if that was wanted at the press and still is.
  */
 export async function acceptWork(work: AcceptedWork): Promise<boolean> {
-  const { job, words, publish, bucket } = work;
-  leaveOutOfPrompt(words, bucket);
+  const { jobId, words, publish, bucket } = work;
+  const leaving = leaveOutOfPrompt(words, bucket);
   const isPromised = publish && (await settledAutoPublish());
-  if (isPromised) await promisePublishIntent(job.id);
+  if (isPromised) await promisePublishIntent(jobId);
+  await leaving;
   return isPromised;
 }

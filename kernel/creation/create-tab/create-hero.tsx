@@ -31,7 +31,7 @@ interface CreateHeroProps {
 
 /** What the tab is for, what it makes just now, and what the credits allow. */
 export function CreateHero({ category, jobCount }: CreateHeroProps) {
-  const { create } = useTexts();
+  const { create, hero } = useTexts(CREATION_TEXTS);
   const { accent, label } = category;
   const ink = tagInk(accent, useIsDark());
   const isLarge = useLargeText();
@@ -57,7 +57,7 @@ export function CreateHero({ category, jobCount }: CreateHeroProps) {
           </AppText>
         </Heading>
         <AppText size="caption" tone="muted" numberOfLines={1}>
-          {jobCount > 0 ? `${create.subtitle} · ${jobCount}` : create.subtitle}
+          {jobCount > 0 ? `${hero.works} · ${jobCount}` : create.subtitle}
         </AppText>
       </View>
       <ModuleGate id="create.fuel">
@@ -72,7 +72,7 @@ const CREDIT_WORDS = /算力|ZELK|compute|credits/gi;
 
 /** What the balance is enough for. The visible words are short, so a screen reader gets a full sentence. */
 function CreditsBadge({ taskType }: { taskType: string }) {
-  const { create } = useTexts();
+  const { create } = useTexts(CREATION_TEXTS);
   const { signInToCreate, left, more } = useTexts(CREATION_TEXTS).fuel;
   const isGuest = useSession().kind !== 'signed-in';
   const { getCreditUnitName, getRemainingUses } = useTaskPricing();
@@ -128,7 +128,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: space.md,
-    paddingVertical: space.sm,
+    paddingTop: space.md,
+    paddingBottom: space.sm,
     overflow: 'hidden',
   },
   // The credits go below the words.

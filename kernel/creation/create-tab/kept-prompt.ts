@@ -47,15 +47,25 @@ export async function loadKeptPrompt(): Promise<KeptPrompt> {
   return { text, category: category ?? (await formerCategory.load()) };
 }
 
+/** Behind what stands in the field. */
+export async function keepWaitingPrompt(text: string, shown: CreateCategory): Promise<void> {
+  flushKeptPrompt();
+  const [standing, one] = [record.get(), { text: asKept(text), category: shown }];
+  const category = standing?.text === one.text ? (standing.category ?? shown) : shown;
+  await record.change(
+    (kept) => ({
+      ...kept,
+      text: kept.text === one.text ? '' : kept.text,
+      waiting: [{ ...one, category }, ...kept.waiting.filter((other) => other.text !== one.text)],
+    }),
+    { tellUser: false },
+  );
+}
+
 /** What the composer shows when it opens and is empty. It waits until it is kept as the composer's own text. */
 export function nextWaitingPrompt(): KeptPrompt | null {
   const kept = record.get();
   return (!kept?.text && kept?.waiting[0]) || null;
-}
-
-/** Whether that text waits, and what stands in the composer is another. */
-export function hasGivenWay(text: string): boolean {
-  return record.get()?.waiting.some((one) => one.text === asKept(text)) ?? false;
 }
 
 export const keptCreateCategory: KeptLane<CreateCategory> = {
@@ -73,46 +83,44 @@ export const keptCreateCategory: KeptLane<CreateCategory> = {
 let writeNow: (() => void) | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * `shown` is the category that it was written under, which nobody may have chosen. A text that was `sent` doesn't come
- * back, should it have given way to another meanwhile.
- */
-export function keepPromptNow(
-  text: string,
-  shown: CreateCategory,
-  sent = '',
-  bucket?: WorkspaceBucket,
-): void {
+/** `shown` is the category that it was written under, which nobody may have chosen. */
+export function keepPromptNow(text: string, shown: CreateCategory, bucket?: WorkspaceBucket): void {
   clearTimeout(timer);
   writeNow = null;
-  const [prompt, gone] = [asKept(text), asKept(sent)];
+  const prompt = asKept(text);
   void record.change(
     ({ category, waiting }) => ({
       text: prompt,
       category: category ?? shown,
-      waiting: waiting.filter((one) => one.text !== prompt && one.text !== gone),
+      waiting: waiting.filter((one) => one.text !== prompt),
     }),
     { tellUser: prompt !== '', ...(bucket && { bucket }) },
   );
 }
 
-/** What a text still asks for once one of its works has been taken on. */
+/** What a text still asks for once one of its works has been taken on: each of the others on lines of its own. */
 export function withoutWork(text: string, words: string): string {
   const parts = splitCompoundPrompt(text);
-  return parts.includes(words) ? parts.filter((part) => part !== words).join('\n') : text;
+  if (parts.includes(words)) return parts.filter((part) => part !== words).join('\n');
+  // Without the first of them, what is left may read as fewer works.
+  return `\n${text}\n`.split(`\n${words}\n`).join('\n').trim();
 }
 
 /** One of the works that a text asks for has been taken on. What is left of the text is all that still waits. */
-export function leaveOutOfPrompt(words: string, bucket?: WorkspaceBucket): void {
+export async function leaveOutOfPrompt(words: string, bucket?: WorkspaceBucket): Promise<void> {
   flushKeptPrompt();
-  void record.change(
-    (kept) => ({
-      ...kept,
-      text: withoutWork(kept.text, words),
-      waiting: kept.waiting
-        .map((one) => ({ ...one, text: withoutWork(one.text, words) }))
-        .filter(({ text }) => text !== ''),
-    }),
+  const leave = (text: string) => withoutWork(text, words);
+  await record.change(
+    (kept) => {
+      const texts = [kept, ...kept.waiting].map(({ text }) => text);
+      if (texts.every((text) => leave(text) === text)) return null;
+      const waiting = kept.waiting.map((one) => ({ ...one, text: leave(one.text) }));
+      return {
+        ...kept,
+        text: leave(kept.text),
+        waiting: waiting.filter(({ text }) => text !== ''),
+      };
+    },
     { tellUser: false, ...(bucket && { bucket }) },
   );
 }
@@ -124,7 +132,7 @@ export function keepPromptSoon(text: string, shown: CreateCategory): void {
   const bucket = workspaceCacheBucket();
   writeNow = () => {
     const isOurs = stillCurrentWorkspace(bucket) || sessionEndingFromExpiry();
-    if (isOurs) keepPromptNow(text, shown, '', bucket);
+    if (isOurs) keepPromptNow(text, shown, bucket);
   };
   timer = setTimeout(flushKeptPrompt, QUIET_MS);
 }
@@ -153,7 +161,7 @@ function readStored(stored: unknown): StoredPrompt | null {
   return prompt && { ...prompt, waiting: waiting.flatMap((one) => readKept(one) ?? []) };
 }
 
-/** Earlier releases kept the text alone. */
+/** The text may stand there alone. */
 function readKept(stored: unknown): KeptPrompt | null {
   if (typeof stored === 'string') return { text: asKept(stored), category: null };
   if (!isRecord(stored)) return null;

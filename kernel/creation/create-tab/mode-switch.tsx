@@ -1,3 +1,4 @@
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenTabKeys } from '@/kernel/keyboard/tab-keys';
 import { CREATE_MODES, type CreateMode } from '@/kernel/surfaces/links/create-links';
@@ -11,7 +12,7 @@ interface CreateModeSwitchProps {
 }
 
 export function CreateModeSwitch({ mode, onChange, jobCount }: CreateModeSwitchProps) {
-  const { create } = useTexts();
+  const { create } = useTexts(CREATION_TEXTS);
   useScreenTabKeys(CREATE_MODES, mode, onChange);
   const history = jobCount > 0 ? `${create.modeHistory} · ${jobCount}` : create.modeHistory;
   return (

@@ -1,6 +1,7 @@
 import { checkPromptModeration } from '@/kernel/assistant/prompts/moderation/prompt-moderation';
 import { taskTypeFromCategory } from '@/kernel/creation/task-type';
 import { isDevChannel } from '@/kernel/env/app-channel';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
@@ -18,7 +19,7 @@ export function mayRun(text: string, category: CreateCategory, works: number): b
     return false;
   }
   if (canPay(category, works)) return true;
-  tellShortage(textsNow().create.toastNoCredits);
+  tellShortage(textsNow(CREATION_TEXTS).create.toastNoCredits);
   return false;
 }
 

@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { toCreateJob } from '@/kernel/creation/jobs/create-job';
-import { lateWorks } from '@/kernel/creation/jobs/late-works';
+import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { hasPublishIntent, writeAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { expireSession } from '@/kernel/session/session-renewal';
 import { announceKvChange } from '@/kernel/storage/kv-change';
@@ -13,6 +12,7 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { loadKeptPrompt } from './kept-prompt';
+import { receiveLateWorks } from './receive-late-works';
 import { useCreateStudio } from './use-studio';
 
 let mockIsFocused = true;
@@ -21,7 +21,6 @@ jest.mock('expo-router', () => ({
   useIsFocused: () => mockIsFocused,
 }));
 
-const JOB = { kind: 'music', status: 'running', progress: 0, preview: false } as const;
 const onOpenJob = jest.fn();
 const openStudio = (userId?: string, address = '/create?category=music') =>
   renderHookInApp(
@@ -58,7 +57,10 @@ function answerStarts(): string[] {
   return started;
 }
 
-beforeEach(() => onOpenJob.mockClear());
+beforeEach(() => {
+  onOpenJob.mockClear();
+  receiveLateWorks();
+});
 
 test('the text is gone once a job has come of it, and back when none has', async () => {
   const started = answerStarts();
@@ -97,9 +99,9 @@ test('of several works whose answers got lost, one that is there leaves the text
   await write(result, 'Write a song; compose a waltz');
   await generate(result);
   expect(result.current.prompt.prompt).toBe('Write a song; compose a waltz');
-  const job = toCreateJob({ ...JOB, jobId: 'j1' });
-  await act(async () => lateWorks.emit({ job, words: 'Write a song', publish: false }));
-  await pass(400);
+  const made = { job_id: 'j1', kind: 'music', status: 'running', prompt: 'Write a song' };
+  server.answer(CREATION_JOBS_PATH, { items: [made] });
+  await pass(5000);
   const kept = (await loadKeptPrompt()).text;
   expect([result.current.prompt.prompt, kept]).toEqual(['compose a waltz', 'compose a waltz']);
 });

@@ -1,7 +1,11 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { tellUnheard } from '@/kernel/creation/jobs/order-words';
-import { askCreateJob, type StartOptions } from '@/kernel/creation/jobs/start-job';
+import {
+  askCreateJob,
+  type OrderedWork,
+  type StartOptions,
+} from '@/kernel/creation/jobs/start-job';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { paidOf } from '@/kernel/net/paid';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
@@ -12,13 +16,13 @@ export async function submitCreateRun(
   kind: CreationKind,
   prompt: string,
   options: StartOptions,
-): Promise<CreateJob | null> {
+): Promise<OrderedWork | null> {
   const answer = await askCreateJob(kind, prompt, options);
   if (answer.ok) return answer.value;
   const { reason, status } = answer.failure;
   // Whoever has signed in since, or has to, did not ask for it.
   if (reason === 'cancelled') return null;
-  const { toastRetry, toastNoCredits } = textsNow().create;
+  const { toastRetry, toastNoCredits } = textsNow(CREATION_TEXTS).create;
   if (status === 402) {
     showToast(toastNoCredits, { type: 'warning' });
     openCompute();

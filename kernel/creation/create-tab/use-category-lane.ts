@@ -1,3 +1,4 @@
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModulesReady } from '@/kernel/modules/module-gate';
 import { useAddressLane, useLaneFallback } from '@/kernel/nav/use-address-lane';
@@ -11,7 +12,7 @@ import { pickCreateCategory, useVisibleCreateCategories } from './visible-catego
 
 /** What the studio makes, in step with the tab's address. What is shown is always one that the server offers. */
 export function useCreateCategoryLane(account: string) {
-  const categories = useVisibleCreateCategories(useTexts());
+  const categories = useVisibleCreateCategories(useTexts(CREATION_TEXTS));
   const address = useAddressLane('category', readCreateCategoryParam, follow);
   const wanted = useKeptChoice<CreateCategory>({
     lane: keptCreateCategory,

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
-import { lateWorks } from '@/kernel/creation/jobs/late-works';
-import type { CreateOptions } from '@/kernel/creation/jobs/sent-wishes';
-import { cancelCreateJob } from '@/kernel/creation/jobs/start-job';
-import { retirePublishIntent, settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
+import { madeOrders } from '@/kernel/creation/jobs/made-orders';
+import { followMadeOrders } from '@/kernel/creation/jobs/settle-works';
+import { cancelCreateJob, type OrderedWork } from '@/kernel/creation/jobs/start-job';
+import { type CreateOptions, type WorkOrder, wordsOf } from '@/kernel/creation/jobs/work-orders';
+import { hasPublishIntent, settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { type CreateSubtask, splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
@@ -61,8 +62,9 @@ interface Order {
 interface Run {
   /** As it stood in the composer. */
   text: string;
+  order: Order;
   /** Taken on since the press that can still stop them. */
-  jobs: readonly CreateJob[];
+  jobs: readonly OrderedWork[];
   /** The text's number in the composer. */
   taken: number | undefined;
   /** Whose text it is. */
@@ -79,10 +81,18 @@ const INTENT = 'create.composer.generate';
 export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) {
   const [isRunning, setRunning] = useState(false);
   const current = useRef<Run | null>(null);
-  const { loginRequired } = useTexts().create;
+  const { loginRequired } = useTexts(CREATION_TEXTS).create;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
-  const onLate = useEffectEvent((words: string) => prompt.leaveOut(words));
-  useEffect(() => lateWorks.subscribe(({ words }) => onLate(words)), []);
+  const onMade = useEffectEvent((order: WorkOrder) => {
+    if (order.publish === undefined) return;
+    const words = wordsOf(order);
+    prompt.leaveOut(words);
+    if (current.current) leaveOutPart(current.current.order, words);
+  });
+  useEffect(() => {
+    followMadeOrders();
+    return madeOrders.subscribe(({ order }) => onMade(order));
+  }, []);
 
   async function start(order: Order): Promise<void> {
     const { text, params, parts } = order;
@@ -92,7 +102,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     const bucket = workspaceCacheBucket();
     const controller = new AbortController();
     const { signal } = controller;
-    const run: Run = { text, jobs: [], taken: prompt.take(text), bucket, controller };
+    const run: Run = { text, order, jobs: [], taken: prompt.take(text), bucket, controller };
     current.current = run;
     setRunning(true);
 
@@ -105,8 +115,10 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
         const job = await submitCreateRun(part.kind, part.prompt, { ...params, publish, signal });
         if (!job) return;
         run.jobs = [...run.jobs, job];
-        const isPromised = await acceptWork({ job, words: part.prompt, publish, bucket });
-        noteStarted(order, part, job, isPromised);
+        // What an earlier press had ordered is wanted as this one says.
+        const work = { jobId: job.id, words: part.prompt, publish, bucket };
+        if (job.isEarlier) await acceptWork(work);
+        noteStarted(order, part, job, hasPublishIntent(job.id));
       }),
     );
     if (signal.aborted) return;
@@ -115,10 +127,10 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     // Another account is signed in now. The text stays on the device for the user who wrote it.
     if (!stillCurrentWorkspace(bucket)) return;
 
-    if (order.started.jobs.length === 0) return prompt.giveBack(text, run.taken);
-    prompt.retire(text);
-    if (order.parts.length > 0) prompt.giveBack(order.text);
-    onStarted(order.started);
+    const isStarted = order.started.jobs.length > 0;
+    if (isStarted) prompt.retire(text);
+    if (order.text) prompt.giveBack(order.text, order.text === text ? run.taken : undefined);
+    if (isStarted) onStarted(order.started);
   }
 
   return {
@@ -144,14 +156,10 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       current.current = null;
       setRunning(false);
       // Those that are still being asked for are cancelled by whoever asks.
-      for (const { id } of run.jobs) void cancelWork(id);
+      for (const work of run.jobs) void cancelCreateJob(work, run.bucket);
       if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text, run.taken);
     },
   };
-}
-
-async function cancelWork(jobId: string): Promise<void> {
-  await Promise.all([cancelCreateJob(jobId), retirePublishIntent(jobId)]);
 }
 
 function noteStarted(order: Order, part: CreateSubtask, job: CreateJob, isPromised: boolean): void {
@@ -161,8 +169,15 @@ function noteStarted(order: Order, part: CreateSubtask, job: CreateJob, isPromis
     wish: wish || part.prompt,
     promised: isPromised ? [...promised, job.id] : promised,
   };
-  order.parts = order.parts.filter((other) => other !== part);
-  order.text = order.parts.map((left) => left.prompt).join('\n');
+  leaveOutPart(order, part.prompt);
+}
+
+/** What is there is not asked for again. */
+function leaveOutPart(order: Order, words: string): void {
+  const parts = order.parts.filter((part) => part.prompt !== words);
+  if (parts.length === order.parts.length) return;
+  order.parts = parts;
+  order.text = parts.map(({ prompt }) => prompt).join('\n');
 }
 
 function runSignedIn(message: string, run: () => Promise<void>): void {

@@ -34,7 +34,7 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     if (promised.length > 0) tellPublishing(promised);
     const isApp = job.kind === 'code' || Boolean(job.appId);
     const { appQueued } = textsNow(CREATION_TEXTS).submit;
-    const usual = isApp ? appQueued : textsNow().create.toastReady;
+    const usual = isApp ? appQueued : textsNow(CREATION_TEXTS).create.toastReady;
     showToast(startedWords(job, usual), { type: 'success' });
 
     const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);

@@ -8,10 +8,10 @@ import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {
   flushKeptPrompt,
-  hasGivenWay,
   type KeptPrompt,
   keepPromptNow,
   keepPromptSoon,
+  keepWaitingPrompt,
   LONGEST_PROMPT,
   loadKeptPrompt,
   nextWaitingPrompt,
@@ -36,7 +36,7 @@ interface Held extends PromptLane {
    * A text that was offered before the user's own was read. Only then is it clear whether it would replace anything.
    */
   early: PromptOffer | null;
-  /** What a run has taken before that. Another text may have been left. */
+  /** What a run makes works of. Like every text that has given way it waits on the device, but not for the field. */
   taken: string;
 }
 
@@ -80,8 +80,8 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
 
   /** The screen opens: what has given way to another text stands in the field if that is empty. */
   function resume(withCategory: boolean) {
-    const { isRead, prompt: own } = lane.get();
-    const waiting = isRead && !own.trim() ? nextWaitingPrompt() : null;
+    const { isRead, prompt: own, taken } = lane.get();
+    const waiting = isRead && !own.trim() && !taken ? nextWaitingPrompt() : null;
     if (!waiting) return;
     if (withCategory && waiting.category) onCategory(waiting.category);
     show(typed(lane.get(), waiting.text));
@@ -90,7 +90,7 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
   const arrive = useEffectEvent((stored: KeptPrompt, isOtherAccount: boolean) => {
     const { early, isTouched, prompt: own, taken } = lane.get();
     const { category } = stored;
-    const text = taken && !hasGivenWay(taken) ? '' : stored.text;
+    const text = stored.text === taken ? '' : stored.text;
     lane.set({ ...lane.get(), isRead: true, early: null, ...(!isTouched && { prompt: text }) });
     // What a guest has chosen stays on the screen, but not over a text that the account has left.
     if (isOtherAccount && !isTouched && text && category) onCategory(category);
@@ -150,26 +150,32 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     },
     dropSpark: () => lane.set({ ...lane.get(), sparkId: null }),
     /**
-     * Empties the field for a run, and says which text that was. The device keeps it until a job has come of it. Where
+     * Empties the field for a run, and says which text that was. The device keeps it until a work has come of it. Where
      * a sign-in came in between, the field may hold what was written since: that stays.
      */
     take(text: string): number | undefined {
-      if (hasGivenWay(text)) return;
-      flushKeptPrompt();
-      const { writing, isRead, isTouched } = lane.get();
-      const emptied = planted(lane.get(), '');
-      lane.set({ ...lane.get(), ...emptied, isTouched: isTouched || isRead, taken: text });
-      return writing;
+      const { prompt: own, writing, isRead } = lane.get();
+      const isShown = own.trim() === text;
+      void keepWaitingPrompt(text, shown);
+      lane.set({ ...lane.get(), taken: text });
+      if (isShown) lane.set({ ...lane.get(), ...planted(lane.get(), ''), isTouched: true });
+      return isShown || !isRead ? writing : undefined;
     },
-    /** Puts the text back when no job was started. With its number `taken` it still belongs to its draft. */
+    /**
+     * What has come to nothing stands in the field again, or waits until that is empty. With its number `taken` it still
+     * belongs to its draft.
+     */
     giveBack(text: string, taken?: number) {
-      if (lane.get().prompt.trim()) return accept({ text, writing: taken });
+      lane.set({ ...lane.get(), taken: '' });
+      const own = lane.get().prompt.trim();
+      if (own && own !== text) return void keepWaitingPrompt(text, shown);
       edit(text);
       if (taken !== undefined) lane.set({ ...lane.get(), writing: taken });
     },
+    /** All that it asked for was taken on. */
     retire(text: string) {
-      lane.set({ ...lane.get(), ...retired(lane.get(), text) });
-      if (lane.get().isRead) keepPromptNow(lane.get().prompt, shown, text);
+      lane.set({ ...lane.get(), ...retired(lane.get(), text), taken: '' });
+      if (lane.get().isRead) keepPromptNow(lane.get().prompt, shown);
     },
     /** One of the works that the text asks for was taken on, though nobody knew of it. */
     leaveOut(words: string) {

@@ -53,6 +53,20 @@ test('a draft whose answer got lost is not kept twice', async () => {
   expect([await press(), posts]).toEqual(['Draft saved', 2]);
 });
 
+test('a draft is saved without the others being read first', async () => {
+  const methods: string[] = [];
+  server.responders.set(CREATION_DRAFTS_PATH, ({ method }) => {
+    methods.push(method);
+    return method === 'GET' ? { status: 504 } : { body: { ok: true, data: draft } };
+  });
+  const lane = await open('A poster');
+  await act(async () => {
+    lane.current.save();
+    await settle();
+  });
+  expect([methods[0], toasts()]).toEqual(['POST', ['Draft saved']]);
+});
+
 test('a draft comes back with its category, and Undo with the one before', async () => {
   const data = { ...draft, category: 'music' };
   server.answer(`${CREATION_DRAFTS_PATH}/draft%3Aa`, { ok: true, data });

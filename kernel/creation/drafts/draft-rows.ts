@@ -2,6 +2,7 @@ import type { CreationDraft } from '@/kernel/bff/creation/draft-record';
 import { createCategories } from '@/kernel/creation/categories';
 import { createDraftCopy } from '@/kernel/creation/replace-draft';
 import { cutText } from '@/kernel/i18n/cut-text';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsIn } from '@/kernel/i18n/texts';
 
 /** A draft as the list shows it. */
@@ -27,7 +28,10 @@ export function draftRow(draft: CreationDraft, locale: string): CreateDraftItem 
 
 function categoryLabel(category: string | undefined, locale: string): string | undefined {
   const id = category?.trim().toLowerCase();
-  return createCategories(textsIn(locale)).find((entry) => entry.id === id)?.label ?? category;
+  return (
+    createCategories(textsIn(locale, CREATION_TEXTS)).find((entry) => entry.id === id)?.label ??
+    category
+  );
 }
 
 /** As the server wrote it: "03-05 14:07". */

@@ -15,13 +15,13 @@ interface CreateHistoryEmptyProps {
 /** Why nothing is listed, and the way on. */
 export function CreateHistoryEmpty({ query, onClearQuery }: CreateHistoryEmptyProps) {
   const texts = useTexts(CREATION_TEXTS).history;
-  const { auth } = useTexts();
+  const { common } = useTexts();
   const isGuest = useSession().kind !== 'signed-in';
   if (!query.trim()) {
     return (
       <SignedEmpty
         onAction={() => openCreateStudioHome('create')}
-        altLabel={isGuest ? auth.tabSignIn : null}
+        altLabel={isGuest ? common.signIn : null}
         onAlt={openAuth}
       />
     );

@@ -37,7 +37,7 @@ export function CreateHistoryHead({
   batch,
   onRetryAll,
 }: CreateHistoryHeadProps) {
-  const { create } = useTexts();
+  const { create } = useTexts(CREATION_TEXTS);
   const texts = useTexts(CREATION_TEXTS).history;
   const { action, working } = useTexts(CREATION_TEXTS).retryBatch;
   return (

@@ -1,5 +1,6 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsIn } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 
@@ -13,9 +14,8 @@ export function createJobStatusLabel(status: string, locale: string): string {
 
 /** What a deletion means, before it is confirmed. */
 export function removeBodyFor(copy: JobCopy, title?: string | null, isPublished = false): string {
-  const name = title?.trim();
-  if (!name) return copy.removeBody;
+  if (!title?.trim()) return copy.removeBody;
   const body = isPublished ? copy.removeSharedBody : copy.removeNamedBody;
   // `interpolate` puts the title in as it is: `String.replace` would give a meaning to signs such as "$&".
-  return interpolate(body, { title: name });
+  return interpolate(body, { title: nameInText(title) });
 }

@@ -99,6 +99,12 @@ export async function readCreateJobs({ force = false } = {}): Promise<CreateJobs
   return createJobs.get();
 }
 
+/** The list as the server has it at this moment. Null without an answer: what is missing then says nothing. */
+export async function readJobsNow(): Promise<readonly CreateJob[] | null> {
+  const { rows } = await readCreateJobs({ force: true });
+  return known.get().failed || workspaceCacheBucket() === GUEST_BUCKET ? null : rows;
+}
+
 /** Reads one job, by its id or that of the app that it has made. Null when it can't be had. */
 export function fetchCreateJobDetail(id: string): Promise<CreateJob | null> {
   follow();

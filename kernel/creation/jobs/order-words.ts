@@ -2,16 +2,17 @@ import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { deviceIsOffline } from '@/kernel/signals/online';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import type { CreateJob } from './create-job';
+import type { OrderedWork } from './start-job';
 
 const LONG_MS = 5200;
 
-/**
- * What the user reads of a work that was taken on. Ordered again after its answer had got lost, it may have been
- * finished long ago.
- */
-export function startedWords({ status }: Pick<CreateJob, 'status'>, usual: string): string {
-  return status === 'completed' ? textsNow(CREATION_TEXTS).submit.alreadyMade : usual;
+/** What the user reads of a work that was taken on. One that an earlier press had ordered may be finished. */
+export function startedWords(
+  { status, isEarlier }: Pick<OrderedWork, 'status' | 'isEarlier'>,
+  usual: string,
+): string {
+  const isThere = isEarlier && status === 'completed';
+  return isThere ? textsNow(CREATION_TEXTS).submit.alreadyMade : usual;
 }
 
 /** For an order that no answer came to: with other words, it would be another one, and paid as well. */

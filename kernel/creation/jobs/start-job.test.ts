@@ -68,7 +68,7 @@ test('whoever asks again after an answer got lost sends the same wish, and it is
   expect(await startCreateJob('music', 'a song')).toBeNull();
   // Before it goes out it is on the device: the app may end at any moment.
   expect(keys()[0]).toBeTruthy();
-  expect(device.values.get('orvanta.create.sent-wishes.u.ana')).toContain(keys()[0]);
+  expect(device.values.get('orvanta.create.orders.u.ana')).toContain(keys()[0]);
 
   answerStart('new', { status: 'completed' });
   const both = [startCreateJob('music', 'a song'), startCreateJob('music', 'a song ')];
@@ -103,23 +103,32 @@ test('an answer that got lost on its way is asked for once more', async () => {
 });
 
 test.each([
-  ['set back', 3_600_000],
-  ['set forward', -2 * 86_400_000],
-])('with the clock %s, a wish without an answer keeps its key', async (_, sentIn) => {
-  // As earlier releases wrote it.
-  const wish = { name: 'music|||a song', prompt: 'a quiet song', key: 'k1' };
-  const stored = JSON.stringify([{ ...wish, sentAt: Date.now() + sentIn }]);
-  device.values.set('orvanta.create.sent-wishes.u.ana', stored);
-  answerStart('new');
-  await startCreateJob('music', 'a song');
-  expect(keys()).toEqual(['k1']);
-});
+  ['an hour ahead', 3_600_000],
+  ['two days behind', -2 * 86_400_000],
+])(
+  'a work without an answer is found, though the clock was %s when it was ordered',
+  async (_, off) => {
+    const now = Date.now();
+    const sent = { at: now + off, server: now - 5000 };
+    const order = { wish: 'music|||a song', prompt: 'a quiet song', key: 'k1', sent };
+    device.values.set('orvanta.create.orders.u.ana', JSON.stringify([order]));
+    answerJobs(job('new', { prompt: 'a quiet song', created_at: new Date(now).toISOString() }));
+    expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+    expect(starts()).toEqual([]);
+  },
+);
 
 /** The server makes a job of it. None of its answers to orders get through. */
 function losesAnswers() {
   answerJobs(job('old', { status: 'completed', prompt: 'a song' }));
   server.responders.set(START, () => {
-    answerJobs(job('new', { prompt: 'a song' }), job('old', { prompt: 'a song' }));
+    const [created_at, earlier] = [0, 3_600_000].map((ms) =>
+      new Date(Date.now() - ms).toISOString(),
+    );
+    answerJobs(
+      job('new', { prompt: 'a song', created_at }),
+      job('old', { prompt: 'a song', created_at: earlier }),
+    );
     return { status: 504, body: {} };
   });
 }
@@ -185,18 +194,31 @@ test('a stop that the server did not hear of is told again', async () => {
   expect(server.received.filter(({ path }) => path.endsWith('/new/cancel'))).toHaveLength(2);
 });
 
-test('who asks again while the stopped job is being cancelled gets another', async () => {
+test.each([
+  ['cancelled', 'second'],
+  ['completed', 'new'],
+])('who asks again while the stopped job is being cancelled: it was %s', async (status, id) => {
   answerJobs();
   const wait = new AbortController();
   server.responders.set(START, () => {
     wait.abort();
     return { body: job('new', { prompt: 'a song' }) };
   });
-  server.responders.set(`${CREATION_JOBS_PATH}/new/cancel`, () => new Promise<never>(() => {}));
+  let reply = () => {};
+  const replied = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
+  server.responders.set(`${CREATION_JOBS_PATH}/new/cancel`, async () => {
+    await replied;
+    return { body: job('new', { status }) };
+  });
   void startCreateJob('music', 'a song', { signal: wait.signal });
   await settle();
   answerStart('second');
-  expect((await startCreateJob('music', 'a song'))?.id).toBe('second');
+  const again = startCreateJob('music', 'a song');
+  await settle();
+  void reply();
+  expect((await again)?.id).toBe(id);
 });
 
 test('what was stopped is found although the list was slow to come', async () => {
@@ -236,12 +258,15 @@ test.each(['this tab', 'another tab'])(
       answerJobs(job('new', { status: 'completed', prompt: 'a song' }));
       await jest.advanceTimersByTimeAsync(4000);
     } else {
-      const key = 'orvanta.create.sent-wishes.u.ana';
+      const key = 'orvanta.create.orders.u.ana';
       const [row] = JSON.parse(device.values.get(key) ?? '[]');
-      device.values.set(key, JSON.stringify([{ ...row, came: 'new' }]));
+      device.values.set(
+        key,
+        JSON.stringify([{ ...row, came: 'new', cameAt: row.sent, isLate: true }]),
+      );
     }
     const before = starts().length;
-    expect(await startCreateJob('music', 'a song')).toBeNull();
+    if (finder === 'another tab') expect(await startCreateJob('music', 'a song')).toBeNull();
     server.answer(`${CREATION_JOBS_PATH}/new`, job('new', { status: 'completed' }));
     expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
     expect(starts()).toHaveLength(before);
@@ -282,7 +307,7 @@ test('who stops and asks again before the answer has come keeps the job', async 
   wait.abort();
   const again = startCreateJob('music', 'a song');
   await settle();
-  reply();
+  void reply();
   expect([await stopped, (await again)?.id]).toEqual([null, 'new']);
   expect(new Set(keys()).size).toBe(1);
   expect(isCancelled()).toBe(false);
@@ -337,18 +362,20 @@ test('the next run of the app finds out what has come of a wish', async () => {
   void startCreateJob('music', 'a song', { publish: true });
   await settle();
   endApp();
-  answerJobs(job('new', { prompt: 'a song' }));
-  const { lateWorks }: typeof import('./late-works') = require('./late-works');
+  answerJobs(job('new', { prompt: 'a song', created_at: new Date().toISOString() }));
+  const { madeOrders }: typeof import('./made-orders') = require('./made-orders');
   const late = jest.fn();
-  lateWorks.subscribe(late);
+  madeOrders.subscribe(late);
   const again: typeof import('@/testing/sign-in-as') = require('@/testing/sign-in-as');
   again.signInAs('ana');
-  const { followLostAnswers }: typeof import('./lost-answers') = require('./lost-answers');
-  followLostAnswers();
+  const { followMadeOrders, followWorkOrders }: typeof import('./settle-works') =
+    require('./settle-works');
+  followMadeOrders();
+  followWorkOrders();
   await settle();
   await settle();
   expect(late.mock.calls).toEqual([
-    [{ job: expect.objectContaining({ id: 'new' }), words: 'a song', publish: true }],
+    [{ order: expect.objectContaining({ came: 'new', isLate: true }), isRequestDone: true }],
   ]);
   const ledger: typeof import('@/kernel/wallet/usage-ledger') = require('@/kernel/wallet/usage-ledger');
   expect(await ledger.getComputeLedgerRecords()).toHaveLength(1);

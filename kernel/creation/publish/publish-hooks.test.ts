@@ -3,7 +3,7 @@ import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
-import { writePublishState } from './publish-state';
+import { forgetPublication } from './publish-state';
 import { useOwnPublication } from './use-publish-phases';
 import { usePublishState } from './use-publish-state';
 
@@ -40,7 +40,7 @@ test('a publication is known as the user’s own, and followed while it waits', 
   answerList('published');
   await pass(9_000);
   expect(result.current?.phase).toBe('published');
-  await act(() => writePublishState('j1', { phase: 'idle' }));
+  await act(() => forgetPublication('c1'));
   expect(result.current).toBeNull();
   await unmount();
 });

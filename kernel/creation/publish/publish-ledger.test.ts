@@ -9,6 +9,7 @@ import { lastToast, toasts } from '@/testing/toasts';
 import { loadPublications, myPublications } from './publish-ledger';
 import { publishWork, withdrawPublicationById } from './publish-work';
 import { withdrawWithUndo } from './withdraw-with-undo';
+import { withdrawnContents } from './withdrawn-contents';
 
 const texts = PUBLISH_TEXTS.english;
 const live = (id: string, more = {}) => ({
@@ -41,6 +42,8 @@ test('what is published and taken down shows at once, also before the list knows
   expect(shown()).toEqual(['c-b published', 'c-a withdrawn']);
   clearSession();
   expect(shown()).toEqual([]);
+  // The lists that everybody sees may still hold it.
+  expect([...withdrawnContents.get()]).toEqual(['c-a']);
 });
 
 test('a failed read leaves what is known, and says that it failed', async () => {

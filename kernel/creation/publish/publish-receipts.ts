@@ -1,12 +1,14 @@
+import type { PublicationStatus } from '@/kernel/bff/publications/publication';
 import { oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { asText, isRecord } from '@/kernel/net/values';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
+import { isOut, type OwnPublication } from './own-publications';
 
 /** "queued": the platform has the work and still looks at it. */
 export type ReceiptPhase = 'queued' | 'published';
 
-export interface Receipt {
+interface Receipt {
   phase: ReceiptPhase;
   contentId: string;
   publishedAt?: string;
@@ -17,41 +19,50 @@ type Receipts = Readonly<Record<string, Receipt>>;
 
 const MOST_RECEIPTS = 300;
 
-/** What the server has confirmed. */
+/** A copy of what is out, for the next start. Whoever subscribes only hears what another tab has written. */
 export const publishReceipts = createKeptRecord<Receipts>({
   prefix: 'orvanta.publish.state',
   empty: {},
   parse: parseReceipts,
+  echo: false,
 });
 
-/** Changes the receipts, unless another account has signed in meanwhile. True if anything was changed. */
-export async function changeReceipts(update: (kept: Receipts) => Receipts): Promise<boolean> {
+export function phaseOf(status: PublicationStatus): ReceiptPhase {
+  return status === 'published' ? 'published' : 'queued';
+}
+
+export function statusOf(phase: string): PublicationStatus {
+  return phase === 'published' ? 'published' : 'pending';
+}
+
+export async function readReceipts(): Promise<readonly OwnPublication[]> {
+  const rows = Object.entries(await publishReceipts.load()).reverse();
+  return rows.map(([jobId, { phase, ...receipt }]) => ({
+    ...{ ...receipt, jobId, title: '', status: statusOf(phase) },
+  }));
+}
+
+export async function keepReceipts(publications: readonly OwnPublication[]): Promise<void> {
   const bucket = workspaceCacheBucket();
-  const changed = await publishReceipts.change(
+  await publishReceipts.change(
     (kept) => {
-      const next = stillCurrentWorkspace(bucket) ? update(kept) : kept;
-      return next === kept ? null : next;
+      const isOld = stillCurrentWorkspace(bucket) && !isKept(kept, publications);
+      return isOld ? receiptsOf(publications) : null;
     },
     { tellUser: false },
   );
-  return changed !== null;
 }
 
-export function withReceipt(kept: Receipts, jobId: string, receipt: Receipt): Receipts {
-  return withReceipts(kept, new Map([[jobId, receipt]]));
+export function isKept(kept: Receipts, publications: readonly OwnPublication[]): boolean {
+  return JSON.stringify(receiptsOf(publications)) === JSON.stringify(kept);
 }
 
-export function withReceipts(kept: Receipts, added: ReadonlyMap<string, Receipt>): Receipts {
-  if (added.size === 0) return kept;
-  const rows = Object.entries(kept).filter(([id]) => !added.has(id));
-  return Object.fromEntries([...rows, ...added].slice(-MOST_RECEIPTS));
-}
-
-export function withoutReceipts(kept: Receipts, jobIds: readonly string[]): Receipts {
-  const rows = Object.entries(kept);
-  const gone = new Set(jobIds);
-  const left = rows.filter(([id]) => !gone.has(id));
-  return left.length < rows.length ? Object.fromEntries(left) : kept;
+function receiptsOf(publications: readonly OwnPublication[]): Receipts {
+  const rows = publications.filter(isOut).flatMap(({ jobId, contentId, status, publishedAt }) => {
+    const receipt = withoutNone({ phase: phaseOf(status), contentId, publishedAt });
+    return jobId ? [[jobId, receipt]] : [];
+  });
+  return Object.fromEntries(rows.slice(0, MOST_RECEIPTS).reverse());
 }
 
 function parseReceipts(stored: unknown): Receipts | null {

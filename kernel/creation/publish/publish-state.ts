@@ -1,64 +1,165 @@
-import type { Publication } from '@/kernel/bff/publications/publication';
+import type { Publication, PublicationList } from '@/kernel/bff/publications/publication';
+import { withoutNone } from '@/kernel/net/fields';
+import { subscribeAccountLeaving } from '@/kernel/session/account-leaving';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
-import { createBroadcast } from '@/kernel/signals/broadcast';
 import { createCell, type Source } from '@/kernel/signals/cell';
-import { msSince } from '@/kernel/signals/elapsed';
-import { joinSources } from '@/kernel/signals/joined-source';
 import { createOnce } from '@/kernel/signals/single-flight';
+import { settledWorkspaceBucket, stillCurrentWorkspace } from '@/kernel/workspace/bucket';
+import { isOut, isTakenDownHere, type OwnPublication, withList } from './own-publications';
 import {
-  changeReceipts,
+  isKept,
+  keepReceipts,
+  phaseOf,
   publishReceipts,
-  type Receipt,
   type ReceiptPhase,
-  withoutReceipts,
-  withReceipt,
-  withReceipts,
+  readReceipts,
+  statusOf,
 } from './publish-receipts';
 
 export type PublishPhase = 'idle' | 'publishing' | 'failed' | ReceiptPhase;
 
 export interface PublishState {
   phase: PublishPhase;
+  /** Missing where it is not known. */
+  jobId?: string;
   /** Under which the platform knows the published work. */
   contentId?: string;
   publishedAt?: string;
 }
 
-/** By job. A job that is not in it has never been published. */
+/** By job, or by publication where its job is not known. Whatever is not in it is not published. */
 export type PublishStates = ReadonlyMap<string, PublishState>;
 
-type Listed = Pick<Publication, 'contentId' | 'jobId' | 'status' | 'publishedAt'>;
+interface Ledger {
+  /** The latest first; those that were taken down, too. */
+  publications: readonly OwnPublication[];
+  /** Requests that are under way or have failed, by job. */
+  tries: ReadonlyMap<string, PublishPhase>;
+  /** What the last run of the app has left was read. */
+  isRestored: boolean;
+}
 
-export const IDLE: PublishState = { phase: 'idle' };
+const IDLE: PublishState = { phase: 'idle' };
+const NOTHING: Ledger = { publications: [], tries: new Map(), isRestored: false };
 
-/** For so long the server's list may not know yet of what was just published. */
-const GRACE_MS = 90_000;
+const ledger = createCell(NOTHING);
 
-/** What holds for this run alone: a request that is under way, or has failed. */
-const attempts = createCell<PublishStates>(new Map());
-/** Tells of withdrawn publications whose job is not known on this device. */
-const strangers = createBroadcast<string>();
-const touchedAt = new Map<string, number>();
-/** When publications were taken down here: a list may still name them, too. */
-const takenDownAt = new Map<string, number>();
+/** The one home of what the user has published and is publishing. All else follows from it. */
+export const publishLedger: Source<Ledger> = ledger;
 
-const follow = createOnce(() =>
+/** How far each publication has got. */
+export const publishStates = pickPublished(({ publications, tries }) => {
+  const states = new Map<string, PublishState>();
+  for (const [jobId, phase] of tries) states.set(jobId, { phase, jobId });
+  // Of two publications of one job the latest counts.
+  for (const { jobId, contentId, status, publishedAt } of publications.filter(isOut).reverse()) {
+    const state = { phase: phaseOf(status), jobId, contentId, publishedAt };
+    states.set(jobId ?? contentId, withoutNone(state));
+  }
+  return states;
+});
+
+const follow = createOnce(() => {
+  subscribeAccountLeaving(leave);
   subscribeAccountChange(() => {
-    touchedAt.clear();
-    takenDownAt.clear();
-    attempts.reset();
-  }),
-);
+    leave();
+    void hydratePublishStates();
+  });
+});
 
-/** How far each job's publication has got, in the present workspace. */
-export const publishStates: Source<PublishStates> = joinSources(
-  publishReceipts,
-  attempts,
-  (kept, tried) => new Map([...tried, ...Object.entries(kept ?? {})]),
-);
+/** What was taken down remains: the lists that everybody sees may still hold it, whoever looks at them next. */
+function leave(): void {
+  const gone = ledger.get().publications.filter(isTakenDownHere);
+  const publications = gone.map(({ contentId }): OwnPublication => {
+    return { contentId, title: '', status: 'withdrawn', changedAt: 0 };
+  });
+  ledger.set({ ...NOTHING, publications });
+}
 
-export async function hydratePublishStates(): Promise<void> {
-  await publishReceipts.load();
+/**
+ * Takes over what the last run of the app has left, until the server tells. False if somebody else has signed in
+ * meanwhile.
+ */
+export async function hydratePublishStates(): Promise<boolean> {
+  follow();
+  const bucket = await settledWorkspaceBucket();
+  const kept = ledger.get().isRestored ? [] : await readReceipts();
+  if (!stillCurrentWorkspace(bucket)) return false;
+  const { publications, isRestored, tries } = ledger.get();
+  if (isRestored) return true;
+  const gone = new Set(publications.map(({ contentId }) => contentId));
+  const left = kept.filter(({ contentId }) => !gone.has(contentId));
+  ledger.set({ tries, publications: [...publications, ...left], isRestored: true });
+  return true;
+}
+
+/** `details` are what is known of the publication besides. */
+export async function writePublishState(
+  jobId: string,
+  { phase, contentId, publishedAt }: PublishState,
+  details: Partial<Publication> = {},
+): Promise<void> {
+  const id = jobId.trim();
+  if (!id || !(await hydratePublishStates())) return;
+  const { publications, tries } = ledger.get();
+  if (!contentId) return change({ tries: new Map(tries).set(id, phase) });
+  const others = publications.filter((other) => other.contentId !== contentId);
+  const own = { title: '', ...details, jobId: id, contentId, publishedAt };
+  return change({
+    publications: [{ ...own, status: statusOf(phase), changedAt: Date.now() }, ...others],
+    tries: new Map([...tries].filter(([other]) => other !== id)),
+  });
+}
+
+/** These are gone, whoever had published them. */
+export async function forgetPublication(...contentIds: readonly string[]): Promise<void> {
+  if (!(await hydratePublishStates())) return;
+  const { publications } = ledger.get();
+  const known = new Map(publications.map((own) => [own.contentId, own]));
+  for (const contentId of contentIds) {
+    const own = known.get(contentId) ?? { contentId, title: '' };
+    known.set(contentId, { ...own, status: 'withdrawn', changedAt: Date.now() });
+  }
+  return change({ publications: [...known.values()] });
+}
+
+/** Takes over the server's list. */
+export async function adoptPublications(
+  list: PublicationList,
+  askedAt = Date.now(),
+): Promise<void> {
+  const { publications, tries } = ledger.get();
+  const isOpen = ({ jobId = '' }) => tries.get(jobId) === 'publishing';
+  return change({ publications: withList(publications, { ...list, askedAt, isOpen }) });
+}
+
+async function change(news: Partial<Ledger>): Promise<void> {
+  const before = publishStates.get();
+  const next = { ...ledger.get(), ...news };
+  ledger.set(next);
+  if (publishStates.get() !== before) await keepReceipts(next.publications);
+}
+
+/** Hears that another tab has published something, or taken it down. */
+export function subscribeOtherTabs(listener: () => void): () => void {
+  return publishReceipts.subscribe((kept) => {
+    if (!isKept(kept, ledger.get().publications)) listener();
+  });
+}
+
+/** What follows from the ledger: the same value until its content changes, so that no screen is drawn for less. */
+export function pickPublished<T extends Iterable<unknown>>(pick: (from: Ledger) => T): Source<T> {
+  let last = { from: NOTHING, value: pick(NOTHING), text: '[]' };
+  function get(): T {
+    const from = ledger.get();
+    if (from !== last.from) {
+      const value = pick(from);
+      const text = JSON.stringify([...value]);
+      last = { from, text, value: text === last.text ? last.value : value };
+    }
+    return last.value;
+  }
+  return { get, subscribe: (listener) => ledger.subscribe(() => listener(get())) };
 }
 
 export function readPublishState(
@@ -72,120 +173,13 @@ export function hasReceipt(state: PublishState): state is PublishState & { phase
   return state.phase === 'published' || state.phase === 'queued';
 }
 
-/**
- * Taken when a work has just been published, it tells later on whether the work is still out. It counts as that where
- * the device can't keep the receipt.
- */
-export function untilTakenDown(jobId: string): () => boolean {
-  const isOut = () => hasReceipt(readPublishState(jobId));
-  const wasOut = isOut();
-  return () => !wasOut || isOut();
-}
-
-/** Resolves once a receipt is held, or gone. */
-export async function writePublishState(jobId: string, state: PublishState): Promise<void> {
-  const id = jobId.trim();
-  if (!id) return;
-  follow();
-  const { contentId } = state;
-  if (state.phase === 'publishing' || state.phase === 'failed') {
-    attempts.set(new Map(attempts.get()).set(id, state));
-    return;
-  }
-  const isKept = hasReceipt(state) && contentId;
-  await changeReceipts((kept) => {
-    if (!isKept) {
-      noteTakenDown(kept[id]?.contentId);
-      return withoutReceipts(kept, [id]);
-    }
-    touchedAt.set(id, Date.now());
-    takenDownAt.delete(contentId);
-    return withReceipt(kept, id, { ...state, phase: state.phase as ReceiptPhase, contentId });
-  });
-  forgetAttempts([id]);
-}
-
-/**
- * Takes over the publications that the server lists, withdrawn ones too. If the list is complete, whatever is missing
- * in it is no longer published.
- */
-export async function adoptPublications(
-  publications: readonly Listed[],
-  { complete = false } = {},
-): Promise<void> {
-  follow();
-  const isLive = ({ status }: Listed) => status !== 'withdrawn';
-  const live = publications.filter(isLive);
-  const listedJobs = new Set(live.map(({ jobId }) => jobId));
-  const listedContents = new Set(live.map(({ contentId }) => contentId));
-  const withdrawn = new Set(publications.filter((item) => !isLive(item)).map((p) => p.contentId));
-
-  await changeReceipts((kept) => {
-    const news = new Map<string, Receipt>();
-    for (const { jobId, contentId, status, publishedAt } of live) {
-      const phase: ReceiptPhase = status === 'published' ? 'published' : 'queued';
-      const known = jobId ? kept[jobId] : undefined;
-      if (!jobId || (known?.phase === phase && known.contentId === contentId)) continue;
-      if (isFresh(takenDownAt.get(contentId))) continue;
-      touchedAt.set(jobId, Date.now());
-      news.set(jobId, { phase, contentId, publishedAt });
-    }
-    const next = withReceipts(kept, news);
-    const gone = Object.entries(next).filter(([jobId, { contentId }]) => {
-      const isListed = listedJobs.has(jobId) || listedContents.has(contentId);
-      return !isListed && !isFresh(touchedAt.get(jobId)) && (complete || withdrawn.has(contentId));
-    });
-    return withoutReceipts(
-      next,
-      gone.map(([jobId]) => jobId),
-    );
-  });
-  forgetAttempts([...listedJobs]);
-}
-
-/** The publication is gone, whichever job made it. */
-export async function forgetPublication(contentId: string): Promise<void> {
-  const id = contentId.trim();
-  if (!id) return;
-  follow();
-  noteTakenDown(id);
-  const isOurs = await changeReceipts((kept) =>
-    withoutReceipts(
-      kept,
-      Object.keys(kept).filter((jobId) => kept[jobId]?.contentId === id),
-    ),
-  );
-  if (!isOurs) strangers.emit(id);
-}
-
-export function findPublishedContent(
-  contentId: string,
-  states: PublishStates = publishStates.get(),
-): { jobId: string; state: PublishState } | null {
-  const id = contentId.trim();
-  for (const [jobId, state] of states) {
-    if (id && hasReceipt(state) && state.contentId === id) return { jobId, state };
-  }
-  return null;
-}
-
-/** The phase of each job that has a receipt. */
-export function listPublishPhases(
-  states: PublishStates = publishStates.get(),
-): ReadonlyMap<string, ReceiptPhase> {
-  const phases = new Map<string, ReceiptPhase>();
-  for (const [jobId, state] of states) if (hasReceipt(state)) phases.set(jobId, state.phase);
-  return phases;
-}
-
-/** The same by publication. Where two jobs share one, "published" counts. */
+/** The publications that others see, or soon will. */
 export function listPublishedContents(
   states: PublishStates = publishStates.get(),
 ): ReadonlyMap<string, ReceiptPhase> {
   const phases = new Map<string, ReceiptPhase>();
   for (const state of states.values()) {
-    if (!hasReceipt(state) || !state.contentId) continue;
-    if (phases.get(state.contentId) !== 'published') phases.set(state.contentId, state.phase);
+    if (hasReceipt(state) && state.contentId) phases.set(state.contentId, state.phase);
   }
   return phases;
 }
@@ -195,32 +189,12 @@ export function subscribePublishState(
   listener: (jobId: string, state: PublishState) => void,
 ): () => void {
   let known = publishStates.get();
-  const ends = [
-    publishStates.subscribe((states) => {
-      const before = known;
-      known = states;
-      for (const jobId of new Set([...before.keys(), ...states.keys()])) {
-        const state = states.get(jobId);
-        if (before.get(jobId) !== state) listener(jobId, state ?? IDLE);
-      }
-    }),
-    strangers.subscribe((contentId) => listener(contentId, IDLE)),
-  ];
-  return () => {
-    for (const end of ends) end();
-  };
-}
-
-function noteTakenDown(contentId: string | undefined): void {
-  if (contentId) takenDownAt.set(contentId, Date.now());
-}
-
-/** So young that the server's list may not know of it. */
-function isFresh(time = 0): boolean {
-  return msSince(time) < GRACE_MS;
-}
-
-function forgetAttempts(jobIds: readonly (string | undefined)[]): void {
-  const left = [...attempts.get()].filter(([jobId]) => !jobIds.includes(jobId));
-  if (left.length < attempts.get().size) attempts.set(new Map(left));
+  return publishStates.subscribe((states) => {
+    const before = known;
+    known = states;
+    for (const id of new Set([...before.keys(), ...states.keys()])) {
+      const [was, is] = [readPublishState(id, before), readPublishState(id, states)];
+      if (was.phase !== is.phase || was.contentId !== is.contentId) listener(id, is);
+    }
+  });
 }

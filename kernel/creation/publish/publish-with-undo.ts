@@ -4,7 +4,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { publishSignedIn } from './publish-signed-in';
-import { untilTakenDown } from './publish-state';
+import { hasReceipt, readPublishState } from './publish-state';
 import { publishOutcomeToast } from './publish-words';
 import { withdrawWork } from './publish-work';
 
@@ -22,7 +22,7 @@ export async function publishWithUndo(work: PublishableWork, onResume?: () => vo
   const copy = textsNow(PUBLISH_TEXTS);
   const isNew = outcome === 'published' || outcome === 'queued';
   const action = { label: copy.undo, onPress: undo };
-  const isSo = untilTakenDown(work.jobId);
+  const isSo = () => hasReceipt(readPublishState(work.jobId));
   showToast(publishOutcomeToast(copy, outcome), isNew ? { action, isSo } : {});
 }
 

@@ -1,5 +1,6 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsIn, textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { PublishPhase } from './publish-state';
@@ -47,7 +48,6 @@ export function publishBadgeLabel(phase: PublishPhase, locale: string): string {
 }
 
 function naming(title: string | undefined, named: string, unnamed: string): string {
-  const name = title?.trim();
   // `interpolate` puts the title in as it is: `String.replace` would give a meaning to signs such as "$&".
-  return name ? interpolate(named, { title: name }) : unnamed;
+  return title?.trim() ? interpolate(named, { title: nameInText(title) }) : unnamed;
 }

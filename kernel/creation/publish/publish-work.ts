@@ -1,22 +1,20 @@
+import { discoverFeeds } from '@/kernel/bff/discover/feed';
 import { publishCreation, withdrawPublication } from '@/kernel/bff/publications/publications-api';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
 import { withoutNone } from '@/kernel/net/fields';
 import { isSignedIn } from '@/kernel/session/session-settle';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { isOut } from './own-publications';
 import { retirePublishIntent } from './publish-intents';
+import { findMyPublication, loadPublications } from './publish-ledger';
+import { phaseOf } from './publish-receipts';
 import {
-  findMyPublication,
-  loadPublications,
-  notePublication,
-  noteWithdrawal,
-} from './publish-ledger';
-import {
-  forgetPublication,
-  hasReceipt,
   hydratePublishStates,
+  listPublishedContents,
   readPublishState,
   writePublishState,
 } from './publish-state';
+import { hideWithdrawn } from './withdrawn-contents';
 
 export type PublishOutcome =
   | 'published'
@@ -45,15 +43,13 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
   if (!isPublishableWork(work)) return 'need-finished';
   if (!isSignedIn()) return 'need-sign-in';
 
-  await writePublishState(jobId, { phase: 'publishing' });
+  void writePublishState(jobId, { phase: 'publishing' });
   const answered = await publishCreation({ ...work, jobId });
   // The answers may have got lost after the platform has published it.
   const listed = answered ? null : await loadPublications();
   const publication = answered ?? (listed && findMyPublication({ jobId }));
   // If the same work was published and withdrawn before, the server may return that publication. Nobody can see it.
-  const status = publication?.status ?? 'withdrawn';
-  const outcome =
-    status === 'withdrawn' ? 'failed' : status === 'published' ? 'published' : 'queued';
+  const outcome = publication && isOut(publication) ? phaseOf(publication.status) : 'failed';
   // Another account is signed in now. The work's owner will find the publication in their list.
   if (!stillCurrentWorkspace(bucket)) return outcome;
   if (!publication || outcome === 'failed') {
@@ -63,11 +59,10 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
   const { contentId, publishedAt } = publication;
   const { kind, summary, coverUrl, mediaUrl, prompt } = work;
   // The answer may say less than was sent.
-  notePublication({
-    ...withoutNone({ kind, summary, coverUrl, mediaUrl, prompt }),
-    ...publication,
-  });
-  await writePublishState(jobId, { phase: outcome, contentId, publishedAt });
+  const details = { ...withoutNone({ kind, summary, coverUrl, mediaUrl, prompt }), ...publication };
+  await writePublishState(jobId, { phase: outcome, contentId, publishedAt }, details);
+  // The feeds are asked anew, however young they are.
+  discoverFeeds.change(() => null);
   if (stillCurrentWorkspace(bucket)) await retirePublishIntent(jobId);
   return outcome;
 }
@@ -76,24 +71,25 @@ export async function publishWork(work: PublishableWork): Promise<PublishOutcome
 export async function withdrawWork(jobId: string): Promise<boolean> {
   const bucket = workspaceCacheBucket();
   await hydratePublishStates();
-  const state = readPublishState(jobId);
-  if (!stillCurrentWorkspace(bucket) || !hasReceipt(state) || !state.contentId) return false;
-  return withdrawPublicationById(state.contentId, jobId);
+  const { contentId } = readPublishState(jobId);
+  return contentId !== undefined && stillCurrentWorkspace(bucket)
+    ? withdrawPublicationById(contentId, jobId)
+    : false;
 }
 
 /** The same for one publication: its job may not be known here, or have others. */
 export async function withdrawPublicationById(contentId: string, jobId = ''): Promise<boolean> {
   const bucket = workspaceCacheBucket();
-  if (!(await withdrawPublication(contentId)) && !(await isListedAsDown(contentId))) return false;
+  const id = contentId.trim();
+  if (!(await withdrawPublication(id)) && !(await isListedAsDown(id))) return false;
   if (stillCurrentWorkspace(bucket)) {
-    noteWithdrawal(contentId);
-    await Promise.all([forgetPublication(contentId), retirePublishIntent(jobId)]);
+    await Promise.all([hideWithdrawn([id]), retirePublishIntent(jobId)]);
   }
   return true;
 }
 
 /** The answers may have got lost after the platform has withdrawn it. */
 async function isListedAsDown(contentId: string): Promise<boolean> {
-  const listed = await loadPublications();
-  return listed?.find((item) => item.contentId === contentId.trim())?.status === 'withdrawn';
+  const isRead = (await loadPublications()) !== null;
+  return isRead && !listPublishedContents().has(contentId);
 }

@@ -1,5 +1,7 @@
+import type { Publication } from '@/kernel/bff/publications/publication';
 import { PUBLICATIONS_PATH } from '@/kernel/bff/publications/publications-api';
 import { clearSession } from '@/kernel/session/session-store';
+import { announceKvChange } from '@/kernel/storage/kv-change';
 import { device } from '@/testing/fake-device';
 import { leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
@@ -52,6 +54,10 @@ function answerPublishing(status = 'published') {
 const asked = (wanted: string) => server.received.filter(({ method }) => method === wanted).length;
 const work = (jobId: string, title = jobId) => ({ jobId, title, status: 'completed' });
 const phaseOf = (jobId: string) => readPublishState(jobId).phase;
+const listedWork = (contentId: string, more: Partial<Publication> = {}): Publication => ({
+  ...{ contentId, title: 'A', status: 'published' },
+  ...more,
+});
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
@@ -187,13 +193,14 @@ test('a complete list drops what it lacks, but nothing that is younger than its 
   await writePublishState('moved', { phase: 'published', contentId: 'c2' });
   jest.setSystemTime(Date.now() + 90_001);
   await writePublishState('new', { phase: 'queued', contentId: 'c3' });
-  const listed = [{ contentId: 'c2', status: 'published' as const }];
+  const listed = [listedWork('c2')];
 
-  await adoptPublications(listed, { complete: false });
+  await adoptPublications({ publications: listed, complete: false });
   expect(publishStates.get().size).toBe(3);
-  await adoptPublications([...listed, { contentId: 'c1', status: 'withdrawn' }]);
+  const withdrawn = listedWork('c1', { status: 'withdrawn' });
+  await adoptPublications({ publications: [...listed, withdrawn], complete: false });
   expect(phaseOf('old')).toBe('idle');
-  await adoptPublications([], { complete: true });
+  await adoptPublications({ publications: [], complete: true });
   expect([...publishStates.get().keys()]).toEqual(['new']);
 });
 
@@ -210,34 +217,55 @@ test('a list from before a withdrawal does not bring the work back', async () =>
   expect(phaseOf('j1')).toBe('idle');
   answerPublishing();
   expect(await publishWork(work('j1'))).toBe('published');
-  await adoptPublications([{ contentId: 'c-j1', jobId: 'j1', status: 'published' }]);
+  const publications = [listedWork('c-j1', { jobId: 'j1' })];
+  await adoptPublications({ publications, complete: true });
   expect(phaseOf('j1')).toBe('published');
+});
+
+test('what another tab publishes is soon known here', async () => {
+  signInAs('ana');
+  const rows = answerPublishing();
+  await syncPublishLedger();
+  rows.push({ content_id: 'c1', job_id: 'j1', title: 'A', status: 'published' });
+  const key = 'orvanta.publish.state.u.ana';
+  device.values.set(key, JSON.stringify({ j1: { phase: 'published', contentId: 'c1' } }));
+  announceKvChange([key]);
+  await jest.advanceTimersByTimeAsync(100);
+  await settle();
+  expect(phaseOf('j1')).toBe('published');
+  const reads = asked('GET');
+  announceKvChange([key]);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(asked('GET')).toBe(reads);
 });
 
 test('the newest three hundred receipts are kept', async () => {
   signInAs('ana');
-  const list = Array.from({ length: 301 }, (_, at) => ({
-    contentId: `c${at}`,
-    jobId: `j${at}`,
-    status: 'published' as const,
-  }));
-  await adoptPublications(list);
-  expect([phaseOf('j0'), phaseOf('j1'), phaseOf('j300')]).toEqual([
-    'idle',
-    'published',
-    'published',
+  await hydratePublishStates();
+  const publications = Array.from({ length: 301 }, (_, at) =>
+    listedWork(`c${at}`, { jobId: `j${at}` }),
+  );
+  await adoptPublications({ publications, complete: true });
+  const kept = JSON.parse(device.values.get('orvanta.publish.state.u.ana') ?? '{}');
+  expect([kept.j0, kept.j299, kept.j300]).toEqual([
+    { phase: 'published', contentId: 'c0' },
+    { phase: 'published', contentId: 'c299' },
+    undefined,
   ]);
 });
 
 test('listeners hear of each change, also of a publication that has no job here', async () => {
   signInAs('ana');
   await hydratePublishStates();
+  await adoptPublications({ publications: [listedWork('c9')], complete: true });
   const heard: string[] = [];
   const leave = subscribePublishState((id, { phase }) => heard.push(`${id} ${phase}`));
   await writePublishState('j1', { phase: 'publishing' });
   await writePublishState('j1', { phase: 'queued', contentId: 'c1' });
-  await writePublishState('j2', { phase: 'published', contentId: 'c1' });
-  expect([...listPublishedContents()]).toEqual([['c1', 'published']]);
+  await writePublishState('j2', { phase: 'published', contentId: 'c2' });
+  expect(Object.fromEntries(listPublishedContents())).toEqual({
+    ...{ c1: 'queued', c2: 'published', c9: 'published' },
+  });
   server.answer(`${PUBLICATIONS_PATH}/c9`, { ok: true });
   await withdrawPublicationById('c9');
   leave();
@@ -263,28 +291,24 @@ test('one watch for all looks eight times, and again after a long absence', asyn
   signInAs('ana');
   answerPublishing();
   await writePublishState('j1', { phase: 'queued', contentId: 'c1' });
-  const lists: number[] = [];
-  const ends = [
-    watchQueuedPublications(),
-    watchQueuedPublications((all) => lists.push(all.length)),
-  ];
+  const ends = [watchQueuedPublications(), watchQueuedPublications()];
   // The waiting work is written anew each time. Once it is older, the server's empty list would remove it.
   for (let at = 0; at < 10; at += 1) {
     await writePublishState('j1', { phase: 'queued', contentId: 'c1' });
     jest.advanceTimersByTime(9_000);
     await settle();
   }
-  expect(lists).toHaveLength(8);
+  expect(asked('GET')).toBe(8);
   leaveFor(20_000);
   await settle();
-  expect(lists).toHaveLength(8);
+  expect(asked('GET')).toBe(8);
   leaveFor(45_000);
   await settle();
-  expect(lists).toHaveLength(9);
+  expect(asked('GET')).toBe(9);
   for (const end of ends) end();
   jest.advanceTimersByTime(9_000);
   await settle();
-  expect(lists).toHaveLength(9);
+  expect(asked('GET')).toBe(9);
 });
 
 test('whoever acts on the choice waits for it, and takes one that cannot be read for "off"', async () => {

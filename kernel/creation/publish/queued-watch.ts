@@ -1,5 +1,3 @@
-import type { Publication } from '@/kernel/bff/publications/publication';
-import { createBroadcast } from '@/kernel/signals/broadcast';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { loadPublications } from './publish-ledger';
 import { publishStates } from './publish-state';
@@ -8,7 +6,6 @@ const EVERY_MS = 9_000;
 const MOST_READS = 8;
 const LONG_AWAY_MS = 30_000;
 
-const lists = createBroadcast<readonly Publication[]>();
 let members = 0;
 let timer: ReturnType<typeof setInterval> | undefined;
 /** The ids of the waiting jobs, joined, to notice when another one waits. */
@@ -19,17 +16,13 @@ let ends: (() => void)[] = [];
  * Looks at the publications again and again while some of them still wait for the platform: one watch for all
  * screens. It gives up after a while, until another work waits or the user comes back. Returns the way out.
  */
-export function watchQueuedPublications(
-  listener: (publications: readonly Publication[]) => void = () => undefined,
-): () => void {
-  const unsubscribe = lists.subscribe((publications) => listener(publications));
+export function watchQueuedPublications(): () => void {
   members += 1;
   if (members === 1) begin();
   let isIn = true;
   return () => {
     if (!isIn) return;
     isIn = false;
-    unsubscribe();
     members -= 1;
     if (members === 0) end();
   };
@@ -50,7 +43,7 @@ function begin(): void {
       if (awayMs < LONG_AWAY_MS) return;
       roster = readRoster();
       if (!roster) return;
-      void read();
+      void loadPublications();
       run();
     }),
   ];
@@ -69,18 +62,13 @@ function run(): void {
   timer = setInterval(() => {
     reads += 1;
     if (reads > MOST_READS) rest();
-    else void read();
+    else void loadPublications();
   }, EVERY_MS);
 }
 
 function rest(): void {
   clearInterval(timer);
   timer = undefined;
-}
-
-async function read(): Promise<void> {
-  const publications = await loadPublications();
-  if (publications) lists.emit(publications);
 }
 
 function readRoster(): string {

@@ -1,4 +1,3 @@
-import { askPublications } from '@/kernel/bff/publications/publications-api';
 import type { PublishableWork } from '@/kernel/bff/publications/publish-body';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { textsNow } from '@/kernel/i18n/texts';
@@ -11,19 +10,14 @@ import {
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { hasPublishIntent, hydratePublishIntent, retirePublishIntent } from './publish-intents';
-import {
-  hasReceipt,
-  hydratePublishStates,
-  readPublishState,
-  untilTakenDown,
-} from './publish-state';
+import { loadPublications } from './publish-ledger';
+import { hasReceipt, hydratePublishStates, publishLedger, readPublishState } from './publish-state';
 import { isPublishableWork, type PublishOutcome, publishWork, withdrawWork } from './publish-work';
 
 interface Redeemed {
   work: PublishableWork;
   /** Null when nothing was tried. */
   outcome: PublishOutcome | null;
-  isStillOut: () => boolean;
 }
 
 /** Jobs whose promise is being kept. */
@@ -46,12 +40,10 @@ export async function redeemFinishedWorks(works: readonly PublishableWork[]): Pr
     return true;
   });
   try {
-    const open = await withoutWithdrawn(promised);
-    const redeemed: Redeemed[] = await Promise.all(
-      open.map(async (work) => {
-        const outcome = await redeemPublishIntent(work);
-        return { work, outcome, isStillOut: untilTakenDown(work.jobId) };
-      }),
+    // On another device it may have been published by now, and taken down again.
+    if (promised.length > 0) await loadPublications();
+    const redeemed = await Promise.all(
+      promised.map(async (work) => ({ work, outcome: await redeemPublishIntent(work) })),
     );
     if (stillCurrentWorkspace(bucket)) announce(redeemed);
     return redeemed.filter(({ outcome }) => outcome === 'published').length;
@@ -60,36 +52,24 @@ export async function redeemFinishedWorks(works: readonly PublishableWork[]): Pr
   }
 }
 
-/** What the user has published and taken down on another device stays down, whatever was promised here before. */
-async function withoutWithdrawn(works: readonly PublishableWork[]): Promise<PublishableWork[]> {
-  if (works.length === 0) return [];
-  const answer = await askPublications();
-  const mine = answer.ok ? answer.value.publications : [];
-  const gone = new Set(mine.filter(({ status }) => status === 'withdrawn').map((p) => p.jobId));
-  for (const { jobId } of works) if (gone.has(jobId.trim())) void retirePublishIntent(jobId);
-  return works.filter(({ jobId }) => !gone.has(jobId.trim()));
-}
-
 /** Null when nothing was tried. After a failure the promise stands, for the next who sees the work. */
-export async function redeemPublishIntent(work: PublishableWork): Promise<PublishOutcome | null> {
-  const state = readPublishState(work.jobId);
-  // The work is published already. If the promise stayed, the work would go public again after a withdrawal.
-  if (hasReceipt(state)) await retirePublishIntent(work.jobId);
-  const isOpen = state.phase === 'idle' || state.phase === 'failed';
-  if (!isOpen || !hasPublishIntent(work.jobId) || !isPublishableWork(work) || !isSignedIn()) {
-    return null;
-  }
-  const outcome = await publishWork(work);
-  if (outcome === 'already-published') await retirePublishIntent(work.jobId);
-  return outcome;
+async function redeemPublishIntent(work: PublishableWork): Promise<PublishOutcome | null> {
+  const jobId = work.jobId.trim();
+  const isDone = publishLedger.get().publications.some((own) => own.jobId === jobId);
+  // If it stayed, the work would go public again after a withdrawal.
+  if (isDone) await retirePublishIntent(jobId);
+  const isBusy = readPublishState(jobId).phase === 'publishing';
+  if (isBusy || !hasPublishIntent(jobId) || !isSignedIn()) return null;
+  return publishWork(work);
 }
 
 function announce(redeemed: readonly Redeemed[]): void {
   const { autoDoneNamed, autoDoneCount, autoQueuedNamed, autoQueuedCount, undo } =
     textsNow(PUBLISH_TEXTS);
   const tell = (wanted: PublishOutcome, named: string, counted: string) => {
+    const isOut = ({ work }: Redeemed) => hasReceipt(readPublishState(work.jobId));
     // The user may have taken one down while another was still being published.
-    const works = redeemed.filter(({ outcome, isStillOut }) => outcome === wanted && isStillOut());
+    const works = redeemed.filter((one) => one.outcome === wanted && isOut(one));
     if (works.length === 0) return;
     const title = works.length === 1 ? works[0]?.work.title.trim() : '';
     const text = title
@@ -97,8 +77,7 @@ function announce(redeemed: readonly Redeemed[]): void {
       : interpolate(counted, { count: works.length });
     const jobIds = works.map(({ work }) => work.jobId);
     const onPress = inThisWorkspace(() => void takeBack(jobIds));
-    const isSo = () => works.some(({ isStillOut }) => isStillOut());
-    showToast(text, { action: { label: undo, onPress }, isSo });
+    showToast(text, { action: { label: undo, onPress }, isSo: () => works.some(isOut) });
   };
   tell('published', autoDoneNamed, autoDoneCount);
   tell('queued', autoQueuedNamed, autoQueuedCount);

@@ -3,10 +3,8 @@ import { useValue } from '@/kernel/signals/use-value';
 import { syncPublishLedger } from './publish-ledger';
 import type { ReceiptPhase } from './publish-receipts';
 import {
-  findPublishedContent,
   hasReceipt,
   listPublishedContents,
-  listPublishPhases,
   type PublishStates,
   publishStates,
 } from './publish-state';
@@ -28,12 +26,19 @@ export function useOwnContentPhases(trigger?: unknown): Phases {
 export function useOwnPublication(
   contentId: string,
 ): { jobId: string; phase: ReceiptPhase } | null {
-  const found = findPublishedContent(contentId, useWatchedStates(contentId));
-  return found && hasReceipt(found.state) ? { jobId: found.jobId, phase: found.state.phase } : null;
+  const states = [...useWatchedStates(contentId).values()];
+  const own = states.find((state) => state.contentId === contentId.trim());
+  return own?.jobId && hasReceipt(own) ? { jobId: own.jobId, phase: own.phase } : null;
 }
 
 export function badgePhase(phases: Phases, id: string): ReceiptPhase | null {
   return phases.get(id) ?? null;
+}
+
+function listPublishPhases(states: PublishStates): Phases {
+  const phases = new Map<string, ReceiptPhase>();
+  for (const [jobId, state] of states) if (hasReceipt(state)) phases.set(jobId, state.phase);
+  return phases;
 }
 
 function useWatchedStates(trigger: unknown): PublishStates {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CreationLane } from '@/kernel/bff/creation/capabilities';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -23,7 +24,7 @@ interface CreateComposerParamsProps {
 
 /** The shapes and styles that a work may be asked for in. */
 export function CreateComposerParams({ lane, value, onChange, accent }: CreateComposerParamsProps) {
-  const { paramRatio, paramStyle } = useTexts().create;
+  const { paramRatio, paramStyle } = useTexts(CREATION_TEXTS).create;
   const { aspectRatios, styles: looks } = lane;
   return (
     <>

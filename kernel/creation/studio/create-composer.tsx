@@ -7,6 +7,7 @@ import type { CreateRun } from '@/kernel/creation/create-tab/use-create-run';
 import { UgcGuidelinesSheet } from '@/kernel/creation/publish/guidelines-sheet';
 import { createStartKindOf } from '@/kernel/creation/split/start-kind';
 import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
+import { VOICE_TEXTS } from '@/kernel/i18n/english/voice';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -118,7 +119,7 @@ function useComposerParams(kind: CreationKind) {
 }
 
 function VoiceButton({ accent, onPress }: { accent: string; onPress: () => void }) {
-  const { title } = useTexts().voice;
+  const { title } = useTexts(VOICE_TEXTS).voice;
   const ink = tagInk(accent, useIsDark());
   return (
     <Touchable
@@ -157,8 +158,7 @@ const styles = StyleSheet.create({
     gap: 6,
     // More space, since another section follows.
     marginBottom: space.xs,
-    paddingTop: space.sm,
-    paddingBottom: space.md,
+    paddingVertical: space.md,
     overflow: 'hidden',
   },
   edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 3 },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useRefinePhase } from '@/kernel/assistant/prompts/use-refine-phase';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -24,13 +25,14 @@ export function GenerateButton({
   disabled,
   onPress,
 }: GenerateButtonProps) {
-  const { create, refine, assistant } = useTexts();
+  const { common, refine } = useTexts();
+  const { create } = useTexts(CREATION_TEXTS);
   const isRefining = useRefinePhase();
   const isOff = disabled && !isRunning;
   const words = isRunning ? (isRefining ? refine.working : create.submitting) : label;
   return (
     <Touchable
-      label={isRunning ? `${words} ${assistant.stop}` : words}
+      label={isRunning ? `${words} ${common.stop}` : words}
       disabled={isOff}
       feedback="send"
       onPress={onPress}
@@ -51,7 +53,7 @@ const styles = StyleSheet.create({
     gap: space.sm,
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 48,
+    minHeight: 46,
     // Leaves room for the assistant's round button. The card's own padding is subtracted.
     marginHorizontal: BESIDE_FLOATING.marginHorizontal - space.lg,
     paddingHorizontal: space.md,

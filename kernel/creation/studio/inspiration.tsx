@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CreateSpark } from '@/kernel/creation/categories';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { tagInk } from '@/kernel/ui/feed/tag-ink';
@@ -19,7 +20,7 @@ interface CreateInspirationProps {
 
 /** Ideas that need no typing. */
 export function CreateInspiration({ items, selectedId, accent, onSelect }: CreateInspirationProps) {
-  const { sparkTitle } = useTexts().create;
+  const { sparkTitle } = useTexts(CREATION_TEXTS).create;
   return (
     <IdeaGroup title={sparkTitle}>
       {items.map((spark) => (

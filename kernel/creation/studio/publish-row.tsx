@@ -4,6 +4,7 @@ import {
   readAutoPublish,
   writeAutoPublish,
 } from '@/kernel/creation/publish/publish-intents';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
@@ -16,7 +17,7 @@ import { space } from '@/kernel/ui/theme/tokens';
 
 /** Whether finished works are published by themselves. */
 export function CreatePublishRow({ accent }: { accent: string }) {
-  const { publish } = useTexts().create;
+  const { publish } = useTexts(CREATION_TEXTS).create;
   const { autoOn, autoOff } = useTexts(PUBLISH_TEXTS);
   const { textMuted } = useColors();
   const isOn = readAutoPublish(useValue(autoPublishChoice));

@@ -1,5 +1,8 @@
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
+import { textsNow } from '@/kernel/i18n/texts';
 import type { BranchFailure } from './run-intent-branch';
 
 type HomeText = 'intentStartedMusic' | 'intentStartedVisual' | 'intentStartedVideo';
@@ -10,7 +13,7 @@ const STARTED: Partial<Record<IntentBranch, HomeText>> = {
   video: 'intentStartedVideo',
 };
 
-export function intentBranchLabel({ home }: CopyTree, branch: IntentBranch): string {
+export function intentBranchLabel(home: HomeTexts, branch: IntentBranch): string {
   return {
     music: home.intentBranchMusic,
     visual: home.intentBranchVisual,
@@ -21,11 +24,12 @@ export function intentBranchLabel({ home }: CopyTree, branch: IntentBranch): str
   }[branch];
 }
 
-export function intentStartedToast({ home }: CopyTree, branch: IntentBranch): string {
+export function intentStartedToast(home: HomeTexts, branch: IntentBranch): string {
   return home[STARTED[branch] ?? 'intentStartedChat'];
 }
 
-export function intentFailToast(copy: CopyTree, reason?: BranchFailure): string {
-  if (reason === 'invoke') return copy.assistant.pluginRedirect;
-  return reason === 'credits' ? copy.create.toastNoCredits : copy.home.intentRetry;
+export function intentFailToast(reason?: BranchFailure): string {
+  if (reason === 'credits') return textsNow(CREATION_TEXTS).create.toastNoCredits;
+  const { intentRedirect, intentRetry } = textsNow(HOME_TEXTS);
+  return reason === 'invoke' ? intentRedirect : intentRetry;
 }

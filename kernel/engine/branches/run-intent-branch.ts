@@ -2,8 +2,7 @@ import { getImHost } from '@/kernel/assistant/host/im-host';
 import { pluginIdForBranch } from '@/kernel/assistant/plugins/known-plugins';
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
-import type { CreateJob } from '@/kernel/creation/jobs/create-job';
-import { askCreateJob } from '@/kernel/creation/jobs/start-job';
+import { askCreateJob, type OrderedWork } from '@/kernel/creation/jobs/start-job';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { paidOf } from '@/kernel/net/paid';
 import type { Result } from '@/kernel/net/result';
@@ -13,7 +12,7 @@ import { leaveOutQuestion } from '@/kernel/today/notebook/notes/bookmark-turn';
 export type BranchFailure = 'invoke' | 'credits' | 'aborted' | 'unheard';
 
 export type BranchOutcome =
-  | { ok: true; kind: 'media'; job: CreateJob }
+  | { ok: true; kind: 'media'; job: OrderedWork }
   | { ok: true; kind: 'chat' }
   | { ok: false; reason?: BranchFailure };
 
@@ -21,6 +20,8 @@ interface BranchOptions {
   locale?: LocaleCode;
   /** False when the request must not be noted automatically. */
   rememberNote?: boolean;
+  /** Names the request that it is a part of. */
+  request?: string;
   signal?: AbortSignal;
 }
 
@@ -40,7 +41,7 @@ export function startsJob(branch: IntentBranch): boolean {
 export async function runIntentBranch(
   branch: IntentBranch,
   text: string,
-  { locale, rememberNote = true, signal }: BranchOptions = {},
+  { locale, rememberNote = true, request, signal }: BranchOptions = {},
 ): Promise<BranchOutcome> {
   const prompt = text.trim();
   const failed = (reason?: BranchFailure): BranchOutcome => ({
@@ -59,7 +60,7 @@ export async function runIntentBranch(
       return signal?.aborted ? failed() : { ok: true, kind: 'chat' };
     }
     const note = { rememberNote, noteSource: 'home-engine' as const };
-    const answer = await askCreateJob(kind, prompt, { locale, signal, ...note });
+    const answer = await askCreateJob(kind, prompt, { locale, signal, request, ...note });
     if (!answer.ok) return failed(reasonOf(answer));
     return signal?.aborted ? failed() : { ok: true, kind: 'media', job: answer.value };
   } catch {
@@ -67,7 +68,7 @@ export async function runIntentBranch(
   }
 }
 
-function reasonOf(answer: Result<CreateJob>): BranchFailure | undefined {
+function reasonOf(answer: Result<OrderedWork>): BranchFailure | undefined {
   if (!answer.ok && answer.failure.status === 402) return 'credits';
   return paidOf(answer) === 'unknown' ? 'unheard' : undefined;
 }

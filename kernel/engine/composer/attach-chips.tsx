@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EngineAttachment } from '@/kernel/engine/draft/engine-prompt';
-import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -17,7 +17,7 @@ interface EngineAttachSlotProps {
 }
 
 export function EngineAttachSlot({ items, onRemove }: EngineAttachSlotProps) {
-  const { removeAttachment } = useTexts(LAB_TEXTS).engine;
+  const { removeAttachment } = useTexts(HOME_TEXTS);
   const { border, surfaceMuted, textMuted } = useColors();
   if (items.length === 0) return null;
   return (

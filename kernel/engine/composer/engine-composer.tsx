@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { buildEngineTools } from '@/kernel/engine/draft/engine-tools';
 import type { HomeEngine } from '@/kernel/engine/use-home-engine';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -28,7 +29,7 @@ interface EngineComposerProps {
 
 /** The field that takes every wish, with all that can be added to it. */
 export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { draft, setDraft, assets, placeholder, busy } = engine;
   const [isFocused, setFocused] = useState(false);
   const input = useRef<TextInputInstance>(null);
@@ -48,7 +49,7 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
       <View>
         <AppInput
           ref={input}
-          label={copy.home.engineTitle}
+          label={home.engineTitle}
           value={draft}
           onChangeText={setDraft}
           placeholder={placeholder}
@@ -69,11 +70,7 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
       {hasText && (
         <View style={styles.choices}>
           <ModuleGate id="home.engineNote">
-            <NoteSwitch
-              label={copy.home.engineNote}
-              on={engine.noteOn}
-              onPress={engine.toggleNote}
-            />
+            <NoteSwitch label={home.engineNote} on={engine.noteOn} onPress={engine.toggleNote} />
           </ModuleGate>
           <OptimizeButton
             isOptimizing={isOptimizing}
@@ -86,7 +83,7 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
       <EngineAttachSlot items={assets} onRemove={engine.dropAsset} />
       <View style={styles.footer}>
         <ModuleGate id="home.engineTools">
-          {buildEngineTools(copy).map((tool) => (
+          {buildEngineTools(home).map((tool) => (
             <AppToolIcon
               key={tool.kind}
               name={tool.icon}
@@ -104,7 +101,7 @@ export function EngineComposer({ engine, onFocus }: EngineComposerProps) {
         {!busy && (
           <AppToolIcon
             name="mic"
-            accessibilityLabel={copy.home.engineMic}
+            accessibilityLabel={home.engineMic}
             round
             size={36}
             onPress={engine.speak}

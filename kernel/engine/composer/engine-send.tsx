@@ -15,7 +15,7 @@ interface EngineSendProps {
 
 /** Sends, or stops what is on its way. */
 export function EngineSend({ busy, onPress, onStop }: EngineSendProps) {
-  const { send, stop } = useTexts().assistant;
+  const { send, stop } = useTexts().common;
   const { accent } = useColors();
   if (!busy) return <AppSendButton label={send} onPress={onPress} />;
   return (

@@ -1,5 +1,6 @@
 import { labKindRow, type OrchPending } from '@/kernel/engine/lab/lab-kinds';
 import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
 
@@ -10,7 +11,7 @@ interface LabSendChipProps {
 
 /** Says before a send that the request will be carried out as a plan. */
 export function LabSendChip({ pending, prompt }: LabSendChipProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const hint = orchSendHint(pending, prompt);
   if (hint === 'engine') return <AppBadge label={home.labOrchEngine} />;
   if (hint !== 'aligned') return null;

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 
@@ -12,7 +13,7 @@ interface OptimizeButtonProps {
 const SPARKLES = /^✨\s*/u;
 
 export function OptimizeButton({ isOptimizing, disabled, onPress }: OptimizeButtonProps) {
-  const { intentOptimizePrompt, intentOptimizingPrompt } = useTexts().home;
+  const { intentOptimizePrompt, intentOptimizingPrompt } = useTexts(HOME_TEXTS);
   return (
     <PillButton
       slim

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -14,7 +15,7 @@ interface Optimizable {
 
 /** Improves the wording of a text field. The result is dropped if the user has typed, sent or left meanwhile. */
 export function useOptimize(field: Optimizable) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const locale = useLocale();
   const [isOptimizing, setOptimizing] = useState(false);
   const latest = useRef<Optimizable | null>(field);

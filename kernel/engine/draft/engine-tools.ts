@@ -1,4 +1,4 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 import type { PickRequest } from '@/kernel/platform/picked-file';
 import type { EngineAttachment } from './engine-prompt';
 
@@ -9,7 +9,7 @@ export interface EngineTool {
   request: PickRequest;
 }
 
-export function buildEngineTools({ home }: CopyTree): EngineTool[] {
+export function buildEngineTools(home: HomeTexts): EngineTool[] {
   return [
     { icon: 'clip', kind: 'attach', label: home.attach, request: { from: 'documents' } },
     {

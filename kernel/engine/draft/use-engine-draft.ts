@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { homeEnginePrompts } from '@/kernel/engine/prompts';
 import { useAppChannel } from '@/kernel/hooks';
-import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { pickFile } from '@/kernel/platform/pick-file';
 import { overlayEnginePrompts } from './engine-live';
@@ -13,8 +13,7 @@ import { useSuggestedSpark } from './use-suggested-spark';
 
 /** What stands in the composer. It stays when the user signs in to send it, and goes with their account. */
 export function useEngineDraft() {
-  const copy = useTexts();
-  const { tryPrefix } = useTexts(LAB_TEXTS).engine;
+  const home = useTexts(HOME_TEXTS);
   const [draft, setDraft] = useState('');
   const [assets, setAssets] = useState<readonly EngineAttachment[]>([]);
   const [at, setAt] = useState(0);
@@ -28,7 +27,7 @@ export function useEngineDraft() {
   useOwnerChange(clearComposer);
   useObjectAddresses(assets);
 
-  const builtIn = homeEnginePrompts(copy, useAppChannel() !== 'dev');
+  const builtIn = homeEnginePrompts(home, useAppChannel() !== 'dev');
   const live = useEngineLive(() => setAt(0));
   const prompts = overlayEnginePrompts(builtIn, live?.prompts);
   const spark = useSuggestedSpark();
@@ -62,8 +61,8 @@ export function useEngineDraft() {
     attach,
     dropAsset,
     suggestion,
-    tip: live?.tip ?? copy.home.engineTip,
-    placeholder: suggestion ? tryPrefix + suggestion : copy.home.composerPlaceholder,
+    tip: live?.tip ?? home.engineTip,
+    placeholder: suggestion ? home.tryPrefix + suggestion : home.composerPlaceholder,
     shuffle() {
       setAt((index) => index + 1);
       spark.roll(prompts);

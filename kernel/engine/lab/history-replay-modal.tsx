@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
 import { type ForkSnapshot, forkWorkflowRun } from '@/kernel/bff/orch/trace-runs';
 import { isShowcaseTrace } from '@/kernel/bff/orch/trace-showcase';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCenterModal } from '@/kernel/ui/modals/center-modal';
@@ -28,7 +29,8 @@ export function HistoryReplayModal({
   onClose,
   onForkSuccess,
 }: HistoryReplayModalProps) {
-  const { home, common } = useTexts();
+  const { common } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { replayAction, forkSuccessToast } = useTexts(LAB_TEXTS).trace;
   const [isForking, setForking] = useState(false);
   // It keeps its trace while it leaves.

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -16,7 +17,7 @@ interface LabApplyButtonProps {
 }
 
 export function LabApplyButton({ ready, onPress }: LabApplyButtonProps) {
-  const { labApply, labEmptyToast } = useTexts().home;
+  const { labApply, labEmptyToast } = useTexts(HOME_TEXTS);
   const colors = useColors();
   const quietInk = accentInk(colors, useIsDark());
   // Pale, yet readable: unlike a button that is switched off it answers.

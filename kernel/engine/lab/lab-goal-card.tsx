@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { InputClearButton } from '@/kernel/ui/controls/input-clear-button';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -14,7 +15,7 @@ interface LabGoalCardProps {
 }
 
 export function LabGoalCard({ goal, onChangeGoal }: LabGoalCardProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: goal, min: 92, max: 240 });
   return (

@@ -3,9 +3,9 @@ import type { OrchAnalysis } from '@/kernel/engine/orchestration/plan/analyze-go
 import { fingerprintOf, playbookIdOf } from '@/kernel/engine/orchestration/plan/fingerprint';
 import { previewOrch } from '@/kernel/engine/orchestration/plan/preview';
 import type { OrchPlan } from '@/kernel/engine/orchestration/plan/step-templates';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 
-type HomeKey = keyof CopyTree['home'];
+type HomeKey = keyof HomeTexts;
 
 /** A kind of work that the lab can shape a plan for. */
 interface LabKindRow {
@@ -61,7 +61,7 @@ export function labKindToOrch(id: string | null | undefined): OrchKind | null {
 
 /** What the lab puts into the composer. */
 export function composeLabInput(
-  { home }: Pick<CopyTree, 'home'>,
+  home: HomeTexts,
   kindId: string | null | undefined,
   goal: string,
 ): string {

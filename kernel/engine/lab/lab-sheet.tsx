@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { FlameGraphNode } from '@/kernel/bff/orch/flame-node';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { SheetPanel } from '@/kernel/ui/sheets/sheet-panel';
@@ -32,7 +33,7 @@ export function KernelHomeLabSheet({
   onClose,
   onApply,
 }: KernelHomeLabSheetProps) {
-  const { labTitle } = useTexts().home;
+  const { labTitle } = useTexts(HOME_TEXTS);
   const life = useSurfaceLife({
     visible,
     content: initialGoal,
@@ -58,7 +59,7 @@ interface LabBodyProps extends Pick<KernelHomeLabSheetProps, 'initialGoal' | 'on
 }
 
 function LabBody({ life, initialGoal, onApply }: LabBodyProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const lab = useLabPlan(initialGoal);
   const { goal, kindId, pending } = lab;
   const [replay, setReplay] = useState<{ flameGraph: FlameGraphNode; traceId: string } | null>(

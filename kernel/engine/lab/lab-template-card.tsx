@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
 import { AppDivider } from '@/kernel/ui/layout/app-divider';
@@ -24,7 +25,7 @@ export function LabTemplateCard({
   onToggleKind,
   onSelectOfficialPreset,
 }: LabTemplateCardProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   return (
     <View style={styles.section}>
       <LabCardTitle icon="wrench" title={home.labTemplate} />

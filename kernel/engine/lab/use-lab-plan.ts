@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ForkSnapshot } from '@/kernel/bff/orch/trace-runs';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -11,7 +12,7 @@ import type { WorkflowSnapshot } from './steps/run-snapshot';
 
 /** The plan as it is being shaped in the lab. */
 export function useLabPlan(initialGoal: string) {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const titles = useTexts(LAB_TEXTS).plan;
   const stepTexts = useTexts(LAB_TEXTS).steps;
   const { loadedToast } = useTexts(LAB_TEXTS).trace;
@@ -24,7 +25,7 @@ export function useLabPlan(initialGoal: string) {
   const { analyze, plan, fingerprint, playbookId } = previewLab(kindId, goal);
   const steps = inOrder(titledSteps(titles, analyze.kind, plan.steps), order);
   const stepIds = steps.map(({ id }) => id);
-  const text = composeLabInput(copy, kindId, goal);
+  const text = composeLabInput(home, kindId, goal);
   const pending: OrchPending | null = text ? { text, goal: goal.trim(), kindId, stepIds } : null;
 
   /** Another template has other steps. */
@@ -38,8 +39,8 @@ export function useLabPlan(initialGoal: string) {
     goal,
     setGoal,
     kindId,
-    kindLabel: copy.home[row?.labelKey ?? 'labKindGeneral'],
-    hint: row ? copy.home[row.hintKey] : '',
+    kindLabel: home[row?.labelKey ?? 'labKindGeneral'],
+    hint: row ? home[row.hintKey] : '',
     fingerprint,
     playbookId,
     steps,

@@ -23,17 +23,17 @@ export interface OrchOutcome {
   needsConfirm: boolean;
   confirmPrompts: string[];
   job: CreateJob | null;
-  /** The first job that was refused. */
+  /** A job that was refused. Where there is none, one whose answer got lost. */
   refusal: { branch: IntentBranch; reason?: BranchFailure } | null;
 }
 
 interface ExecuteOptions {
   /** The user wants notes. */
   noteOn?: boolean;
-  /** What has begun of the same request before, and isn't begun again. What begins now is added. */
-  begun?: string[];
-  /** Jobs that have not begun are added. */
-  missing?: string[];
+  /** Names the request. Its works that are there already aren't ordered again. */
+  request?: string;
+  /** The questions and notes of the same request that have begun, and don't again. What begins now is added. */
+  begun?: Set<string>;
   locale?: LocaleCode;
   signal?: AbortSignal;
 }
@@ -44,7 +44,7 @@ type Status = StepReceipt['status'];
 export async function executeOrchActions(
   run: ServerRun,
   prompt: string,
-  { noteOn = true, begun = [], missing = [], locale, signal }: ExecuteOptions = {},
+  { noteOn = true, request, begun = new Set(), locale, signal }: ExecuteOptions = {},
 ): Promise<OrchOutcome> {
   const outcome: OrchOutcome = {
     started: false,
@@ -59,34 +59,27 @@ export async function executeOrchActions(
   /** Whether anything other than a note was started. */
   let hasBegun = false;
 
-  /** The platform plans each request anew, so a work is known by its kind and words. Two may have the same. */
-  const earlier = [...begun];
-  function hasBegunBefore(work: string): boolean {
-    const at = earlier.indexOf(work);
-    if (at >= 0) earlier.splice(at, 1);
-    return at >= 0;
-  }
-
   async function begin(branch: IntentBranch, text: string): Promise<Status> {
-    const work = `${branch} ${text}`;
-    if (hasBegunBefore(work)) {
+    const step = `${branch} ${text}`;
+    const isJob = startsJob(branch);
+    if (begun.has(step)) {
       outcome.started = true;
       hasBegun = true;
       return 'success';
     }
     // Only the user's own request is noted. Questions that the plan sends to the assistant are not.
-    const rememberNote = noteOn && (startsJob(branch) || text === prompt);
-    const result = await runIntentBranch(branch, text, { locale, rememberNote, signal });
+    const rememberNote = noteOn && (isJob || text === prompt);
+    const result = await runIntentBranch(branch, text, { locale, rememberNote, request, signal });
     if (result.ok) {
-      begun.push(work);
+      if (!isJob) begun.add(step);
       outcome.started = true;
       hasBegun = true;
       if (result.kind === 'media') outcome.job = result.job;
       return 'success';
     }
-    if (startsJob(branch) && result.reason !== 'aborted') {
-      outcome.refusal ??= { branch, reason: result.reason };
-      missing.push(work);
+    const isKnown = outcome.refusal && outcome.refusal.reason !== 'unheard';
+    if (isJob && result.reason !== 'aborted' && !isKnown) {
+      outcome.refusal = { branch, reason: result.reason };
     }
     return 'failed';
   }
@@ -113,10 +106,10 @@ export async function executeOrchActions(
 
   async function note(text: string): Promise<Status> {
     if (!noteOn) return 'success';
-    const work = `note ${text}`;
-    if (!hasBegunBefore(work)) {
+    const step = `note ${text}`;
+    if (!begun.has(step)) {
       if (!(await appendEngineNote(text))) return 'failed';
-      begun.push(work);
+      begun.add(step);
     }
     outcome.noted = true;
     outcome.started = true;

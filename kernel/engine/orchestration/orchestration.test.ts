@@ -1,6 +1,7 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { loadEngineNotes } from '@/kernel/engine/draft/engine-note';
 import { composeLabInput, labKindRow, previewLab } from '@/kernel/engine/lab/lab-kinds';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { textsNow } from '@/kernel/i18n/texts';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
@@ -40,7 +41,7 @@ test('an action that this app cannot carry out starts nothing, and the platform 
 });
 
 const plan = {
-  text: composeLabInput(textsNow(), 'general', 'A quiet week'),
+  text: composeLabInput(textsNow(HOME_TEXTS), 'general', 'A quiet week'),
   goal: 'A quiet week',
   kindId: 'general',
   stepIds: ['s2', 's1', 's3'],
@@ -101,7 +102,7 @@ test('the lab shows a plan for a goal, for a kind, and for neither', () => {
     [0.4, 'general:general'],
   ]);
   expect(labKindRow('unheard-of')).toBeNull();
-  expect(composeLabInput(textsNow(), 'unheard-of', ' x ')).toBe('x');
+  expect(composeLabInput(textsNow(HOME_TEXTS), 'unheard-of', ' x ')).toBe('x');
 });
 
 test.each([
@@ -129,12 +130,12 @@ test('of a plan that was sent again only that begins which had failed', async ()
   const job = { status: 'completed', prompt: 'Write a song' };
   server.answer('/v1/creation/visual/jobs', { ...job, job_id: 'a', kind: 'visual' });
   server.answer('/v1/creation/music/jobs', {}, 422);
-  const begun: string[] = [];
-  expect(await trySubmitOrch('Write a song', { begun })).toMatchObject({
+  const request = 'r1';
+  expect(await trySubmitOrch('Write a song', { request })).toMatchObject({
     refusal: { branch: 'music' },
   });
   server.answer('/v1/creation/music/jobs', { ...job, job_id: 'b', kind: 'music' });
-  expect(await trySubmitOrch('Write a song', { begun })).toMatchObject({
+  expect(await trySubmitOrch('Write a song', { request })).toMatchObject({
     refusal: null,
     job: { id: 'b' },
   });

@@ -9,8 +9,8 @@ interface TryOptions {
   /** The plan that was made in the lab. It is ignored if the user has changed the request since. */
   plan?: OrchPending | null;
   noteOn?: boolean;
-  begun?: string[];
-  missing?: string[];
+  request?: string;
+  begun?: Set<string>;
   locale?: LocaleCode;
   signal?: AbortSignal;
 }

@@ -14,6 +14,8 @@ import { followsPlan, goalOf } from '@/kernel/engine/lab/applied-plan';
 import { orchSendHint } from '@/kernel/engine/orchestration/orch-gate';
 import { trySubmitOrch } from '@/kernel/engine/orchestration/try-orchestration';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { readSession, sessionUserId } from '@/kernel/session/session-store';
@@ -32,7 +34,7 @@ const JOB_PLANS: readonly string[] = [...ORCH_JOB_KINDS, 'app'];
 export async function sendPrompt(prompt: string, desk: EngineDesk, signal: AbortSignal) {
   if (!mayBeSent(prompt)) return;
   const guess = suggestIntentBranch(prompt);
-  const { plan, noteOn, begun, missing } = desk;
+  const { plan, noteOn, request, begun } = desk;
   // Whoever has shaped a plan in the lab gets that plan, whatever a word of it sounds like.
   if (followsPlan(plan, prompt)) {
     if (JOB_PLANS.includes(plan.kindId ?? '') && !isSignedInForPlan(prompt, desk)) return;
@@ -41,7 +43,7 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
   }
   const user = sessionUserId();
   const run = await trySubmitOrch(prompt, {
-    ...{ plan, noteOn, begun, missing, signal },
+    ...{ plan, noteOn, request, begun, signal },
     locale: activeLocale(),
   });
   if (run) {
@@ -64,7 +66,7 @@ export async function sendPrompt(prompt: string, desk: EngineDesk, signal: Abort
 /** Tells the user that the lab's plan is not used for this request. */
 function leavePlan(prompt: string, { plan, dropPlan }: EngineDesk): void {
   if (!plan) return;
-  const { labUseLabFirst, labOrchFallback } = textsNow().home;
+  const { labUseLabFirst, labOrchFallback } = textsNow(HOME_TEXTS);
   if (orchSendHint(plan, prompt) === 'intent') showToast(labUseLabFirst, { type: 'warning' });
   else showToast(labOrchFallback, { type: 'info' });
   dropPlan();
@@ -103,19 +105,21 @@ async function startBranch(start: BranchStart): Promise<void> {
   const outcome = await runIntentBranch(branch, prompt, {
     locale: activeLocale(),
     rememberNote: desk.noteOn,
+    request: desk.request,
     signal,
   });
   if (signal.aborted) return;
-  const copy = textsNow();
+  const home = textsNow(HOME_TEXTS);
   if (!outcome.ok) {
     // Jobs belong to accounts: trying again would not help a guest.
     if (startsJob(branch) && readSession().kind !== 'signed-in') isSignedInFor(start);
-    else tellBranchFailure(copy, outcome.reason);
+    else tellBranchFailure(outcome.reason);
+    if (outcome.reason === 'unheard') desk.awaitAnswers();
     return;
   }
   // For an app, the screen that opens shows that it is being made.
   if (branch !== 'coding') {
-    const usual = intentStartedToast(copy, branch);
+    const usual = intentStartedToast(home, branch);
     const words = outcome.kind === 'media' ? startedWords(outcome.job, usual) : usual;
     showToast(words, { type: 'success' });
   }
@@ -125,13 +129,13 @@ async function startBranch(start: BranchStart): Promise<void> {
     return;
   }
   if (branch === 'coding') openForgingRun(outcome.job, prompt, '/');
-  else void showJob(outcome.job, intentBranchLabel(copy, branch));
+  else void showJob(outcome.job, intentBranchLabel(home, branch));
 }
 
 function isSignedInForPlan(prompt: string, desk: EngineDesk): boolean {
   return ensureSignedIn({
     intentKey: 'home:engine:plan',
-    message: textsNow().create.loginRequired,
+    message: textsNow(CREATION_TEXTS).create.loginRequired,
     onResume: () => desk.resume((signal) => sendPrompt(prompt, desk, signal)),
   });
 }
@@ -140,7 +144,7 @@ function isSignedInForPlan(prompt: string, desk: EngineDesk): boolean {
 function isSignedInFor(start: BranchStart): boolean {
   return ensureSignedIn({
     intentKey: `home:engine:${start.branch}`,
-    message: textsNow().create.loginRequired,
+    message: textsNow(CREATION_TEXTS).create.loginRequired,
     onResume: () => start.desk.resume((signal) => sendToBranch({ ...start, signal })),
   });
 }

@@ -3,6 +3,7 @@ import { tellBranchFailure } from '@/kernel/engine/branches/tell-failure';
 import type { EngineDesk } from '@/kernel/engine/engine-state';
 import type { OrchOutcome } from '@/kernel/engine/orchestration/execute-actions';
 import { cutText } from '@/kernel/i18n/cut-text';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { textsNow } from '@/kernel/i18n/texts';
 import { sessionUserId } from '@/kernel/session/session-store';
 import { whenStageFree } from '@/kernel/stage/when-stage-free';
@@ -13,13 +14,13 @@ const LONGEST_TITLE = 40;
 
 /** Shows what a planned request has come to. */
 export function settleRun(outcome: OrchOutcome, goal: string, desk: EngineDesk): void {
-  const copy = textsNow();
   const { job, openedApp, needsConfirm, refusal } = outcome;
   if (refusal) {
-    tellBranchFailure(copy, refusal.reason);
+    tellBranchFailure(refusal.reason);
+    if (refusal.reason === 'unheard') desk.awaitAnswers();
   } else {
     const waits = needsConfirm && !openedApp;
-    const { labOpenedApp, labNeedConfirm, labRunToast } = copy.home;
+    const { labOpenedApp, labNeedConfirm, labRunToast } = textsNow(HOME_TEXTS);
     const message = openedApp ? labOpenedApp : waits ? labNeedConfirm : labRunToast;
     showToast(message, { type: waits ? 'warning' : 'success' });
     desk.clear();

@@ -6,6 +6,7 @@ import { intentBranchLabel } from '@/kernel/engine/branches/branch-texts';
 import { OptimizeButton } from '@/kernel/engine/composer/optimize-button';
 import { useOptimize } from '@/kernel/engine/composer/use-optimize';
 import type { IntentSheetState } from '@/kernel/engine/engine-state';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { holdsWord } from '@/kernel/i18n/holds-word';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
@@ -36,7 +37,7 @@ const APP_WORDS = '开发,微应用,应用,工具,app,代码,系统,dev,applicat
 
 /** Asks what a request is meant for. */
 export function KernelHomeIntentSheet({ state, visible, onClose, ...body }: IntentSheetProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { route } = state;
   const subtitle = route ? route.restated || home.intentRouteSubtitle : home.intentRouteFail;
   return (
@@ -59,8 +60,8 @@ function IntentQuestion({
   onRefine,
   onStop,
 }: Omit<IntentSheetProps, 'visible' | 'onClose'>) {
-  const copy = useTexts();
-  const { home, assistant } = copy;
+  const { common } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { prompt, route } = state;
   const guess = suggestIntentBranch(prompt);
   const preferred = intentSheetPreferred(route, guess);
@@ -113,7 +114,7 @@ function IntentQuestion({
         {intentSheetChoices(route?.candidates ?? [], preferred, guess).map((choice) => (
           <AppChip
             key={choice}
-            label={intentBranchLabel(copy, choice)}
+            label={intentBranchLabel(home, choice)}
             selected={choice === branch}
             disabled={busy}
             onPress={() => choose(choice)}
@@ -145,7 +146,7 @@ function IntentQuestion({
         </AppText>
       )}
       <AppButton
-        label={busy ? assistant.stop : home.intentRouteRefine}
+        label={busy ? common.stop : home.intentRouteRefine}
         onPress={busy ? onStop : submit}
       />
     </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrchConfirmState } from '@/kernel/engine/engine-state';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppBottomSheet } from '@/kernel/ui/sheets/app-sheet';
@@ -15,7 +16,7 @@ interface OrchConfirmSheetProps {
 
 /** The steps of a run that wait for the user. */
 export function OrchConfirmSheet({ confirm, onAdjust, onClose }: OrchConfirmSheetProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   return (
     <AppBottomSheet
       visible

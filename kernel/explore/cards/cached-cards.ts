@@ -3,7 +3,7 @@ import { getCachedDiscoverFeed } from '@/kernel/bff/discover/feed';
 import type { RecommendationItem } from '@/kernel/bff/recommendations/recommendation-item';
 import { getCachedChannelRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import { activeLocale } from '@/kernel/i18n/active-locale';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textOf } from '@/kernel/net/fields';
 import {
@@ -45,7 +45,7 @@ export function getCachedChannelCards(
 
 /** What a channel shows before anything has been loaded: what is at hand, else the pieces that come with the app. */
 export function channelCards(
-  copy: CopyTree,
+  home: HomeTexts,
   channel: string,
   tag: string,
   limit = FEED_MAX_LIMIT,
@@ -63,7 +63,7 @@ export function channelCards(
     const featured = showcaseApps(tag, () => getChannelTagLabel('featured', locale));
     if (featured.length > 0) return featured.slice(0, limit);
   }
-  const lanes = getStaticChannelLanes(copy, locale);
+  const lanes = getStaticChannelLanes(home, locale);
   return lanes[channel] ?? (lanes.recommend ?? []).map((card) => ({ ...card, tag }));
 }
 

@@ -1,5 +1,6 @@
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { DISCOVER_FEED_PATH } from '@/kernel/bff/discover/feed';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { textsIn } from '@/kernel/i18n/texts';
 import { server } from '@/testing/fake-server';
 import { channelCards, getCachedChannelCards } from './cached-cards';
@@ -7,7 +8,7 @@ import { loadChannelCards } from './load-cards';
 import { getStaticChannelLanes, getStaticFallbackDiscoverFeed } from './static-lanes';
 
 const RECOMMENDATIONS = '/api/v1/mobile/recommendations/batch';
-const copy = textsIn('en');
+const home = HOME_TEXTS.english;
 
 /** What is recommended is asked for in batches, a moment later. */
 async function load(channel: string, label: string, limit?: number) {
@@ -22,8 +23,8 @@ function recommend(channel: string, items: object[]): void {
 
 test('a channel shows the pieces that come with the app until something has been loaded', async () => {
   expect(getCachedChannelCards('music', 'Music', 'en')?.every(({ appId }) => appId)).toBe(true);
-  expect(channelCards(copy, 'music', 'Music')).toEqual(getStaticChannelLanes(copy, 'en').music);
-  expect(channelCards(copy, 'gardens', 'Gardens').every(({ tag }) => tag === 'Gardens')).toBe(true);
+  expect(channelCards(home, 'music', 'Music')).toEqual(getStaticChannelLanes(home, 'en').music);
+  expect(channelCards(home, 'gardens', 'Gardens').every(({ tag }) => tag === 'Gardens')).toBe(true);
 
   recommend('music', [
     { id: 'r1', title: '夜曲 · Nocturne', tag: 'Piano', meta: 'Jazz', hot: '12' },
@@ -37,7 +38,7 @@ test('a channel shows the pieces that come with the app until something has been
     },
   ]);
   expect(getCachedChannelCards('music', 'Music', 'en')?.[0]?.tag).toBe('Jazz');
-  expect(channelCards(copy, 'music', 'Music')).toHaveLength(1);
+  expect(channelCards(home, 'music', 'Music')).toHaveLength(1);
 });
 
 test('without recommendations a channel shows its feed, and several askers share one load', async () => {
@@ -68,7 +69,7 @@ test('the first channels begin with the catalog, each app once', async () => {
 
 test('every piece that comes with the app has words in every language', () => {
   for (const locale of ['en', 'de', 'ar', 'zh-Hant']) {
-    for (const cards of Object.values(getStaticChannelLanes(textsIn(locale), locale))) {
+    for (const cards of Object.values(getStaticChannelLanes(textsIn(locale, HOME_TEXTS), locale))) {
       for (const { title, body, tag } of cards ?? []) expect([title, body, tag]).not.toContain('');
     }
   }

@@ -1,9 +1,10 @@
 import type { DiscoverItem } from '@/kernel/bff/discover/feed-item';
 import { buildCdnAssetUrl } from '@/kernel/env/asset-url';
 import { showcaseDetailBody } from '@/kernel/explore/explore-copy';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { textsIn } from '@/kernel/i18n/texts';
 import { withoutNone } from '@/kernel/net/fields';
 import type { ChannelCard } from './channel-card';
@@ -11,13 +12,13 @@ import type { ChannelCard } from './channel-card';
 type Texts = TextsOf<typeof EXPLORE_TEXTS>['cards'];
 type TagKey = keyof Texts['tags'];
 type TitleKey = keyof Texts['titles'];
-type Piece = readonly [id: string, tag: TagKey, title: TitleKey | ((copy: CopyTree) => string)];
+type Piece = readonly [id: string, tag: TagKey, title: TitleKey | ((home: HomeTexts) => string)];
 
 /** Works that Home shows as well keep the names that they have there. */
-const NOCTURNE: Piece = ['nocturne', 'music', ({ home }) => home.workNocturne];
-const DRAMA: Piece = ['drama', 'theater', ({ home }) => home.workDrama];
-const COMIC: Piece = ['comic', 'theater', ({ home }) => home.workComic];
-const MOON_CAT: Piece = ['catgame', 'art', ({ home }) => home.workCat];
+const NOCTURNE: Piece = ['nocturne', 'music', (home) => home.workNocturne];
+const DRAMA: Piece = ['drama', 'theater', (home) => home.workDrama];
+const COMIC: Piece = ['comic', 'theater', (home) => home.workComic];
+const MOON_CAT: Piece = ['catgame', 'art', (home) => home.workCat];
 
 /** The pieces that come with the app, by channel. Their bodies are those that the detail sheet shows. */
 const LANES: Readonly<Record<string, readonly Piece[]>> = {
@@ -67,14 +68,14 @@ export function getChannelTagLabel(key: string, locale: string): string {
 }
 
 export function getStaticChannelLanes(
-  copy: CopyTree,
+  home: HomeTexts,
   locale: string,
 ): Readonly<Record<string, readonly ChannelCard[] | undefined>> {
   const { tags, titles } = textsIn(locale, EXPLORE_TEXTS).cards;
   const toCard = ([id, tag, title]: Piece): ChannelCard =>
     withoutNone({
       id,
-      title: typeof title === 'string' ? titles[title] : title(copy),
+      title: typeof title === 'string' ? titles[title] : title(home),
       body: showcaseDetailBody(id, locale) ?? '',
       tag: tags[tag],
       kind: KINDS[tag],
@@ -86,10 +87,10 @@ export function getStaticChannelLanes(
 /** The same works in the form of a feed, for screens that have no other. @public */
 export function getStaticFallbackDiscoverFeed(
   channel: string,
-  copy: CopyTree = textsIn('en'),
+  home: HomeTexts = HOME_TEXTS.english,
   locale = 'en',
 ): DiscoverItem[] {
-  const lanes = getStaticChannelLanes(copy, locale);
+  const lanes = getStaticChannelLanes(home, locale);
   return (lanes[channel] ?? lanes.recommend ?? []).map(({ id, title, body, tag, ...card }) => {
     const { cover, createdAt, appId, cdnUrl, kind } = card;
     return withoutNone({

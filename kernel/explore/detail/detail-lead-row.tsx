@@ -5,6 +5,7 @@ import { createCategoryForContent } from '@/kernel/explore/assembly/studio-categ
 import { formatExtendCreationPrompt } from '@/kernel/explore/extend-prompt';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { closeThenOpen } from '@/kernel/stage/stage';
@@ -24,7 +25,8 @@ const PROMPT_MAX = 2000;
 
 /** Where a piece leads: to something like it, or to a talk about it. */
 export function DetailLeadRow({ view, content, onClose }: DetailLeadRowProps) {
-  const { home, surface } = useTexts();
+  const { surface } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const copy = useTexts(EXPLORE_TEXTS).detail;
   const locale = useLocale();
   const { piece, body, form, mediaUrl, author } = view;

@@ -2,6 +2,7 @@ import { withdrawBodyFor } from '@/kernel/creation/publish/publish-words';
 import { ExploreReportSheet } from '@/kernel/explore/actions/report-sheet';
 import { MODERATION_TEXTS } from '@/kernel/i18n/english/moderation';
 import { PUBLISH_TEXTS } from '@/kernel/i18n/english/publish';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { ImagePreviewModal } from '@/kernel/ui/modals/image-preview-modal';
@@ -40,7 +41,7 @@ export function ExploreDetailModals({ view, acts }: ExploreDetailModalsProps) {
         visible={question === 'block'}
         tone="danger"
         title={moderation.blockConfirmTitle}
-        body={moderation.blockConfirmBody(author ?? piece.title)}
+        body={moderation.blockConfirmBody(nameInText(author ?? piece.title))}
         confirmLabel={moderation.blockConfirmAction}
         onConfirm={() => void acts.block()}
         onClose={closeQuestion}

@@ -1,5 +1,6 @@
 import { createCategoryForExplore } from '@/kernel/explore/assembly/studio-category';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
@@ -24,7 +25,8 @@ export function ExploreFeedEmpty({
   onPutBack,
   onRetry,
 }: ExploreFeedEmptyProps) {
-  const { home, surface } = useTexts();
+  const { surface } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { hiddenTitle, hiddenBody, hiddenAction } = useTexts(EXPLORE_TEXTS).feed;
   if (isWaiting) return <AppShelfSkeleton />;
   if (hiddenCount > 0) {

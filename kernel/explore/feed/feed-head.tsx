@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChannelTab } from '@/kernel/explore/screen/channel-tabs';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ReelsEntryBanner } from '@/kernel/reels/reels-entry-banner';
 import { AppSection } from '@/kernel/ui/layout/app-section';
@@ -27,7 +28,7 @@ export function ExploreFeedHead({
   onPickChannel,
   onMore,
 }: ExploreFeedHeadProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   return (
     <View style={styles.column}>
       {hero}

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { openFeedCard } from '@/kernel/explore/open-feed-card';
 import { seedsOf } from '@/kernel/explore/screen/page-queue';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
@@ -24,7 +25,7 @@ interface ExploreHeroCardsProps extends HeroStock {
 
 /** The rail at the top of Explore. */
 export function ExploreHeroCards({ onFallback, ...stock }: ExploreHeroCardsProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { mineChip, mineQueuedChip } = useTexts(EXPLORE_TEXTS).detail;
   const cards = heroRail(stock, {
     ...home,

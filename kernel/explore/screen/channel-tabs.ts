@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 import { CHANNEL_GATE, type GatedChannel } from '@/kernel/modules/channel-gate';
 import type { ExtraChannel } from '@/kernel/modules/extra-channels';
 import { useModuleOn } from '@/kernel/modules/module-gate';
@@ -29,7 +29,7 @@ interface Offer {
 const SIMPLE = ['recommend', 'apps', 'insights', 'creative'];
 const GATED = Object.keys(CHANNEL_GATE) as GatedChannel[];
 
-export function channelTabs({ home }: CopyTree, offer: Offer): ChannelTab[] {
+export function channelTabs(home: HomeTexts, offer: Offer): ChannelTab[] {
   const { open, extras, isSimple, requested } = offer;
   const builtIn: ChannelTab[] = [
     { id: 'recommend', label: home.channelRecommend },
@@ -51,11 +51,11 @@ export function channelTabs({ home }: CopyTree, offer: Offer): ChannelTab[] {
   return [...simple, ...asked];
 }
 
-export function useVisibleChannelTabs(copy: CopyTree, requested: string | null): ChannelTab[] {
+export function useVisibleChannelTabs(home: HomeTexts, requested: string | null): ChannelTab[] {
   const open = useSyncExternalStore(subscribeModules, readOpenChannels).split(' ');
   const extras = useSyncExternalStore(subscribeModules, readExtraChannels);
   const isSimple = useModuleOn('home.channelSimple');
-  return channelTabs(copy, { open, extras, isSimple, requested });
+  return channelTabs(home, { open, extras, isSimple, requested });
 }
 
 /** One that is not offered gives way to the first. */

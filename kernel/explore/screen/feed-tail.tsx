@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -33,7 +34,7 @@ export function ExploreFeedTail({
   onMorePosters,
   media,
 }: ExploreFeedTailProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { more, fold } = useTexts(EXPLORE_TEXTS).feed;
   return (
     <View style={styles.column}>

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { DISCOVER_FEED_PATH } from '@/kernel/bff/discover/feed';
 import { writePublishState } from '@/kernel/creation/publish/publish-state';
-import { textsIn } from '@/kernel/i18n/texts';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { tellConnection } from '@/testing/fake-connection';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
@@ -35,7 +35,7 @@ describe('the rail of channels', () => {
     ['may be short', true, 'apps', ['recommend', 'apps', 'insights', 'creative']],
     ['grows by one', true, 'gardens', ['recommend', 'apps', 'insights', 'creative', 'gardens']],
   ])('%s', (_, isSimple, requested, ids) => {
-    const tabs = channelTabs(textsIn('en'), { open, extras, isSimple, requested });
+    const tabs = channelTabs(HOME_TEXTS.english, { open, extras, isSimple, requested });
     expect(tabs.map(({ id }) => id)).toEqual(ids);
     expect(pickChannelTab(tabs, 'gone').id).toBe('recommend');
   });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModulesReady } from '@/kernel/modules/module-gate';
 import { useAddressLane, useLaneFallback } from '@/kernel/nav/use-address-lane';
@@ -20,7 +21,7 @@ export function useExploreChannelLane({ onHandOff }: { onHandOff: () => void }) 
     usual: 'recommend',
     onRestored: address.mark,
   });
-  const tabs = useVisibleChannelTabs(useTexts(), wanted.value);
+  const tabs = useVisibleChannelTabs(useTexts(HOME_TEXTS), wanted.value);
   const tab = pickChannelTab(tabs, wanted.value);
   useLaneFallback(address, wanted.value, tab.id, wanted.fallBack, useModulesReady());
 

@@ -8,6 +8,7 @@ import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { homePosters } from '@/kernel/explore/posters';
 import { useSessionIdentityKey } from '@/kernel/hooks';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import { isSignedIn } from '@/kernel/session/session-settle';
@@ -24,7 +25,7 @@ type Lane = ReturnType<typeof useExploreFeedLane>;
 
 /** All that the screen shows of a channel. */
 export function useExploreFeedShelf({ id: channel, label }: ChannelTab, { live, catalog }: Lane) {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { mineChip, mineQueuedChip } = useTexts(EXPLORE_TEXTS).detail;
   const account = useSessionIdentityKey();
   const hasHero = useModuleOn('explore.spotlight');
@@ -36,12 +37,12 @@ export function useExploreFeedShelf({ id: channel, label }: ChannelTab, { live, 
     live,
     catalog,
     catalogOk: allowCatalogFallback(channel),
-    showcase: channelCards(copy, channel, label, EXPLORE_FEED_PAGE),
-    showcasePosters: homePosters(copy, openContent),
+    showcase: channelCards(home, channel, label, EXPLORE_FEED_PAGE),
+    showcasePosters: homePosters(home, openContent),
     hidden,
     owned,
     chips: { mine: mineChip, queued: mineQueuedChip },
-    tag: copy.home.posterTag,
+    tag: home.posterTag,
   };
   const shelf = shelveFeed(stock, hasHero);
   const feedKey = `${channel}|${account}`;

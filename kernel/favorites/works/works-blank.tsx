@@ -19,11 +19,11 @@ interface FavoredWorksBlankProps {
 
 /** Why no work is listed, and the way on. */
 export function FavoredWorksBlank({ hasWorks, onOpen }: FavoredWorksBlankProps) {
-  const { today, surface } = useTexts();
+  const { common, surface } = useTexts();
   const { worksEmptyTitle, worksEmptyBody, goWorks } = useTexts(FAVORITES_TEXTS);
   const blank = { icon: 'star', title: worksEmptyTitle, body: worksEmptyBody } as const;
   if (useSession().kind !== 'signed-in') {
-    return <SignedEmpty {...blank} actionLabel={today.emptyCreationsSignIn} onAction={openAuth} />;
+    return <SignedEmpty {...blank} actionLabel={common.signIn} onAction={openAuth} />;
   }
   const openStudio = (tab?: 'history') => closeThenOpen(onOpen, () => openCreateStudioHome(tab));
   if (hasWorks) {

@@ -7,8 +7,9 @@ import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
 import { homePosters } from '@/kernel/explore/posters';
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
 import { useSessionIdentityKey } from '@/kernel/hooks';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openDiscoverList } from '@/kernel/surfaces/links/explore-links';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
@@ -26,19 +27,19 @@ interface HomeHotWorksProps {
 
 /** What people have made and others like. */
 export function HomeHotWorks({ reloadKey }: HomeHotWorksProps) {
-  const copy = useTexts();
+  const { surface } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { mineChip, mineQueuedChip } = useTexts(EXPLORE_TEXTS).detail;
   const hidden = useHiddenDiscoverIds();
   const owned = useOwnContentPhases(useSessionIdentityKey());
   const { rows: live } = useLiveRows(SOURCE, reloadKey);
 
   const rows = markOwnTags(
-    withoutHidden(pickCommunityRows(showcasePosters(copy), live), hidden),
+    withoutHidden(pickCommunityRows(showcasePosters(home), live), hidden),
     owned,
     { mine: mineChip, queued: mineQueuedChip },
   );
   const queue = rows.flatMap(({ seed }) => seed ?? []);
-  const { home, surface } = copy;
   return (
     <View>
       <AppSectionHead
@@ -64,8 +65,8 @@ export function HomeHotWorks({ reloadKey }: HomeHotWorksProps) {
 
 const SOURCE = { atHand: cachedPosters, load: fetchLivePosters };
 
-function showcasePosters(copy: CopyTree): PosterRow[] {
-  return homePosters(copy, openWork).map((poster) => {
+function showcasePosters(home: HomeTexts): PosterRow[] {
+  return homePosters(home, openWork).map((poster) => {
     const { id, title, meta, cover } = poster;
     return { ...poster, seed: { id, title, meta, cover } };
   });

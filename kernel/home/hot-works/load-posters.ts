@@ -4,6 +4,7 @@ import {
   getCachedSectionRecommendations,
   getSectionRecommendations,
 } from '@/kernel/bff/recommendations/recommendations';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { textsIn } from '@/kernel/i18n/texts';
 import {
@@ -46,7 +47,7 @@ export async function fetchLivePosters(
 }
 
 function rowsIn(locale: LocaleCode) {
-  const place = { channel: CHANNEL, label: textsIn(locale).home.posterTag, locale };
+  const place = { channel: CHANNEL, label: textsIn(locale, HOME_TEXTS).posterTag, locale };
   const from =
     <T>(make: (item: T, at: typeof place) => PosterRow | null) =>
     (items: readonly T[] | null) =>

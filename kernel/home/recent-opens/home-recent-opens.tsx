@@ -7,6 +7,7 @@ import { recentOpens } from '@/kernel/apps/recent-opens';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { homeRecentOpens, type RecentOpenView } from '@/kernel/home/showcase/recent-rows';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -26,7 +27,7 @@ interface HomeRecentOpensProps {
 
 /** The way back into what was used last. */
 export function HomeRecentOpens({ reloadKey = 0 }: HomeRecentOpensProps) {
-  const { recentOpened } = useTexts().home;
+  const { recentOpened } = useTexts(HOME_TEXTS);
   return (
     <View>
       <AppSectionHead title={recentOpened} />
@@ -37,18 +38,18 @@ export function HomeRecentOpens({ reloadKey = 0 }: HomeRecentOpensProps) {
 }
 
 function RecentRail({ reloadKey }: { reloadKey: number }) {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
   const stored = useValue(recentOpens);
   const catalog = useRecentCatalog(reloadKey);
-  const { recentOpenedNow: now, recentOpenedYesterday: yesterday, tileHint } = copy.home;
+  const { recentOpenedNow: now, recentOpenedYesterday: yesterday, tileHint } = home;
   const stampOf = useFreshStamps(useLocale(), { now, yesterday });
 
   const opened = overlayHomeRecents({ stored: stored ?? [], catalog, stampOf, hint: tileHint });
   if (signedIn && stored && opened.length === 0) return <SignedEmpty />;
   // Samples are only for guests who have opened nothing, so this waits until that is known.
   const isShowcase = !signedIn && stored !== null && opened.length === 0;
-  const rows = isShowcase ? homeRecentOpens(copy, openWork) : opened;
+  const rows = isShowcase ? homeRecentOpens(home, openWork) : opened;
   return (
     <AppHScroll compact gap={10} style={styles.rail} contentContainerStyle={styles.track}>
       {rows.map((row) => (

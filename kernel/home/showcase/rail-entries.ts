@@ -1,4 +1,5 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { orbFill, violet } from '@/kernel/ui/theme/palette';
 
@@ -36,7 +37,11 @@ type Row = readonly [
 ];
 
 /** All shortcuts that there are. */
-export function homeQuickRail({ home, shell }: CopyTree, to: HomeRailActions): QuickRailEntry[] {
+export function homeQuickRail(
+  home: HomeTexts,
+  { shell }: CopyTree,
+  to: HomeRailActions,
+): QuickRailEntry[] {
   const rows: Row[] = [
     ['news', 'news', home.railNews, orbFill.news, to.openInsights],
     ['code', 'code', home.railCode, orbFill.code, to.openCreateCoding],

@@ -3,7 +3,7 @@ import type { WorkToOpen } from '@/kernel/apps/open-work';
 import { STARTER_APP_IDS } from '@/kernel/apps/starter/starter-app-ids';
 import { getStarterApps } from '@/kernel/apps/starter/starter-apps';
 import { buildCdnAssetUrl } from '@/kernel/env/asset-url';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
 
 /** An app, or a work that comes with the app, as the rail of what was opened last shows it. */
@@ -25,7 +25,7 @@ const SKETCH_PROMPTS = 'app_ca81b7dd62';
 
 /** For a guest who has opened nothing yet. Each leads to what it names. */
 export function homeRecentOpens(
-  { home }: CopyTree,
+  home: HomeTexts,
   openWork: (work: WorkToOpen) => void,
 ): RecentOpenView[] {
   const { recentOpenedNow: now, recentOpenedToday: today, recentOpenedYesterday: before } = home;

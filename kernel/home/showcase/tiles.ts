@@ -1,4 +1,4 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -17,7 +17,7 @@ export interface HomeTile {
 type Row = readonly [id: CreateCategory, icon: AppIconName, ...words: [string, string, string]];
 
 /** The spaces that are there without a server: each opens the studio on its category. */
-export function homeTiles({ home }: CopyTree): HomeTile[] {
+export function homeTiles(home: HomeTexts): HomeTile[] {
   const rows: Row[] = [
     ['music', 'palette', home.spaceWorkshop, home.spaceWorkshopBody, home.spaceWorkshopHint],
     ['manga', 'grid', home.spaceStudio, home.spaceStudioBody, home.spaceStudioHint],

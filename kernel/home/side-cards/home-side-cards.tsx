@@ -3,7 +3,8 @@ import { openWork } from '@/kernel/apps/open-work';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
 import { useLiveRows } from '@/kernel/explore/use-live-rows';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openDiscoverChannel } from '@/kernel/surfaces/links/explore-links';
 import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
@@ -17,7 +18,7 @@ export function HomeSideCards() {
   const items = withoutHidden(useLiveRows(SOURCE).rows, useHiddenDiscoverIds());
   return (
     <View style={styles.row}>
-      {builtInCards(useTexts()).map(({ id, ...card }, place) => {
+      {builtInCards(useTexts(HOME_TEXTS)).map(({ id, ...card }, place) => {
         const item = items[place];
         return item ? (
           <SideCard key={id} {...cardOf(item, card)} onPress={() => openWork(item)} />
@@ -31,7 +32,7 @@ export function HomeSideCards() {
 
 const SOURCE = { atHand: cachedSideItems, load: loadSideItems };
 
-function builtInCards({ home }: CopyTree): (SideCardProps & { id: string })[] {
+function builtInCards(home: HomeTexts): (SideCardProps & { id: string })[] {
   return [
     {
       id: 'side-note',

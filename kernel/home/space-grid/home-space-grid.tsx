@@ -5,6 +5,7 @@ import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { isFastAuditOrbit } from '@/kernel/env/app-env';
 import { homeTiles } from '@/kernel/home/showcase/tiles';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
@@ -19,11 +20,11 @@ import { overlayTiles } from './space-tiles';
 
 /** A grid of apps. Where the server has switched the market off, categories of the studio are shown instead. */
 export function HomeSpaceGrid() {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const reader = `${useSessionIdentityKey()} ${useLocale()}`;
   const hasMarket = useModuleOn('market.entry');
   const [isAudit] = useState(isFastAuditOrbit);
-  const { more, spaceTitle } = copy.home;
+  const { more, spaceTitle } = home;
   const isLive = hasMarket && !isAudit;
   return (
     <View>
@@ -33,13 +34,13 @@ export function HomeSpaceGrid() {
         onAction={() => (isLive ? openAppMarket() : openCreateStudio('visual'))}
       />
       {/* One account's apps are not shown to the next, and each language has its own names for them. */}
-      {isLive ? <AppTiles key={reader} /> : <AppTileGrid items={homeTiles(copy)} />}
+      {isLive ? <AppTiles key={reader} /> : <AppTileGrid items={homeTiles(home)} />}
     </View>
   );
 }
 
 function AppTiles() {
-  const copy = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
   const run = useLatestRun();
   const [apps, setApps] = useState<readonly CatalogApp[] | null>(cachedSpaceApps);
@@ -55,8 +56,8 @@ function AppTiles() {
     );
   }, [run, signedIn]);
 
-  const builtIn = homeTiles(copy);
-  const tiles = apps ? overlayTiles(builtIn, apps, copy.home.spaceTitle, signedIn) : builtIn;
+  const builtIn = homeTiles(home);
+  const tiles = apps ? overlayTiles(builtIn, apps, home.spaceTitle, signedIn) : builtIn;
   const ids = tiles.map(({ id }) => id).join(' ');
   // The ids are not cleared when another screen covers the grid. Otherwise the list below would show these apps again,
   // and move.

@@ -7,4 +7,6 @@ export const APP_LAUNCH_TEXTS = defineTexts('appLaunch', {
   domainLabel: 'Smart Gen',
   defaultEvolveSummary: 'Feature evolution update',
   fallbackAppLabel: 'App',
+  tileRuntime: 'Universal runtime',
+  tileOpen: 'Quick open',
 });

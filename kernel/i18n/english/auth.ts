@@ -1,11 +1,8 @@
 import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const EN = {
-  title: 'Sign in to Orvanta',
   subtitleSignIn: 'Use your email or username to enter your creative space',
   subtitleSignUp: 'Create an account with your email',
-  tabSignIn: 'Sign in',
-  tabSignUp: 'Sign up',
   usernameLabel: 'Email',
   usernameSignInLabel: 'Email / Username',
   usernamePlaceholder: 'name@example.com',
@@ -43,14 +40,6 @@ export const EN = {
     'Your account was created — no need to sign up again. Sign in here with the password you just set.',
   takenSoSignIn:
     'That email already has an account — switched you to sign in, so enter its password to continue.',
-  sessionExpired: 'Your sign-in has expired — sign in again to continue',
-  signInNotKept:
-    'Signed in for now — this device cannot keep the session, so you will sign in again next time',
-  signOutNotKept:
-    'Signed out for now — this device cannot keep this change, so you may still be signed in next time',
-  signedOutElsewhere: 'You signed out in another window',
-  switchedElsewhere: 'Synced to the account signed in from another window',
-  signedInElsewhere: 'Synced your sign-in from another window',
   entryTitle: 'Sign in / Sign up',
   entryHint: 'Sign in to sync your creations, favorites and compute',
   signOut: 'Sign out',
@@ -85,9 +74,7 @@ export const EN = {
   termsJoin: 'and',
   termsLink: 'Terms of Service',
   privacyLink: 'Privacy Policy',
-  legalLinkFailed: 'That page would not open — try again in a moment',
-  legalLinkFailedCopied: 'That page would not open — its address is copied, open it in a browser',
-  legalLinkFailedAt: (address: string) => `That page would not open — go to ${address}`,
+  testAccountQuickFill: 'Quick fill for testing & isolation:',
 };
 
 export const AUTH_TEXTS = defineTexts('auth', EN);

@@ -1,6 +1,46 @@
 import { defineTexts } from '@/kernel/i18n/define-texts';
 
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+
 export const CHECKIN_STORE_TEXTS = defineTexts('checkinStore', {
   cloudRequired: 'Couldn’t check you in. Check your connection and try again.',
   alreadyCheckedOther: 'You’ve already checked in today, perhaps on another device',
+  checkin: {
+    subtitle: 'Get 10 credits every day',
+    checkInNow: 'Check in for 10 credits',
+    checkedToday: 'Checked in today',
+    checkedSuccess: 'You’re checked in',
+    signInToCheckin: 'Sign in to check in',
+    signInRequired: 'Sign in first, then check in',
+    rewardToast: (amount: number, unit: string) => `Nice! You got ${amount} ${unit}`,
+    streakDays: (days: number) => `${days}-day streak`,
+    totalDays: (days: number) => (days === 1 ? '1 day this month' : `${days} days this month`),
+    totalRewards: (amount: number, unit: string) => `${amount} ${unit} so far`,
+    tomorrowHint: 'Come back tomorrow for 10 more credits',
+    rulesTitle: 'How it works',
+    ruleDaily: 'Check in once a day to get 10 credits.',
+    ruleReset: 'A new day starts at 00:00.',
+    ruleStreak: 'Check in every day to keep your streak going.',
+    weekDays: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
+    monthFormat: (year: number, month: number) => `${MONTHS[month - 1] ?? month} ${year}`,
+    todayBadge: 'Today',
+    prevMonth: 'Previous month',
+    nextMonth: 'Next month',
+    checkinCredits: '+10 credits',
+    streakDaysLabel: 'Day streak',
+    totalDaysLabel: 'Days this month',
+  },
 });

@@ -20,6 +20,7 @@ export const DEVELOPER_TEXTS = defineTexts('developer', {
     creatingHint:
       'Your app is being built. This can take a minute. You can leave: your app will still be made.',
     deploySuccessToast: 'Your app is ready',
+    earlierReady: 'Your earlier app “{name}” is ready',
     deployFailedToast: 'Your app couldn’t be made. A preview opens instead.',
     templates: {
       focusTimer: {
@@ -52,7 +53,6 @@ export const DEVELOPER_TEXTS = defineTexts('developer', {
         prompt: 'Gift ideas for each person with price and link, and what has been given before.',
       },
     },
-    earlierReady: 'Your earlier app “{name}” is ready. Press again for the new one.',
   },
   evolve: {
     lead: 'Pick an app, look at its versions, and say what should change.',

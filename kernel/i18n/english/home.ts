@@ -7,19 +7,15 @@ export const EN_HOME = {
   composerBadge: 'ENGINE',
   composerPlaceholder: 'Describe the curated flow you want to start',
   more: 'More',
-  quickOpen: 'Quick open',
   quickSearch: 'Search',
   quickAssistant: 'Assistant',
   quickExplore: 'Discover',
   posterTag: 'Featured',
   promoTitle: 'Explore curated topics',
   promoBody: 'Immersive cards bring every curated topic into one view.',
-  tileRuntime: 'Universal runtime',
-  tileOpen: 'Quick open',
   tileChat: 'Chat',
   tileSearch: 'Search',
   tileHint: 'Direct',
-  filterAll: 'All',
   filterApps: 'Apps',
   filterNotes: 'Notes',
   filterRecommend: 'Recommended',
@@ -86,7 +82,6 @@ export const EN_HOME = {
   recentOpenedHour: '1 hour ago',
   recentOpenedToday: 'Today',
   recentOpenedYesterday: 'Yesterday',
-  notif: 'Alerts',
   attach: 'Attach',
   attachToast: 'Attachment tray is ready',
   gallery: 'Gallery',
@@ -227,6 +222,12 @@ export const EN_HOME = {
   spotlightTitle: 'Curated spark topics',
   spotlightBody: 'Discover playful curated cards with an immersive finish.',
   spotlightBadge: 'NEW',
+  intentRedirect: 'This can’t be opened right now',
+  canvasTitle: 'Original Digital Art Canvas',
+  removeAttachment: (name: string) => `Remove ${name}`,
+  tryPrefix: 'Try: ',
 };
+
+export type HomeTexts = typeof EN_HOME;
 
 export const HOME_TEXTS = defineTexts('home', EN_HOME);

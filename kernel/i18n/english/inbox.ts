@@ -43,4 +43,11 @@ export const INBOX_TEXTS = defineTexts('inbox', {
     count === 1 ? 'Mark the 1 match read' : `Mark the ${count} matches read`,
   recentTitle: 'Recent searches',
   recentClear: 'Clear',
+  markAll: 'Mark all as read',
+  system: 'System',
+  agents: 'Agents',
+  chats: 'Chat',
+  welcomeTitle: 'Your day at a glance',
+  welcomeBody: 'Your brief is ready. Chat, search and your apps are one tap away.',
+  all: 'All',
 });

@@ -1,10 +1,6 @@
 import { defineTexts } from '@/kernel/i18n/define-texts';
 
 export const LAB_TEXTS = defineTexts('lab', {
-  engine: {
-    removeAttachment: (name: string) => `Remove ${name}`,
-    tryPrefix: 'Try: ',
-  },
   plan: {
     music: {
       s1: 'Note the style and structure',
@@ -156,5 +152,7 @@ export const LAB_TEXTS = defineTexts('lab', {
       `Score ${rewards} / ${pulls} · worked ${percent}%`,
     blackboardTitle: 'Shared board',
     moreSpans: 'Show {count} more',
+    expand: 'Expand',
+    collapse: 'Collapse',
   },
 });

@@ -7,4 +7,7 @@ export const LINKS_TEXTS = defineTexts('links', {
   returnedApp: 'Back in Orvanta',
   // A link leads to content that can't be opened.
   contentAway: 'This content can’t be opened right now',
+  legalLinkFailed: 'That page would not open — try again in a moment',
+  legalLinkFailedCopied: 'That page would not open — its address is copied, open it in a browser',
+  legalLinkFailedAt: (address: string) => `That page would not open — go to ${address}`,
 });

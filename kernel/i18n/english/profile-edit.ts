@@ -64,4 +64,15 @@ export const PROFILE_EDIT_TEXTS = defineTexts('profileEdit', {
   avatarPickDenied: 'Allow access to your photos first',
   deleteNoteOrders: 'Note down the order numbers you still need.',
   deleteUnknown: 'We don’t know yet whether your account is deleted. Try again shortly.',
+  bioResumedHint: 'You were writing this last time. Save to keep it.',
+  bioResumedDrop: 'Use my current bio',
+  bioResumedDropped: 'Your current bio is back',
+  typedEarlier: (text: string) => `Last time you were writing: “${text}”`,
+  takeTyped: 'Use this text',
+  leftTitle: 'Remove account data?',
+  leftBody: (name: string) =>
+    `You asked to delete the account “${name}”, and we got no clear answer. You can remove what it left on this device. Anything saved only here will be lost.`,
+  leftRemove: 'Remove from this device',
+  leftKeep: 'Keep',
+  leftRemoved: 'Removed from this device',
 });

@@ -34,4 +34,7 @@ export const SEARCH_TEXTS = defineTexts('search', {
   favoritesNone: 'Apps you save show up here.',
   recentNone: 'Apps you open show up here.',
   createdNone: 'Apps you make show up here.',
+  placeMusic: 'Music',
+  placeText: 'Text',
+  placeBrief: 'Brief',
 });

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
 import { en } from '@/kernel/i18n/english/shared/index';
 import * as phone from '@/kernel/i18n/language-files';
 import * as browser from '@/kernel/i18n/language-files.web';
@@ -67,7 +68,7 @@ const SAME_EVERYWHERE = [
 // What other parts of the app rely on: rewards, limits and the words that a lost user can still read.
 const HELD_BY_EVERY_TEXT: [path: string, pattern: RegExp][] = [
   ['assistant.notifTwoTitle', /Orvanta/],
-  ['auth.title', /Orvanta/],
+  ['shell.signInTitle', /Orvanta/],
   ['auth.otpPlaceholder', /6/],
   ['auth.needOtp', /6/],
   ['checkin.subtitle', /10/],
@@ -83,24 +84,22 @@ const HELD_BY_TRANSLATIONS: typeof HELD_BY_EVERY_TEXT = [
   ['settings.languageSystem', / \(System\)$/],
 ];
 
-test.each(languages)(
-  '%s keeps names, numbers and glyphs',
-  (code, { main, home, auth, settings }) => {
-    const texts = { ...(main as Texts), home, auth, settings };
-    for (const path of SAME_EVERYWHERE) {
-      const text = read(texts, path);
-      if (text !== undefined) expect([path, text]).toEqual([path, read(en, path)]);
-    }
-    const patterns = code === 'en' ? [] : HELD_BY_TRANSLATIONS;
-    for (const [path, pattern] of [...HELD_BY_EVERY_TEXT, ...patterns]) {
-      const text = read(texts, path);
-      if (text !== undefined) expect([path, text]).toEqual([path, expect.stringMatching(pattern)]);
-    }
-  },
-);
+test.each(languages)('%s keeps names, numbers and glyphs', (code, tables) => {
+  const texts = bySection(tables);
+  for (const path of SAME_EVERYWHERE) {
+    const text = read(texts, path);
+    if (text !== undefined) expect([path, text]).toEqual([path, read(bySection(english), path)]);
+  }
+  const patterns = code === 'en' ? [] : HELD_BY_TRANSLATIONS;
+  for (const [path, pattern] of [...HELD_BY_EVERY_TEXT, ...patterns]) {
+    const text = read(texts, path);
+    if (text !== undefined) expect([path, text]).toEqual([path, expect.stringMatching(pattern)]);
+  }
+});
 
 /** Where all texts are toasts. Elsewhere a toast's key ends in "Toast". */
-const TOASTS = /^(checkinStore|links|signIn|sparks\.pools|toast|ui\.(recentSearch|share))\.|Toast$/;
+const TOASTS =
+  /^(checkinStore\.\w+$|(links|signIn|sparks\.pools|toast|ui\.(recentSearch|share))\.)|Toast$/;
 
 test.each(languages)('%s: no toast is changed by the filter that all toasts pass', (_, tables) => {
   for (const [path, text] of strings(tables)) {
@@ -117,8 +116,9 @@ function strings(value: unknown, path = ''): [path: string, text: string][] {
 }
 
 test('a month without a name shows its number', () => {
-  expect(en.checkin.monthFormat(2026, 1)).toBe('January 2026');
-  expect(en.checkin.monthFormat(2026, 13)).toBe('13 2026');
+  const { monthFormat } = CHECKIN_STORE_TEXTS.english.checkin;
+  expect(monthFormat(2026, 1)).toBe('January 2026');
+  expect(monthFormat(2026, 13)).toBe('13 2026');
 });
 
 /** What some languages say in English on purpose. */
@@ -152,6 +152,12 @@ function sentences(value: unknown, path = '', found = new Map<string, string>())
 
 /** Numbers that are no month and no plural of their own show where each argument went. */
 const SAMPLES = [4111, 5222];
+
+/** Some features keep their texts in groups. */
+function bySection({ main, home, auth, settings, ...others }: Texts): Texts {
+  const { assistant, checkinStore, voice } = others as { readonly [table: string]: Texts };
+  return { ...(main as Texts), home, auth, settings, ...assistant, ...checkinStore, ...voice };
+}
 
 function read(texts: Texts, path: string): unknown {
   const [section = '', key = ''] = path.split('.');

@@ -1,4 +1,3 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import type { InboxView } from './views';
@@ -22,26 +21,25 @@ interface MarkAll {
 /** Null when nothing is left to mark. */
 export function inboxMarkAllLabel(
   texts: InboxTexts,
-  { assistant }: CopyTree,
   { searching, view, viewLabel, count }: MarkAll,
 ): string | null {
   if (count === 0) return null;
   if (searching) return texts.markAllFound(count);
-  return view === 'all' || view === 'unread' ? assistant.markAllRead : texts.markAllIn(viewLabel);
+  return view === 'all' || view === 'unread' ? texts.markAll : texts.markAllIn(viewLabel);
 }
 
-export function viewLabel(view: InboxView, texts: InboxTexts, copy: CopyTree): string {
+export function viewLabel(view: InboxView, texts: InboxTexts): string {
   switch (view) {
     case 'all':
-      return copy.home.filterAll;
+      return texts.all;
     case 'unread':
       return texts.unread;
     default:
-      return categoryLabel(view, copy);
+      return categoryLabel(view, texts);
   }
 }
 
-export function categoryLabel(category: string, { assistant }: CopyTree): string {
-  if (category === 'agent') return assistant.agent;
-  return category === 'interaction' ? assistant.chipChat : assistant.systemCategory;
+export function categoryLabel(category: string, texts: InboxTexts): string {
+  if (category === 'agent') return texts.agents;
+  return category === 'interaction' ? texts.chats : texts.system;
 }

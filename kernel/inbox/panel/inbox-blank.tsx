@@ -16,7 +16,6 @@ interface InboxBlankProps {
 
 /** Why there is nothing to list, and the way on. */
 export function InboxBlank({ query, view, onViewAll, onClearQuery, onOpen }: InboxBlankProps) {
-  const copy = useTexts();
   const texts = useTexts(INBOX_TEXTS);
   if (query.trim()) {
     return <SheetNoHits query={query} texts={texts} onClear={onClearQuery} onOpen={onOpen} />;
@@ -28,9 +27,7 @@ export function InboxBlank({ query, view, onViewAll, onClearQuery, onOpen }: Inb
   return (
     <SignedEmpty
       icon="bell"
-      title={
-        isUnread ? texts.unreadEmptyTitle : texts.filterEmptyTitle(viewLabel(view, texts, copy))
-      }
+      title={isUnread ? texts.unreadEmptyTitle : texts.filterEmptyTitle(viewLabel(view, texts))}
       body={isUnread ? texts.unreadEmptyBody : texts.filterEmptyBody}
       actionLabel={texts.viewAll}
       onAction={onViewAll}

@@ -35,13 +35,12 @@ interface InboxRowProps {
 
 export function InboxRow({ item, unread, stamp, onOpen, onUnread }: InboxRowProps) {
   const texts = useTexts(INBOX_TEXTS);
-  const copy = useTexts();
   const colors = useColors();
   const isDark = useIsDark();
   const stack = useStacking();
   const accent = accentInk(colors, isDark);
   const { icon, tint = accent } = CATEGORY_LOOKS[item.category];
-  const category = categoryLabel(item.category, copy);
+  const category = categoryLabel(item.category, texts);
   const title = withoutJobTags(item.title);
   const go = inboxGoLabel(texts, inboxDestination(item));
   return (

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { INBOX_TEXTS } from '@/kernel/i18n/english/inbox';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { type InboxRows, inboxStore } from '@/kernel/inbox/inbox-store';
 import { inboxReadMarks } from '@/kernel/inbox/read-marks';
@@ -15,12 +16,12 @@ interface InboxRead extends Pick<AccountState<InboxRows>, 'reading' | 'failure'>
 
 /** The messages as the app holds them, asked for afresh by whoever opens the inbox. */
 export function useInboxRead(): InboxRead {
-  const copy = useTexts();
+  const texts = useTexts(INBOX_TEXTS);
   const { value, reading, failure } = useValue(inboxStore);
   const marks = useValue(inboxReadMarks);
   useEffect(() => void inboxStore.load(true), []);
   return {
-    rows: value === 'sample' ? showcaseInbox(copy) : value,
+    rows: value === 'sample' ? showcaseInbox(texts) : value,
     marks: new Set(marks),
     reading,
     failure,

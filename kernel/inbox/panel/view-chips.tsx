@@ -15,10 +15,9 @@ interface ViewChipsProps {
 }
 
 export function ViewChips({ found, marks, view, onPick }: ViewChipsProps) {
-  const copy = useTexts();
   const texts = useTexts(INBOX_TEXTS);
   const options = INBOX_VIEWS.map((id) => {
-    const label = viewLabel(id, texts, copy);
+    const label = viewLabel(id, texts);
     const count = countFor(found, id, marks);
     return { id, label, count, reading: inboxFilterReading(texts, label, id === 'unread', count) };
   });

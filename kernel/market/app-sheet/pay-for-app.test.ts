@@ -60,6 +60,22 @@ test.each([
   expect(orders()).toEqual([]);
 });
 
+test.each([
+  ['is bought', { subscribed: true }, { kind: 'held' }],
+  ['is not bought', { subscribed: false }, { kind: 'bought' }],
+  ['may be bought or not', { ok: false }, { kind: 'unread' }],
+] as const)(
+  'where a subscription lacks its type, the server says that the app %s',
+  async (name, told, kind) => {
+    signInAs(`ida ${name}`);
+    const { subscription_type: _, ...row } = licence;
+    held.licences = [row];
+    server.answer(`${CREDITS}/user-subscription/app_x`, told);
+    expect(await payForApp(app)).toEqual({ ok: true, value: kind });
+    expect(orders()).toHaveLength(kind.kind === 'bought' ? 1 : 0);
+  },
+);
+
 test('a balance that is just enough pays', async () => {
   signInAs('cleo');
   held.credits = 300;

@@ -1,10 +1,15 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { askAppPurchase } from '@/kernel/bff/credits/spend-credits';
 import { readAppUser } from '@/kernel/market/rights/app-user';
-import { appPrice, appRight, isLicence } from '@/kernel/market/rights/may-run';
+import { askIsBought } from '@/kernel/market/rights/ask-is-bought';
+import { appPrice, appRight } from '@/kernel/market/rights/may-run';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
+import { textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
-import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import type { JsonRecord } from '@/kernel/net/values';
+import type { PurchaseKind } from '@/kernel/wallet/purchase-orders';
+import { SIGNED_OUT } from '@/kernel/wallet/spend-failures';
+import { spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 
@@ -20,16 +25,27 @@ export function appPurchaseKey(appId: string): string {
   return `app ${appId}`;
 }
 
+export const LICENCE: PurchaseKind<AppPurchase> = {
+  async find({ before }) {
+    const isBought = await askIsBought(textOf(before, 'appId') ?? '', true);
+    if (!isBought.ok) return isBought;
+    return { ok: true, value: isBought.value ? { kind: 'bought' } : null };
+  },
+};
+
 /** Pays for a year of the app what its card says. */
 export function payForApp(app: CatalogApp): Promise<Result<AppPurchase>> {
   return spendOnce({
+    ...LICENCE,
     key: appPurchaseKey(app.appId),
     order: (note) => pay(app, note),
-    find: () => findLicence(app.appId),
   });
 }
 
-async function pay(app: CatalogApp, note: () => Promise<string>): Promise<Result<AppPurchase>> {
+async function pay(
+  app: CatalogApp,
+  note: (before: JsonRecord) => Promise<string>,
+): Promise<Result<AppPurchase>> {
   const bucket = workspaceCacheBucket();
   // All of it afresh: on another device the user may have bought it, or become a member.
   const [{ failure }] = await Promise.all([mySubscriptions.load(true), walletStore.reread()]);
@@ -40,17 +56,10 @@ async function pay(app: CatalogApp, note: () => Promise<string>): Promise<Result
   if (failure || right === 'unknown' || credits === null) return outcome({ kind: 'unread' });
   if (right !== 'priced') return outcome({ kind: 'held' });
   if (credits < price) return outcome({ kind: 'short', credits });
-  const result = await askAppPurchase(await note(), app.appId, price);
+  const result = await askAppPurchase(await note({ appId: app.appId }), app.appId, price);
   if (!result.ok) return result;
   if (stillCurrentWorkspace(bucket)) noteLicence(app.appId, price);
   return outcome({ kind: 'bought' });
-}
-
-async function findLicence(appId: string): Promise<Result<AppPurchase | null>> {
-  const { value, failure } = await mySubscriptions.load(true);
-  if (failure) return { ok: false, failure };
-  const isBought = value?.some((held) => held.appId === appId && isLicence(held));
-  return { ok: true, value: isBought ? { kind: 'bought' } : null };
 }
 
 /** Holds from this moment on, until the server has told of it. */

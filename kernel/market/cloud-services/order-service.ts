@@ -1,10 +1,12 @@
 import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
 import { askCloudService } from '@/kernel/bff/credits/cloud-service-order';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
-import { listOf } from '@/kernel/net/fields';
+import { listOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
-import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import type { PurchaseKind } from '@/kernel/wallet/purchase-orders';
+import { SIGNED_OUT } from '@/kernel/wallet/spend-failures';
+import { spendOnce } from '@/kernel/wallet/spend-once';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { type CloudService, serviceKeyOf } from './services';
 
@@ -33,22 +35,35 @@ export function heldServices(
   );
 }
 
+/** Each purchase leaves a mark of its own among what the account has. */
+export const CLOUD_SERVICE: PurchaseKind<ServiceOutcome> = {
+  async find({ before }) {
+    const { value, failure } = await mySubscriptions.load(true);
+    if (failure) return { ok: false, failure };
+    const appId = textOf(before, 'appId') ?? '';
+    const key = serviceKeyOf(textOf(before, 'service') ?? '');
+    if (!key) return { ok: true, value: null };
+    const known = listOf(before, 'marks', (mark) => asText(mark)) ?? [];
+    const isNew = marksOf(value, appId, { key }).some((mark) => !known.includes(mark));
+    return { ok: true, value: isNew ? 'ordered' : null };
+  },
+};
+
 export function purchaseCloudServiceWithCredits({
   appId,
   service,
   cost,
 }: ServiceOrder): Promise<Result<ServiceOutcome>> {
   const bucket = workspaceCacheBucket();
-  const marksOf = (subscriptions: readonly MicroAppSubscription[] | null) =>
-    heldServices(subscriptions, appId, service).map(markOf);
-
   return spendOnce<ServiceOutcome>({
+    ...CLOUD_SERVICE,
     key: serviceOrderKey(appId, service),
     async order(note) {
       const { value, failure } = await mySubscriptions.load(true);
       if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
       if (failure) return { ok: true, value: 'unread' };
-      const idempotencyKey = await note({ marks: marksOf(value) });
+      const marks = marksOf(value, appId, service);
+      const idempotencyKey = await note({ marks, appId, service: service.key });
       const result = await askCloudService({
         idempotencyKey,
         appId,
@@ -60,14 +75,18 @@ export function purchaseCloudServiceWithCredits({
       void mySubscriptions.load(true);
       return { ok: true, value: 'ordered' };
     },
-    async find({ before }) {
-      const { value, failure } = await mySubscriptions.load(true);
-      if (failure) return { ok: false, failure };
-      const known = listOf(before, 'marks', (mark) => asText(mark)) ?? [];
-      const isNew = marksOf(value).some((mark) => !known.includes(mark));
-      return { ok: true, value: isNew ? 'ordered' : null };
-    },
   });
+}
+
+/** A row that lacks its type or its app may be the one: nothing is sold twice for want of a field. */
+function marksOf(
+  subscriptions: readonly MicroAppSubscription[] | null,
+  appId: string,
+  { key }: Pick<CloudService, 'key'>,
+): string[] {
+  const mayBeIt = ({ appId: of, subscriptionType: type }: MicroAppSubscription) =>
+    ['', appId].includes(of) && (type === '' || serviceKeyOf(type) === key);
+  return (subscriptions ?? []).filter(mayBeIt).map(markOf);
 }
 
 /** Bought once more, a service gets a row of its own or a later end. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -36,7 +37,7 @@ export function AppEnhancementSheet({
   const texts = useTexts(MARKET_TEXTS).services;
   const { asked, ask, confirm, drop } = useServiceOrder(appId, onSuccess);
   const question = asked && {
-    app: appTitle,
+    app: nameInText(appTitle),
     service: texts.services[asked.service.key].title,
     cost: groupCount(asked.cost),
   };

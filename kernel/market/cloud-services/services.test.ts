@@ -58,5 +58,6 @@ test('a lost order is not taken for an earlier one of the same service', async (
   const order = () => purchaseCloudServiceWithCredits({ appId: 'app_x', service, cost: 450 });
   expect(await order()).toMatchObject({ ok: false, failure: { reason: 'offline' } });
   isReached = true;
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await order()).toEqual({ ok: true, value: 'ordered' });
 });

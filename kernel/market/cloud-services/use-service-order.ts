@@ -5,7 +5,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { readCreditsFor } from '@/kernel/wallet/credits-for';
-import { spendFailureWords } from '@/kernel/wallet/spend-words';
+import { spendFailureWords, unreadWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
@@ -28,7 +28,7 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
     const cost = getEffectiveServicePricing(service, membershipTier).finalCost;
     const credits = await readCreditsFor(cost);
     if (credits === null || membershipSource === 'ready') {
-      showToast(textsNow().common.unreachedBody);
+      showToast(unreadWords(textsNow(MARKET_TEXTS).services.orderFailed));
     } else if (credits < cost) {
       const figures = { balance: groupCount(credits), required: groupCount(cost) };
       tellShortage(interpolate(textsNow(MARKET_TEXTS).app.insufficientCredits, figures));
@@ -45,7 +45,7 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
       if (!outcome.ok) {
         showToast(spendFailureWords(outcome.failure, { refused: texts.orderFailed }));
       } else if (outcome.value === 'unread') {
-        showToast(textsNow().common.unreachedBody);
+        showToast(unreadWords(texts.orderFailed));
       } else {
         const { title } = texts.services[asked.service.key];
         showToast(interpolate(texts.ordered, { service: title }), { type: 'success' });

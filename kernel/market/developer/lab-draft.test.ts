@@ -28,12 +28,14 @@ test('what is typed shows at once, and is written after a pause', async () => {
   expect((await loadDevLabDraft()).appName).toBe('');
 });
 
-test('what was just being typed when the sign-in expired is there after the next one', async () => {
+test('what was just being typed when the sign-in expired is its writer’s, whoever signs in next', async () => {
   signInAs('sara');
   updateDevLabDraft({ appName: 'Tea' });
   expireSession();
   expect((await loadDevLabDraft()).appName).toBe('');
   await settle();
+  signInAs('ben');
+  expect((await loadDevLabDraft()).appName).toBe('');
   signInAs('sara');
   expect((await loadDevLabDraft()).appName).toBe('Tea');
 });
@@ -83,14 +85,14 @@ test('an idea that gave way to a guest’s stands in the lab when that is made a
   resumeDevLabDraft();
   await settle();
   expect(await loadDevLabDraft()).toMatchObject({ appName: 'Coffee', evolvePrompt: 'Smaller' });
-  dropSentDraft({ ...APP, appName: 'Coffee', prompt: '' });
+  await dropSentDraft({ ...APP, appName: 'Coffee', prompt: '' });
   await settle();
   expect((await loadDevLabDraft()).appName).toBe('');
   resumeDevLabDraft();
   await settle();
   const found = { ...APP, annualPrice: 300, isModified: true, evolvePrompt: 'Smaller' };
   expect(await loadDevLabDraft()).toMatchObject(found);
-  dropSentDraft(APP);
+  await dropSentDraft(APP);
   resumeDevLabDraft();
   await settle();
   expect((await loadDevLabDraft()).appName).toBe('');
@@ -104,7 +106,7 @@ test('plan and price of an app outlive the sign-in, and go with it', async () =>
   signInAs('una');
   await settle();
   expect(await loadDevLabDraft()).toMatchObject({ appName: 'Coffee', prompt: '', ...terms });
-  dropSentDraft({ ...APP, appName: 'Coffee', prompt: '' });
+  await dropSentDraft({ ...APP, appName: 'Coffee', prompt: '' });
   expect(getDevLabDraft()).toMatchObject({ hostingPlan: 'shared_free', annualPrice: 0 });
 });
 
@@ -127,9 +129,9 @@ test('a draft of which an app has come goes, unless it was changed since', async
   signInAs('tom');
   await loadDevLabDraft();
   updateDevLabDraft({ ...APP, appName: 'Tea 2' });
-  dropSentDraft(APP);
+  await dropSentDraft(APP);
   expect(getDevLabDraft().appName).toBe('Tea 2');
   updateDevLabDraft(APP);
-  dropSentDraft(APP);
+  await dropSentDraft(APP);
   expect(getDevLabDraft()).toMatchObject({ appName: '', prompt: '', isModified: false });
 });

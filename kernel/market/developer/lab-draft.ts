@@ -138,12 +138,15 @@ export function resumeDevLabDraft(): void {
   });
 }
 
+export type SentDraft = Pick<DevLabDraft, (typeof APP_FIELDS)[number]>;
+
 /** An app has come of the draft. What was changed in it since then stays. */
-export function dropSentDraft(sent: Pick<DevLabDraft, (typeof APP_FIELDS)[number]>): void {
+export async function dropSentDraft(sent: SentDraft): Promise<void> {
   void record.change((kept) => {
     const waiting = kept.waiting?.filter((draft) => wordsOf(draft) !== wordsOf(sent));
     return waiting?.length === kept.waiting?.length ? null : { ...kept, waiting };
   });
+  await record.load();
   const now = getDevLabDraft();
   if (APP_FIELDS.some((field) => now[field] !== sent[field])) return;
   const blank = { selectedTemplateId: '', appName: '', prompt: '', isModified: false };

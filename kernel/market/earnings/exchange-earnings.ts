@@ -4,7 +4,9 @@ import type { MembershipTier } from '@/kernel/bff/membership';
 import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { numberOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
-import { SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import type { PurchaseKind } from '@/kernel/wallet/purchase-orders';
+import { SIGNED_OUT } from '@/kernel/wallet/spend-failures';
+import { spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { VIP_EXCHANGE_TIERS, type VipExchangeTier } from './exchange-tiers';
@@ -23,13 +25,26 @@ type ExchangeOutcome =
 /** One at a time, whichever tier: what was earned is one purse. */
 export const EXCHANGE_KEY = 'vip-exchange';
 
+export const EXCHANGE: PurchaseKind<ExchangeOutcome> = {
+  async find({ before }) {
+    const { value, failure } = await myEarnings.load(true);
+    if (failure) return { ok: false, failure };
+    const ordered = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === textOf(before, 'tier'));
+    const spent = numberOf(before, 'spent');
+    const isDone = value && spent !== null && isExchanged(spent, value);
+    return { ok: true, value: ordered && isDone ? { kind: 'exchanged', option: ordered } : null };
+  },
+};
+
 /** Turns what was earned into a month of membership. */
 export function exchangeEarnings(option: VipExchangeTier): Promise<Result<ExchangeOutcome>> {
   const bucket = workspaceCacheBucket();
   const { value: shown } = myEarnings.get();
   return spendOnce<ExchangeOutcome>({
+    ...EXCHANGE,
     key: EXCHANGE_KEY,
     wish: option.tier,
+    needsTier: true,
     async order(note) {
       const [{ value, failure }] = await Promise.all([
         myEarnings.load(true),
@@ -54,14 +69,6 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
         myEarnings.change((earned) => ({ ...earned, availableBalance: remainingCredits }));
       }
       return { ok: true, value: { kind: 'exchanged', option } };
-    },
-    async find({ before }) {
-      const { value, failure } = await myEarnings.load(true);
-      if (failure) return { ok: false, failure };
-      const ordered = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === textOf(before, 'tier'));
-      const spent = numberOf(before, 'spent');
-      const isDone = value && spent !== null && isExchanged(spent, value);
-      return { ok: true, value: ordered && isDone ? { kind: 'exchanged', option: ordered } : null };
     },
   });
 }

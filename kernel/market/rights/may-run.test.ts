@@ -1,16 +1,16 @@
 import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
-import { type AppUser, appRight } from './may-run';
+import { type AppUser, appRight, boughtApps } from './may-run';
 
-const ben: AppUser = { userId: 'ben', tier: 'free', subscriptions: [], ownedApps: ['app_old'] };
+const ben: AppUser = { userId: 'ben', tier: 'free', boughtApps: [], ownedApps: ['app_old'] };
 const guest: AppUser = { ...ben, userId: null };
 const held = (fields: Partial<MicroAppSubscription>): AppUser => ({
   ...ben,
-  subscriptions: [
+  boughtApps: boughtApps([
     {
       ...{ id: 's1', userId: 'ben', appId: 'app_a', subscriptionType: 'annual', creditsPaid: 300 },
       ...{ startsAt: 0, expiresAt: 0, status: 'active', note: '', remainingDays: 9, ...fields },
     },
-  ],
+  ]),
 });
 
 test.each([
@@ -39,12 +39,8 @@ test.each([
   ['is within the membership', { priceCredits: 200 }, { ...ben, tier: 'plus' }, 'covered'],
   ['is just above it', { priceCredits: 201 }, { ...ben, tier: 'plus' }, 'priced'],
   ['costs no dollars', { priceCredits: 300, priceUsd: 0 }, ben, 'covered'],
-  [
-    'has a price, but who asks is not known',
-    { priceCredits: 300 },
-    { ...ben, tier: null },
-    'unknown',
-  ],
+  ['a membership may pay for', { priceCredits: 300 }, { ...ben, tier: null }, 'unknown'],
+  ['no membership pays for', { priceCredits: 20_000 }, { ...ben, tier: null }, 'priced'],
 ] as const)('an app that %s', (_, app, user, right) => {
   expect(appRight({ appId: 'app_a', ...app }, user)).toBe(right);
 });

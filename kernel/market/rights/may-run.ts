@@ -1,6 +1,6 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
-import type { MembershipTier } from '@/kernel/bff/membership';
+import { MEMBERSHIP_TIERS, type MembershipTier } from '@/kernel/bff/membership';
 import { CREDITS_PER_USD } from '@/kernel/wallet/economy/conversions';
 import { evaluateMicroAppAccess } from '@/kernel/wallet/economy/micro-app-access';
 
@@ -9,7 +9,8 @@ export interface AppUser {
   /** Null for a guest. */
   userId: string | null;
   tier: MembershipTier | null;
-  subscriptions: readonly MicroAppSubscription[] | null;
+  /** The ids of the apps that they have paid for. */
+  boughtApps: readonly string[] | null;
   /** The ids of the apps that they have made. */
   ownedApps: readonly string[] | null;
 }
@@ -24,11 +25,13 @@ type PricedApp = Pick<CatalogApp, 'appId' | 'priceCredits' | 'priceUsd' | 'creat
 
 export function appRight(app: PricedApp, user: AppUser): AppRight {
   if (appPrice(app) === 0) return 'free';
-  const { tier, subscriptions } = user;
-  const isBought = subscriptions?.some((held) => held.appId === app.appId && isLicence(held));
-  if (isBought || isOwnApp(app, user)) return 'bought';
-  if (isCovered(app, tier ?? 'free')) return 'covered';
-  return tier === null || subscriptions === null ? 'unknown' : 'priced';
+  const { tier, boughtApps } = user;
+  if (boughtApps?.includes(app.appId) || isOwnApp(app, user)) return 'bought';
+  const covering = MEMBERSHIP_TIERS.filter((one) => isCovered(app, one));
+  if (covering.includes(tier ?? 'free')) return 'covered';
+  // What no membership pays for has its price, whatever the user is a member of.
+  const isUnknown = boughtApps === null || (tier === null && covering.length > 0);
+  return isUnknown ? 'unknown' : 'priced';
 }
 
 export function mayRunApp(app: PricedApp, user: AppUser): boolean {
@@ -40,9 +43,11 @@ export function appPrice({ priceCredits = 0 }: Pick<CatalogApp, 'priceCredits'>)
   return priceCredits > 0 ? priceCredits : 0;
 }
 
-/** Whether the subscription lets its holder run an app now. Others are services for an app. */
-export function isLicence(held: MicroAppSubscription): boolean {
-  return held.subscriptionType === 'annual' && isRunning(held);
+/** The apps that these let their holder run now. Others are services for an app. */
+export function boughtApps(subscriptions: readonly MicroAppSubscription[]): string[] {
+  return subscriptions
+    .filter((held) => held.subscriptionType === 'annual' && isRunning(held))
+    .map(({ appId }) => appId);
 }
 
 /** The server says so. By a device's clock that is ahead, what runs would be over, and be paid for again. */

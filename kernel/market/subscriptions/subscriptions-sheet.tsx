@@ -52,7 +52,7 @@ interface SubscriptionListProps {
 
 function SubscriptionList({ onSignIn, onLaunch }: SubscriptionListProps) {
   const { sheetTitle, emptyTitle, emptyHint } = useTexts(MARKET_TEXTS).subscriptions;
-  const { auth } = useTexts();
+  const { common } = useTexts();
   const isGuest = useSession().kind !== 'signed-in';
   const { value, reading, failure } = useValue(mySubscriptions);
   // Something may have been bought elsewhere since. What was never read is being read already.
@@ -69,7 +69,7 @@ function SubscriptionList({ onSignIn, onLaunch }: SubscriptionListProps) {
           icon="store"
           title={emptyTitle}
           body={emptyHint}
-          actionLabel={auth.tabSignIn}
+          actionLabel={common.signIn}
           onAction={isGuest ? onSignIn : undefined}
         />
       }

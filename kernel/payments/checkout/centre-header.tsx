@@ -31,7 +31,8 @@ export function CheckoutHeader({
   onClose,
   disabled = false,
 }: CheckoutHeaderProps) {
-  const { pay, shell } = useTexts();
+  const { shell } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const { border, textMuted } = useColors();
   const isDark = useIsDark();

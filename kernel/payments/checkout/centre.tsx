@@ -7,8 +7,8 @@ import { canManageSubscription } from '@/kernel/payments/membership/subscription
 import { useWaitingNote } from '@/kernel/payments/membership/use-waiting-note';
 import type { CheckoutPayRun } from '@/kernel/payments/pay-run/use-pay-run';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
+import { landOpenPurchases } from '@/kernel/payments/store/open-purchases';
 import { useGooglePlayCapability } from '@/kernel/payments/store/play-availability';
-import { landOpenPurchases } from '@/kernel/payments/store/store-reconcile';
 import { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
 import { useValue } from '@/kernel/signals/use-value';
 import { CenterScroll } from '@/kernel/ui/modals/center-modal';
@@ -53,7 +53,7 @@ export function CheckoutCentre({
   onClose,
   onFace,
 }: CheckoutCentreProps) {
-  const { pay } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const { border } = useColors();
   const { pending } = run;

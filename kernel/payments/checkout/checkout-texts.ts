@@ -1,7 +1,8 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { AUTH_REQUIRED } from '@/kernel/payments/checkout-result';
 
-type PayTexts = CopyTree['pay'];
+type PayTexts = TextsOf<typeof CHECKOUT_TEXTS>['pay'];
 
 const FAILURES = new Map<string, keyof PayTexts>([
   ['cancelled', 'failCancelled'],

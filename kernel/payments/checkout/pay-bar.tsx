@@ -41,7 +41,8 @@ interface CheckoutPayBarProps {
 
 /** What the choice costs and brings, and the button that pays for it. */
 export function CheckoutPayBar({ item, plans, run, way, accentColor }: CheckoutPayBarProps) {
-  const { pay, settings } = useTexts();
+  const { settings } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const { centre } = useTexts(CHECKOUT_TEXTS);
   const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const locale = useLocale();

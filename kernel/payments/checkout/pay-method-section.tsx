@@ -1,7 +1,8 @@
 /** For checkouts that name who takes the payment. @public */
 
 import { StyleSheet, View } from 'react-native';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { storeSurface } from '@/kernel/platform/store-surface';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -17,7 +18,7 @@ interface PayChannelLook {
 }
 
 /** Who takes the payment on this device. */
-export function resolvePayChannel(pay: CopyTree['pay']): PayChannelLook {
+export function resolvePayChannel(pay: TextsOf<typeof CHECKOUT_TEXTS>['pay']): PayChannelLook {
   const looks = {
     ios_app: { label: pay.methodApple, color: '#A78BFA' },
     android_app: { label: pay.methodGoogle, color: '#10B981' },

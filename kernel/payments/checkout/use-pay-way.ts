@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useCurrency } from '@/kernel/hooks';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import type { AntomMethodType } from '@/kernel/payments/antom/channels';
@@ -8,6 +8,7 @@ import { useGooglePlayCapability } from '@/kernel/payments/store/play-availabili
 import { IS_HARMONY } from '@/kernel/platform/flags';
 import { chromeCheckoutSeed, subscribeChromeSeeds } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { readAntomMethod } from './antom-method';
+import { useBuyersChoice } from './use-buyers-choice';
 
 interface PayWaySeed {
   channel?: PayChannel;
@@ -33,7 +34,7 @@ interface MethodPick {
 export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoice {
   const opening = useSyncExternalStore(subscribeChromeSeeds, chromeCheckoutSeed);
   const asked = seed.channel;
-  const [chosen, setChosen] = useState({ opening, asked, channel: asked ?? 'stripe' });
+  const [chosen, setChosen] = useBuyersChoice({ opening, asked, channel: asked ?? 'stripe' });
   if (asked !== chosen.asked || opening !== chosen.opening) {
     setChosen({ opening, asked, channel: asked ?? chosen.channel });
   }
@@ -44,7 +45,7 @@ export function usePayWay(seed: PayWaySeed, dropTicket: () => void): PayWayChoic
   const smart = getSmartDefaultAntomChannel(useLocale(), useCurrency());
   const named = readAntomMethod(seed.method);
   const byDefault = named ?? smart;
-  const [picked, setPicked] = useState<MethodPick | null>(null);
+  const [picked, setPicked] = useBuyersChoice<MethodPick | null>(null);
   // The user's choice holds while the default is still the one that it replaced, unless whoever opened the checkout
   // again has named a method.
   const holds = picked?.over === byDefault && (!named || picked.opening === opening);

@@ -1,7 +1,8 @@
 import { keepOrderReceipt, readOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { createKeyLine } from '@/kernel/signals/key-line';
-import { guestEntitlement, withPurchase } from '@/kernel/wallet/guest-entitlement';
+import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
+import { withPurchase } from '@/kernel/wallet/guest-record';
 import {
   GUEST_BUCKET,
   settledWorkspaceBucket,

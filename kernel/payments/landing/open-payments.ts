@@ -3,7 +3,7 @@ import { isoTimeOf, listOf, numberOf, oneOf, recordOf, textOf } from '@/kernel/n
 import { parseJson } from '@/kernel/net/parse-json';
 import { type OrderItem, readOrderItem } from '@/kernel/payments/orders/order-item';
 import { getKv, listKv } from '@/kernel/storage/kv-store';
-import type { GuestGain } from '@/kernel/wallet/guest-entitlement';
+import type { GuestGain } from '@/kernel/wallet/guest-record';
 import {
   GUEST_BUCKET,
   stillCurrentWorkspace,

@@ -1,4 +1,5 @@
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { textsNow } from '@/kernel/i18n/texts';
@@ -63,7 +64,7 @@ export async function tellLanded(
 
 async function tell(orderNumber: number, payer: Payer, gain: string | null): Promise<void> {
   const { paidAsGuest, paidNotYours, paidElsewhere } = textsNow(ORDERS_TEXTS).numbers;
-  const arrived = [textsNow().pay.successTitle, gain];
+  const arrived = [textsNow(CHECKOUT_TEXTS).pay.successTitle, gain];
   const words = {
     present: arrived.filter(Boolean).join(' · '),
     guest: paidAsGuest,

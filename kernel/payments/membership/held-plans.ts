@@ -6,7 +6,7 @@ import { planChange } from '@/kernel/payments/store/plan-change';
 import { productIdFor } from '@/kernel/payments/store/product-ids';
 import type { StorePurchase } from '@/kernel/payments/store/purchase-ports';
 import { STORE_VIP_TIER_MAP } from '@/kernel/payments/store/store-grants';
-import { isLessThan } from '@/kernel/wallet/guest-entitlement';
+import { isLessThan } from '@/kernel/wallet/guest-record';
 import type { WalletState } from '@/kernel/wallet/wallet-store';
 
 type HeldMembership = Pick<WalletState, 'membershipTier' | 'membershipPeriod' | 'membershipSource'>;

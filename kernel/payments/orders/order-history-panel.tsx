@@ -28,7 +28,7 @@ export function OrderHistoryPanel() {
   const texts = useTexts(ORDERS_TEXTS);
   const { historyTakeAll } = useTexts(ORDERS_TEXTS).numbers;
   const locale = useLocale();
-  const { auth } = useTexts();
+  const { common } = useTexts();
   const isGuest = useSession().kind !== 'signed-in';
   const account = useSessionIdentityKey();
   const nameOf = useOrderItemName();
@@ -69,7 +69,7 @@ export function OrderHistoryPanel() {
             icon="coins"
             title={texts.emptyTitle}
             body={texts.emptyBody}
-            actionLabel={auth.tabSignIn}
+            actionLabel={common.signIn}
             onAction={isGuest ? openAuth : undefined}
           />
         }

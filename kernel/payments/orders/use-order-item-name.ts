@@ -1,3 +1,4 @@
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { groupCount } from '@/kernel/i18n/group-amount';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -9,7 +10,7 @@ export type NameOrderItem = (item: OrderItem | null | undefined) => string | nul
 
 /** Names what was bought: "PRO Popular VIP (Monthly)", "15,000 credits". Null for what is not on sale any more. */
 export function useOrderItemName(): NameOrderItem {
-  const { pay } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const locale = useLocale();
   const catalog = usePayCatalog();
   const unit = useTaskPricing().getCreditUnitName(locale);

@@ -7,7 +7,7 @@ import type { OpenPayment } from '@/kernel/payments/landing/open-payments';
 import { type OrderItem, packOfItem, planOfItem } from '@/kernel/payments/orders/order-item';
 import { payCatalog } from '@/kernel/payments/pay-catalog';
 import { productIdFor } from '@/kernel/payments/store/product-ids';
-import type { GuestGain } from '@/kernel/wallet/guest-entitlement';
+import type { GuestGain } from '@/kernel/wallet/guest-record';
 import type { CheckoutPayOrder } from './pay-order';
 import { startWebCheckout } from './web-way';
 

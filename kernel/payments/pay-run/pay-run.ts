@@ -212,5 +212,5 @@ export function createPayRun(): PayRun {
 
 function tellFailure(reason: string): void {
   const type = reason === 'cancelled' ? 'info' : 'error';
-  showToast(checkoutFailCopy(reason, textsNow().pay), { type });
+  showToast(checkoutFailCopy(reason, textsNow(CHECKOUT_TEXTS).pay), { type });
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSession } from '@/kernel/hooks';
 import { activeLocale } from '@/kernel/i18n/active-locale';
+import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { payHere } from '@/kernel/payments/store/can-pay-here';
@@ -33,7 +34,8 @@ export function useStoreRestore(
   place: string,
   { disabled, onNeedSignIn }: StoreRestoreOptions,
 ): StoreRestore {
-  const { pay, settings } = useTexts();
+  const { settings } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const { restore: canRestore } = useValue(payHere);
   const session = useSession();
   const errand = useStoreErrand();

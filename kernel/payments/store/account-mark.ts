@@ -1,5 +1,8 @@
 import { anonymizeUserKey } from '@/kernel/env/cdn-paths';
 import { sessionUserId } from '@/kernel/session/session-store';
+import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
+import { takerOf } from '@/kernel/wallet/guest-record';
+import { stillCurrentWorkspace } from '@/kernel/workspace/bucket';
 import type { StorePurchase } from './purchase-ports';
 
 /**
@@ -11,7 +14,15 @@ export function accountMark(): string | null {
   return userId && anonymizeUserKey(userId);
 }
 
-/** Several people may use one phone, and with it one account of the store. What a guest bought is for whoever is there. */
-export function isForWhoeverIsThere({ mark }: Pick<StorePurchase, 'mark'>): boolean {
-  return mark === null || mark === accountMark();
+/**
+ * Several people may use one phone, and with it one account of the store. What a guest bought is for whoever is there,
+ * until an account has taken it over.
+ */
+export function isForWhoeverIsThere({
+  mark,
+  token,
+}: Pick<StorePurchase, 'mark' | 'token'>): boolean {
+  if (mark !== null) return mark === accountMark();
+  const taker = takerOf(guestEntitlement.get(), token);
+  return taker === null || stillCurrentWorkspace(taker);
 }

@@ -4,30 +4,23 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { listOf, textOf } from '@/kernel/net/fields';
 import { askUser } from '@/kernel/ui/modals/ask-user';
-import { accountMark, isForWhoeverIsThere } from './account-mark';
+import { accountMark } from './account-mark';
 import { type Billing, billingModule, dropBilling } from './billing-module';
 import { loadLaterPlan, noteLaterPlan } from './later-plan';
-import { type PlanChange, planChange, storePurchases } from './plan-change';
+import { type PlanChange, planChange } from './plan-change';
 import { setGooglePlayAvailableOverride } from './play-availability';
 import { productIdFor } from './product-ids';
-import { isPending, isSubscription, markOf, productOf } from './purchase-evidence';
+import { isSubscription } from './purchase-evidence';
 import {
   registerStorePorts,
-  type StorePurchase,
   type StorePurchaseResult,
   type StoreRestoreTickets,
 } from './purchase-ports';
 import { buyAndHear, setupIapTransactionListener } from './purchase-updates';
 import { codeOf, type StoreFault, storeFault } from './store-errors';
-import { readStorePurchase } from './store-purchase';
+import { readStoreList } from './store-list';
 
 type Refusal = { ok: false; reason: string };
-
-interface StoreList {
-  purchases: StorePurchase[];
-  /** The products that the present user has bought, and the money for them has not come yet. */
-  unpaid: string[];
-}
 
 const UNAVAILABLE: Refusal = { ok: false, reason: 'store_module_unavailable' };
 
@@ -47,31 +40,13 @@ export function mountStoreIap(): void {
   registerStorePorts(billingModule() && { purchase, restore });
 }
 
-/** What the store lists for the phone's owner; rejects when it can't be asked. */
-export async function readStoreList(): Promise<StoreList> {
-  const billing = billingModule();
-  if (!billing) throw new Error('There is no store');
-  await billing.initConnection();
-  const rows = await billing.getAvailablePurchases();
-  const purchases = listOf(rows, [], readStorePurchase) ?? [];
-  storePurchases.set(purchases);
-  const unpaid = listOf(rows, [], (row) =>
-    isPending(row) && isForWhoeverIsThere({ mark: markOf(row) }) ? productOf(row) : null,
-  );
-  return { purchases, unpaid: unpaid ?? [] };
-}
-
-async function listStorePurchases(): Promise<StorePurchase[]> {
-  return (await readStoreList()).purchases;
-}
-
 async function purchase(productId: string): Promise<StorePurchaseResult> {
   const billing = billingModule();
   if (!billing) return UNAVAILABLE;
   try {
     await billing.initConnection();
     const { sku, offerToken } = await findProduct(billing, productId);
-    const change = isSubscription(sku) ? planChange(sku, await listStorePurchases()) : null;
+    const change = isSubscription(sku) ? planChange(sku, (await readStoreList()).purchases) : null;
     const after = change?.isLater ? change.running.productId : undefined;
     // A membership that begins later is handed over by a server, and no server knows a guest.
     if (after && !accountMark()) return explain({ code: 'already-owned' });
@@ -83,17 +58,15 @@ async function purchase(productId: string): Promise<StorePurchaseResult> {
       if (after && storeFault(outcome.error) === 'cancelled') noteLaterPlan(later);
       return explain(outcome.error);
     }
-    if (after || !outcome.purchase) {
+    const bought = outcome.purchase;
+    if (after) {
       // The store must hear that the purchase was received, or it takes it back. If it can't be reached now, the next
       // look tells it.
-      await readStorePurchase(outcome.purchase)
-        ?.finish()
-        .catch(() => undefined);
+      if (bought?.isPaid) await bought.finish().catch(() => undefined);
       return { ok: true, purchase: null };
     }
-    if (isPending(outcome.purchase)) return { ok: false, reason: 'store_pending' };
-    const bought = readStorePurchase(outcome.purchase);
-    return bought ? { ok: true, purchase: bought } : { ok: false, reason: 'store_no_receipt' };
+    if (!bought) return { ok: false, reason: 'store_no_receipt' };
+    return bought.isPaid ? { ok: true, purchase: bought } : { ok: false, reason: 'store_pending' };
   } catch (error) {
     return explain(error);
   }
@@ -101,7 +74,7 @@ async function purchase(productId: string): Promise<StorePurchaseResult> {
 
 async function restore(): Promise<StoreRestoreTickets> {
   try {
-    return { ok: true, purchases: await listStorePurchases() };
+    return { ok: true, purchases: (await readStoreList()).purchases };
   } catch (error) {
     const fault = storeFault(error);
     // A phone without a usable store has nothing to bring back.

@@ -1,13 +1,15 @@
 import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { landSettledPurchase } from '@/kernel/payments/landing/tell-landed';
 import { itemOfProduct } from '@/kernel/payments/orders/order-item';
-import { guestEntitlement, withPurchase } from '@/kernel/wallet/guest-entitlement';
+import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
+import { type GuestGain, withNoted, withPurchase, withTaken } from '@/kernel/wallet/guest-record';
 import { walletStore } from '@/kernel/wallet/wallet-store';
-import { GUEST_BUCKET } from '@/kernel/workspace/bucket';
+import { GUEST_BUCKET, type WorkspaceBucket } from '@/kernel/workspace/bucket';
 import type { StorePurchase } from './purchase-ports';
 import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
 
-const MOST_NOTED = 20;
+// Purchases of which the store doesn't say who made them. This device keeps whose they are: a guest's, until an account takes
+// them over.
 
 /** The last order number given: the time in seconds, and one more for each further purchase in the same second. */
 let lastNumber = 0;
@@ -18,47 +20,67 @@ let lastNumber = 0;
  * purchase.
  */
 export async function handToGuest(purchase: StorePurchase): Promise<boolean> {
-  const { token, productId } = purchase;
-  const isNoted = await guestEntitlement.change((held) => {
-    if (held.purchases.some((known) => known.token === token)) return held;
-    const noted = { token, productId: gatewayProductId(productId), isGranted: false };
-    return { ...held, purchases: [...held.purchases, noted].slice(-MOST_NOTED) };
-  });
+  const payment = paymentOf(purchase);
+  const isNoted = await guestEntitlement.change((held) => withNoted(held, payment));
   if (!isNoted) return false;
   try {
     await purchase.finish();
   } catch {
     return false;
   }
-  grantToGuest(token);
+  grantToGuest(payment.token);
   return true;
+}
+
+/** Whether its owner has it already, although the store has not heard of it. */
+export function isHandedOver({ token }: StorePurchase): boolean {
+  const noted = guestEntitlement.get()?.purchases ?? [];
+  return noted.some((known) => known.token === token && known.isGranted);
 }
 
 /** Purchases of which the store may have heard, although its answer got lost or the app ended before it came. */
 export async function doubtfulGuestPurchases(): Promise<string[]> {
   await guestEntitlement.load();
   const noted = guestEntitlement.get()?.purchases ?? [];
-  return noted.filter(({ isGranted }) => !isGranted).map(({ token }) => token);
+  return noted
+    .filter(({ holder, isGranted }) => holder === GUEST_BUCKET && !isGranted)
+    .map(({ token }) => token);
 }
 
-/** An account has got it instead: a guest gets nothing more for it, though the store may go on naming it. */
-export function giveToAccount({ token, productId }: StorePurchase): void {
-  void guestEntitlement.change((held) => withPurchase(held, { token, productId }, { credits: 0 }));
+/** From now on it is for that account and nobody else; "granted": the account has it. */
+export async function giveToAccount(
+  purchase: StorePurchase,
+  holder: WorkspaceBucket,
+  state: 'reserved' | 'granted',
+): Promise<void> {
+  if (purchase.mark !== null) return;
+  const payment = paymentOf(purchase);
+  const taker = { holder, isGranted: state === 'granted' };
+  await guestEntitlement.change((held) =>
+    withTaken(held, payment, taker, gainOf(payment.productId)),
+  );
 }
 
 /** Grants the purchase and tells the user: once, however often it is called. */
 export function grantToGuest(token: string): void {
   const bought = guestEntitlement.get()?.purchases.find((noted) => noted.token === token);
-  if (!bought || bought.isGranted) return;
-  const { productId } = bought;
-  const credits = STORE_CREDIT_GRANTS.get(productId) ?? 0;
+  if (!bought || bought.isGranted || bought.holder !== GUEST_BUCKET) return;
+  const gain = gainOf(bought.productId);
   const before = walletStore.getState();
-  void guestEntitlement.change((held) =>
-    withPurchase(held, bought, { credits, ...STORE_VIP_TIER_MAP.get(productId) }),
-  );
-  const item = itemOfProduct(productId);
+  void guestEntitlement.change((held) => withPurchase(held, bought, gain));
+  const item = itemOfProduct(bought.productId);
   // No gateway has given this purchase a number, so it gets one here.
   lastNumber = Math.max(lastNumber + 1, Math.floor(Date.now() / 1000));
+  const { credits } = gain;
   const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, credits, token };
   void landSettledPurchase(purchase);
+}
+
+function gainOf(productId: string): GuestGain {
+  const credits = STORE_CREDIT_GRANTS.get(productId) ?? 0;
+  return { credits, ...STORE_VIP_TIER_MAP.get(productId) };
+}
+
+function paymentOf({ token, productId }: StorePurchase) {
+  return { token, productId: gatewayProductId(productId) };
 }

@@ -9,11 +9,16 @@ import { itemOfProduct } from '@/kernel/payments/orders/order-item';
 import { readOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { isSettledStatus } from '@/kernel/payments/orders/order-status';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
+import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
 import { walletStore } from '@/kernel/wallet/wallet-store';
-import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import {
+  GUEST_BUCKET,
+  stillCurrentWorkspace,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
 import { isForWhoeverIsThere } from './account-mark';
 import { forgetAwaited } from './awaited-products';
-import { giveToAccount, handToGuest } from './guest-purchases';
+import { giveToAccount, handToGuest, isHandedOver } from './guest-purchases';
 import { PROVIDER } from './purchase-evidence';
 import type { StorePurchase } from './purchase-ports';
 import { normalizeStoreChannel } from './store-channel';
@@ -38,7 +43,7 @@ const ORDERS_READ = 20;
 
 /** The landings by the token of the purchase. Finished ones stay, because the store may tell of a purchase again. */
 const landings = new Map<string, Promise<Landing>>();
-/** What the gateway has credited, but the store has not heard of. */
+/** What somebody has, but the store has not heard of. */
 const credited = new Map<string, Landing>();
 
 /**
@@ -65,17 +70,24 @@ function begin(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
 }
 
 async function land(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
-  const isAccount = await isSignedInSettled();
-  if (!isForWhoeverIsThere(purchase)) return OPEN;
-  if (!isAccount) return { landed: await handToGuest(purchase) };
-  const landing = credited.get(purchase.token) ?? (await credit(purchase, ordered));
+  await Promise.all([isSignedInSettled(), guestEntitlement.load()]);
+  let landing = credited.get(purchase.token) ?? { landed: isHandedOver(purchase) };
+  if (!landing.landed) {
+    if (!isForWhoeverIsThere(purchase)) return OPEN;
+    const owner = workspaceCacheBucket();
+    if (owner === GUEST_BUCKET) return { landed: await handToGuest(purchase) };
+    // Before the gateway is asked: its answer may get lost, and then a guest would get the same once more.
+    await giveToAccount(purchase, owner, 'reserved');
+    landing = await credit(purchase, ordered);
+    if (landing.landed) void giveToAccount(purchase, owner, 'granted');
+  }
   if (!landing.landed) return OPEN;
   credited.set(purchase.token, landing);
   try {
     await purchase.finish();
     credited.delete(purchase.token);
   } catch {
-    // The account has its purchase. Only the store wasn't reached, and is told the next time.
+    // Its owner has the purchase. Only the store wasn't reached, and is told the next time.
   }
   return landing;
 }
@@ -83,7 +95,7 @@ async function land(purchase: StorePurchase, ordered?: Ordered): Promise<Landing
 async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landing> {
   const owner = workspaceCacheBucket();
   const productId = ordered?.productId ?? gatewayProductId(purchase.productId);
-  const { token, evidence, mark, boughtAt } = purchase;
+  const { token, evidence, boughtAt } = purchase;
   const made = await ordered?.order;
   // A purchase that comes late has an order too, which would stay in the history as unpaid if nobody confirmed it. An
   // order made after the purchase belongs to another one, and must be left for it.
@@ -105,7 +117,6 @@ async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landi
     const isWanted = (order: GatewayOrder) => isSettledStatus(order.status) && !isEarlier(order);
     orderId = (await findOrder(productId, isWanted))?.id ?? null;
   }
-  if (mark === null) giveToAccount(purchase);
   const before = walletStore.getState();
   if (stillCurrentWorkspace(owner)) show(productId);
   const item = itemOfProduct(productId);

@@ -12,6 +12,8 @@ export interface StorePurchase {
   evidence: string;
   /** In milliseconds; 0 when the store doesn't say. */
   boughtAt: number;
+  /** False while the money is on its way: nobody gets anything for it yet. */
+  isPaid: boolean;
   /** The store still waits to hear that it was handed over. */
   isOpen: boolean;
   /** Tells the store. Rejects when it was not reached. */

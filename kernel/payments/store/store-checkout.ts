@@ -8,11 +8,11 @@ import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { awaitProduct, forgetAwaited } from './awaited-products';
 import { landPurchase } from './land-purchase';
+import { landOpenPurchases } from './open-purchases';
 import { planChange, storePurchases } from './plan-change';
 import { hasStorePurchasePort, purchaseStoreProduct } from './purchase-ports';
 import { storeChannel } from './store-channel';
 import { runOnStoreLine } from './store-line';
-import { landOpenPurchases } from './store-reconcile';
 
 /** The store's window must not wait longer for the gateway. */
 const ORDER_WAIT_MS = 800;

@@ -11,10 +11,10 @@ import {
 } from './purchase-evidence';
 import type { StorePurchase } from './purchase-ports';
 
-/** Null for one that is not paid yet, and for one without proof. */
+/** Null for one without proof. */
 export function readStorePurchase(purchase: unknown): StorePurchase | null {
   const token = tokenOf(purchase);
-  if (!token || isPending(purchase)) return null;
+  if (!token) return null;
   const productId = productOf(purchase) ?? '';
   const isConsumable = !isSubscription(productId);
   return {
@@ -23,6 +23,7 @@ export function readStorePurchase(purchase: unknown): StorePurchase | null {
     mark: markOf(purchase),
     evidence: ticketFromPurchase(purchase),
     boughtAt: numberOf(purchase, 'transactionDate') ?? 0,
+    isPaid: !isPending(purchase),
     // A pack that is listed at all has not been used up, and nobody can buy another one before.
     isOpen: isConsumable || !flagOf(purchase, 'isAcknowledgedAndroid'),
     async finish() {

@@ -216,6 +216,67 @@ test('what a guest has bought is nobody else’s once an account has it, though 
   expect([next.wallet().computeBalance, store.finished]).toEqual([0, ['t1']]);
 });
 
+test.each([
+  ['paid', { ok: true, orderId: 71, status: 'completed' }, ['t1']],
+  ['cancelled', { ok: false, reason: 'cancelled', pending: false }, []],
+] as const)(
+  'a checkout that has missed how it was %s ends when the user comes back',
+  async (untold, result, finished) => {
+    openGateway();
+    const app = await start();
+    app.signInAs('ana');
+    await settle();
+    store.next = { untold };
+    const buying = app.buy();
+    await jest.advanceTimersByTimeAsync(60_000);
+    leaveFor(1000);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await buying).toEqual(result);
+    await settle();
+    expect([store.finished, await app.awaited()]).toEqual([finished, []]);
+    expect(shown()).toEqual(finished.map((token) => `ana 71/confirm ${token}`));
+  },
+);
+
+test('what an account may have got already is nobody else’s, though its answer got lost', async () => {
+  const app = await start();
+  store.finishing = 'fails';
+  await app.buy();
+  app.signInAs('ana');
+  await settle();
+  expect(shown()).toContain('ana restore t1');
+  store.finishing = 'works';
+  openGateway();
+  for (const next of ['ben', null]) {
+    if (next) app.signInAs(next);
+    else app.clearSession();
+    await settle();
+    leaveFor(1000);
+    await settle();
+  }
+  expect([app.wallet().computeBalance, store.finished, await app.awaited()]).toEqual([0, [], []]);
+  app.signInAs('ana');
+  await settle();
+  expect([shown().at(-1), store.finished]).toEqual(['ana restore t1', ['t1']]);
+});
+
+test('a guest’s membership moves into the account that signs in', async () => {
+  const app = await start();
+  await app.buy('vip.pro.month');
+  await settle();
+  expect(app.wallet()).toMatchObject({ membershipTier: 'pro', computeBalance: 300 });
+  const [asked] = store.asked.map((one) => Object(one).request.google.skus[0]);
+  store.purchases = [{ productId: asked, purchaseToken: 't1', isAcknowledgedAndroid: true }];
+  server.answer(RESTORE_PATH, { owned_product_ids: ['vip.pro.month'] });
+  app.signInAs('ana');
+  await settle();
+  expect(app.wallet().membershipTier).toBe('pro');
+  app.clearSession();
+  await settle();
+  expect(await app.restoreStoreEntitlements()).toEqual({ ok: true, ids: [] });
+  expect(app.wallet()).toMatchObject({ membershipTier: 'free', computeBalance: 0 });
+});
+
 test('a payment that takes days is no purchase yet, and pays for its own order when the money has come', async () => {
   openGateway();
   const first = await start();

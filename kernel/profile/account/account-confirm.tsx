@@ -1,3 +1,4 @@
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -19,7 +20,8 @@ import { useCountedShelves } from './use-shelves';
 
 /** Asks before a sign-out or a deletion, and tells what becomes of what lies on this device. */
 export function AccountConfirm({ asked, commit, dismiss }: AccountDanger) {
-  const { auth, settings } = useTexts();
+  const { settings } = useTexts();
+  const auth = useTexts(AUTH_TEXTS);
   const texts = useTexts(PROFILE_EDIT_TEXTS);
   const subscription = useTexts(CHECKOUT_TEXTS).subscription;
   const locale = useLocale();

@@ -1,17 +1,18 @@
 import { keepOrderReceipt } from '@/kernel/payments/orders/order-receipts';
 import { profileStore } from '@/kernel/profile/live-profile';
-import { createGuestSession, createSignedInSession } from '@/kernel/session/session-record';
+import { createSignedInSession } from '@/kernel/session/session-record';
 import { clearSession, readSession, writeSession } from '@/kernel/session/session-store';
-import { grantToSession } from '@/kernel/sign-in/api/grant-session';
 import { marketSearchLane } from '@/kernel/surfaces/search/lanes';
+import { askUser } from '@/kernel/ui/modals/ask-user';
 import { device, secureStore } from '@/testing/fake-device';
-import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { lastToast } from '@/testing/toasts';
 import { deleteAccount } from './account-deletion';
-import { bindAskedDeletion, hasEndedWithAccount } from './finish-deletion';
+import { bindUnansweredDeletions } from './follow-deletions';
+
+jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn() }));
 
 const DELETE = '/api/v1/auth/account/delete';
 const PROFILE = '/api/v1/auth/me';
@@ -91,111 +92,131 @@ test('what the device does not give up is told', async () => {
 describe('an answer that got lost', () => {
   const refused = { status: 401, body: {} };
   const lost = { status: 504, body: {} };
-  let reaches = { deletion: true, rest: true };
+  const anaIsKnown = { body: { id: 'ana', display_name: 'Ana' } };
+  /** The questions that were asked, and the answer to the next. */
+  let asked: string[];
+  let answer: boolean | null;
 
-  /** The server deletes the account at the first request, and says nothing of it. */
   beforeEach(async () => {
+    asked = [];
+    answer = null;
+    jest.mocked(askUser).mockImplementation(async ({ body }) => {
+      asked.push(body ?? '');
+      return answer;
+    });
     await startAsAna();
-    writeSession(createSignedInSession('a-token-of-ana-----', 'ana', { refreshToken: 'renews' }));
-    bindAskedDeletion();
-    reaches = { deletion: true, rest: true };
-    let isGone = false;
-    const answer = () => {
-      if (!reaches.rest) throw new TypeError('Network request failed');
-      return isGone ? refused : { body: { id: 'ana', display_name: 'Ana' } };
-    };
-    server.responders.set(PROFILE, answer);
-    server.responders.set(REFRESH, answer);
-    server.responders.set(DELETE, () => {
-      const isFirst = !isGone;
-      isGone = true;
-      return isFirst || !reaches.deletion ? lost : refused;
-    });
+    const details = { refreshToken: 'renews', username: 'ana', displayName: 'Ana' };
+    writeSession(createSignedInSession('a-token-of-ana-----', 'ana', details));
+    bindUnansweredDeletions();
+    await pass(3000);
+    server.responders.set(PROFILE, () => anaIsKnown);
+    server.responders.set(DELETE, () => lost);
   });
 
-  test.each([
-    ['the next try', { deletion: true, rest: true }],
-    ['another call', { deletion: false, rest: true }],
-  ])('is learnt from %s', async (_, reached) => {
-    reaches = reached;
-    await deleteAccount();
+  const pass = async (ms: number) => {
+    await jest.advanceTimersByTimeAsync(ms);
     await settle();
-    expect(keysOfAna()).toEqual([]);
-    expect(readSession()).toEqual({ kind: 'guest' });
-    expect(lastToast()?.message).toMatch(/^Your account is deleted/);
-  });
-
-  async function loseTheNetwork() {
-    server.responders.set(DELETE, () => {
-      reaches.rest = false;
-      return lost;
-    });
-    await deleteAccount();
-    expect(lastToast()?.message).toMatch(/^We don’t know yet/);
-    expect(keysOfAna()).toEqual(expect.arrayContaining(OF_ANA));
-    reaches.rest = true;
-  }
+  };
   const endSignIn = async () => {
     server.answer(PROFILE, {}, 401);
     server.answer(REFRESH, {}, 401);
     await profileStore.load(true);
-    await hasEndedWithAccount();
+    await pass(100);
   };
 
-  test('is learnt later, by whatever call is refused', async () => {
-    await loseTheNetwork();
+  test.each([
+    ['removed after a yes', true, false],
+    ['kept after a no', false, true],
+    ['kept when the question is closed', null, true],
+  ])('its data is %s, and nobody is asked twice', async (_, said, isKept) => {
+    answer = said;
+    await deleteAccount();
+    expect(lastToast()?.message).toMatch(/^We don’t know yet/);
+    expect(asked).toEqual([]);
     await endSignIn();
-    expect(keysOfAna()).toEqual([]);
-    expect(lastToast()?.message).toMatch(/^Your account is deleted/);
+    expect(asked).toEqual([expect.stringContaining('“Ana”')]);
+    expect(keysOfAna().length > 0).toBe(isKept);
+
+    signInAs('ana');
+    clearSession();
+    await pass(100);
+    expect(asked).toHaveLength(1);
+  });
+
+  test('is asked about at once where the server knows the sign-in no more', async () => {
+    server.answer(REFRESH, {}, 401);
+    server.responders.set(DELETE, () => {
+      server.answer(PROFILE, {}, 401);
+      return lost;
+    });
+    await deleteAccount();
+    await pass(100);
+    expect(asked).toHaveLength(1);
+  });
+
+  test('is asked about after a sign-out, and never while somebody else is signed in', async () => {
+    await deleteAccount();
+    signInAs('ben');
+    await pass(100);
+    expect(asked).toEqual([]);
+    clearSession();
+    await pass(100);
+    expect(asked).toHaveLength(1);
   });
 
   test.each([
-    ['the server still knew the account long after it', () => jest.setSystemTime(Date.now() + 7e5)],
     [
-      'somebody has signed in to the account since',
-      () => {
-        writeSession(createGuestSession());
-        const user = { id: 'ana', username: 'ana', displayName: null, email: null };
-        const grant = { accessToken: 'another-token-of-ana', refreshToken: 'renews' };
-        const rest = { sessionId: null, user: { ...user, accountType: null } };
-        writeSession(grantToSession({ ...grant, ...rest }));
+      'the server still knows the account long after it',
+      async () => {
+        jest.setSystemTime(Date.now() + 7e5);
+        await profileStore.load(true);
       },
     ],
-  ])('clears nothing once %s', async (_, happen) => {
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-    await loseTheNetwork();
-    happen();
-    await profileStore.load(true);
+    [
+      'a second try is refused for good',
+      async () => {
+        server.answer(DELETE, {}, 409);
+        await deleteAccount();
+      },
+    ],
+  ])('is asked about no more once %s', async (_, happen) => {
+    await deleteAccount();
+    await happen();
+    await pass(100);
     await endSignIn();
     expect(readSession()).toEqual({ kind: 'guest' });
+    expect(asked).toEqual([]);
     expect(keysOfAna()).toEqual(expect.arrayContaining(OF_ANA));
+  });
+
+  test('stays unclear where a second try is turned away unread', async () => {
+    await deleteAccount();
+    server.answer(DELETE, {}, 429);
+    await pass(5000);
+    await deleteAccount();
+    await endSignIn();
+    expect(asked).toHaveLength(1);
+  });
+
+  test('may show in the refusal of a second try', async () => {
+    await deleteAccount();
+    server.responders.set(DELETE, () => refused);
+    server.answer(REFRESH, {}, 401);
+    await pass(5000);
+    await deleteAccount();
+    await pass(100);
+    expect(asked).toHaveLength(1);
   });
 
   test('is none where the first answer is that the sign-in is over', async () => {
-    server.responders.set(DELETE, () => {
-      server.answer(REFRESH, {}, 401);
-      return refused;
-    });
+    server.responders.set(DELETE, () => refused);
+    server.answer(REFRESH, {}, 401);
     await deleteAccount();
-    expect(keysOfAna()).toEqual(expect.arrayContaining(OF_ANA));
-    expect(await hasEndedWithAccount()).toBe(true);
+    await pass(100);
+    expect(readSession()).toEqual({ kind: 'guest' });
     expect(lastToast()?.message).toMatch(/^Sign in to delete/);
-    await settle();
-    expect(keysOfAna()).not.toContain('orvanta.account.deletion.u.ana');
+    expect(asked).toEqual([]);
   });
-});
-
-test('what was not cleared before the app ended is cleared at its next start', async () => {
-  await startAsAna();
-  clearSession();
-  device.values.set('orvanta.account.deletion.u.ana', '{"at":1000,"isGone":true}');
-  endApp();
-  const next: typeof import('./finish-deletion') = require('./finish-deletion');
-  next.bindAskedDeletion();
-  // No first screen is drawn here, which it would wait for.
-  await jest.advanceTimersByTimeAsync(12_000);
-  await settle();
-  expect(keysOfAna()).toEqual([]);
 });
 
 test.each(['a yes', 'no answer'])(

@@ -3,26 +3,29 @@ import {
   hydratePublishStates,
   listPublishedContents,
 } from '@/kernel/creation/publish/publish-state';
+import { hideWithdrawn } from '@/kernel/creation/publish/withdrawn-contents';
+import { ACCOUNT_SHELVES_TEXTS } from '@/kernel/i18n/english/account-shelves';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { textsNow } from '@/kernel/i18n/texts';
-import { askOnceMore } from '@/kernel/net/ask-for-sure';
-import { paidOf } from '@/kernel/net/paid';
-import type { Result } from '@/kernel/net/result';
+import { isTurnedDown, paidOf } from '@/kernel/net/paid';
+import type { Failure, Result } from '@/kernel/net/result';
 import { profileStore } from '@/kernel/profile/live-profile';
+import { announceAccountLeaving } from '@/kernel/session/account-leaving';
+import { createGuestSession } from '@/kernel/session/session-record';
 import { isSignedIn } from '@/kernel/session/session-settle';
-import { subscribeAccountChange } from '@/kernel/session/session-store';
-import { openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
+import { readSession, writeSession } from '@/kernel/session/session-store';
+import { forgetChromeIntent } from '@/kernel/surfaces/chrome/chrome-intent';
+import { closeChromeSheet, openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import {
   stillCurrentWorkspace,
   type WorkspaceBucket,
   workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
-import { askedDeletion, deletionRuns, isRefusedByServer } from './asked-deletion';
-import { isSomebodyElse, leaveNothing } from './leave-nothing';
-
-/** "unknown": the server may have deleted the account, and can't be reached to find out. */
-type Outcome = 'gone' | 'needs-sign-in' | 'failed' | 'unknown';
+import { clearAccount } from './purge-account';
+import { shelfPhrase } from './shelf-words';
+import type { HeldShelves } from './shelves';
+import { deletionRuns, noteDeletionAsked, settleDeletion } from './unanswered-deletion';
 
 const SIGNED_OUT: Result<true> = {
   ok: false,
@@ -33,7 +36,8 @@ const SIGNED_OUT: Result<true> = {
 export async function deleteAccount(): Promise<void> {
   if (deletionRuns.get()) return;
   const { settings } = textsNow();
-  if (!isSignedIn()) {
+  const session = readSession();
+  if (session.kind !== 'signed-in') {
     showToast(settings.deleteNeedSignIn, { type: 'warning' });
     return;
   }
@@ -44,76 +48,72 @@ export async function deleteAccount(): Promise<void> {
   try {
     await hydratePublishStates();
     const works = [...listPublishedContents().keys()];
-    const outcome = await deleteForSure(bucket);
-    if (outcome === 'gone') {
-      await keepAsked(bucket, true);
+    const name = session.displayName ?? session.username ?? session.email ?? session.userId;
+    const isRepeated = await noteDeletionAsked(bucket, name);
+    const answer = stillCurrentWorkspace(bucket) ? await askToDeleteAccount() : SIGNED_OUT;
+    if (answer.ok) {
       await leaveNothing(bucket, works);
-    } else if (!isSomebodyElse(bucket)) {
-      tellFailure(outcome);
+      return;
     }
+    // After a request without an answer, only a server that has looked at this one says anything of the account.
+    const isUnclear = isRepeated ? !isTurnedDown(answer) : paidOf(answer) === 'unknown';
+    if (!isUnclear) await settleDeletion(bucket);
+    if (isSomebodyElse(bucket)) return;
+    if (isUnclear) tellUnclear(answer.failure);
+    else tellRefused(answer.failure);
   } finally {
     deletionRuns.set(false);
   }
 }
 
-/**
- * When no answer came the account may be gone all the same: the server refuses the sign-in then. That says so only of a
- * sign-in which was good before, and after a request that may have been carried out.
- */
-async function deleteForSure(bucket: WorkspaceBucket): Promise<Outcome> {
-  let isRefused = false;
-  const unsubscribe = subscribeAccountChange((_session, before) => {
-    isRefused ||= isRefusedByServer(before);
-  });
-  try {
-    // An earlier request may still be without an answer.
-    let isUnclear = (await askedDeletion.readNow()) !== null;
-    const wasKnown = await isKnownToServer(bucket);
-    if (wasKnown) await keepAsked(bucket, false);
+/** The works of the account go with it, and the device keeps lists of what everybody sees. */
+async function leaveNothing(bucket: WorkspaceBucket, works: readonly string[]): Promise<void> {
+  await hideWithdrawn(works);
+  // So that no store writes back what is deleted next.
+  if (stillCurrentWorkspace(bucket)) announceAccountLeaving();
+  const held = await clearAccount(bucket);
+  await settleDeletion(bucket);
+  if (stillCurrentWorkspace(bucket)) writeSession(createGuestSession());
+  if (isSomebodyElse(bucket)) return;
+  tellDone(held);
+  forgetChromeIntent();
+  closeChromeSheet();
+}
 
-    const answer = await askOnceMore(
-      async () => (stillCurrentWorkspace(bucket) ? askToDeleteAccount() : SIGNED_OUT),
-      (first) => {
-        const isLost = paidOf(first) === 'unknown';
-        isUnclear ||= wasKnown && isLost;
-        return isLost;
-      },
-    );
-    if (answer.ok) return 'gone';
-    const { status, reason } = answer.failure;
-    const isNo = paidOf(answer) === 'refused' && !(isUnclear && status === 401);
-    // Where this request gets no answer, another one may.
-    const isKnown = !isNo && (await isKnownToServer(bucket));
-    // A session that can't be renewed stays, though the server refuses it.
-    isRefused ||= status === 401 && reason === 'signed-out' && stillCurrentWorkspace(bucket);
-    if (isUnclear && isRefused) return 'gone';
+/** Somebody else has signed in, who must not read what became of "your account". */
+function isSomebodyElse(bucket: WorkspaceBucket): boolean {
+  return isSignedIn() && !stillCurrentWorkspace(bucket);
+}
 
-    if (isNo) await askedDeletion.clearIn(bucket);
-    if (!isSignedIn() || (isNo && (status === 401 || status === 403))) return 'needs-sign-in';
-    return isUnclear && !isNo && !isKnown ? 'unknown' : 'failed';
-  } finally {
-    unsubscribe();
+function tellDone(held: HeldShelves | null): void {
+  const texts = textsNow(PROFILE_EDIT_TEXTS);
+  if (!held) {
+    showToast(texts.deleteDone, { type: 'success' });
+    return;
   }
+  const { shelf, count, others } = held;
+  const items = shelfPhrase(shelf, count, texts);
+  const { deleteDoneHeld } = textsNow(ACCOUNT_SHELVES_TEXTS);
+  showToast(deleteDoneHeld(items, others), { type: 'warning' });
 }
 
-async function isKnownToServer(bucket: WorkspaceBucket): Promise<boolean> {
-  if (!stillCurrentWorkspace(bucket)) return false;
-  const { value, failure } = await profileStore.load(true);
-  return value !== null && failure === null && stillCurrentWorkspace(bucket);
-}
-
-async function keepAsked(bucket: WorkspaceBucket, isGone: boolean): Promise<void> {
-  await askedDeletion.change(() => ({ at: Date.now(), isGone }), { bucket, tellUser: false });
-}
-
-function tellFailure(outcome: Exclude<Outcome, 'gone'>): void {
+function tellRefused({ status, reason }: Failure): void {
   const { settings } = textsNow();
-  if (outcome === 'needs-sign-in') {
+  if (reason === 'signed-out' || status === 401 || status === 403) {
     showToast(settings.deleteNeedSignIn, { type: 'warning' });
     openAuth();
-  } else if (outcome === 'unknown') {
-    showToast(textsNow(PROFILE_EDIT_TEXTS).deleteUnknown, { type: 'warning' });
   } else {
     showToast(settings.deleteFailed, { type: 'error' });
   }
+}
+
+function tellUnclear({ status }: Failure): void {
+  // Whoever is signed out by now is asked what becomes of the data here.
+  if (!isSignedIn()) return;
+  const { settings } = textsNow();
+  // The server itself says that it failed. Any other answer was lost on its way.
+  if (status === 500) showToast(settings.deleteFailed, { type: 'error' });
+  else showToast(textsNow(PROFILE_EDIT_TEXTS).deleteUnknown, { type: 'warning' });
+  // Where the account is gone, this ends the sign-in.
+  void profileStore.load(true);
 }

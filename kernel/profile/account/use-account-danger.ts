@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useSessionIdentityKey, useSetSession } from '@/kernel/hooks';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { endSession } from '@/kernel/sign-in/sign-out';
 import { useValue } from '@/kernel/signals/use-value';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { deleteAccount } from './account-deletion';
-import { deletionRuns } from './asked-deletion';
+import { deletionRuns } from './unanswered-deletion';
 
 export interface AccountDanger {
   /** What the user is being asked; null for nothing. */
@@ -24,7 +25,7 @@ interface Question extends Pick<AccountDanger, 'asked'> {
 
 /** The two ways out of an account. A reason against both, where there is one, is told instead. */
 export function useAccountDanger(reason: string | null): AccountDanger {
-  const { auth } = useTexts();
+  const auth = useTexts(AUTH_TEXTS);
   const setSession = useSetSession();
   const deleting = useValue(deletionRuns);
   const account = useSessionIdentityKey();

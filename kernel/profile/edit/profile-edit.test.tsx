@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
+import { profileStore } from '@/kernel/profile/live-profile';
 import { ProfileEditSheet } from '@/kernel/profile/profile-edit-sheet';
 import { expireSession } from '@/kernel/session/session-renewal';
 import { readSession, writeSession } from '@/kernel/session/session-store';
@@ -17,10 +18,14 @@ const bio = () => screen.getByLabelText(texts.bioLabel);
 async function open(profile: object = {}) {
   server.answer('/api/v1/auth/me', { id: 'ana', display_name: 'Ana', bio: 'Foxes', ...profile });
   const onDone = jest.fn();
+  // Nobody opens it twice in one moment.
+  await pass(1);
   const view = await renderInApp(<ProfileEditSheet onDone={onDone} />, { userId: 'ana' });
   await act(settle);
   return { ...view, onDone };
 }
+
+const sent = () => server.received.findLast(({ path }) => path === SAVE)?.body;
 
 async function pressSave() {
   await fireEvent.press(screen.getByLabelText(texts.save));
@@ -38,7 +43,7 @@ test('a name is saved though the bio is too long, and the form stays for the bio
     return { body };
   });
   await pressSave();
-  expect(server.received.findLast(({ path }) => path === SAVE)?.body).toEqual({
+  expect(sent()).toEqual({
     display_name: 'Ana B',
   });
   expect(lastToast()).toMatchObject({ type: 'warning', message: texts.bioTooLong(10) });
@@ -47,7 +52,7 @@ test('a name is saved though the bio is too long, and the form stays for the bio
 
   await fireEvent.changeText(bio(), ' ');
   await pressSave();
-  expect(server.received.findLast(({ path }) => path === SAVE)?.body).toEqual({
+  expect(sent()).toEqual({
     display_name: 'Ana B',
     bio: '',
   });
@@ -83,7 +88,7 @@ test('a name that was changed on another device is not changed back with the bio
   await fireEvent.changeText(bio(), 'Owls');
   server.answer(SAVE, {});
   await pressSave();
-  expect(server.received.findLast(({ path }) => path === SAVE)?.body).toEqual({
+  expect(sent()).toEqual({
     display_name: 'Ana C',
     bio: 'Owls',
   });
@@ -121,7 +126,48 @@ test('what was typed when the sign-in expired is there again after the next one'
   await unmount();
   const again = await open();
   expect([name().props.value, bio().props.value]).toEqual(['Ana Berg', 'Rivers']);
+  expect(screen.getByText(texts.bioResumedHint)).toBeTruthy();
+  await fireEvent.press(screen.getByText(texts.resumedDrop));
+  await pressSave();
+  expect(sent()).toEqual({ display_name: 'Ana', bio: 'Rivers' });
   await again.unmount();
+});
+
+test('what was typed over words that are no longer there is saved only if the user takes it', async () => {
+  const typeAndExpire = async () => {
+    const { unmount } = await open();
+    openProfileEdit();
+    await fireEvent.changeText(bio(), 'Half a thou');
+    await act(async () => expireSession());
+    await unmount();
+    return open({ bio: 'Written on the laptop' });
+  };
+  const left = await typeAndExpire();
+  expect(bio().props.value).toBe('Written on the laptop');
+  await fireEvent.changeText(name(), 'Ana B');
+  await pressSave();
+  expect(sent()).toEqual({ display_name: 'Ana B' });
+  await left.unmount();
+
+  const taken = await typeAndExpire();
+  await fireEvent.changeText(bio(), 'Written on the laptop.');
+  expect(screen.getByText(texts.typedEarlier('Half a thou'))).toBeTruthy();
+  await fireEvent.press(screen.getByText(texts.takeTyped));
+  await pressSave();
+  expect(sent()).toMatchObject({ bio: 'Half a thou' });
+  await taken.unmount();
+});
+
+test('a save sends what the form shows, and asks for nothing before', async () => {
+  const { unmount } = await open();
+  server.responders.set('/api/v1/auth/me', () => new Promise(() => {}));
+  void profileStore.load(true);
+  await act(settle);
+  await fireEvent.changeText(bio(), 'Owls');
+  server.answer(SAVE, {});
+  await pressSave();
+  expect(lastToast()?.message).toBe(texts.saved);
+  await unmount();
 });
 
 test('the next account hears nothing of a save that failed for the last one', async () => {

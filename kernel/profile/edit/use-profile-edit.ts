@@ -9,8 +9,10 @@ import { readSession } from '@/kernel/session/session-store';
 import { chromeWayBackTo, openAuth } from '@/kernel/surfaces/chrome/chrome-sheets';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { bioField, nameField, type TypedProfile } from './edit-state';
+import { bioField, type EditedField, nameField, type TypedProfile } from './edit-state';
 import { typedProfile } from './typed-profile';
+
+export type TypedField = ReturnType<typeof useProfileEdit>['name'];
 
 /** The form of one's own profile. It follows what the server holds wherever the user has typed nothing. */
 export function useProfileEdit(onDone: () => void) {
@@ -19,14 +21,14 @@ export function useProfileEdit(onDone: () => void) {
   const setSession = useSetSession();
   const row = useLiveProfile();
   const typed = useDraft(typedProfile);
-  const [hasTypedName, setHasTypedName] = useState(false);
+  const [opened] = useState(Date.now);
   const [busy, setBusy] = useState(false);
   const isOpen = useRef(false);
 
-  const name = nameField(typed.name, row, session, texts);
-  const bio = bioField(typed.bio, row, texts);
+  const name = nameField({ typed: typed.name, opened, row }, session, texts);
+  const bio = bioField({ typed: typed.bio, opened, row }, texts);
 
-  // The name goes with whatever is saved, and another device may have changed it meanwhile.
+  // The name goes with whatever is saved, and another device may have changed it since it was read.
   useEffect(() => {
     if (liveProfileRow()) void profileStore.load(true);
   }, []);
@@ -53,7 +55,7 @@ export function useProfileEdit(onDone: () => void) {
     const bucket = workspaceCacheBucket();
     setBusy(true);
     const result = await saveProfile(bucket, {
-      ...(name.changed && { display_name: name.kept }),
+      display_name: name.kept,
       ...(bio.changed && bio.kept !== null && { bio: bio.kept }),
     });
     setBusy(false);
@@ -78,36 +80,40 @@ export function useProfileEdit(onDone: () => void) {
     // The session as it is now: its token may have been renewed meanwhile.
     const present = readSession();
     if (present.kind === 'signed-in') setSession({ ...present, displayName: savedName });
-    // Unless the form was closed, and is being filled in anew. What can't be saved stays, to be changed.
-    if (typedProfile.get() === typed) type({ name: null, bio: bio.problem && typed.bio });
+    // What was not saved with the name stays, to be changed.
+    const isLeft = !bio.changed && bio.kept !== bio.saved;
+    // Unless the form was closed, and is being filled in anew.
+    if (typedProfile.get() === typed) change({ name: null, bio: isLeft ? typed.bio : null });
     if (bio.problem) {
       showToast(bio.problem, { type: 'warning' });
       return;
     }
     showToast(texts.saved, { type: 'success' });
-    if (isOpen.current) onDone();
+    if (isOpen.current && !isLeft) onDone();
+  }
+
+  function editOf(which: keyof TypedProfile, field: EditedField) {
+    const held = typed[which];
+    const over = held?.opened === opened ? held.over : field.saved;
+    const put = (text: string, earlier: string | null) =>
+      change({ [which]: { text, opened, over, earlier } });
+    return {
+      ...field,
+      type: (text: string) => put(text, field.earlier),
+      takeEarlier: () => put(field.earlier ?? '', null),
+      drop: () => change({ [which]: null }),
+    };
   }
 
   return {
-    name,
-    bio,
+    name: editOf('name', name),
+    bio: editOf('bio', bio),
     busy,
-    /** The name is the one that was typed last time. */
-    isResumed: typed.name !== null && !hasTypedName && name.changed,
     canSave: !busy && (name.changed || bio.changed) && name.kept !== null,
-    typeName(name: string) {
-      setHasTypedName(true);
-      type({ name });
-    },
-    typeBio: (bio: string) => type({ bio }),
-    dropResumed() {
-      type({ name: null });
-      showToast(texts.resumedDropped, { type: 'success' });
-    },
     save: () => void save(),
   };
 }
 
-function type(change: Partial<TypedProfile>): void {
-  typedProfile.set({ ...typedProfile.get(), ...change });
+function change(news: Partial<TypedProfile>): void {
+  typedProfile.set({ ...typedProfile.get(), ...news });
 }

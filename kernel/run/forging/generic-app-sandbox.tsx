@@ -9,6 +9,7 @@ import { AppScroll } from '@/kernel/ui/layout/app-scroll';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
+import { ToastFloor } from '@/kernel/ui/toast/toast-floor';
 import type { ForgedApp } from './forged-app';
 import { ForgingStatus } from './forging-status';
 import { OrbitMark } from './orbit-mark';
@@ -62,27 +63,30 @@ export function GenericAppSandbox({
           {(!isDoneState || elapsedSeconds > 1) && (
             <NativeDevStopwatch isDoneState={isDoneState} elapsedSeconds={elapsedSeconds} />
           )}
-          {isDoneState ? <EnterApp onEnter={forging.handleEnterApp} /> : <WaitingHint />}
         </>
       )}
-      <View style={styles.ways}>
-        <View style={styles.way}>
-          <AppButton
-            variant="ghost"
-            feedback="light"
-            label={texts.btnBackHistory}
-            onPress={onBack ?? (() => backScreen('/create'))}
-          />
+      <ToastFloor style={styles.foot}>
+        {isDoneState && <EnterApp onEnter={forging.handleEnterApp} />}
+        {!isDoneState && !hasFailed && <WaitingHint />}
+        <View style={styles.ways}>
+          <View style={styles.way}>
+            <AppButton
+              variant="ghost"
+              feedback="light"
+              label={texts.btnBackHistory}
+              onPress={onBack ?? (() => backScreen('/create'))}
+            />
+          </View>
+          <View style={styles.way}>
+            <AppButton
+              variant="ghost"
+              feedback="light"
+              label={texts.btnExplore}
+              onPress={() => replaceScreen('/explore')}
+            />
+          </View>
         </View>
-        <View style={styles.way}>
-          <AppButton
-            variant="ghost"
-            feedback="light"
-            label={texts.btnExplore}
-            onPress={() => replaceScreen('/explore')}
-          />
-        </View>
-      </View>
+      </ToastFloor>
     </AppScroll>
   );
 }
@@ -121,9 +125,9 @@ const styles = StyleSheet.create({
     paddingBottom: 88,
   },
   centred: { textAlign: 'center' },
-  enter: { alignSelf: 'stretch', gap: space.sm },
+  foot: { alignSelf: 'stretch', gap: space.lg },
+  enter: { gap: space.sm },
   hint: {
-    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.sm,
@@ -133,6 +137,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   hintText: { flex: 1 },
-  ways: { alignSelf: 'stretch', flexDirection: 'row', gap: space.md },
+  ways: { flexDirection: 'row', gap: space.md },
   way: { flex: 1 },
 });

@@ -6,14 +6,14 @@ import { WayBackButton } from './way-back-button';
 
 /** The run screen without an app. */
 export function RunShelfOnlyView({ returnOrigin }: { returnOrigin: string }) {
-  const { apps, create } = useTexts();
+  const { apps, shell } = useTexts();
   return (
     <EmptyScreen icon="spark" title={apps.shelfTitle} body={apps.shelfBody}>
       <WayBackButton returnOrigin={returnOrigin} />
       <AppButton
         variant="ghost"
         feedback="light"
-        label={create.tab}
+        label={shell.tabCreate}
         onPress={() => openCreateStudioHome()}
       />
     </EmptyScreen>

@@ -9,6 +9,7 @@ import { RunRuntimeHost } from './run-runtime-host';
 
 jest.mock('@/kernel/ui/modals/ask-user', () => ({ askUser: jest.fn() }));
 jest.mock('@/kernel/apps/run-in-front', () => ({
+  ...jest.requireActual('@/kernel/apps/run-in-front'),
   isRunInFront: () => true,
   useRunInFront: () => undefined,
 }));

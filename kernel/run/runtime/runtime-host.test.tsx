@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import {
   clearMicroAppCache,
   getMicroAppMemoryCachedHtml,
@@ -8,6 +9,7 @@ import {
   clearEvolvedApp,
   saveEvolvedAppHtml,
 } from '@/kernel/builtin-apps/evolution/evolved-app-store';
+import type { GhostWireTransport } from '@/kernel/ghost/wire/wire-messages';
 import type { RunLaunch } from '@/kernel/run/launch/launch-run';
 import { currentAddress } from '@/testing/fake-router';
 import { server } from '@/testing/fake-server';
@@ -131,13 +133,56 @@ test('what was entered in an app’s offline version is there until the app is a
   expect(source()).toBe(HOSTED);
 });
 
-test('a link to another app opens that app by itself, with nothing of this one', async () => {
+test('a page leads on to another app once for each touch, and hands that nothing of this one', async () => {
   await open({ url: 'https://apps.example/apps/0a/app_tips/v1/index.html' });
   const go = (url: string) => page()?.onShouldStartLoadWithRequest({ url }) as boolean;
   expect(go('https://apps.example/apps/0a/app_tips/v1/help.html')).toBe(true);
   const other = 'https://apps.example/apps/0a/app_bank/v1/index.html';
+  const before = currentAddress();
   await act(async () => expect(go(other)).toBe(false));
+  const wish = { type: 'host.app.open', requestId: 'r1', payload: { appId: 'app_water' } };
+  await tell(wish);
+  expect(currentAddress()).toBe(before);
+  await act(async () => page()?.onTouchStart());
+  await act(async () => go(other));
   expect(currentAddress()).toContain(`/run/app_bank?url=${encodeURIComponent(other)}`);
+  // The user is back at the page.
+  await pass(1200);
+  await tell(wish);
+  expect(currentAddress()).toContain('/run/app_bank');
+  await act(async () => page()?.onTouchStart());
+  await tell(wish);
+  expect(currentAddress()).toContain('/run/app_water');
+});
+
+test('a page that the assistant works for its user leads on as if they had touched it', async () => {
+  const onRegisterTransport = jest.fn<void, [GhostWireTransport]>();
+  await open({}, { onRegisterTransport });
+  const work = (op: string) =>
+    onRegisterTransport.mock.lastCall?.[0].send({ t: 'ghost.act', runId: 'r', step: { op } });
+  const wish = { type: 'host.app.open', requestId: 'r1', payload: { appId: 'app_water' } };
+  const before = currentAddress();
+  work('assert_text');
+  await tell(wish);
+  expect(currentAddress()).toBe(before);
+  work('tap');
+  await tell(wish);
+  expect(currentAddress()).toContain('/run/app_water');
+});
+
+test('with a screen reader, whose presses are no touches, a page leads on after a while', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  await open();
+  const go = () =>
+    act(async () => {
+      page()?.onShouldStartLoadWithRequest({ url: 'https://apps.example/run/app_bank' });
+    });
+  const before = currentAddress();
+  await go();
+  expect(currentAddress()).toBe(before);
+  await pass(10_000);
+  await go();
+  expect(currentAddress()).toContain('/run/app_bank');
 });
 
 test('a kept page that turns out to be an error page is dropped for the present one', async () => {

@@ -6,7 +6,7 @@ import { isOfficialPage } from '@/kernel/apps/page/page-app';
 import { mayOpenPage, type RunPagePlan, readRunTarget } from '@/kernel/apps/page/page-source';
 import { scriptLiteral } from '@/kernel/apps/page/script-literal';
 import { runtimeSessionUser } from '@/kernel/apps/page/session-user';
-import { isRunInFront, useRunInFront } from '@/kernel/apps/run-in-front';
+import { takeRunTouch, useRunInFront } from '@/kernel/apps/run-in-front';
 import { pageLookScript } from '@/kernel/builtin-apps/page-frame/page-look';
 import { buildInjectedReceiver } from '@/kernel/ghost/receiver/embed-receiver';
 import { createWebViewWireTransport, type WebViewWire } from '@/kernel/ghost/wire/web-view-wire';
@@ -15,6 +15,8 @@ import { useSession } from '@/kernel/hooks';
 import { RUN_SCREEN_TEXTS } from '@/kernel/i18n/english/run-screen';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { textOf } from '@/kernel/net/fields';
+import { isLook } from '@/kernel/run/describe-task';
 import { CAPTURE_GUARD_SCRIPT } from '@/kernel/run/page-scripts/capture-guard-script';
 import { ENTRY_WATCH_SCRIPT } from '@/kernel/run/page-scripts/entry-watch-script';
 import { buildErrorDetectionScript } from '@/kernel/run/page-scripts/error-detection-script';
@@ -22,6 +24,7 @@ import { INJECTED_POST_MESSAGE_BRIDGE } from '@/kernel/run/page-scripts/post-mes
 import { buildSessionBridgeScript } from '@/kernel/run/page-scripts/session-bridge-script';
 import type { RuntimeWireEvent } from '@/kernel/run/runtime-wire-event';
 import { cleanupAppCapabilities } from '@/kernel/system/capability-registry';
+import { notePageTouch } from '@/kernel/system/note-page-touch';
 import { PageFailure } from '@/kernel/ui/page-view/page-failure';
 import { PageView } from '@/kernel/ui/page-view/page-view';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -164,7 +167,15 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
   const wire = useRef<WebViewWire>(null);
   const register = useEffectEvent(() => {
     wire.current = createWebViewWireTransport(page);
-    callbacks.onRegisterTransport?.(wire.current.transport);
+    const { send, subscribe } = wire.current.transport;
+    callbacks.onRegisterTransport?.({
+      subscribe,
+      send(message) {
+        // What the ghost presses, it presses for the user.
+        if (message.t === 'ghost.act' && !isLook(textOf(message.step, 'op'))) notePageTouch(appId);
+        send(message);
+      },
+    });
     callbacks.onRegisterScriptInjector?.(inject);
   });
   useEffect(() => register(), []);
@@ -196,7 +207,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
 
   /** A link to another app: that runs by itself, with nothing of this one's. */
   function onLeave(address: string) {
-    if (isRunInFront(appId) && isAllowedHostUrl(address, plan.allowedHosts)) {
+    if (isAllowedHostUrl(address, plan.allowedHosts) && takeRunTouch(appId)) {
       openTestAppUrl(address);
     }
   }
@@ -229,6 +240,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
           storageName={run.storageName}
           failureText={texts.connectingSecure}
           onMessage={onMessage}
+          onTouch={() => notePageTouch(appId)}
           onLoad={() => {
             noteCome();
             noteReady();

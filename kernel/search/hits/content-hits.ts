@@ -10,7 +10,7 @@ import {
   getChannelRecommendations,
   recommendedChannels,
 } from '@/kernel/bff/recommendations/recommendations';
-import { myPublications } from '@/kernel/creation/publish/publish-ledger';
+import { syncPublishLedger } from '@/kernel/creation/publish/publish-ledger';
 import { useHiddenDiscoverIds } from '@/kernel/explore/kept/use-hidden-ids';
 import { withoutHidden } from '@/kernel/explore/kept/without-hidden';
 import { keptChannel } from '@/kernel/explore/screen/kept-channel';
@@ -72,7 +72,7 @@ export function useContentHits(query: string, round?: number): ContentHits {
  * Waits for the apps and the user's own works, which stand above. If they came later, they would push these hits down.
  */
 async function askLast(term: string): Promise<readonly ContentHit[] | null> {
-  const above = Promise.all([loadApps('featured', term, false), myPublications.load()]);
+  const above = Promise.all([loadApps('featured', term, false), syncPublishLedger()]);
   const [hits] = await Promise.all([fetchContentHits(term), soon(above, PATIENCE_MS)]);
   return hits;
 }

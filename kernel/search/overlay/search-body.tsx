@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppRows } from '@/kernel/apps/use-app-rows';
 import { homeSuggest } from '@/kernel/engine/prompts';
 import { useSession } from '@/kernel/hooks';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -39,7 +40,6 @@ interface SearchBodyProps {
 export function SearchBody({ visible, wanted }: SearchBodyProps) {
   const { query, tab, setQuery, setTab } = wanted;
   const texts = useTexts(SEARCH_TEXTS);
-  const copy = useTexts();
   const isGuest = useSession().kind === 'guest';
   const samples = searchSamples(useLocale());
   const recent = useRecentSearchTerms(searchHistory);
@@ -105,7 +105,7 @@ export function SearchBody({ visible, wanted }: SearchBodyProps) {
         tab={tab}
         lanes={lanes}
         lists={lists}
-        guesses={homeSuggest(copy)}
+        guesses={homeSuggest(useTexts(HOME_TEXTS))}
         isGuest={isGuest}
         onTerm={searchFor}
         onTab={setTab}

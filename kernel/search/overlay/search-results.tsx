@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { askForApp, SearchHitList } from '@/kernel/search/hits/catalog-list';
@@ -62,7 +63,7 @@ export function SearchResults({
   const texts = useTexts(SEARCH_TEXTS);
   const term = query.trim();
   const miss = term ? findsNothing(term, lanes, lists) : null;
-  const place = suggestedPlace(term, useTexts());
+  const place = suggestedPlace(term, useTexts(), useTexts(HOME_TEXTS), texts);
   const listKey = `${tab}|${term}`;
   const { apps, works } = lanes;
   const isFirstLook = useFirstLook(term !== '' && works.loading && works.answered === null);

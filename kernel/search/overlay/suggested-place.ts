@@ -1,4 +1,7 @@
 import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { HomeTexts } from '@/kernel/i18n/english/home';
+import type { SEARCH_TEXTS } from '@/kernel/i18n/english/search';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -15,25 +18,27 @@ interface SuggestedPlace {
  */
 export function suggestedPlace(
   term: string,
-  { home, shell, create, today }: CopyTree,
+  { shell }: CopyTree,
+  home: HomeTexts,
+  texts: TextsOf<typeof SEARCH_TEXTS>,
 ): SuggestedPlace | null {
   switch (term) {
     case home.suggestMusic:
       return {
         icon: 'music',
-        where: `${create.tab} · ${create.catMusic}`,
+        where: `${shell.tabCreate} · ${texts.placeMusic}`,
         open: () => openCreateStudio('music', term),
       };
     case home.suggestPpt:
       return {
         icon: 'doc',
-        where: `${create.tab} · ${create.catAssistant}`,
+        where: `${shell.tabCreate} · ${texts.placeText}`,
         open: () => openCreateStudio('assistant', term),
       };
     case home.suggestBrief:
       return {
         icon: 'news',
-        where: `${shell.tabToday} · ${today.brief}`,
+        where: `${shell.tabToday} · ${texts.placeBrief}`,
         open: () => openTodayRoom('brief'),
       };
     default:

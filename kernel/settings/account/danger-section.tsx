@@ -1,3 +1,4 @@
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
 import { SETTINGS_TEXTS } from '@/kernel/i18n/english/settings';
 import { useTexts } from '@/kernel/i18n/use-texts';
@@ -15,7 +16,8 @@ interface DangerSectionProps {
 
 /** The two ways out of an account. */
 export function DangerSection({ danger, holding }: DangerSectionProps) {
-  const { auth, settings } = useTexts();
+  const { settings } = useTexts();
+  const auth = useTexts(AUTH_TEXTS);
   const { dangerTitle, dangerCaption } = useTexts(PROFILE_EDIT_TEXTS);
   const { deleteAccountDesc } = useTexts(SETTINGS_TEXTS);
   const { ask, deleting } = danger;

@@ -1,4 +1,5 @@
 import { useSession } from '@/kernel/hooks';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { BENEFITS_TEXTS } from '@/kernel/i18n/english/benefits';
 import { MEMBERSHIP_TEXTS } from '@/kernel/i18n/english/membership';
 import { PROFILE_EDIT_TEXTS } from '@/kernel/i18n/english/profile-edit';
@@ -17,7 +18,7 @@ import { membershipHint } from './membership-hint';
 
 /** Who is signed in, and as what. */
 export function IdentityCard() {
-  const { auth } = useTexts();
+  const auth = useTexts(AUTH_TEXTS);
   const { entryHint } = useTexts(PROFILE_EDIT_TEXTS);
   const { name, email } = useAccountView();
   const showsTier = useModuleOn('vip.tier');

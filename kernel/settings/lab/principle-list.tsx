@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type HomePrinciple, homePrinciples } from '@/kernel/assistant/principles';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { cardLook } from '@/kernel/ui/theme/card-look';
@@ -8,7 +9,7 @@ import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
 
 export function SettingsKernelNotes() {
-  return <AppPrincipleList items={homePrinciples(useTexts())} />;
+  return <AppPrincipleList items={homePrinciples(useTexts(HOME_TEXTS))} />;
 }
 
 export function AppPrincipleList({ items }: { items: readonly HomePrinciple[] }) {

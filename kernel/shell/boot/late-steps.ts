@@ -4,6 +4,7 @@ import { bindAssistantExtrasCloudSync } from '@/kernel/assistant/threads/threads
 import { getSectionRecommendations } from '@/kernel/bff/recommendations/recommendations';
 import { receiveLateWorks } from '@/kernel/creation/create-tab/receive-late-works';
 import { keepPublishPromises } from '@/kernel/creation/publish/keep-promises';
+import { followPurchases } from '@/kernel/market/follow-purchases';
 import { followOpenPayments } from '@/kernel/payments/landing/land-open-payments';
 import { openStore } from '@/kernel/payments/store/open-store';
 import { initLedger, initNotificationHandlers } from '@/kernel/system';
@@ -31,6 +32,7 @@ export const LATE_STEPS: LateSteps = [
   () => getImHost(),
   () => keepPublishPromises(),
   () => receiveLateWorks(),
+  () => followPurchases(),
   () => openStore(),
   () => followOpenPayments(),
   async () => {

@@ -8,11 +8,11 @@ import { markNavigationReady, subscribeDeepLinks } from '@/kernel/shell/links/li
 import { WebScreenTitle } from '@/kernel/shell/titles/web-screen-title';
 import { tellFirstFrame } from '@/kernel/signals/first-frame';
 import { openHref } from '@/kernel/surfaces/links/open-href';
+import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { FocusRing } from '@/kernel/ui/a11y/focus-ring';
 import { PageLanguage } from '@/kernel/ui/a11y/page-language';
 import { useFaIconsReady } from '@/kernel/ui/icons/icons-ready';
 import { AfterFirstFrame } from '@/kernel/ui/layout/after-first-frame';
-import { UserQuestionHost } from '@/kernel/ui/modals/ask-user';
 import { ToastHost } from '@/kernel/ui/toast/toast-host';
 import { firstReads } from './first-reads';
 import { KernelProviders } from './kernel-providers';
@@ -21,6 +21,11 @@ import { RootStack } from './root-stack';
 import { SessionNotice } from './session-notice';
 import { hideSplash } from './splash';
 import { KernelStatusBar } from './status-bar';
+
+/** A question stands in a sheet, whose code the first screen does without. */
+const QUESTIONS = createLateCode(
+  async () => (await import('@/kernel/ui/modals/ask-user')).UserQuestionHost,
+);
 
 /** Nothing is awaited before the first frame: what is stored or fetched replaces the defaults as it comes. */
 export function RootLayout() {
@@ -57,9 +62,10 @@ export function RootLayout() {
 
 /** By itself, for what an element names is loaded with the element. */
 function LateHosts() {
+  const { value: UserQuestionHost } = useLateCode(QUESTIONS);
   return (
     <>
-      <UserQuestionHost />
+      {UserQuestionHost && <UserQuestionHost />}
       <ToastHost />
       <SessionNotice />
       <WebScreenTitle />

@@ -1,4 +1,4 @@
-import { bindAskedDeletion } from '@/kernel/profile/account/finish-deletion';
+import { bindUnansweredDeletions } from '@/kernel/profile/account/follow-deletions';
 import { bindCrossTabSession } from '@/kernel/session/account-watch';
 import { bindForegroundRenew } from '@/kernel/session/renew-on-return';
 import { bindRenewSchedule } from '@/kernel/session/renew-schedule';
@@ -22,7 +22,7 @@ const SERVICES: readonly (() => void)[] = [
   // The cloud syncs use the network, so they wait until the app is idle. One that can't be loaded now starts when its
   // screen is opened.
   () => void runLate([async () => runLate((await import('./late-steps')).CLOUD_SYNCS)]),
-  bindAskedDeletion,
+  bindUnansweredDeletions,
   bindCrossTabSession,
   bindForegroundRenew,
   bindRenewSchedule,

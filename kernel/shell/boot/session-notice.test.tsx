@@ -20,6 +20,6 @@ test('a session that the device does not keep is told once a streak', async () =
   secureStore.refuses = (operation) => operation !== 'read';
   clearSession();
   await act(settle);
-  const { signInNotKept, signOutNotKept } = en.auth;
+  const { signInNotKept, signOutNotKept } = en.shell;
   expect(toasts()).toEqual([signInNotKept, signOutNotKept]);
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { textsNow } from '@/kernel/i18n/texts';
-import { hasEndedWithAccount } from '@/kernel/profile/account/finish-deletion';
+import { unansweredDeletions } from '@/kernel/profile/account/unanswered-deletion';
 import { type CrossTabAccount, subscribeCrossTabAccount } from '@/kernel/session/account-watch';
 import { subscribeSessionExpiry } from '@/kernel/session/session-renewal';
 import { type SessionKept, subscribeSessionKept } from '@/kernel/session/session-store';
@@ -26,8 +26,8 @@ export function SessionNotice() {
 async function tellExpired(): Promise<void> {
   // Asked at once: what was in front is closing with the account, and whoever was writing there is not to be interrupted.
   const isRoom = isRoomForAuth();
-  // Then that is told, and there is nothing to sign in to.
-  if (await hasEndedWithAccount()) return;
+  // The account may be deleted: then its user is asked about that, and not to sign in.
+  if ((await unansweredDeletions.load()).length > 0) return;
   showToast(texts().sessionExpired, { type: 'warning' });
   if (isRoom) offerAuthAfterExpiry();
 }
@@ -45,5 +45,5 @@ function tellElsewhere(change: CrossTabAccount): void {
 }
 
 function texts() {
-  return textsNow().auth;
+  return textsNow().shell;
 }

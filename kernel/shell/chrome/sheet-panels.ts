@@ -53,7 +53,7 @@ export const SHEET_PANELS: Readonly<Record<DrawerKind, DrawerSheet>> = {
     ),
   },
   inbox: {
-    title: ({ copy }) => copy.home.notif,
+    title: ({ copy }) => copy.shell.notif,
     panel: lazyScreen(async () => (await import('./inbox-with-preview')).InboxWithPreview),
   },
   publish: {
@@ -80,13 +80,13 @@ export const SHEET_PANELS: Readonly<Record<DrawerKind, DrawerSheet>> = {
     panel: lazyScreen(async () => (await import('@/kernel/settings/settings-sheet')).SettingsSheet),
   },
   auth: {
-    title: ({ copy, signingUp }) => (signingUp ? copy.auth.tabSignUp : copy.auth.title),
+    title: ({ copy, signingUp }) => (signingUp ? copy.shell.signUpTitle : copy.shell.signInTitle),
     panel: lazyScreen(
       async () => (await import('@/kernel/sign-in/sheet/auth-sheet')).KernelAuthSheet,
     ),
   },
   checkin: {
-    title: ({ copy }) => copy.checkin.title,
+    title: ({ copy }) => copy.shell.checkin,
     panel: lazyScreen(
       async () => (await import('@/kernel/checkin/checkin-calendar-sheet')).CheckinCalendarSheet,
     ),

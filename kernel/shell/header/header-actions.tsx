@@ -13,7 +13,7 @@ import { rose } from '@/kernel/ui/theme/palette';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 
 export function KernelHeaderActions() {
-  const { settings, search, home } = useTexts();
+  const { settings, search, shell } = useTexts();
   const inbox = useTexts(INBOX_TEXTS);
   const accent = accentInk(useColors(), useIsDark());
   const darkSurface = useOnWonder();
@@ -37,7 +37,7 @@ export function KernelHeaderActions() {
       </ModuleGate>
       <AppIconButton
         name="bell"
-        accessibilityLabel={inboxEntryReading(inbox, home.notif, unread)}
+        accessibilityLabel={inboxEntryReading(inbox, shell.notif, unread)}
         count={unread}
         dot={unread === null}
         dotColor={rose}

@@ -16,15 +16,16 @@ export function HeaderChips({ dark }: { dark: boolean }) {
   const unit = useTaskPricing().getCreditUnitName(locale);
   const tierOffered = useModuleOn('vip.tier');
   const showsTier = useAppChannel() === 'dev' || tierOffered;
-  const said = [locale, formattedBalance, unit, membershipTier, membershipSource, showsTier].join();
-  const { leftOut, noteRoom, noteWidth } = useWordsThatFit(said, 4);
+  const words = [locale, unit, membershipTier, membershipSource, showsTier].join();
+  const figure = formattedBalance ?? '';
+  const { leftOut, noteRoom, noteWidth } = useWordsThatFit({ words, figure }, 4);
   return (
     <View style={styles.line} onLayout={noteRoom}>
       <View style={styles.ruler}>
         <View style={styles.chips}>
           {/* With this key a new text always reports its width, even if it is as wide as the last one. The chips
               themselves stay, because a finger may be on one of them. */}
-          <View key={said} style={styles.width} onLayout={noteWidth} />
+          <View key={`${words} ${figure}`} style={styles.width} onLayout={noteWidth} />
           {showsTier && leftOut < 4 && <TierChip dark={dark} worded={leftOut < 3} />}
           <CreditsChip dark={dark} showsUnit={leftOut < 1} showsTopUp={leftOut < 2} />
         </View>

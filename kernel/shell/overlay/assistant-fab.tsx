@@ -21,7 +21,7 @@ export function AssistantFab() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Touchable
-      label={useTexts().assistant.title}
+      label={useTexts().shell.assistantTitle}
       feedback="none"
       onPress={() => openAssistant()}
       hitSlop={FLOATING_BUTTON.slop}

@@ -18,7 +18,7 @@ import { useHandedText } from './use-handed-text';
 
 /** The assistant, risen over the screen one is on. */
 export function AssistantOverlay({ visible }: { visible: boolean }) {
-  const { assistant } = useTexts();
+  const { shell } = useTexts();
   const colors = useColors();
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -41,7 +41,7 @@ export function AssistantOverlay({ visible }: { visible: boolean }) {
     <SurfaceWindow
       // The store closes it at once, so that it can be opened again while it still slides out.
       life={{ ...life, close: closeOverlay }}
-      title={assistant.title}
+      title={shell.assistantTitle}
       scrimStyle={[StyleSheet.absoluteFill, { backgroundColor: colorAlpha(colors.bg, 0.72) }]}
       style={styles.window}
     >

@@ -18,7 +18,7 @@ interface TabSlotsProps {
 }
 
 export function KernelLineSlots(props: TabSlotsProps) {
-  return <SlotsAroundOrb {...props} orbCaption={props.copy.home.quickOpen} flatOrb />;
+  return <SlotsAroundOrb {...props} orbCaption={props.copy.shell.quickOpen} flatOrb />;
 }
 
 export function KernelWideSlots(props: TabSlotsProps) {
@@ -26,7 +26,7 @@ export function KernelWideSlots(props: TabSlotsProps) {
 }
 
 export function KernelFloatSlots(props: TabSlotsProps) {
-  return <SlotsAroundOrb {...props} orbCaption={props.copy.home.quickOpen} indicator />;
+  return <SlotsAroundOrb {...props} orbCaption={props.copy.shell.quickOpen} indicator />;
 }
 
 interface SlotsAroundOrbProps extends TabSlotsProps {
@@ -69,7 +69,7 @@ function SlotsAroundOrb({
     <>
       {items(order.slice(0, half))}
       <KernelTabOrb
-        label={copy.home.quickOpen}
+        label={copy.shell.quickOpen}
         caption={orbCaption}
         flat={flatOrb}
         open={arcOpen}

@@ -39,10 +39,13 @@ interface EmailCredentials {
   password: string;
 }
 
-export async function signIn(credentials: CredentialBody): Promise<AuthResult<AuthGrant>> {
+export async function signIn(
+  credentials: CredentialBody,
+  timeoutMs = SIGN_IN_TIMEOUT_MS,
+): Promise<AuthResult<AuthGrant>> {
   const body = toCredentialBody(credentials);
   if (!body) return INVALID_INPUT;
-  return post(AUTH_LOGIN_PATH, body, parseGrantFromUnknown, SIGN_IN_TIMEOUT_MS);
+  return post(AUTH_LOGIN_PATH, body, parseGrantFromUnknown, timeoutMs);
 }
 
 /** For hosts that sign people up by a name. @public */

@@ -1,7 +1,9 @@
-import { en } from '@/kernel/i18n/english/shared/index';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import type { AuthFailure } from './auth-failure';
 import { type AuthFailureContext, authFailureLine, isOtpRejection } from './auth-failure-text';
 import type { AuthCopy } from './auth-rules';
+
+const texts = AUTH_TEXTS.english;
 
 test.each<[Partial<AuthFailure>, AuthFailureContext, number, keyof AuthCopy]>([
   [{ status: 0, transport: 'timeout' }, 'credentials', 0, 'failedTimeout'],
@@ -24,12 +26,12 @@ test.each<[Partial<AuthFailure>, AuthFailureContext, number, keyof AuthCopy]>([
   [{ status: 200 }, 'credentials', 0, 'failedGeneric'],
 ])('%j in "%s" after %i ms', (failure, context, elapsedMs, key) => {
   const whole = { status: 0, reason: null, ...failure };
-  expect(authFailureLine(whole, en.auth, context, elapsedMs)).toBe(en.auth[key]);
+  expect(authFailureLine(whole, texts, context, elapsedMs)).toBe(texts[key]);
 });
 
 test('a sentence of the server shows only where the app has none of its own', () => {
   const failure = { status: 418, reason: 'The kettle is on.' };
-  expect(authFailureLine(failure, en.auth, 'credentials', 0)).toBe('The kettle is on.');
+  expect(authFailureLine(failure, texts, 'credentials', 0)).toBe('The kettle is on.');
 });
 
 test.each([

@@ -1,6 +1,7 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 
-export type AuthCopy = CopyTree['auth'];
+export type AuthCopy = TextsOf<typeof AUTH_TEXTS>;
 
 /** In characters. */
 export const AUTH_LIMITS = {

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/english/shared/index';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import {
   type OtpSendReply,
   registerWithEmailOtp,
@@ -17,7 +17,7 @@ import { useOtpSend } from './use-otp-send';
 jest.mock('@/kernel/sign-in/api/auth-api');
 jest.mock('@/kernel/sign-in/api/did-account');
 
-const copy = en.auth;
+const copy = AUTH_TEXTS.english;
 const user = { id: 'u-new', username: 'new', displayName: null, email: null, accountType: null };
 const grant: AuthGrant = {
   accessToken: 'acc-0123456789abcdef',

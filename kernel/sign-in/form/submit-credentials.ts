@@ -22,6 +22,9 @@ interface Begun extends Omit<Submission, 'begin'> {
   land: LandGrant;
 }
 
+/** For a look whether a silent server has made the account: by then its user has waited long enough. */
+const LOOK_TIMEOUT_MS = 3_000;
+
 /** Whose sign-up got no answer since the app began: the account may have been made all the same. */
 const unanswered = new Set<string>();
 
@@ -67,7 +70,7 @@ async function signInOnly({ form, copy, land }: Begun, startedAt: number): Promi
 async function signUp(begun: Begun, startedAt: number): Promise<void> {
   const { form, locale } = begun;
   const { account, password, otp } = form;
-  const enter = () => signIn({ username: account.trim(), password });
+  const enter = (timeoutMs?: number) => signIn({ username: account.trim(), password }, timeoutMs);
   const result = await registerWithEmailOtp({ email: account, password, otp, locale });
   if (result.ok) {
     await enterNewAccount(begun, enter);
@@ -77,7 +80,7 @@ async function signUp(begun: Begun, startedAt: number): Promise<void> {
   if (isUnclear(failure)) unanswered.add(account);
   if (unanswered.has(account)) {
     // What was typed opens the account if it was made.
-    const entry = await enter();
+    const entry = await enter(failure.transport === 'timeout' ? LOOK_TIMEOUT_MS : undefined);
     if (entry.ok) {
       await enterNewAccount(begun, async () => entry);
       return;

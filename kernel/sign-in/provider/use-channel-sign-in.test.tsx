@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/english/shared/index';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { provisionDidBehind } from '@/kernel/sign-in/api/did-account';
 import { useAuthForm } from '@/kernel/sign-in/form/use-auth-form';
 import { renderHookInApp } from '@/testing/render-in-app';
@@ -19,7 +19,7 @@ jest.mock('@/kernel/surfaces/links/hop-return', () => ({
   releaseHopReturn: jest.fn(),
 }));
 
-const copy = en.auth;
+const copy = AUTH_TEXTS.english;
 const email = 'gail@example.com';
 const user = { id: 'u-1', username: 'gail', displayName: null, email, accountType: null };
 const value = { accessToken: 'acc-0123456789abcdef', refreshToken: null, sessionId: null, user };

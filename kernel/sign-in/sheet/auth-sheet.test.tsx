@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { en } from '@/kernel/i18n/english/shared/index';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import type { LocaleCode } from '@/kernel/i18n/locale';
 import { signInWithSocial } from '@/kernel/sign-in/provider/social-sign-in';
 import { leaveForLink } from '@/kernel/surfaces/links/leave-for-link';
@@ -10,7 +10,7 @@ import { KernelAuthSheet } from './auth-sheet';
 jest.mock('@/kernel/sign-in/provider/social-sign-in');
 jest.mock('@/kernel/surfaces/links/leave-for-link');
 
-const copy = en.auth;
+const copy = AUTH_TEXTS.english;
 
 const open = (locale?: LocaleCode) =>
   renderInApp(<KernelAuthSheet onDone={jest.fn()} />, { locale });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AUTH_TEXTS } from '@/kernel/i18n/english/auth';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { type DevAccount, devTestAccounts } from '@/kernel/sign-in/dev-settings';
@@ -28,7 +29,7 @@ interface KernelAuthSheetProps {
 
 /** The form in which people sign in and sign up. */
 export function KernelAuthSheet({ onDone }: KernelAuthSheetProps) {
-  const text = useTexts().auth;
+  const text = useTexts(AUTH_TEXTS);
   const palette = useColors();
   const form = useAuthForm(text);
   const submit = useCredentialSubmit(form, text, onDone);

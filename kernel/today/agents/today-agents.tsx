@@ -33,8 +33,8 @@ interface TodayAgentsProps {
 
 /** How far the day's to-dos are, and who works on what. */
 export function TodayAgents({ taskStats, isTold }: TodayAgentsProps) {
-  const copy = useTexts();
-  const { bar } = useTexts(TODAY_TEXTS).agents;
+  const copy = useTexts(TODAY_TEXTS);
+  const { bar } = copy.agents;
   const surface = useTodaySurface(loadLiveAgents, [useSessionIdentityKey(), isTold].join('|'));
   const { kind, rows } = surfaceRowsFor(useSession(), todayAgents(copy), surface.probe);
   if (isTold && kind !== 'live') return null;

@@ -4,6 +4,7 @@ import { type DockMediaKind, pickDockMedia } from '@/kernel/assistant/dock/pick-
 import { uploadWorkspaceAsset } from '@/kernel/bff/workspace/upload-asset';
 import { activeLocale } from '@/kernel/i18n/active-locale';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { createDraftCell } from '@/kernel/session/draft-cell';
 import { useValue } from '@/kernel/signals/use-value';
@@ -77,6 +78,6 @@ async function pickAndUpload(kind: DockMediaKind): Promise<string | null> {
 
 function tellUnavailable(kind: DockMediaKind): void {
   const { fileLabel } = textsNow(CREATION_TEXTS).attach;
-  const label = kind === 'clip' ? fileLabel : textsNow().today.notesPhoto;
+  const label = kind === 'clip' ? fileLabel : textsNow(TODAY_TEXTS).today.notesPhoto;
   showToast(dockMediaMissed(activeLocale(), label), { type: 'error' });
 }

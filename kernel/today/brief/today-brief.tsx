@@ -4,6 +4,7 @@ import type { DayflowBriefItem } from '@/kernel/bff/dayflow/brief';
 import { openJobSheet } from '@/kernel/creation/job-sheet/job-in-front';
 import { seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
 import { createJobs } from '@/kernel/creation/jobs/job-list';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { useValue } from '@/kernel/signals/use-value';
@@ -19,7 +20,7 @@ import type { DayBrief } from './use-day-brief';
 
 /** What is worth knowing today, and how far the day is. */
 export function TodayBrief({ brief: { kind, rows } }: { brief: DayBrief }) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const [lead, ...others] = rows;
   const { rows: jobs } = useValue(createJobs);
   const ask = () => getImHost().openAssistant();

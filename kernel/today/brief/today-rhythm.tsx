@@ -1,5 +1,6 @@
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { useSession } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openTodayRoom } from '@/kernel/surfaces/links/today-links';
 import { TodayBriefRow } from '@/kernel/today/cards/brief-row';
@@ -12,7 +13,7 @@ import { useDayTasks } from './use-day-tasks';
 
 /** How many of the day's to-dos are done. */
 export function TodayRhythm() {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const { today } = copy;
   const { tasks, kind, reload } = useDayTasks();
   const ask = () => getImHost().openAssistant();

@@ -1,5 +1,6 @@
 import type { DayflowBriefItem } from '@/kernel/bff/dayflow/brief';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { todayBrief } from '@/kernel/today/showcase-rows';
 import { type SurfaceKind, surfaceRowsFor } from '@/kernel/today/surface/surface-kind';
@@ -17,7 +18,7 @@ export interface DayBrief {
 
 /** What is worth knowing today: read once, for all parts of the screen that show it. */
 export function useDayBrief(): DayBrief {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const tag = copy.today.brief;
   const key = [useSessionIdentityKey(), tag, useDayStamp()].join('|');
   const { probe, reread } = useTodaySurface(() => fetchTodayBrief(tag), key);

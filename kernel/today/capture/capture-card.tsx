@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -44,7 +45,7 @@ export function TodayCapture({
   onCompose,
   ...tools
 }: TodayCaptureProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const news = useCaptureNews();
   const ink = tagInk(pink, useIsDark());
   const input = useRef<TextInputInstance>(null);
@@ -100,7 +101,7 @@ export function TodayCapture({
 
 /** Looks like a field, and is the way into the sheet. */
 function DraftPreview({ title, body, onPress }: CaptureWords & { onPress: () => void }) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { bg, textMuted } = useColors();
   return (
     <CardPress

@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppInput } from '@/kernel/ui/fields/app-input';
 import { useFieldHeight } from '@/kernel/ui/fields/use-field-height';
@@ -36,7 +37,7 @@ export function CaptureFields({
   autoFocus,
   input,
 }: CaptureFieldsProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const own = useRef<TextInputInstance>(null);
   const field = input ?? own;
   const height = useFieldHeight({ input: field, text: body, min: lowest, max: TALLEST });

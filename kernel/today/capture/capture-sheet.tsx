@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { TODAY_MAX_ATTACH } from '@/kernel/today/attachments/attachment-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -53,7 +54,8 @@ export function TodayCaptureSheet<Id extends string>({
   onSave,
   ...lane
 }: TodayCaptureSheetProps<Id>) {
-  const { common, today } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const heading = isEditing ? today.editNote : today.composerTitle;
   const words = { title, body };
   const ready = hasWords(words);
@@ -106,7 +108,7 @@ interface AttachButtonProps {
 }
 
 function AttachButton({ count, busy, onPress }: AttachButtonProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { attach } = useTexts(CREATION_TEXTS);
   const ink = accentInk(useColors(), useIsDark());
   const full = count >= TODAY_MAX_ATTACH;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -19,7 +20,7 @@ export interface CaptureToolsProps {
 
 /** What stands below the text of a note that is being written. */
 export function TodayCaptureTools({ onVoice, onPhoto, onSave, ready }: CaptureToolsProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const colors = useColors();
   const act = (run: () => void) => () => {
     dismissKeyboard();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { type OptionLook, OptionTabs } from '@/kernel/ui/controls/option-tabs';
@@ -15,7 +16,7 @@ interface ModeSwitchProps {
 
 /** Whether a note is written in a sheet or in the card itself. */
 export function ModeSwitch({ float, onChange }: ModeSwitchProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { textMuted } = useColors();
   const ink = tagInk(pink, useIsDark());
   const look = (selected: boolean): OptionLook => ({

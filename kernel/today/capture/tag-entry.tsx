@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppIconButton } from '@/kernel/ui/buttons/app-icon-button';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -12,7 +13,7 @@ import { radius, space } from '@/kernel/ui/theme/tokens';
 import { CUSTOM_TAG_MAX, saveCustomTag } from './custom-tags';
 
 export function AddTagButton({ onPress }: { onPress: () => void }) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const colors = useColors();
   const ink = accentInk(colors, useIsDark());
   return (
@@ -37,7 +38,8 @@ interface TagEntryProps {
 
 /** Where a new tag is written. */
 export function TagEntry({ onAdded, onClose }: TagEntryProps) {
-  const { common, today } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const [draft, setDraft] = useState('');
 
   async function confirm(): Promise<void> {

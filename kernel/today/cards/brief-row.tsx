@@ -1,3 +1,4 @@
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
 
 interface BriefRow {
@@ -22,10 +23,10 @@ export function TodayBriefRow<Row extends BriefRow>({
   onPress,
   enabledLabel,
 }: TodayBriefRowProps<Row>) {
-  const { title, body, tag, createdAt, done } = item;
+  const { body, tag, createdAt, done } = item;
   return (
     <AppFeedCard
-      title={title}
+      title={titleToRead(item)}
       body={body}
       tag={(done && enabledLabel) || tag}
       // Nothing of the day has a picture, whatever its tag speaks of.

@@ -1,5 +1,6 @@
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
 import { useSession } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { inboxStore } from '@/kernel/inbox/inbox-store';
 import { withoutJobTags } from '@/kernel/inbox/job-tags';
@@ -22,7 +23,8 @@ const NONE: readonly InboxItem[] = [];
 
 /** What the platform last told the user, and the assistant among it. A guest is greeted. */
 export function CompanionMessages() {
-  const { today, surface } = useTexts();
+  const { surface } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { value, failure } = useValue(inboxStore);
   const marks = new Set(useValue(inboxReadMarks) ?? []);
   // A guest has only sample messages. Nothing in them has really happened, so they are not shown here.

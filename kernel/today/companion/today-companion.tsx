@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { useSession } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { openCompute } from '@/kernel/surfaces/chrome/chrome-open';
 import { askAbout } from '@/kernel/today/ask-about';
@@ -16,7 +17,8 @@ import { AppStatBar } from './stat-bar';
 
 /** The assistant's room: its latest word, and what else the user may turn to. */
 export function TodayCompanion() {
-  const { today, shell, create } = useTexts();
+  const { shell } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const isGuest = useSession().kind === 'guest';
   const { formattedBalance } = useWalletBalance();
   const health = { title: today.healthFocus, body: today.healthBody };
@@ -47,7 +49,7 @@ export function TodayCompanion() {
             onPress={() => openCompute()}
           />
         )}
-        <AppPromo title={today.earnToday} body={create.publishHint} onPress={() => openCompute()} />
+        <AppPromo title={today.earnToday} body={today.publishHint} onPress={() => openCompute()} />
       </AppSection>
       {isGuest && (
         <AppSection flush title={today.healthTitle}>

@@ -11,6 +11,7 @@ import { cachedWorks } from '@/kernel/creation/works/today-works';
 import { seedOfWork } from '@/kernel/creation/works/work-seed';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 import { useValue } from '@/kernel/signals/use-value';
@@ -45,7 +46,7 @@ interface TodayCreationsProps {
 
 /** What the user has made, or is having made. */
 export function TodayCreations({ reloadKey = 0 }: TodayCreationsProps) {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const { listMore, listFold } = useTexts(CREATION_TEXTS).list;
   const account = useSessionIdentityKey();
   const phases = usePublishPhases(account);
@@ -128,13 +129,14 @@ function useListedWorks(turn: string) {
 }
 
 function GuestPanel() {
-  const { today } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   return (
     <SignedEmpty
       icon="wand"
       title={today.emptyCreationsGuestTitle}
       body={today.emptyCreationsGuestBody}
-      actionLabel={today.emptyCreationsSignIn}
+      actionLabel={common.signIn}
       onAction={openAuth}
     />
   );

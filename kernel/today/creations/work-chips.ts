@@ -1,9 +1,10 @@
 import type { CreationWork } from '@/kernel/creation/works/creation-work';
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { kindChips, type NoteFilter } from '@/kernel/today/note-look';
 
 export function buildCreationChips(
-  copy: Pick<CopyTree, 'today'>,
+  copy: Pick<TextsOf<typeof TODAY_TEXTS>, 'today'>,
   works: readonly Pick<CreationWork, 'kind'>[],
 ): NoteFilter[] {
   return kindChips(

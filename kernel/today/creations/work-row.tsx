@@ -3,6 +3,7 @@ import type { ReceiptPhase } from '@/kernel/creation/publish/publish-receipts';
 import { publishBadgeLabel } from '@/kernel/creation/publish/publish-words';
 import type { CreationWork } from '@/kernel/creation/works/creation-work';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
@@ -35,7 +36,7 @@ export function CreationWorkRow({
   onPreview,
   onChat,
 }: CreationWorkRowProps) {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const locale = useLocale();
   const { rowRetrying } = useTexts(CREATION_TEXTS).list;
   const { kind, title, body, status } = item;

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { CreationWork } from '@/kernel/creation/works/creation-work';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { renderInApp } from '@/testing/render-in-app';
 import { AppCreationCard } from './creation-card';
@@ -25,7 +26,9 @@ test('a chip for each kind in an order of their own, and for others as they come
   const works = (['ideas', 'writing', 'music', 'visual', 'music'] as const).map((kind) => ({
     kind,
   }));
-  const chips = buildCreationChips(textsNow(), works).map(({ id, count }) => `${id} ${count}`);
+  const chips = buildCreationChips(textsNow(TODAY_TEXTS), works).map(
+    ({ id, count }) => `${id} ${count}`,
+  );
   expect(chips).toEqual(['all 5', 'visual 1', 'music 2', 'writing 1', 'ideas 1']);
 });
 

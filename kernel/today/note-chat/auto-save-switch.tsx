@@ -1,3 +1,4 @@
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { NoteSwitch } from '@/kernel/ui/controls/note-switch';
@@ -8,7 +9,7 @@ const HINT_MS = 4200;
 
 /** Whether each reply becomes a note by itself. */
 export function NoteAutoSaveSwitch() {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const on = useValue(noteAutoSave)?.enabled ?? true;
   return (
     <NoteSwitch

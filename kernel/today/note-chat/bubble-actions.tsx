@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { plainTextOf } from '@/kernel/assistant/history/snippet';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { todayNotes } from '@/kernel/today/notebook/notes/note-list';
@@ -38,7 +39,8 @@ export function NoteChatBubbleActions({
   contextTitle,
   onSaveAs,
 }: NoteChatBubbleActionsProps) {
-  const { today } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { accent } = useColors();
   const [isCopied, setIsCopied] = useState(false);
   const { id } = line;
@@ -68,8 +70,8 @@ export function NoteChatBubbleActions({
     <View style={styles.row}>
       <Action
         icon="copy"
-        label={today.copyBtn}
-        done={isCopied ? { icon: 'check', label: today.copySuccess, color: GREEN } : null}
+        label={common.copy}
+        done={isCopied ? { icon: 'check', label: common.copied, color: GREEN } : null}
         onPress={() => void copy()}
       />
       <Action

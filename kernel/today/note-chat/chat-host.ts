@@ -28,8 +28,10 @@ export async function resolveNoteChatHost({
 }: ChatContext): Promise<NoteChatHost> {
   const note = (await findTodayNote(contextId)) ?? (await findTodayNoteByReplyLine(contextId));
   const noteId = note?.id ?? contextId;
-  // If the note was created after the chat had begun, the chat is still stored under the old id.
-  await moveNoteChat(contextId, noteId);
+  // If the note was created after the chat had begun, or got its id while somebody else was signed in, the chat is still
+  // stored under an old id.
+  for (const formerId of [...(note?.formerIds ?? []), contextId])
+    await moveNoteChat(formerId, noteId);
   const record = await loadNoteChat(noteId);
   const link = record.conversation ?? note?.conversation ?? conversation;
   return {

@@ -12,6 +12,7 @@ import { pendingLine } from '@/kernel/assistant/thread/pending-line';
 import { AssistantThreadRow } from '@/kernel/assistant/thread/thread-row';
 import { UnansweredNote } from '@/kernel/assistant/thread/unanswered-note';
 import { useAssistantSlots } from '@/kernel/assistant/workbench/use-assistant-slots';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCard } from '@/kernel/ui/layout/app-card';
@@ -27,7 +28,8 @@ import { useNoteChat } from './use-note-chat';
 /** The conversation, and the field for the next question. Inside of `AssistantHostProvider`. */
 export function NoteChat(context: ChatContext) {
   const { contextTitle } = context;
-  const { assistant, common } = useTexts();
+  const { common } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
   const chat = useNoteChat(context);
   const { lines, isBusy, phase, growingId, unanswered } = chat;
   const gate = useSendGate({ busy: isBusy, onSend: chat.send, onStop: chat.stop });
@@ -74,8 +76,8 @@ export function NoteChat(context: ChatContext) {
           disabled={chat.draft.trim() === ''}
           placeholder={assistant.placeholder}
           inputA11y={assistant.composerA11y}
-          sendLabel={assistant.send}
-          stopLabel={assistant.stop}
+          sendLabel={common.send}
+          stopLabel={common.stop}
           sendSize={44}
         />
       </ToastFloor>

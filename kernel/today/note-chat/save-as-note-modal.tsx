@@ -26,7 +26,7 @@ interface NoteSaveAsModalProps {
 
 /** Keeps a text as a note, under a title and a category that the user may change. */
 export function NoteSaveAsModal({ text, defaultTitle, onClose }: NoteSaveAsModalProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   // While it leaves it still shows what it showed.
   const [shown, setShown] = useState(text);
   if (text !== null && text !== shown) setShown(text);
@@ -44,7 +44,8 @@ interface SaveAsFormProps extends Pick<NoteSaveAsModalProps, 'defaultTitle' | 'o
 }
 
 function SaveAsForm({ text, defaultTitle, onClose }: SaveAsFormProps) {
-  const { common, today } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { categories } = useTexts(TODAY_TEXTS).notes;
   const [proposed] = useState(() => extractInitialTitle(text, defaultTitle));
   const [title, setTitle] = useState(proposed);

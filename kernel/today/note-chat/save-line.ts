@@ -1,3 +1,4 @@
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
 import { saveAsNote } from '@/kernel/today/save-as-note';
@@ -17,7 +18,7 @@ export async function saveNoteChatLineToTodayNote(
   text: string,
   contextTitle?: string,
 ): Promise<void> {
-  const { saveToNoteSuccess } = textsNow().today;
+  const { saveToNoteSuccess } = textsNow(TODAY_TEXTS).today;
   const note = await saveAsNote(noteOfLine(text, contextTitle), saveToNoteSuccess);
   if (note) await markNoteLineSaved(lineId);
 }
@@ -34,5 +35,5 @@ export async function saveByItself(
   const note = await appendTodayNote({ ...input, isTurn: true });
   if (!note) return;
   await markNoteLineSaved(lineId);
-  showToast(textsNow().today.autoSavedToNote, { type: 'success', icon: 'note' });
+  showToast(textsNow(TODAY_TEXTS).today.autoSavedToNote, { type: 'success', icon: 'note' });
 }

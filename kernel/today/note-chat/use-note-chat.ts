@@ -4,6 +4,7 @@ import type { TurnStart } from '@/kernel/assistant/chat/turns';
 import { useUnansweredTurn } from '@/kernel/assistant/chat/use-unanswered-turn';
 import { draftAt } from '@/kernel/assistant/send/drafts';
 import { refuseSend } from '@/kernel/assistant/send/send-checks';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { textsNow } from '@/kernel/i18n/texts';
 import { useDraft } from '@/kernel/nav/use-draft';
@@ -71,7 +72,7 @@ export function useNoteChat(context: ChatContext) {
       ask({ text });
     },
     stop(): void {
-      if (noteTurns.stop(textsNow().assistant.stoppedNote)) hapticLight();
+      if (noteTurns.stop(textsNow(ASSISTANT_TEXTS).assistant.stoppedNote)) hapticLight();
     },
   };
 }

@@ -1,3 +1,4 @@
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -12,7 +13,8 @@ interface NoteDelete {
 }
 
 export async function executeNoteDelete({ noteId, name, removeNote, onDeleted }: NoteDelete) {
-  const { today, common } = textsNow();
+  const { common } = textsNow();
+  const { today } = textsNow(TODAY_TEXTS);
   const isSure = await askUser({
     title: today.deleteNoteConfirmTitle,
     body: [name, today.deleteNoteConfirmMessage].filter(Boolean).join('\n\n'),

@@ -8,6 +8,7 @@ import {
 } from '@/kernel/today/notebook/notes/conversation-ref';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
 import { todayNoteId } from '@/kernel/today/notebook/notes/note-store';
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 
 /** The note as it is in the list now, even if it got another id. If it is no longer there, the old one. */
 export function noteNow(note: TodayNote, notes: readonly TodayNote[]): TodayNote {
@@ -21,7 +22,7 @@ export function seedFromNote(note: TodayNote): MessagePreview {
   const reply = readReplyPreview(note);
   return {
     id,
-    title,
+    title: titleToRead(note),
     body: bodyToRead(note),
     stamp: resolveNoteStamp(note),
     ...(reply && { reply }),

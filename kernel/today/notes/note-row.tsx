@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { snippetFromText } from '@/kernel/assistant/history/snippet';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hapticLight } from '@/kernel/platform/haptics';
 import { TodayNoteAttachments } from '@/kernel/today/attachments/note-attachments';
@@ -7,6 +8,7 @@ import type { AttachShot } from '@/kernel/today/attachments/open-attachment';
 import { resolveNoteStamp } from '@/kernel/today/draft-stamp';
 import { todayNoteAccent, todayNoteTag } from '@/kernel/today/note-look';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 import { PillButton } from '@/kernel/ui/buttons/pill-button';
 import { AppFeedCard } from '@/kernel/ui/feed/app-feed-card';
 import { space } from '@/kernel/ui/theme/tokens';
@@ -22,12 +24,12 @@ interface TodayNoteRowProps {
 const LONGEST_BODY = 240;
 
 export function TodayNoteRow({ note, onView, onChat, onShot }: TodayNoteRowProps) {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const { title, body, kind, tag, assetRefs } = note;
   return (
     <View style={styles.row}>
       <AppFeedCard
-        title={snippetFromText(title)}
+        title={snippetFromText(titleToRead(note))}
         body={body === title ? null : snippetFromText(body, LONGEST_BODY)}
         tag={tag || todayNoteTag(copy, kind, body, title)}
         tagColor={todayNoteAccent(kind, body, title)}

@@ -24,7 +24,8 @@ export function TodayNotesEmpty({
   onRetry,
   onSearchHit,
 }: TodayNotesEmptyProps) {
-  const { today, surface } = useTexts();
+  const { surface } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { search } = useTexts(TODAY_TEXTS).notes;
   if (query.trim() !== '') {
     return (

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import { TODAY_ACCENT } from '@/kernel/today/room-table';
@@ -21,7 +22,7 @@ const PINK = TODAY_ACCENT.notes;
 
 /** How many there are, and the way to the assistant. The room's own name stands above it. */
 export function TodayNotesHead({ noteCount, isRefreshing, onRefresh }: TodayNotesHeadProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { border, surfaceMuted, textMuted } = useColors();
   const status = [today.hubStatus, noteCount || null].filter(Boolean).join(' · ');
   return (

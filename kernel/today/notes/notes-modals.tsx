@@ -1,11 +1,14 @@
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
 import { MessagePreviewSheet } from '@/kernel/assistant/preview/message-preview-sheet';
+import { ASSISTANT_TEXTS } from '@/kernel/i18n/english/assistant';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { TodayAttachShotSheet } from '@/kernel/today/attachments/attachment-shot';
 import { TodayNoteAttachments } from '@/kernel/today/attachments/note-attachments';
 import type { AttachShot } from '@/kernel/today/attachments/open-attachment';
 import { ContextChatSheet } from '@/kernel/today/note-chat/context-chat-sheet';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 
 interface TodayNotesModalsProps {
   preview: MessagePreview | null;
@@ -33,7 +36,8 @@ export function TodayNotesModals({
   onDeletePreview,
   onCloseChat,
 }: TodayNotesModalsProps) {
-  const { assistant, today } = useTexts();
+  const { assistant } = useTexts(ASSISTANT_TEXTS);
+  const { today } = useTexts(TODAY_TEXTS);
   return (
     <>
       <MessagePreviewSheet
@@ -53,7 +57,7 @@ export function TodayNotesModals({
       <ContextChatSheet
         visible={openChat !== null}
         contextId={openChat?.id ?? ''}
-        contextTitle={openChat?.title}
+        contextTitle={openChat ? titleToRead(openChat) : undefined}
         contextBody={openChat?.body}
         conversation={openChat?.conversation}
         headingPrefix={today.noteChat}

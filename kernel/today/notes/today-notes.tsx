@@ -37,7 +37,7 @@ const STEP = 10;
 
 /** What the user has noted down. */
 export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const texts = useTexts(TODAY_TEXTS).notes;
   const lane = useTodayNotesLane();
   const find = useTodayNotesFilter(lane.notes);

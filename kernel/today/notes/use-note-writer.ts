@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { cutText } from '@/kernel/i18n/cut-text';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useDraft } from '@/kernel/nav/use-draft';
 import { createDraftCell } from '@/kernel/session/draft-cell';
@@ -48,7 +49,7 @@ const isWritten = createDraftCell(false);
 
 /** What is being written: a new note, or an old one anew. */
 export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOptions) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const newDraft = useDraft(newNote);
   const editing = useDraft(edited);
   // A cell, not a state: after waiting for the workspace, the code below must read the latest value.

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSessionIdentityKey } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { todayNotesSearchLane } from '@/kernel/surfaces/search/lanes';
 import { matchesWords, searchNeedle } from '@/kernel/surfaces/search/match-words';
@@ -11,7 +12,7 @@ const LEAST_TO_SEARCH = 2;
 
 /** Which notes the user wants to see. */
 export function useTodayNotesFilter(notes: readonly TodayNote[]) {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const account = useSessionIdentityKey();
   const [query, setQuery] = useState('');
   const [filter, setFilter] = useState<NoteFilterId>('all');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { NoteKind } from '@/kernel/bff/workspace/note-kinds';
 import { useSession, useSessionIdentityKey } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 import { useValue } from '@/kernel/signals/use-value';
@@ -31,7 +32,7 @@ const NONE: readonly TodayNote[] = [];
 
 /** The notes as they are listed, a guest's samples behind them, and what can be done with them. */
 export function useTodayNotesLane() {
-  const copy = useTexts();
+  const copy = useTexts(TODAY_TEXTS);
   const isGuest = useSession().kind === 'guest';
   const account = useSessionIdentityKey();
   const surface = useTodaySurface(fetchTodayNotes, account);

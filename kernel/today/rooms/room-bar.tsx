@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useScreenTabKeys } from '@/kernel/keyboard/tab-keys';
 import { useIsInFront } from '@/kernel/nav/back-claims';
@@ -20,7 +21,7 @@ interface TodayRoomsProps {
 
 /** The way from room to room. */
 export function TodayRooms({ items, selected, onSelect }: TodayRoomsProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const counts = useTodayRoomCounts();
   const { rail, onRailLayout, onOptionLayout } = useChosenInView(selected);
   const order = items.map(({ id }) => id);

@@ -1,4 +1,5 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
+import type { TextsOf } from '@/kernel/i18n/define-texts';
+import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useModuleOn } from '@/kernel/modules/module-gate';
 import type { TodayRoom } from '@/kernel/surfaces/links/today-links';
 import { type TodayRoomRow, todayRooms } from '@/kernel/today/room-table';
@@ -6,7 +7,9 @@ import { type TodayRoomRow, todayRooms } from '@/kernel/today/room-table';
 const LEAST = 2;
 
 /** The rooms that the platform offers. One alone would be no choice: then all are offered. */
-export function useVisibleTodayRooms(copy: Pick<CopyTree, 'today'>): readonly TodayRoomRow[] {
+export function useVisibleTodayRooms(
+  copy: Pick<TextsOf<typeof TODAY_TEXTS>, 'today'>,
+): readonly TodayRoomRow[] {
   const isOn: Readonly<Record<TodayRoom, boolean>> = {
     brief: useModuleOn('today.brief'),
     tasks: useModuleOn('today.tasks'),

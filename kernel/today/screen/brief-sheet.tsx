@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
 import { askAbout } from '@/kernel/today/ask-about';
@@ -24,7 +25,7 @@ interface TodayBriefSheetProps {
 
 /** The day at a glance, from whichever room. */
 export function TodayBriefSheet({ visible, brief, onClose }: TodayBriefSheetProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   return (
     <AppBottomSheet visible={visible} title={today.brief} onClose={onClose}>
       <BriefOfDay rows={brief.rows} />
@@ -33,7 +34,7 @@ export function TodayBriefSheet({ visible, brief, onClose }: TodayBriefSheetProp
 }
 
 function BriefOfDay({ rows }: Pick<DayBrief, 'rows'>) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const signedIn = useSession().kind === 'signed-in';
   const notes = useValue(todayNotes) ?? [];
   const { tasks } = useDayTasks();

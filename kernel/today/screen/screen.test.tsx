@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DAYFLOW_BRIEF_PATH } from '@/kernel/bff/dayflow/brief';
 import type { InboxItem } from '@/kernel/bff/inbox/inbox-item';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { currentChromeSheet } from '@/kernel/surfaces/chrome/chrome-trail';
 import { useDayBrief } from '@/kernel/today/brief/use-day-brief';
@@ -13,7 +14,7 @@ import { briefHead } from './brief-head';
 import { TodayHero } from './today-hero';
 import { useTodayRefresh } from './use-today-refresh';
 
-const { today } = textsNow();
+const { today } = textsNow(TODAY_TEXTS);
 
 test.each([
   [

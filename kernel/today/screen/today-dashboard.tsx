@@ -1,4 +1,5 @@
 import { useCheckinState } from '@/kernel/checkin/use-checkin-state';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { ModuleGate } from '@/kernel/modules/module-gate';
 import type { DayBrief } from '@/kernel/today/brief/use-day-brief';
@@ -18,7 +19,7 @@ interface KernelTodayDashboardProps {
 
 /** The day, the rooms, and the one that is open. */
 export function KernelTodayDashboard({ brief, reloadKey, onBrief }: KernelTodayDashboardProps) {
-  const rooms = useVisibleTodayRooms(useTexts());
+  const rooms = useVisibleTodayRooms(useTexts(TODAY_TEXTS));
   const { wanted, choose } = useTodayRoom();
   const { checkedToday } = useCheckinState();
   const room = pickTodayRoom(rooms, wanted);

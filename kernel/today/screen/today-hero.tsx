@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/kernel/hooks';
 import { formatTodayLabel } from '@/kernel/i18n/day-label';
+import { CHECKIN_STORE_TEXTS } from '@/kernel/i18n/english/checkin-store';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useModuleOn } from '@/kernel/modules/module-gate';
@@ -21,7 +23,7 @@ interface TodayHeroProps {
 
 /** Which day it is, and what it brings. */
 export function TodayHero({ checkedToday, onBrief }: TodayHeroProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const isGuest = useSession().kind === 'guest';
   const day = dateOfDayStamp(useDayStamp());
   return (
@@ -54,7 +56,8 @@ export function TodayHero({ checkedToday, onBrief }: TodayHeroProps) {
 }
 
 function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
-  const { checkin } = useTexts();
+  const { shell } = useTexts();
+  const { checkin } = useTexts(CHECKIN_STORE_TEXTS);
   const { accentSoft } = useColors();
   const isGuest = useSession().kind === 'guest';
   const requireAuth = useRequireAuth();
@@ -71,7 +74,7 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
       icon={checkedToday ? 'check' : 'bolt'}
       // In many languages the words for the state are too long to stand beside the day.
       label={label}
-      reading={[`${checkin.title}: ${label}`, state].filter(Boolean).join(', ')}
+      reading={[`${shell.checkin}: ${label}`, state].filter(Boolean).join(', ')}
       color={checkedToday ? mint : accentSoft}
       solid={!checkedToday}
       style={styles.button}
@@ -82,7 +85,12 @@ function CheckinButton({ checkedToday }: { checkedToday: boolean }) {
 
 const styles = StyleSheet.create({
   hero: { gap: space.xs },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+  },
   // Wide enough for the longest word, which must not break.
   words: { flexGrow: 1, maxWidth: '60%', gap: 2 },
   title: { fontWeight: '800' },

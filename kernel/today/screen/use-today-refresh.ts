@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { readCreateJobs } from '@/kernel/creation/jobs/job-list';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { inboxStore } from '@/kernel/inbox/inbox-store';
 import { isSignedIn } from '@/kernel/session/session-settle';
@@ -25,7 +26,7 @@ export function useTodayRefresh(rereadBrief: () => Promise<boolean>) {
     ]);
     await works;
     const isReached = reads.some((read) => read.status === 'fulfilled' && read.value);
-    const { refreshed, unreachedTitle } = textsNow().today;
+    const { refreshed, unreachedTitle } = textsNow(TODAY_TEXTS).today;
     if (isReached || !isSignedIn()) showToast(refreshed);
     else showToast(unreachedTitle, { type: 'warning' });
   }

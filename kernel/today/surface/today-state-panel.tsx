@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
@@ -35,7 +36,7 @@ export function TodayStatePanel({
   icon,
   children,
 }: TodayStatePanelProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   if (kind === 'live') return children;
   if (kind === 'showcase') return showcase ?? children;
   const empty = (

@@ -21,7 +21,7 @@ interface TasksDoneBarProps {
 
 /** What to do with the to-dos that are done. */
 export function TasksDoneBar({ doneTasks, onClearCompleted }: TasksDoneBarProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { doneBar } = useTexts(TODAY_TEXTS).tasks;
   const locale = useLocale();
   const colors = useColors();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { TickMark } from '@/kernel/ui/controls/tick-mark';
@@ -16,7 +17,8 @@ interface TodayTodoRowProps {
 }
 
 export function TodayTodoRow({ item, onToggle, onOpen }: TodayTodoRowProps) {
-  const { title, body, done } = item;
+  const { body, done } = item;
+  const title = titleToRead(item);
   return (
     <View style={[styles.card, cardLook(useColors(), useIsDark())]}>
       <Touchable
@@ -38,7 +40,7 @@ export function TodayTodoRow({ item, onToggle, onOpen }: TodayTodoRowProps) {
           {title}
         </AppText>
         <TaskFacts task={item} />
-        {body !== title && (
+        {body !== item.title && (
           <AppText size="caption" tone="muted" numberOfLines={2}>
             {body}
           </AppText>

@@ -1,4 +1,6 @@
 import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
+import { bodyToRead } from '@/kernel/today/notebook/body-to-read';
+import { newNote } from '@/kernel/today/notebook/notes/note-record';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 import { BLANK_FORM, plannedInput, taskInput } from './creator/task-input';
 import { taskAsNote, taskAsText } from './detail/task-text';
@@ -40,9 +42,11 @@ test('a to-do as text, and as a note', () => {
   });
 });
 
-test('a text of which the device has only the beginning ends with a sign of it', () => {
-  const long = { body: 'By train, then by sh', isCut: true, planSteps: [] };
-  expect(taskAsNote(task(long), detail).body).toBe('By train, then by…');
+test('of a long text nothing is lost that the device has', () => {
+  const body = '昨天我们沿着河边走了很久，看见许多水鸟'.repeat(110).slice(0, 2000);
+  const long = task({ body, isCut: true, planSteps: [] });
+  expect(bodyToRead(long)).toBe(`${body}…`);
+  expect(newNote(taskAsNote(long, detail))?.body).toBe(body);
 });
 
 test('the report lists what was done, and counts who helped', () => {

@@ -23,7 +23,7 @@ export function TasksEmptyView({
   onAddNew,
   onRetry,
 }: TasksEmptyViewProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { search } = useTexts(TODAY_TEXTS).tasks;
   if (query.trim() === '') {
     return (

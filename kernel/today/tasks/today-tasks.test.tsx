@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { expireSession } from '@/kernel/session/session-renewal';
 import { taskRows } from '@/kernel/today/notebook/tasks/task-list';
@@ -9,7 +10,8 @@ import { signInAs } from '@/testing/sign-in-as';
 import { lastToast } from '@/testing/toasts';
 import { TodayTasks } from './today-tasks';
 
-const { common, today } = textsNow();
+const { common } = textsNow();
+const { today } = textsNow(TODAY_TEXTS);
 
 /** A to-do of Ana's, whose title is being changed. */
 async function edit(title: string) {

@@ -53,7 +53,7 @@ const openForm = createDraftCell<TaskForm | null>(null, 'to-do');
 
 /** The to-dos of the day, and who works on them. */
 export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { search } = useTexts(TODAY_TEXTS).tasks;
   const { listMore, listFold } = useTexts(TODAY_TEXTS).notes;
   const account = useSessionIdentityKey();

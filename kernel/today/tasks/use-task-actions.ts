@@ -12,6 +12,7 @@ import {
   markTodayTaskDone,
   updateTodayTask,
 } from '@/kernel/today/notebook/tasks/task-store';
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { showToast } from '@/kernel/ui/toast/show-toast';
@@ -20,7 +21,8 @@ export type TaskActions = ReturnType<typeof useTaskActions>;
 
 /** What can be done with to-dos, and what the user is told of it. */
 export function useTaskActions() {
-  const { today, common } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { receipt, detail } = useTexts(TODAY_TEXTS).tasks;
   const agents = useTexts(TODAY_TEXTS).agents;
 
@@ -53,10 +55,10 @@ export function useTaskActions() {
     },
 
     /** Asks before. False when it is still there. */
-    async remove({ id, title }: TodayTask): Promise<boolean> {
+    async remove({ id, ...words }: TodayTask): Promise<boolean> {
       const isSure = await askUser({
         title: today.todoDeleteConfirm,
-        body: title,
+        body: titleToRead(words),
         answers: [
           { label: detail.confirmDeleteBtn, value: true, look: 'danger' },
           { label: common.cancel, value: false },

@@ -15,7 +15,7 @@ const ALL = Number.POSITIVE_INFINITY;
  * The to-dos as they are shown; null until they were read. When `turn` changes, they are shown in the store's order.
  */
 export function useTaskRows(turn: string): readonly TodayTask[] | null {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const options = useTexts(TODAY_TEXTS).taskOptions;
   const agents = useTexts(TODAY_TEXTS).agents;
   const state = useValue(todayTasks);

@@ -127,7 +127,7 @@ export function UserQuestionHost() {
 
   return (
     <StageHeld>
-      <AppSheet visible={staged} title={shown.title} bodyKey={shown.id} onClose={close}>
+      <AppSheet visible={staged} title={shown.title} bodyKey={shown.id} isQuestion onClose={close}>
         {shown.body ? <AppText tone="muted">{shown.body}</AppText> : null}
         <View style={styles.answers}>
           {shown.answers.map(({ label, look = 'ghost', choose }, at) => (

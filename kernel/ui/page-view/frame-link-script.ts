@@ -1,11 +1,14 @@
 /**
  * Gives a page in a frame what it has in a phone's web view: the way to the app, a storage, and links that keep both.
- * The message port belongs to this page and ends with it, so that no later page in the frame is taken for it.
+ * The message port belongs to this page and ends with it. All else goes with a key that the app has made for this page,
+ * so that no later page in the frame is taken for it.
  *
- * What follows a press goes by the window instead, with a token that only this page knows: Safari lets the app open a
- * page, copy or ask for a file only while the press is under way, which a message through a port doesn't carry.
+ * What follows a press goes by the window: Safari lets the app open a page, copy or ask for a file only while the press
+ * is under way, which a message through a port doesn't carry.
  */
-export const FRAME_LINK_SCRIPT = `function (kept) {
+export const FRAME_LINK_SCRIPT = `function (key, kept) {
+  // The page's own scripts must not find the key in its text: by it the app knows a real touch.
+  document.currentScript.remove();
   var channel = new MessageChannel();
   var port = channel.port1;
   port.onmessage = function (event) {
@@ -14,11 +17,17 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
   };
   // Pages and other scripts replace the window's own "parent".
   var app = window.parent;
-  var token = crypto.getRandomValues(new Uint32Array(4)).join('-');
-  app.postMessage({ token: token }, '*', [channel.port2]);
+  app.postMessage({ key: key }, '*', [channel.port2]);
   window.ReactNativeWebView = {
-    postMessage: function (text) { app.postMessage({ token: token, said: String(text) }, '*'); }
+    postMessage: function (text) { app.postMessage({ key: key, said: String(text) }, '*'); }
   };
+
+  // Not by clicks: a page can have the browser click for it. A screen reader presses a mouse that has no pointer.
+  ['pointerdown', 'mousedown', 'keydown'].forEach(function (type) {
+    window.addEventListener(type, function (event) {
+      if (event.isTrusted) app.postMessage({ key: key, touched: true }, '*');
+    }, true);
+  });
 
   function itemsOf(entries) {
     var items = Object.create(null);
@@ -78,7 +87,7 @@ export const FRAME_LINK_SCRIPT = `function (kept) {
       location.hash = address;
     } else if (/^https?:/.test(link.href)) {
       event.preventDefault();
-      app.postMessage({ token: token, wants: link.href }, '*');
+      app.postMessage({ key: key, wants: link.href }, '*');
     }
   });
 }`;

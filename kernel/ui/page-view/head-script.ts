@@ -1,11 +1,19 @@
-const HEAD = /<head(?:\s[^>]*)?>/i;
-const BEFORE_HEAD = /^\s*(?:<!doctype[^>]*>\s*)?(?:<html(?:\s[^>]*)?>)?/i;
+const ATTRIBUTES = /(?:\s+[\w:-]+(?:=(?:"[^"]*"|'[^']*'|[^\s"'=<>`]+))?)*\s*/.source;
+/** With which nearly all pages begin. It reads only what a browser reads in the same way: no script can hide in it. */
+const START = new RegExp(
+  `^\\s*(?:<!doctype[^>]*>\\s*)?(?:<html${ATTRIBUTES}>\\s*)?(?:<head${ATTRIBUTES}>)?`,
+  'i',
+);
 
-/** Puts markup before all else that the page loads or runs. By slicing: in a replacement text "$&" means something. */
+/**
+ * Puts markup before all else that the page loads or runs. Its "<head>" may stand after a script, or in a comment: then
+ * the markup comes first, and a browser begins the head with it.
+ */
 export function putFirst(html: string, markup: string): string {
-  const start = HEAD.exec(html) ?? BEFORE_HEAD.exec(html);
-  const at = start ? start.index + start[0].length : 0;
-  return html.slice(0, at) + markup + html.slice(at);
+  const [start = ''] = START.exec(html) ?? [];
+  // Without it, a browser would draw the page by older rules.
+  const doctype = start.trim() === '' && /<!doctype/i.test(html) ? '<!doctype html>' : '';
+  return doctype + start + markup + html.slice(start.length);
 }
 
 /** In a script's texts and patterns the added backslash changes nothing. */

@@ -1,12 +1,17 @@
+import { randomHex } from '@/kernel/platform/random-hex';
 import { frameDocument } from './frame-document';
 import { readFrameStorage } from './frame-storage';
 import type { PageViewProps } from './page-view-types';
 
-/** What the frame shows. Scripts get into a "document" alone: any other page is closed to the app. */
-export type FramePage =
+/**
+ * What the frame shows. Scripts get into a "document" alone: any other page is closed to the app. Each opening has a key
+ * of its own, also when it is of the same page.
+ */
+export type FramePage = { key: string } & (
   | { kind: 'document'; html: string }
   | { kind: 'address'; uri: string }
-  | { kind: 'form'; uri: string; form: string };
+  | { kind: 'form'; uri: string; form: string }
+);
 
 /** Null when there is no such page, or it leads to where it may not be loaded from. */
 export async function openFramePage({
@@ -16,13 +21,14 @@ export async function openFramePage({
   isFresh,
   mayOpen,
 }: PageViewProps): Promise<FramePage | null> {
+  const key = randomHex(16);
   const page = 'html' in source ? source : await fetchPage(source, isFresh);
-  if (page && 'kind' in page) return page;
+  if (page && 'kind' in page) return { key, ...page };
   if (!page) return null;
   // An allowed host may lead on to any other.
   if (!('html' in source) && !mayOpen(page.baseUrl)) return null;
   const kept = JSON.stringify(await readFrameStorage(storageName));
-  return { kind: 'document', html: frameDocument({ ...page, kept, script }) };
+  return { key, kind: 'document', html: frameDocument({ ...page, key, kept, script }) };
 }
 
 /** Fetches the text of a page. Where the host doesn't let other sites read it, gives only the way to show it. */

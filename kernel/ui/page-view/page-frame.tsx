@@ -27,11 +27,14 @@ interface PageFrameProps {
   /** Runs once the page has loaded. It ran before as well, as a part of the page's text. */
   script: string;
   onMessage: (message: string) => void;
+  onTouch?: () => void;
+  /** The page has loaded itself again. It began with what it had kept when it was opened, which may be out of date. */
+  onReload: () => void;
   onLink: (address: string) => void;
   onLoad: () => void;
 }
 
-/** One page in a browser. Give each a `key`: the way to talk to it is made once. */
+/** One page in a browser. Give each a `key`: in the frame of another it would be taken for that one. */
 export function PageFrame(props: PageFrameProps) {
   const { ref, page, label, storageName, script, onLoad } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -46,23 +49,22 @@ export function PageFrame(props: PageFrameProps) {
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
 
   const hear = useEffectEvent((data: Record<string, unknown>) => {
+    if (data.touched === true) props.onTouch?.();
     if (typeof data.said === 'string') props.onMessage(data.said);
     if (typeof data.wants === 'string') props.onLink(data.wants);
   });
 
+  const reload = useEffectEvent(() => props.onReload());
+
   // A layout effect, because it has to listen before the browser loads the page, which speaks at once.
   useLayoutEffect(() => {
     if (page.kind !== 'document') return;
-    let token: string | null = null;
     function listen({ source, data, ports: [given] }: MessageEvent<unknown>) {
       if (source !== frame.current?.contentWindow || !isRecord(data)) return;
-      // Only the first page gets a link to the app: what the frame shows after it is a stranger, and has no such token.
-      if (token !== null) {
-        if (data.token === token) hear(data);
-        return;
-      }
-      if (!given || typeof data.token !== 'string') return;
-      token = data.token;
+      // What the frame shows after this page is a stranger, and doesn't know the key.
+      if (data.key !== page.key) return;
+      if (!given) return hear(data);
+      if (port.current) return reload();
       port.current = given;
       given.onmessage = ({ data: told }: MessageEvent<unknown>) => {
         // Kept even when the frame is gone: the page's last change may arrive that late.

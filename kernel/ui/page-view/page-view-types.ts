@@ -47,6 +47,8 @@ export interface PageViewProps {
   /** Stands in place of a page that did not load, when nobody knows why. */
   failureText: string;
   onMessage: (message: string) => void;
+  /** Somebody has touched the page: no script of it can bring that about. */
+  onTouch?: () => void;
   onLoad: () => void;
   onFail: () => void;
 }

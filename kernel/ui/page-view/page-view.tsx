@@ -8,6 +8,7 @@ import { useColors } from '@/kernel/ui/theme/theme-bridge';
 import { putFirst, scriptElement } from './head-script';
 import { PageFailure } from './page-failure';
 import type { CaptureKind, PageSource, PageViewProps } from './page-view-types';
+import { useScreenReaderTouch } from './use-screen-reader-touch';
 
 /**
  * Our patch of the package adds these properties. Without them, Android lets every page use the microphone and the
@@ -21,13 +22,14 @@ interface CaptureProps {
 
 export function PageView(props: PageViewProps) {
   const { ref, label, mayOpen, onLeave, isFresh, failureText } = props;
-  const { onMessage, onLoad, onFail } = props;
+  const { onMessage, onTouch, onLoad, onFail } = props;
   const [{ source, script }] = useState(props);
   const [nativeSource] = useState(() => toNativeSource(source, script));
   const view = useRef<WebView<CaptureProps>>(null);
   /** The address at which the page is now: redirects and forms lead on without asking. */
   const place = useRef('html' in source ? source.baseUrl : source.uri);
   const { bg } = useColors();
+  useScreenReaderTouch(() => onTouch?.());
   /**
    * Changes to mount a new view: Android ends a page in the background when it needs the memory, and leaves an empty
    * view.
@@ -76,6 +78,7 @@ export function PageView(props: PageViewProps) {
       onMessage={({ nativeEvent }) => {
         if (isHeard(nativeEvent.url)) onMessage(nativeEvent.data);
       }}
+      onTouchStart={onTouch}
       onLoadStart={({ nativeEvent: { url } }) => {
         // A page that is given as a text has no web address.
         if (!/^https?:/.test(url)) return;

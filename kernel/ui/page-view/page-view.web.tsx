@@ -4,43 +4,43 @@ import { PageFailure } from './page-failure';
 import { PageFrame } from './page-frame';
 import type { PageSource, PageViewProps } from './page-view-types';
 
-interface Shown {
-  /** Where the page is now: a link may have led it on. */
-  source: PageSource;
-  page: FramePage | null;
-}
-
 export function PageView(props: PageViewProps) {
-  const { ref, label, mayOpen, onLeave, failureText, onMessage, onLoad, onFail } = props;
+  const { ref, label, mayOpen, onLeave, failureText, onLoad, onFail } = props;
   const [first] = useState(props);
+  /** Where the page is now: a link may have led it on. */
   const [source, setSource] = useState(first.source);
-  const [shown, setShown] = useState<Shown | null>(null);
+  /** Undefined until it is there. */
+  const [page, setPage] = useState<FramePage | null>();
 
-  const open = useEffectEvent(() => openFramePage({ ...first, source, mayOpen }));
+  const open = useEffectEvent((from: PageSource) =>
+    openFramePage({ ...first, source: from, mayOpen }),
+  );
   const fail = useEffectEvent(onFail);
   useEffect(() => {
     let wanted = true;
-    void open().then((page) => {
+    void open(source).then((opened) => {
       if (!wanted) return;
-      setShown({ source, page });
-      if (!page) fail();
+      setPage(opened);
+      if (!opened) fail();
     });
     return () => {
       wanted = false;
     };
   }, [source]);
 
-  if (!shown) return null;
-  if (!shown.page) return <PageFailure text={failureText} />;
+  if (page === undefined) return null;
+  if (!page) return <PageFailure text={failureText} />;
   return (
     <PageFrame
-      key={'uri' in shown.source ? shown.source.uri : ''}
+      key={page.key}
       ref={ref}
-      page={shown.page}
+      page={page}
       label={label}
       storageName={first.storageName}
       script={first.script}
-      onMessage={onMessage}
+      onMessage={props.onMessage}
+      onTouch={props.onTouch}
+      onReload={() => setSource({ ...source })}
       onLink={(uri) => {
         if (mayOpen(uri)) setSource({ uri });
         else onLeave?.(uri);

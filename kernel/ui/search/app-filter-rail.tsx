@@ -73,9 +73,9 @@ function chipLook(colors: ColorSet, isDark: boolean, selected: boolean): OptionL
 }
 
 const styles = StyleSheet.create({
-  bleed: { marginHorizontal: -space.lg },
-  // The rail itself reaches further by `space.xs`.
-  edgeToEdge: { paddingHorizontal: space.lg + space.xs },
+  // The rail itself reaches further by `space.xs`: beyond the edge the whole screen could slip.
+  bleed: { marginHorizontal: space.xs - space.lg },
+  edgeToEdge: { paddingHorizontal: space.lg },
   inset: { paddingEnd: space.md },
   chip: {
     flexShrink: 0,

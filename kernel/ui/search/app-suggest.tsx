@@ -57,9 +57,9 @@ export function AppSuggest({ items, onPress, compact = true, bleed = false }: Ap
 }
 
 const styles = StyleSheet.create({
-  bleed: { marginHorizontal: -space.lg },
-  // The rail itself reaches further by `space.xs`.
-  edgeToEdge: { paddingHorizontal: space.lg + space.xs },
+  // The rail itself reaches further by `space.xs`: beyond the edge the whole screen could slip.
+  bleed: { marginHorizontal: space.xs - space.lg },
+  edgeToEdge: { paddingHorizontal: space.lg },
   chip: {
     flexShrink: 0,
     paddingHorizontal: 10,

@@ -6,7 +6,7 @@ import { copyText } from './clipboard';
 /** Copies the text and says what came of it, in the caller's own words if there are any. Whether it is copied. */
 export async function copyAndTell(text: string, told?: string): Promise<boolean> {
   const isCopied = text !== '' && (await copyText(text));
-  if (isCopied) showToast(told ?? textsNow().today.copySuccess, { type: 'success' });
+  if (isCopied) showToast(told ?? textsNow().common.copied, { type: 'success' });
   else showToast(textsNow(UI_TEXTS).clipboard.failed, { type: 'error' });
   return isCopied;
 }

@@ -20,6 +20,8 @@ interface SheetHeaderProps {
   backLabel?: string;
   title: string;
   subtitle?: string | null;
+  /** The title is never cut, since it is what a yes is given to. */
+  isQuestion: boolean;
   showCloseButton: boolean;
   onClose: () => void;
   palette: ColorSet;
@@ -36,6 +38,7 @@ export function SheetHeader({
   backLabel,
   title,
   subtitle,
+  isQuestion,
   showCloseButton,
   onClose,
   palette,
@@ -67,7 +70,7 @@ export function SheetHeader({
             <Heading>
               <AppText
                 size="heading"
-                numberOfLines={2}
+                numberOfLines={isQuestion ? undefined : 2}
                 android_hyphenationFrequency="normal"
                 style={[styles.title, side]}
               >

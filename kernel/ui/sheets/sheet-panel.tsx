@@ -51,8 +51,10 @@ export interface SheetContent {
   /** Stays below the scrolling body. */
   footer?: ReactNode;
   maxContentHeight?: number;
-  /** The sheet asks a question: toasts stand above all of it, so that it can be read before it is answered. */
+  /** The sheet asks a question: its title is never cut, and toasts stand above all of it, so that it can be read. */
   isQuestion?: boolean;
+  /** Toasts stand above all of the sheet, because its field and what belongs to it fill it. */
+  staysClear?: boolean;
   showCloseButton?: boolean;
   showCancelButton?: boolean;
 }
@@ -80,6 +82,7 @@ export function SheetPanel({
   footer,
   maxContentHeight,
   isQuestion = false,
+  staysClear = isQuestion,
   showCloseButton = true,
   showCancelButton = false,
   header,
@@ -113,7 +116,7 @@ export function SheetPanel({
     ? { paddingTop: Math.max(insets.top, 16) + space.sm, paddingBottom: space.xs }
     : { paddingTop: space.sm, paddingBottom: Math.max(insets.bottom, 16) + behind };
 
-  const Head = isQuestion ? ToastFloor : Fragment;
+  const Head = staysClear ? ToastFloor : Fragment;
 
   return (
     <Animated.View
@@ -150,6 +153,7 @@ export function SheetPanel({
           backLabel={backLabel}
           title={title}
           subtitle={subtitle}
+          isQuestion={isQuestion}
           showCloseButton={showCloseButton}
           onClose={close}
           palette={palette}

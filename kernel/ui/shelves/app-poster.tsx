@@ -42,7 +42,7 @@ export function AppPoster({
 }: AppPosterProps) {
   const look = cardLook(useColors(), useIsDark());
   const locale = useLocale();
-  const { assistant } = useTexts();
+  const { common } = useTexts();
   const work = resolveWorkVisual({ type, title, tag, meta, locale });
   return (
     <CardPress
@@ -54,7 +54,7 @@ export function AppPoster({
       <PosterCover
         icon={icon ?? work.icon}
         color={work.color}
-        tag={posterTag(tag, work.label, assistant.appContextMine)}
+        tag={posterTag(tag, work.label, common.mine)}
         hot={hot?.trim()}
         cover={cover?.trim()}
         thumbhash={thumbhash}

@@ -7,6 +7,7 @@ test('a text stands at the side where its letters begin, unless it is told or a 
   await render(
     <>
       <AppText testID="left">Tip مرحبا</AppText>
+      <AppText testID="left">{'“\u2068مرحبا\u2069” wants to help'}</AppText>
       <AppText testID="right">⚡ {count} رصيد (Pro)</AppText>
       <AppText testID="right">
         {count} <AppText>رصيد</AppText> left
@@ -21,7 +22,7 @@ test('a text stands at the side where its letters begin, unless it is told or a 
   );
   const sidesOf = (id: string) =>
     screen.getAllByTestId(id).map(({ props }) => StyleSheet.flatten(props.style).textAlign);
-  expect(sidesOf('left')).toEqual([undefined, undefined]);
+  expect(sidesOf('left')).toEqual([undefined, undefined, undefined]);
   expect(sidesOf('right')).toEqual(['right', 'right']);
   expect(sidesOf('center')).toEqual(['center']);
 });

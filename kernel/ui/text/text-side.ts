@@ -10,10 +10,13 @@ export function useTextSide(text: ReactNode): TextStyle | null {
   return !isPiece && startsRight(text) ? RIGHT : null;
 }
 
+/** What is set apart in a sentence, as a name in other letters. */
+const APART = /[\u2066-\u2068][^\u2069]*/g;
+
 /** The first letter tells, as in a browser; null where there is none. */
 function startsRight(text: ReactNode): boolean | null {
   if (typeof text === 'string') {
-    const [letter] = /\p{L}/u.exec(text) ?? [];
+    const [letter] = /\p{L}/u.exec(text.replace(APART, '')) ?? [];
     return letter === undefined ? null : /[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(letter);
   }
   if (Array.isArray(text)) {

@@ -78,6 +78,8 @@ export function ModalToastHost() {
 }
 
 const ABOVE_TAB_BAR = 88;
+/** What a toast of two lines needs. Above a sheet that the keyboard has lifted to the top it would not be seen. */
+const TOAST_ROOM = 96;
 /** A window that opens under a toast slides in first. */
 const SLIDE_MS = 400;
 
@@ -94,7 +96,7 @@ function useFloor(item: ToastItem | null): number {
     let wanted = true;
     const measure = () =>
       measureToastFloors(depth, (top) => {
-        if (wanted) setFloor((known) => Math.max(known, height - top));
+        if (wanted && top >= TOAST_ROOM) setFloor((known) => Math.max(known, height - top));
       });
     measure();
     const again = setTimeout(measure, SLIDE_MS);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CREDITS_TEXTS } from '@/kernel/i18n/english/credits';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { PanelButton } from '@/kernel/ui/empty/panel-button';
@@ -82,7 +83,11 @@ function UsageList({ initialAppId, currentAppTitle = '' }: OpenedFor) {
       />
       <AppConfirm
         visible={asksToClear}
-        title={chosen ? interpolate(texts.clearOneTitle, { name: chosen.title }) : texts.clearTitle}
+        title={
+          chosen
+            ? interpolate(texts.clearOneTitle, { name: nameInText(chosen.title) })
+            : texts.clearTitle
+        }
         body={texts.clearBody}
         confirmLabel={texts.clear}
         tone="danger"

@@ -22,7 +22,7 @@ const thoughtDraft = createDraftCell('', 'thought');
 /** Takes a thought in one line. */
 export function WonderSparkDispatch({ onDropSpark }: { onDropSpark: (text: string) => void }) {
   const { dispatch } = useTexts(WONDER_PLAY_TEXTS);
-  const { assistant } = useTexts();
+  const { common } = useTexts();
   const { accent, onAccent, float, line, muted } = useWonderSkin();
   const text = useDraft(thoughtDraft);
   const setText = thoughtDraft.set;
@@ -53,7 +53,7 @@ export function WonderSparkDispatch({ onDropSpark }: { onDropSpark: (text: strin
           style={styles.field}
         />
         <Touchable
-          label={assistant.send}
+          label={common.send}
           feedback="none"
           onPress={send}
           style={[styles.send, look]}

@@ -98,15 +98,16 @@ function OpenCapsule({ item }: { item: DynamicSpark }) {
 }
 
 const styles = StyleSheet.create({
-  closed: { alignItems: 'center', gap: 12, paddingVertical: 8 },
-  halo: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
+  // Low enough for a phone to show the button above the tab bar at once.
+  closed: { alignItems: 'center', gap: 10 },
+  halo: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center' },
   glow: {
     position: 'absolute',
-    width: 96,
-    height: 96,
+    width: 88,
+    height: 88,
     borderWidth: 1,
     borderColor: colorAlpha(violet, 0.3),
-    borderRadius: 48,
+    borderRadius: 44,
     backgroundColor: colorAlpha(violet, 0.1),
   },
   orb: {

@@ -14,7 +14,7 @@ import { readBlockList } from './block-envelope';
 
 // The same functions as in the app's own history, but with the kit's texts and its way of reading blocks.
 
-export function buildAssistantHistoryRows(
+export function buildKitHistoryRows(
   copy: AssistantCopyTree,
   extras: AssistantExtras,
   threads: readonly AssistantThreadId[],
@@ -22,7 +22,7 @@ export function buildAssistantHistoryRows(
   return historyRowsOf(copy, extras, threads, readBlockList);
 }
 
-export function previewSeedFromLine(
+export function kitPreviewSeed(
   copy: AssistantCopyTree,
   line: AssistantLine,
   next?: AssistantLine,
@@ -31,4 +31,4 @@ export function previewSeedFromLine(
 }
 
 /** The preview of a whole turn is that of its first line, which includes the reply. */
-export const previewSeedFromTurn = previewSeedFromLine;
+export const previewSeedFromTurn = kitPreviewSeed;

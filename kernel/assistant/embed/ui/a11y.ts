@@ -1,7 +1,7 @@
 import { a11yButton as button } from '@/kernel/ui/a11y/a11y-props';
 
 /** A button, and what pressing it does. @public */
-export function a11yButton(label: string, hint?: string) {
+export function kitA11yButton(label: string, hint?: string) {
   return { ...button(label), ...(hint && { accessibilityHint: hint }) };
 }
 

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppCloseButton } from '@/kernel/assistant/kit/ui/close-button';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitCloseButton } from '@/kernel/assistant/kit/ui/close-button';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { useHiddenScrollBar } from '@/kernel/ui/layout/hidden-scroll-bar';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -25,7 +25,7 @@ interface AppBottomSheetProps {
   children?: ReactNode;
 }
 
-export function AppBottomSheet({ visible, onExited, ...sheet }: AppBottomSheetProps) {
+export function KitBottomSheet({ visible, onExited, ...sheet }: AppBottomSheetProps) {
   const [isMounted, setIsMounted] = useState(visible);
   if (visible && !isMounted) setIsMounted(true);
   if (!isMounted) return null;
@@ -73,16 +73,16 @@ function Sheet({
         <View style={styles.handle} />
         <View style={styles.head}>
           <View style={styles.titles}>
-            <AppText size="heading" numberOfLines={2}>
+            <KitText size="heading" numberOfLines={2}>
               {title}
-            </AppText>
+            </KitText>
             {subtitle ? (
-              <AppText size="caption" tone="muted" numberOfLines={2}>
+              <KitText size="caption" tone="muted" numberOfLines={2}>
                 {subtitle}
-              </AppText>
+              </KitText>
             ) : null}
           </View>
-          <AppCloseButton label={closeLabel} onPress={onClose} />
+          <KitCloseButton label={closeLabel} onPress={onClose} />
         </View>
         <ScrollView
           {...useHiddenScrollBar()}

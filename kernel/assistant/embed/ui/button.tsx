@@ -1,6 +1,6 @@
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -11,7 +11,7 @@ interface AppButtonProps {
   disabled?: boolean;
 }
 
-export function AppButton({
+export function KitButton({
   label,
   onPress,
   variant = 'primary',
@@ -28,9 +28,9 @@ export function AppButton({
       onPress={onPress}
       style={[styles.button, isGhost ? styles.ghost : disabled ? styles.off : styles.primary]}
     >
-      <AppText tone={isGhost ? 'muted' : 'primary'} style={styles.label}>
+      <KitText tone={isGhost ? 'muted' : 'primary'} style={styles.label}>
         {label}
-      </AppText>
+      </KitText>
     </Touchable>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
 interface AppEmptyProps {
@@ -10,18 +10,18 @@ interface AppEmptyProps {
 }
 
 /** For lists that a host brings. @public */
-export function AppEmpty({ title, body }: AppEmptyProps) {
+export function KitEmpty({ title, body }: AppEmptyProps) {
   const styles = stylesOf(useAssistantTheme());
   return (
     <View style={styles.block}>
       <View style={styles.panel}>
-        <AppText size="heading" style={styles.words}>
+        <KitText size="heading" style={styles.words}>
           {title}
-        </AppText>
+        </KitText>
         {body ? (
-          <AppText tone="muted" style={styles.words}>
+          <KitText tone="muted" style={styles.words}>
             {body}
-          </AppText>
+          </KitText>
         ) : null}
       </View>
     </View>

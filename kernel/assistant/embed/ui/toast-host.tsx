@@ -3,8 +3,8 @@ import { Animated, View } from 'react-native';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import type { AssistantColors } from '@/kernel/assistant/kit/providers/theme-tokens';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import {
   type AssistantToastItem,
   type AssistantToastType,
@@ -27,7 +27,7 @@ const COLORS: Record<AssistantToastType, keyof AssistantColors> = {
 };
 
 /** Shows the notes of the nearest bus and of the shared one, one at a time. */
-export function ToastHost() {
+export function KitToastHost() {
   const bus = useToastBus();
   const theme = useAssistantTheme();
   const styles = stylesOf(theme);
@@ -94,10 +94,10 @@ export function ToastHost() {
                   { borderColor: colorAlpha(tint, 0.28), backgroundColor: colorAlpha(tint, 0.16) },
                 ]}
               >
-                <AppIcon name={toast.icon} size={13} color={tint} />
+                <KitIcon name={toast.icon} size={13} color={tint} />
               </View>
             )}
-            <AppText style={styles.words}>{toast.message}</AppText>
+            <KitText style={styles.words}>{toast.message}</KitText>
           </Animated.View>
         )}
       </LiveRegion>

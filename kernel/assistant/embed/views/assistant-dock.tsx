@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantFeatures } from '@/kernel/assistant/kit/providers/features';
-import { type DockTrayState, useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { type DockTrayState, useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { AssistantDockInput } from './dock-input';
-import { AssistantDockTools, type DockMedia } from './dock-tools';
+import { KitDockInput } from './dock-input';
+import { type DockMedia, KitDockTools } from './dock-tools';
 
 interface AssistantDockProps {
   draft: string;
@@ -31,7 +31,7 @@ interface AssistantDockProps {
 }
 
 /** The composer. It sends and picks nothing by itself. */
-export function AssistantDock({
+export function KitDock({
   draft,
   busy = false,
   connected = false,
@@ -48,7 +48,7 @@ export function AssistantDock({
 }: AssistantDockProps) {
   const { assistant } = useAssistantCopy();
   const features = useAssistantFeatures();
-  const { renderComposerLead, renderComposerActions, renderDockExtra } = useAssistantSlots();
+  const { renderComposerLead, renderComposerActions, renderDockExtra } = useKitSlots();
   const styles = stylesOf(useAssistantTheme());
   const [isTrayOpen, setIsTrayOpen] = useState(false);
   const renderTray = renderPluginTray ?? renderDockExtra;
@@ -83,7 +83,7 @@ export function AssistantDock({
 
   return (
     <View style={styles.dock}>
-      <AssistantDockTools
+      <KitDockTools
         busy={busy}
         connected={connected}
         modelName={modelName}
@@ -92,7 +92,7 @@ export function AssistantDock({
         onVoice={features.voice && onOpenVoice ? speak : undefined}
       />
       {renderComposerLead?.(tray)}
-      <AssistantDockInput
+      <KitDockInput
         draft={draft}
         busy={busy}
         placeholder={assistant.placeholderMultimodal}

@@ -3,8 +3,8 @@ import { type TextInputInstance, View } from 'react-native';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { useSendOrStop } from '@/kernel/assistant/kit/views/use-send-or-stop';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -28,7 +28,7 @@ interface AssistantDockInputProps {
 /** What surrounds the field may still move in. */
 const FOCUS_DELAY_MS = 140;
 
-export function AssistantDockInput({
+export function KitDockInput({
   draft,
   busy,
   placeholder,
@@ -74,9 +74,9 @@ export function AssistantDockInput({
           onPress={stop}
           style={styles.stop}
         >
-          <AppText size="caption" tone="accent" style={styles.bold}>
+          <KitText size="caption" tone="accent" style={styles.bold}>
             {assistant.stop}
-          </AppText>
+          </KitText>
         </Touchable>
       ) : (
         <Touchable
@@ -86,7 +86,7 @@ export function AssistantDockInput({
           onPress={send}
           style={[styles.send, !canSend && styles.unsendable]}
         >
-          <AppIcon name="plane" size={16} color={theme.colors.text} />
+          <KitIcon name="plane" size={16} color={theme.colors.text} />
         </Touchable>
       )}
     </View>

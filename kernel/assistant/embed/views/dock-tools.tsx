@@ -4,8 +4,8 @@ import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantFeatures } from '@/kernel/assistant/kit/providers/features';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -22,7 +22,7 @@ interface AssistantDockToolsProps {
 }
 
 /** What a message can be made of besides typed words. */
-export function AssistantDockTools({
+export function KitDockTools({
   busy,
   connected,
   modelName,
@@ -52,7 +52,7 @@ export function AssistantDockTools({
             onPress={onVoice}
             style={styles.mic}
           >
-            <AppIcon name="mic" size={16} color={colors.text} />
+            <KitIcon name="mic" size={16} color={colors.text} />
           </Touchable>
           <View style={styles.rule} />
         </>
@@ -66,7 +66,7 @@ export function AssistantDockTools({
             onPress={() => onPick(kind)}
             style={styles.tool}
           >
-            <AppIcon name={kind} size={20} color={colors.accent} />
+            <KitIcon name={kind} size={20} color={colors.accent} />
           </Touchable>
         ))}
       {onOpenTray && (
@@ -77,7 +77,7 @@ export function AssistantDockTools({
             onPress={onOpenTray}
             style={styles.tool}
           >
-            <AppIcon name="robot" size={20} color={colors.accent} />
+            <KitIcon name="robot" size={20} color={colors.accent} />
           </Touchable>
           <Touchable
             label={assistant.slash}
@@ -85,24 +85,24 @@ export function AssistantDockTools({
             onPress={onOpenTray}
             style={styles.tool}
           >
-            <AppText tone="muted" size="heading" style={styles.slash}>
+            <KitText tone="muted" size="heading" style={styles.slash}>
               /
-            </AppText>
+            </KitText>
           </Touchable>
         </>
       )}
       <View style={styles.status}>
         {models && (
-          <AppText size="caption" tone="muted" numberOfLines={1} style={styles.bold}>
+          <KitText size="caption" tone="muted" numberOfLines={1} style={styles.bold}>
             {modelName}
-          </AppText>
+          </KitText>
         )}
         {connected && (
           <View style={styles.connected}>
             <AppPulseDot color={colors.success} />
-            <AppText size="caption" style={styles.bold}>
+            <KitText size="caption" style={styles.bold}>
               {assistant.connected}
-            </AppText>
+            </KitText>
           </View>
         )}
       </View>

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import type { AssistantHistoryWords } from '@/kernel/assistant/kit/views/history-words';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -13,14 +13,14 @@ export function AssistantHistoryBlank({ words }: { words: AssistantHistoryWords 
   return (
     <View style={styles.panel}>
       <View style={styles.badge}>
-        <AppIcon name="chat" size={20} color={theme.colors.accent} />
+        <KitIcon name="chat" size={20} color={theme.colors.accent} />
       </View>
-      <AppText size="heading" style={styles.words}>
+      <KitText size="heading" style={styles.words}>
         {words.blankBody}
-      </AppText>
-      <AppText size="caption" tone="muted" style={styles.words}>
+      </KitText>
+      <KitText size="caption" tone="muted" style={styles.words}>
         {words.blankStep}
-      </AppText>
+      </KitText>
     </View>
   );
 }

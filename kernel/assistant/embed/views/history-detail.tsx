@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { AssistantHistoryRow } from '@/kernel/assistant/history/history-records';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import type { AssistantHistoryWords } from '@/kernel/assistant/kit/views/history-words';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -19,7 +19,7 @@ interface AssistantHistoryDetailProps {
 }
 
 /** A past turn within its whole thread. */
-export function AssistantHistoryDetail({ row, lines, words, onBack }: AssistantHistoryDetailProps) {
+export function KitHistoryDetail({ row, lines, words, onBack }: AssistantHistoryDetailProps) {
   const theme = useAssistantTheme();
   const styles = stylesOf(theme);
   const ownLines = row.reply ? [row.line, row.reply] : [row.line];
@@ -27,14 +27,14 @@ export function AssistantHistoryDetail({ row, lines, words, onBack }: AssistantH
     <View accessibilityLabel={words.detailA11y} style={styles.fill}>
       <View style={styles.head}>
         <Touchable label={words.backAll} feedback="none" onPress={onBack} style={styles.back}>
-          <AppIcon name="chevronLeft" size={12} color={theme.colors.textMuted} />
-          <AppText size="caption" tone="muted">
+          <KitIcon name="chevronLeft" size={12} color={theme.colors.textMuted} />
+          <KitText size="caption" tone="muted">
             {words.backAll}
-          </AppText>
+          </KitText>
         </Touchable>
-        <AppText numberOfLines={1} style={styles.title}>
+        <KitText numberOfLines={1} style={styles.title}>
           {row.title}
-        </AppText>
+        </KitText>
       </View>
       <View style={styles.fill}>
         <AssistantThread lines={lines.length > 0 ? lines : ownLines} focusLineId={row.line.id} />

@@ -9,7 +9,7 @@ import { assistantHistoryWords } from '@/kernel/assistant/kit/views/history-word
 import type { AssistantLine, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { useHiddenScrollBar } from '@/kernel/ui/layout/hidden-scroll-bar';
 import { AssistantHistoryBlank } from './history-blank';
-import { AssistantHistoryDetail } from './history-detail';
+import { KitHistoryDetail } from './history-detail';
 import { HISTORY_LIST_TUNING } from './history-list-tuning';
 
 interface AssistantHistorySectionProps {
@@ -20,11 +20,7 @@ interface AssistantHistorySectionProps {
 }
 
 /** Past turns, and the one that was opened. */
-export function AssistantHistorySection({
-  rows,
-  linesOfThread,
-  onHaptic,
-}: AssistantHistorySectionProps) {
+export function KitHistorySection({ rows, linesOfThread, onHaptic }: AssistantHistorySectionProps) {
   const words = assistantHistoryWords(useAssistantCopy());
   const { sm: gap } = useAssistantSpace();
   const scrollBar = useHiddenScrollBar();
@@ -37,7 +33,7 @@ export function AssistantHistorySection({
 
   if (open) {
     return (
-      <AssistantHistoryDetail
+      <KitHistoryDetail
         row={open}
         lines={linesOfThread(open.thread)}
         words={words}

@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { AppBottomSheet } from '@/kernel/assistant/embed/ui/bottom-sheet';
-import { AppButton } from '@/kernel/assistant/embed/ui/button';
+import { KitBottomSheet } from '@/kernel/assistant/embed/ui/bottom-sheet';
+import { KitButton } from '@/kernel/assistant/embed/ui/button';
 import type { MessagePreview } from '@/kernel/assistant/history/history-records';
 import { snippetFromText } from '@/kernel/assistant/history/snippet';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
-import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { assistantTurnLabels } from '@/kernel/assistant/kit/views/history-words';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -25,7 +25,7 @@ interface MessagePreviewSheetProps {
 const LONGEST = 4000;
 
 /** One turn in full. */
-export function MessagePreviewSheet({
+export function KitMessagePreviewSheet({
   preview,
   visible,
   onClose,
@@ -48,7 +48,7 @@ export function MessagePreviewSheet({
   }
 
   return (
-    <AppBottomSheet
+    <KitBottomSheet
       visible={visible && preview !== null && !goesOn}
       onExited={goOn}
       title={assistant.previewTitle}
@@ -57,7 +57,7 @@ export function MessagePreviewSheet({
       onClose={onClose}
       footer={
         onContinue && (
-          <AppButton
+          <KitButton
             label={continueLabel ?? assistant.previewContinue}
             onPress={() => setGoesOn(true)}
           />
@@ -67,9 +67,9 @@ export function MessagePreviewSheet({
       {preview && (
         <>
           {title ? (
-            <AppText size="heading" style={{ fontWeight: '700' }}>
+            <KitText size="heading" style={{ fontWeight: '700' }}>
               {title}
-            </AppText>
+            </KitText>
           ) : null}
           <PreviewCard label={reply ? labels.ask : undefined}>
             <Message line={{ id, role: 'user', kind: 'text', text: preview.body, stamp }} />
@@ -83,18 +83,18 @@ export function MessagePreviewSheet({
           ) : null}
         </>
       )}
-    </AppBottomSheet>
+    </KitBottomSheet>
   );
 }
 
 function Message({ line }: { line: AssistantLine }) {
-  const { renderContent } = useAssistantSlots();
+  const { renderContent } = useKitSlots();
   if (renderContent) return renderContent(line);
   const isReply = line.role === 'assistant';
   return (
-    <AppText size={isReply ? 'body' : 'caption'} tone={isReply ? 'primary' : 'muted'} selectable>
+    <KitText size={isReply ? 'body' : 'caption'} tone={isReply ? 'primary' : 'muted'} selectable>
       {snippetFromText(line.text, LONGEST)}
-    </AppText>
+    </KitText>
   );
 }
 
@@ -103,9 +103,9 @@ function PreviewCard({ label, children }: { label?: string; children: ReactNode 
   return (
     <View style={styles.card}>
       {label ? (
-        <AppText size="caption" tone="accent" style={styles.label}>
+        <KitText size="caption" tone="accent" style={styles.label}>
           {label}
-        </AppText>
+        </KitText>
       ) : null}
       {children}
     </View>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ASSISTANT_THREADS } from '@/kernel/assistant/kit/data/threads';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantSpace } from '@/kernel/assistant/kit/providers/theme';
-import { AppHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
+import { KitHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
 import { THREAD_ICONS } from '@/kernel/assistant/kit/views/history-row-card';
 import { assistantHistoryWords } from '@/kernel/assistant/kit/views/history-words';
 import { RailChip } from '@/kernel/assistant/kit/views/rail-chip';
@@ -26,7 +26,7 @@ export function AssistantChipRail({
   const { sm: gap } = useAssistantSpace();
   const words = assistantHistoryWords(copy);
   return (
-    <AppHScroll compact gap={0}>
+    <KitHScroll compact gap={0}>
       <View {...a11yTabList(copy.assistant.railLabel)} style={{ flexDirection: 'row', gap }}>
         {ASSISTANT_THREADS.filter((thread) => visibleThreads.includes(thread)).map((thread) => (
           <RailChip
@@ -38,6 +38,6 @@ export function AssistantChipRail({
           />
         ))}
       </View>
-    </AppHScroll>
+    </KitHScroll>
   );
 }

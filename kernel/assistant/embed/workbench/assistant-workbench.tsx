@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ToastHost } from '@/kernel/assistant/embed/ui/toast-host';
-import { MessagePreviewSheet } from '@/kernel/assistant/embed/views/message-preview-sheet';
+import { KitToastHost } from '@/kernel/assistant/embed/ui/toast-host';
+import { KitMessagePreviewSheet } from '@/kernel/assistant/embed/views/message-preview-sheet';
 import { AssistantChipRail } from '@/kernel/assistant/embed/views/thread-rail';
 import {
   type AssistantFeaturePatch,
@@ -9,12 +9,12 @@ import {
   useAssistantFeatures,
 } from '@/kernel/assistant/kit/providers/features';
 import { useAssistantRuntime } from '@/kernel/assistant/kit/providers/runtime';
-import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import { AssistantToastProvider } from '@/kernel/assistant/kit/ui/toast-context';
-import { AssistantHeader } from '@/kernel/assistant/kit/views/assistant-header';
-import { AssistantSectionRail } from '@/kernel/assistant/kit/views/section-rail';
+import { KitHeader } from '@/kernel/assistant/kit/views/assistant-header';
+import { KitSectionRail } from '@/kernel/assistant/kit/views/section-rail';
 import { type Cell, createCell } from '@/kernel/signals/cell';
 import { AssistantConversationPane, type ConversationInputs } from './conversation-pane';
 import {
@@ -25,7 +25,7 @@ import {
 } from './destination';
 import { AssistantHistoryPane } from './history-pane';
 import { AssistantToolPane, type ToolInputs } from './tool-pane';
-import { useAssistantWorkbench, type WorkbenchOptions } from './use-workbench';
+import { useKitWorkbench, type WorkbenchOptions } from './use-workbench';
 
 interface ViewProps
   extends Pick<WorkbenchOptions, 'autoSend' | 'seed'>,
@@ -44,7 +44,7 @@ export interface AssistantWorkbenchProps extends ViewProps {
 }
 
 /** The whole assistant in one view, which fills its parent. */
-export function AssistantWorkbench({ features, preset, ...view }: AssistantWorkbenchProps) {
+export function KitWorkbench({ features, preset, ...view }: AssistantWorkbenchProps) {
   const { identityKey } = useAssistantRuntime();
   const [sentSeed] = useState(() => createCell(''));
   return (
@@ -71,7 +71,7 @@ function AssistantWorkbenchView({
   ...conversation
 }: ViewProps & { sentSeed: Cell<string> }) {
   const features = useAssistantFeatures();
-  const { renderPreview } = useAssistantSlots();
+  const { renderPreview } = useKitSlots();
   const styles = stylesOf(useAssistantTheme());
   const items = features.threads ? railItems : undefined;
   const { item, setValue } = useWorkbenchDestination({
@@ -82,7 +82,7 @@ function AssistantWorkbenchView({
   });
 
   const railThread = isAssistantThreadId(item?.id) && isThreadRailItem(item) ? item.id : undefined;
-  const vm = useAssistantWorkbench({
+  const vm = useKitWorkbench({
     seed,
     sentSeed,
     autoSend,
@@ -128,7 +128,7 @@ function AssistantWorkbenchView({
 
   return (
     <View style={styles.column}>
-      <AssistantHeader
+      <KitHeader
         connected={conversation.connected}
         modelName={vm.modelName}
         modelIndex={vm.modelIndex}
@@ -139,7 +139,7 @@ function AssistantWorkbenchView({
         onClose={onClose}
       />
       {item && items ? (
-        <AssistantSectionRail
+        <KitSectionRail
           items={items}
           value={item.id}
           onChange={(id) => (isAssistantThreadId(id) ? vm.setThread(id) : setValue(id))}
@@ -162,8 +162,8 @@ function AssistantWorkbenchView({
               vm.sendUserText(text, false);
             },
           })
-        : features.preview && <MessagePreviewSheet {...preview} />}
-      <ToastHost />
+        : features.preview && <KitMessagePreviewSheet {...preview} />}
+      <KitToastHost />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { AssistantEmbedContext } from '@/kernel/assistant/embed/providers/embed-state';
-import { AssistantDock } from '@/kernel/assistant/embed/views/assistant-dock';
+import { KitDock } from '@/kernel/assistant/embed/views/assistant-dock';
 import { AssistantThread } from '@/kernel/assistant/embed/views/assistant-thread';
 import type { DockMedia } from '@/kernel/assistant/embed/views/dock-tools';
 import type { AssistantPrinciple } from '@/kernel/assistant/kit/data/showcase';
@@ -74,7 +74,7 @@ export function AssistantConversationPane({
           onRetry={() => vm.runSend(unanswered)}
         />
       )}
-      <AssistantDock
+      <KitDock
         draft={vm.draft}
         busy={busy}
         connected={connected}

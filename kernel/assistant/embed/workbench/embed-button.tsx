@@ -4,7 +4,7 @@ import { type AssistantInsets, edgeInset } from '@/kernel/assistant/embed/ui/edg
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -20,7 +20,7 @@ interface AssistantFabProps {
 }
 
 /** Floats over the host's view, and opens and closes the assistant. */
-export function AssistantFab({
+export function KitFab({
   position = 'bottom-right',
   insets = {},
   offset = 0,
@@ -45,7 +45,7 @@ export function AssistantFab({
         style={styles.orb}
         pressedStyle={styles.pressed}
       >
-        <AppIcon name="spark" size={20} color={theme.colors.accent} />
+        <KitIcon name="spark" size={20} color={theme.colors.accent} />
       </Touchable>
     </View>
   );

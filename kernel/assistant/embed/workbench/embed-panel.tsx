@@ -10,7 +10,7 @@ import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { useAnimatedNumber } from '@/kernel/ui/motion/animated-number';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { AssistantWorkbench, type AssistantWorkbenchProps } from './assistant-workbench';
+import { type AssistantWorkbenchProps, KitWorkbench } from './assistant-workbench';
 import type { EmbedPosition } from './embed-button';
 
 export interface AssistantPanelProps
@@ -60,7 +60,7 @@ function Panel({ insets = {}, position, seed, ...workbench }: AssistantPanelProp
       <Animated.View
         style={[styles.panel, look, { opacity: progress, transform: [{ translateY: rise }] }]}
       >
-        <AssistantWorkbench {...workbench} seed={seed ?? embed.seed} onClose={embed.close} />
+        <KitWorkbench {...workbench} seed={seed ?? embed.seed} onClose={embed.close} />
       </Animated.View>
     </View>
   );

@@ -3,7 +3,7 @@ import { useAssistantEmbedState } from '@/kernel/assistant/embed/providers/embed
 import { AssistantHostProviders } from '@/kernel/assistant/embed/providers/host-providers';
 import type { ChatMessage, ChatResult } from '@/kernel/bff/chat/chat-result';
 import { settle } from '@/testing/settle';
-import { AssistantWorkbench } from './assistant-workbench';
+import { KitWorkbench } from './assistant-workbench';
 
 test('a seed that one account has asked is not asked again by the next', async () => {
   const send = jest.fn(
@@ -15,7 +15,7 @@ test('a seed that one account has asked is not asked again by the next', async (
   );
   const opened = (identityKey: string, seed: string) => (
     <AssistantHostProviders locale="en" identityKey={identityKey} port={{ send }}>
-      <AssistantWorkbench seed={seed} autoSend />
+      <KitWorkbench seed={seed} autoSend />
     </AssistantHostProviders>
   );
   const { rerender } = await render(opened('shop:ana', 'Plan a trip'));

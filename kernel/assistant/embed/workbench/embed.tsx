@@ -1,7 +1,7 @@
 /** For hosts of their own. @public */
 
 import { useAssistantFeatures } from '@/kernel/assistant/kit/providers/features';
-import { AssistantFab } from './embed-button';
+import { KitFab } from './embed-button';
 import { AssistantPanel, type AssistantPanelProps } from './embed-panel';
 import { AssistantProvider, type AssistantProviderProps } from './embed-provider';
 
@@ -66,5 +66,5 @@ export function AssistantEmbed({
 
 function EmbedFab(look: Pick<AssistantPanelProps, 'insets' | 'position'>) {
   const { fab } = useAssistantFeatures();
-  return fab && <AssistantFab {...look} />;
+  return fab && <KitFab {...look} />;
 }

@@ -1,7 +1,7 @@
-import { buildAssistantHistoryRows } from '@/kernel/assistant/embed/data/history';
-import { AssistantHistorySection } from '@/kernel/assistant/embed/views/history-section';
+import { buildKitHistoryRows } from '@/kernel/assistant/embed/data/history';
+import { KitHistorySection } from '@/kernel/assistant/embed/views/history-section';
 import { useAssistantRuntime } from '@/kernel/assistant/kit/providers/runtime';
-import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import type { AssistantWorkbenchModel } from './use-workbench';
 
 interface AssistantHistoryPaneProps {
@@ -12,11 +12,11 @@ interface AssistantHistoryPaneProps {
 /** The turns of all threads, as the host draws them or else the kit. */
 export function AssistantHistoryPane({ vm, onClose }: AssistantHistoryPaneProps) {
   const { haptic } = useAssistantRuntime();
-  const { renderHistory } = useAssistantSlots();
+  const { renderHistory } = useKitSlots();
   const { linesOfThread, openHistoryRow } = vm;
-  const rows = buildAssistantHistoryRows(vm.copy, vm.threads, vm.visibleThreads);
+  const rows = buildKitHistoryRows(vm.copy, vm.threads, vm.visibleThreads);
   if (renderHistory) {
     return renderHistory({ rows, linesOfThread, onClose, onOpenRow: openHistoryRow });
   }
-  return <AssistantHistorySection rows={rows} linesOfThread={linesOfThread} onHaptic={haptic} />;
+  return <KitHistorySection rows={rows} linesOfThread={linesOfThread} onHaptic={haptic} />;
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useAssistantFeatures } from '@/kernel/assistant/kit/providers/features';
 import {
   type AssistantFeedback,
-  AssistantFeedbackSection,
+  KitFeedbackSection,
 } from '@/kernel/assistant/kit/views/feedback-section';
 
 export interface ToolInputs {
@@ -28,5 +28,5 @@ export function AssistantToolPane({
   if (own) return own;
   if (id === 'history') return history;
   if (id !== 'feedback' || !feedback || !onSubmitFeedback) return null;
-  return <AssistantFeedbackSection onSubmitFeedback={onSubmitFeedback} />;
+  return <KitFeedbackSection onSubmitFeedback={onSubmitFeedback} />;
 }

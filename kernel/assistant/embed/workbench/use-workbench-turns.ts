@@ -3,7 +3,7 @@ import { createTurns, type TurnStart } from '@/kernel/assistant/chat/turns';
 import { readBlockList } from '@/kernel/assistant/embed/data/block-envelope';
 import {
   createAssistantChatSession,
-  toChatMessages,
+  kitChatMessages,
 } from '@/kernel/assistant/kit/data/assistant-chat';
 import type { ChatModel } from '@/kernel/assistant/kit/data/chat-models';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
@@ -40,7 +40,7 @@ export function useWorkbenchTurns(model: ChatModel, modelName: string) {
       thread,
       start,
       port,
-      messagesOf: (lines) => toChatMessages(lines, systemPrompt),
+      messagesOf: (lines) => kitChatMessages(lines, systemPrompt),
       stamp: nowLabel,
       replyStamp: `${nowLabel} · ${modelName}`,
       readBlocks: readBlockList,

@@ -5,7 +5,7 @@ import {
   type UnansweredTurn,
   unansweredTurn,
 } from '@/kernel/assistant/chat/turn-state';
-import { previewSeedFromLine } from '@/kernel/assistant/embed/data/history';
+import { kitPreviewSeed } from '@/kernel/assistant/embed/data/history';
 import type { AssistantHistoryRow } from '@/kernel/assistant/history/history-records';
 import {
   chatModelIdAt,
@@ -46,10 +46,10 @@ export interface WorkbenchOptions {
   onThread?: (thread: AssistantThreadId) => void;
 }
 
-export type AssistantWorkbenchModel = ReturnType<typeof useAssistantWorkbench>;
+export type AssistantWorkbenchModel = ReturnType<typeof useKitWorkbench>;
 
 /** All that a workbench shows and does. Another account needs another one. */
-export function useAssistantWorkbench({
+export function useKitWorkbench({
   seed,
   sentSeed,
   autoSend = false,
@@ -190,7 +190,7 @@ export function useAssistantWorkbench({
     focusNonce: view.focusNonce,
     composerFocusNonce: view.composerFocusNonce,
     preview: view.preview,
-    openPreview: (line: AssistantLine) => view.showPreview(previewSeedFromLine(copy, line)),
+    openPreview: (line: AssistantLine) => view.showPreview(kitPreviewSeed(copy, line)),
     closePreview: view.closePreview,
     continuePreview: view.goOn,
   };

@@ -11,7 +11,7 @@ import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import { useKeyboardInset } from '@/kernel/keyboard/use-keyboard-inset';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { AssistantWorkbench, type AssistantWorkbenchProps } from './assistant-workbench';
+import { type AssistantWorkbenchProps, KitWorkbench } from './assistant-workbench';
 
 interface SheetProps
   extends Omit<AssistantWorkbenchProps, 'features' | 'onPickMedia' | 'pendingText' | 'preset'> {
@@ -25,7 +25,7 @@ export interface AssistantOverlayProps extends SheetProps, AssistantHostInputs {
 }
 
 /** The assistant in a sheet over the screen, for a host that brings whoever answers. */
-export function AssistantOverlay({
+export function KitOverlay({
   visible,
   onClose,
   insets,
@@ -68,7 +68,7 @@ export function AssistantOverlay({
   );
 }
 
-export const AssistantSheet = AssistantOverlay;
+export const AssistantSheet = KitOverlay;
 
 function Layer({ visible, ...sheet }: SheetProps & { visible: boolean }) {
   const { assistant } = useAssistantCopy();
@@ -94,7 +94,7 @@ function Sheet({ insets = {}, ...workbench }: SheetProps) {
       <Backdrop label={common.cancel} onPress={workbench.onClose} />
       <View style={[styles.sheet, room]}>
         <View style={styles.handle} />
-        <AssistantWorkbench {...workbench} />
+        <KitWorkbench {...workbench} />
       </View>
     </View>
   );

@@ -6,7 +6,7 @@ import {
   AssistantHostProviders,
 } from '@/kernel/assistant/embed/providers/host-providers';
 import { useAssistantSpace } from '@/kernel/assistant/kit/providers/theme';
-import { AssistantWorkbench, type AssistantWorkbenchProps } from './assistant-workbench';
+import { type AssistantWorkbenchProps, KitWorkbench } from './assistant-workbench';
 
 type Inputs = Pick<
   AssistantWorkbenchProps,
@@ -41,7 +41,7 @@ function Place(workbench: Inputs) {
   const { lg: padding } = useAssistantSpace();
   return (
     <View style={{ flex: 1, padding }}>
-      <AssistantWorkbench {...workbench} />
+      <KitWorkbench {...workbench} />
     </View>
   );
 }

@@ -16,7 +16,7 @@ import type { AssistantExtras, AssistantLine } from '@/kernel/bff/threads/assist
 import { type Broadcast, createBroadcast } from '@/kernel/signals/broadcast';
 import { createCell } from '@/kernel/signals/cell';
 import { settle } from '@/testing/settle';
-import { useAssistantWorkbench, type WorkbenchOptions } from './use-workbench';
+import { useKitWorkbench, type WorkbenchOptions } from './use-workbench';
 
 interface Asked extends ChatSendOptions {
   said: string[];
@@ -74,7 +74,7 @@ function Host({ state, children, ...runtime }: HostProps) {
 function useOpenedWorkbench(options: Partial<WorkbenchOptions>) {
   const { seed } = useAssistantEmbed();
   const [sentSeed] = useState(() => createCell(''));
-  return useAssistantWorkbench({ seed, sentSeed, ...options });
+  return useKitWorkbench({ seed, sentSeed, ...options });
 }
 
 /** A workbench in a host that keeps `stored`, and whose answers the test gives. */

@@ -1,5 +1,5 @@
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
-import { toChatMessages } from './assistant-chat';
+import { kitChatMessages } from './assistant-chat';
 
 test('a thread goes on from what was said in it, not from what it was decorated with', () => {
   const line = { role: 'assistant', kind: 'text', stamp: '' } as const;
@@ -11,7 +11,7 @@ test('a thread goes on from what was said in it, not from what it was decorated 
     { ...line, id: 'a-1', text: ' ' },
     { ...line, id: 'a-2', text: 'Hello' },
   ];
-  expect(toChatMessages(lines, 'Be kind')).toEqual([
+  expect(kitChatMessages(lines, 'Be kind')).toEqual([
     { role: 'system', content: 'Be kind' },
     { role: 'user', content: 'Hi' },
     { role: 'assistant', content: 'Hello' },

@@ -33,7 +33,7 @@ export function toChatLines(lines: readonly AssistantLine[]): ChatLine[] {
 }
 
 /** What a chat is asked with to go on from a shown thread. */
-export function toChatMessages(
+export function kitChatMessages(
   lines: readonly AssistantLine[],
   systemPrompt: string,
 ): ChatMessage[] {

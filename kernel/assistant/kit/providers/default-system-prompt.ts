@@ -23,7 +23,7 @@ const TASKS: Record<keyof typeof MANNER, Record<AssistantThreadId, string>> = {
 };
 
 /** For a host that has no prompts of its own. */
-export function chatSystemPrompt(locale: string, thread: AssistantThreadId): string {
+export function kitSystemPrompt(locale: string, thread: AssistantThreadId): string {
   const language = locale.toLowerCase().startsWith('zh') ? 'zh' : 'en';
   return `${MANNER[language]}\n${TASKS[language][thread]}`;
 }

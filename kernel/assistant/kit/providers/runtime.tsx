@@ -4,7 +4,7 @@ import type { ChatModel } from '@/kernel/assistant/kit/data/chat-models';
 import type { ChatPort, ChatResult } from '@/kernel/bff/chat/chat-result';
 import type { AssistantExtras, AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { ChatModelsProvider } from './chat-models';
-import { chatSystemPrompt } from './default-system-prompt';
+import { kitSystemPrompt } from './default-system-prompt';
 
 export interface AssistantPersistence {
   load(): Promise<AssistantExtras | null | undefined>;
@@ -56,7 +56,7 @@ export function AssistantRuntimeProvider({
   locale = 'zh',
   identityKey = 'default',
   visibleThreads = null,
-  systemPrompt = chatSystemPrompt,
+  systemPrompt = kitSystemPrompt,
   onHaptic = doNothing,
   persist = KEEPS_NOTHING,
   onTurnDone = doNothing,

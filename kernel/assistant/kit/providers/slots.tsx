@@ -59,7 +59,7 @@ interface AssistantSlotsProviderProps {
 
 /** Lays a host's slots over those that hold around it. */
 export function AssistantSlotsProvider({ slots, children }: AssistantSlotsProviderProps) {
-  const around = useAssistantSlots();
+  const around = useKitSlots();
   return (
     <SlotsContext value={slots ? { ...around, ...withoutNone(slots) } : around}>
       {children}
@@ -67,6 +67,6 @@ export function AssistantSlotsProvider({ slots, children }: AssistantSlotsProvid
   );
 }
 
-export function useAssistantSlots(): AssistantSlots {
+export function useKitSlots(): AssistantSlots {
   return use(SlotsContext);
 }

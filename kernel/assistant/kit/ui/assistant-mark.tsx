@@ -3,7 +3,7 @@ import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import type { AssistantLineTone } from '@/kernel/bff/threads/assistant-line';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { AppIcon } from './icon';
+import { KitIcon } from './icon';
 
 /** The small robot beside a reply. */
 export function AssistantMark({ tone }: { tone?: AssistantLineTone }) {
@@ -11,7 +11,7 @@ export function AssistantMark({ tone }: { tone?: AssistantLineTone }) {
   const styles = stylesOf(theme);
   return (
     <View style={[styles.mark, tone === 'mint' && styles.mint]}>
-      <AppIcon name="robot" size={14} color={theme.colors.text} />
+      <KitIcon name="robot" size={14} color={theme.colors.text} />
     </View>
   );
 }

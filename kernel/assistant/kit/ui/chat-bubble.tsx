@@ -4,7 +4,7 @@ import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
-import { AppText } from './text';
+import { KitText } from './text';
 
 interface AppChatBubbleProps {
   /** "end" is the user's side, the middle nobody's. */
@@ -76,15 +76,15 @@ export function AppChatBubble({
         {(stamp || modelBadge) && (
           <View style={[styles.caption, side === 'reply' && styles.replyCaption]}>
             {stamp ? (
-              <AppText size="caption" tone="muted">
+              <KitText size="caption" tone="muted">
                 {stamp}
-              </AppText>
+              </KitText>
             ) : null}
             {modelBadge ? (
               <View style={styles.badge}>
-                <AppText size="caption" tone="accent" style={styles.bold}>
+                <KitText size="caption" tone="accent" style={styles.bold}>
                   {modelBadge}
-                </AppText>
+                </KitText>
               </View>
             ) : null}
           </View>

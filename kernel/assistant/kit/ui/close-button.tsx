@@ -1,14 +1,14 @@
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
-import { AppText } from './text';
+import { KitText } from './text';
 
 interface AppCloseButtonProps {
   label: string;
   onPress: () => void;
 }
 
-export function AppCloseButton({ label, onPress }: AppCloseButtonProps) {
+export function KitCloseButton({ label, onPress }: AppCloseButtonProps) {
   const styles = stylesOf(useAssistantTheme());
   return (
     <Touchable
@@ -19,9 +19,9 @@ export function AppCloseButton({ label, onPress }: AppCloseButtonProps) {
       style={styles.button}
       pressedStyle={styles.pressed}
     >
-      <AppText aria-hidden tone="muted" size="heading" style={styles.cross}>
+      <KitText aria-hidden tone="muted" size="heading" style={styles.cross}>
         ×
-      </AppText>
+      </KitText>
     </Touchable>
   );
 }

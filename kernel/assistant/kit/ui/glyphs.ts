@@ -14,7 +14,7 @@ export interface GlyphPart {
   triangle?: 'right' | 'up';
 }
 
-export type Glyph = readonly GlyphPart[];
+export type KitGlyph = readonly GlyphPart[];
 
 const GLYPHS = {
   chat: [
@@ -120,7 +120,7 @@ const GLYPHS = {
     { x: 0.25, y: 0.275, w: 0.5, h: 0.1, round: 0.5, rotate: -45 },
     { x: 0.25, y: 0.625, w: 0.5, h: 0.1, round: 0.5, rotate: 45 },
   ],
-} satisfies Record<string, Glyph>;
+} satisfies Record<string, KitGlyph>;
 
 const ALIASES: Record<string, keyof typeof GLYPHS> = {
   send: 'plane',
@@ -142,12 +142,12 @@ const ALIASES: Record<string, keyof typeof GLYPHS> = {
   back: 'chevronleft',
 };
 
-const FALLBACK: Glyph = [
+const FALLBACK: KitGlyph = [
   { x: 0.1, y: 0.1, w: 0.8, h: 0.8, round: 0.32, stroke: 0.11, alpha: 0.85 },
   { x: 0.41, y: 0.41, w: 0.18, h: 0.18, round: 1 },
 ];
 
-export function glyphFor(name: string): Glyph {
+export function glyphFor(name: string): KitGlyph {
   const key = name.trim().toLowerCase();
   const known = Object.hasOwn(ALIASES, key) ? ALIASES[key] : key;
   return known !== undefined && isGlyph(known) ? GLYPHS[known] : FALLBACK;

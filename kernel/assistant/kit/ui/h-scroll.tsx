@@ -14,7 +14,7 @@ interface AppHScrollProps {
   children?: ReactNode;
 }
 
-export function AppHScroll({
+export function KitHScroll({
   gap,
   compact = false,
   style,

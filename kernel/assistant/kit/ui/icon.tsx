@@ -11,7 +11,7 @@ interface AppIconProps {
 }
 
 /** Says nothing to a screen reader: the control around it does. */
-export function AppIcon({ name, size = 22, color }: AppIconProps) {
+export function KitIcon({ name, size = 22, color }: AppIconProps) {
   const { accent } = useAssistantColors();
   const render = useAssistantIconRenderer();
   const tint = color ?? accent;

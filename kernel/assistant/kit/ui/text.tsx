@@ -15,7 +15,7 @@ interface AppTextProps
   children?: ReactNode;
 }
 
-export function AppText({
+export function KitText({
   tone = 'primary',
   size = 'body',
   numberOfLines,

@@ -61,12 +61,12 @@ export function sharedToastBus(): AssistantToastBus {
   return shared;
 }
 
-export function showToast(message: string, options?: AssistantToastOptions): void {
+export function showKitToast(message: string, options?: AssistantToastOptions): void {
   sharedToastBus().push(message, options);
 }
 
 /** The other name that hosts know it by. @public */
-export const showTip = showToast;
+export const showKitTip = showKitToast;
 
 function toastType(type: AssistantToastType | undefined): AssistantToastType {
   return type && Object.hasOwn(ICONS, type) ? type : 'info';

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { type AssistantToastBus, createToastBus, showToast } from './toast-bus';
+import { type AssistantToastBus, createToastBus, showKitToast } from './toast-bus';
 
 const ToastContext = createContext<AssistantToastBus | null>(null);
 
@@ -15,5 +15,5 @@ export function useToastBus(): AssistantToastBus | null {
 }
 
 export function useAssistantToast(): { showToast: AssistantToastBus['push'] } {
-  return { showToast: useToastBus()?.push ?? showToast };
+  return { showToast: useToastBus()?.push ?? showKitToast };
 }

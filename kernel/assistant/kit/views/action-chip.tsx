@@ -1,7 +1,7 @@
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -17,10 +17,10 @@ export function ActionChip({ icon, label, tint, onPress }: ActionChipProps) {
   const styles = stylesOf(useAssistantTheme());
   return (
     <Touchable label={label} feedback="none" onPress={onPress} style={styles.chip}>
-      <AppIcon name={icon} size={11} color={tint} />
-      <AppText size="caption" style={[styles.label, { color: tint }]}>
+      <KitIcon name={icon} size={11} color={tint} />
+      <KitText size="caption" style={[styles.label, { color: tint }]}>
         {label}
-      </AppText>
+      </KitText>
     </Touchable>
   );
 }

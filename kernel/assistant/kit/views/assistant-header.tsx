@@ -5,9 +5,9 @@ import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantFeatures } from '@/kernel/assistant/kit/providers/features';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppCloseButton } from '@/kernel/assistant/kit/ui/close-button';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitCloseButton } from '@/kernel/assistant/kit/ui/close-button';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { Heading } from '@/kernel/ui/layout/heading';
@@ -29,7 +29,7 @@ interface AssistantHeaderProps {
 }
 
 /** Who one talks to, and what stands beside the conversation. The host holds the model. */
-export function AssistantHeader({
+export function KitHeader({
   connected = false,
   modelName,
   modelIndex = 0,
@@ -57,9 +57,9 @@ export function AssistantHeader({
       <View style={styles.identity}>
         <View style={styles.titleRow}>
           <Heading>
-            <AppText size="heading" style={styles.title}>
+            <KitText size="heading" style={styles.title}>
               {assistant.title}
-            </AppText>
+            </KitText>
           </Heading>
           {offersModels && (
             <Touchable
@@ -70,15 +70,15 @@ export function AssistantHeader({
               repeats
               style={styles.model}
             >
-              <AppText size="caption" tone="accent" numberOfLines={1} style={styles.bold}>
+              <KitText size="caption" tone="accent" numberOfLines={1} style={styles.bold}>
                 {modelName}
-              </AppText>
+              </KitText>
             </Touchable>
           )}
         </View>
-        <AppText size="caption" tone="muted" style={styles.subtitle}>
+        <KitText size="caption" tone="muted" style={styles.subtitle}>
           {assistant.subtitle}
-        </AppText>
+        </KitText>
       </View>
       {onOpenHistory && (
         <HeaderButton
@@ -99,10 +99,10 @@ export function AssistantHeader({
           isOpen={showsMenu}
           onPress={hasMenu ? () => setIsOpen(!isOpen) : cycle}
         >
-          <AppText size="caption">{assistant.modelCycle}</AppText>
+          <KitText size="caption">{assistant.modelCycle}</KitText>
         </HeaderButton>
       )}
-      {onClose && <AppCloseButton label={common.cancel} onPress={onClose} />}
+      {onClose && <KitCloseButton label={common.cancel} onPress={onClose} />}
       {showsMenu && (
         <ModelMenu
           modelIndex={modelIndex}
@@ -123,7 +123,7 @@ function AssistantTile({ connected }: { connected: boolean }) {
   const styles = stylesOf(theme);
   return (
     <View style={styles.tile}>
-      <AppIcon name="robot" size={16} color={theme.colors.text} />
+      <KitIcon name="robot" size={16} color={theme.colors.text} />
       {connected ? (
         <View
           accessible
@@ -133,7 +133,7 @@ function AssistantTile({ connected }: { connected: boolean }) {
         />
       ) : (
         <View style={styles.corner}>
-          <AppIcon name="spark" size={10} color={theme.colors.accent} />
+          <KitIcon name="spark" size={10} color={theme.colors.accent} />
         </View>
       )}
     </View>

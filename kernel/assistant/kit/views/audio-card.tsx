@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -53,16 +53,16 @@ export function AssistantAudioCard({
           style={styles.button}
           pressedStyle={styles.pressed}
         >
-          <AppIcon name={isPlaying ? 'pause' : 'play'} size={12} color={theme.colors.bg} />
+          <KitIcon name={isPlaying ? 'pause' : 'play'} size={12} color={theme.colors.bg} />
         </Touchable>
       )}
       <View style={styles.words}>
-        <AppText size="caption" tone="accent" style={styles.title}>
+        <KitText size="caption" tone="accent" style={styles.title}>
           {title ?? assistant.audioTitle}
-        </AppText>
-        <AppText size="caption" tone="muted">
+        </KitText>
+        <KitText size="caption" tone="muted">
           {length === '' ? line : `${line} · ${length}`}
-        </AppText>
+        </KitText>
       </View>
     </View>
   );

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -35,10 +35,10 @@ export function AssistantChatRetry({
   };
   return (
     <View style={styles.banner}>
-      <AppIcon name="refresh" size={12} color={theme.colors.accent} />
-      <AppText size="caption" tone="muted" style={styles.note}>
+      <KitIcon name="refresh" size={12} color={theme.colors.accent} />
+      <KitText size="caption" tone="muted" style={styles.note}>
         {error.trim() || common.errorTitle}
-      </AppText>
+      </KitText>
       <View style={styles.actions}>
         {action && (
           <Touchable
@@ -48,9 +48,9 @@ export function AssistantChatRetry({
             onPress={feel(action.onPress)}
             style={styles.action}
           >
-            <AppText size="caption" tone="accent" style={styles.label}>
+            <KitText size="caption" tone="accent" style={styles.label}>
               {action.label}
-            </AppText>
+            </KitText>
           </Touchable>
         )}
         <Touchable
@@ -61,9 +61,9 @@ export function AssistantChatRetry({
           onPress={feel(onRetry)}
           style={styles.action}
         >
-          <AppText size="caption" tone="accent" style={styles.label}>
+          <KitText size="caption" tone="accent" style={styles.label}>
             {busy ? common.loading : common.retry}
-          </AppText>
+          </KitText>
         </Touchable>
       </View>
     </View>

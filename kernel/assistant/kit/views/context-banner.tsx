@@ -7,8 +7,8 @@ import {
 } from '@/kernel/assistant/kit/providers/page-context';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -50,9 +50,9 @@ export function AssistantContextBanner({ context, actions, onSend }: AssistantCo
         pressedStyle={styles.pressed}
       >
         <View style={styles.dot} />
-        <AppText size="caption" tone="accent" numberOfLines={1} style={styles.title}>
+        <KitText size="caption" tone="accent" numberOfLines={1} style={styles.title}>
           {page.title}
-        </AppText>
+        </KitText>
       </Touchable>
       {actions?.map(({ label, onPress }) => (
         <Touchable
@@ -63,9 +63,9 @@ export function AssistantContextBanner({ context, actions, onSend }: AssistantCo
           style={[styles.pill, styles.page]}
           pressedStyle={styles.pressed}
         >
-          <AppText size="caption" tone="accent" style={styles.bold}>
+          <KitText size="caption" tone="accent" style={styles.bold}>
             {label}
-          </AppText>
+          </KitText>
         </Touchable>
       ))}
       {page.prompts?.map((prompt) => (
@@ -79,7 +79,7 @@ export function AssistantContextBanner({ context, actions, onSend }: AssistantCo
           style={[styles.pill, styles.prompt]}
           pressedStyle={styles.pressed}
         >
-          <AppText size="caption">{`⚡ ${prompt}`}</AppText>
+          <KitText size="caption">{`⚡ ${prompt}`}</KitText>
         </Touchable>
       ))}
       <Touchable
@@ -89,17 +89,17 @@ export function AssistantContextBanner({ context, actions, onSend }: AssistantCo
         style={[styles.pill, styles.close]}
         pressedStyle={styles.pressed}
       >
-        <AppText size="caption" tone="muted" aria-hidden>
+        <KitText size="caption" tone="muted" aria-hidden>
           ✕
-        </AppText>
+        </KitText>
       </Touchable>
     </>
   );
   if (isUnfolded) return <View style={[styles.strip, styles.lines]}>{pills}</View>;
   return (
-    <AppHScroll compact gap={theme.space.xs} contentContainerStyle={styles.strip}>
+    <KitHScroll compact gap={theme.space.xs} contentContainerStyle={styles.strip}>
       {pills}
-    </AppHScroll>
+    </KitHScroll>
   );
 }
 

@@ -4,7 +4,7 @@ import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import type { AssistantCopyTree } from '@/kernel/assistant/kit/texts/en';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { LiveRegion } from '@/kernel/ui/a11y/live-region';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppInput } from '@/kernel/ui/fields/app-input';
@@ -31,7 +31,7 @@ interface AssistantFeedbackSectionProps {
   onSubmitFeedback: (feedback: AssistantFeedback) => Promise<boolean>;
 }
 
-export function AssistantFeedbackSection({
+export function KitFeedbackSection({
   categories,
   initialText = '',
   initialCategory,
@@ -83,9 +83,9 @@ export function AssistantFeedbackSection({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
     >
-      <AppText size="caption" style={styles.lead}>
+      <KitText size="caption" style={styles.lead}>
         {assistant.feedbackLead}
-      </AppText>
+      </KitText>
       {topics.length > 0 && (
         <FeedbackTopics
           label={assistant.feedbackCategory}
@@ -109,9 +109,9 @@ export function AssistantFeedbackSection({
       />
       <LiveRegion>
         {outcome && (
-          <AppText size="caption" tone={outcome.isSent ? 'accent' : 'muted'}>
+          <KitText size="caption" tone={outcome.isSent ? 'accent' : 'muted'}>
             {outcome.words}
-          </AppText>
+          </KitText>
         )}
       </LiveRegion>
       <Touchable
@@ -122,9 +122,9 @@ export function AssistantFeedbackSection({
         onPress={() => void send()}
         style={[styles.send, !canSend && styles.unsendable]}
       >
-        <AppText style={styles.bold}>
+        <KitText style={styles.bold}>
           {isSending ? assistant.feedbackSending : assistant.feedbackSend}
-        </AppText>
+        </KitText>
       </Touchable>
     </ScrollView>
   );

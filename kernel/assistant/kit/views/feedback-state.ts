@@ -1,4 +1,4 @@
-export interface FeedbackForm {
+export interface KitFeedbackForm {
   text: string;
   /** The chosen topic. */
   category: string | undefined;
@@ -11,7 +11,10 @@ export interface FeedbackStart {
   category: string | undefined;
 }
 
-export function startFeedback(given: FeedbackStart, firstTopic: string | undefined): FeedbackForm {
+export function startFeedback(
+  given: FeedbackStart,
+  firstTopic: string | undefined,
+): KitFeedbackForm {
   return { text: given.text, category: given.category ?? firstTopic, given };
 }
 
@@ -20,10 +23,10 @@ export function startFeedback(given: FeedbackStart, firstTopic: string | undefin
  * neither typed nor chosen anything else. The same form comes back when there is nothing new.
  */
 export function takeLateStart(
-  form: FeedbackForm,
+  form: KitFeedbackForm,
   given: FeedbackStart,
   firstTopic: string | undefined,
-): FeedbackForm {
+): KitFeedbackForm {
   const { text, category, given: before } = form;
   if (given.text === before.text && given.category === before.category) return form;
   const takesText = given.text !== before.text && (text === '' || text === before.text);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -23,9 +23,9 @@ export function FeedbackTopics({ label, topics, value, disabled, onChange }: Fee
   const styles = stylesOf(useAssistantTheme());
   return (
     <>
-      <AppText size="caption" tone="muted" style={styles.bold}>
+      <KitText size="caption" tone="muted" style={styles.bold}>
         {label}
-      </AppText>
+      </KitText>
       <View {...a11yTabList(label)} style={[styles.row, disabled && styles.off]}>
         {topics.map(({ id, label: name }) => {
           const selected = id === value;
@@ -42,13 +42,13 @@ export function FeedbackTopics({ label, topics, value, disabled, onChange }: Fee
               hitSlop={REACH}
               style={[styles.chip, selected && styles.selected]}
             >
-              <AppText
+              <KitText
                 size="caption"
                 tone={selected ? 'accent' : 'muted'}
                 style={selected && styles.bold}
               >
                 {name}
-              </AppText>
+              </KitText>
             </Touchable>
           );
         })}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
 import { Touchable, type TouchableProps } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -35,7 +35,7 @@ export function HeaderButton({
       repeats
       style={[styles.button, isOpen && styles.open]}
     >
-      <AppIcon name={icon} size={iconSize} color={isOpen ? accent : text} />
+      <KitIcon name={icon} size={iconSize} color={isOpen ? accent : text} />
       {children}
     </Touchable>
   );

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { AssistantHistoryRow } from '@/kernel/assistant/history/history-records';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import type { AssistantThreadId } from '@/kernel/bff/threads/assistant-line';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -34,27 +34,27 @@ export function AssistantHistoryRowCard({ row, words, onOpen }: AssistantHistory
       pressedStyle={styles.pressed}
     >
       <View style={styles.badge}>
-        <AppIcon name={THREAD_ICONS[row.thread]} size={14} color={theme.colors.accent} />
+        <KitIcon name={THREAD_ICONS[row.thread]} size={14} color={theme.colors.accent} />
       </View>
       <View style={styles.words}>
-        <AppText numberOfLines={1} style={styles.bold}>
+        <KitText numberOfLines={1} style={styles.bold}>
           {historyRowTitle(words, row)}
-        </AppText>
+        </KitText>
         {snippet !== '' && (
-          <AppText size="caption" tone="muted" numberOfLines={2}>
+          <KitText size="caption" tone="muted" numberOfLines={2}>
             {snippet}
-          </AppText>
+          </KitText>
         )}
         <View style={styles.foot}>
           <View style={styles.thread}>
-            <AppText size="caption" tone="accent" style={styles.bold}>
+            <KitText size="caption" tone="accent" style={styles.bold}>
               {words.thread(row.thread)}
-            </AppText>
+            </KitText>
           </View>
           {row.stamp !== '' && (
-            <AppText size="caption" tone="muted" numberOfLines={1}>
+            <KitText size="caption" tone="muted" numberOfLines={1}>
               {row.stamp}
-            </AppText>
+            </KitText>
           )}
         </View>
       </View>

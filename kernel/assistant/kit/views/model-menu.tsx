@@ -4,7 +4,7 @@ import { useChatModels } from '@/kernel/assistant/kit/providers/chat-models';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { a11yMenu } from '@/kernel/ui/a11y/a11y-props';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -43,9 +43,9 @@ export function ModelMenu({ modelIndex, onSelect, onClose }: ModelMenuProps) {
               onPress={() => onSelect(index)}
               style={[styles.entry, selected && styles.selected]}
             >
-              <AppText size="caption" tone={selected ? 'accent' : 'primary'} style={styles.name}>
+              <KitText size="caption" tone={selected ? 'accent' : 'primary'} style={styles.name}>
                 {name}
-              </AppText>
+              </KitText>
             </Touchable>
           );
         })}

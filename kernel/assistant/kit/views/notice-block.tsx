@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 
 interface AssistantNoticeBlockProps {
   title: string;
@@ -12,12 +12,12 @@ export function AssistantNoticeBlock({ title, body }: AssistantNoticeBlockProps)
   const styles = stylesOf(useAssistantTheme());
   return (
     <View style={styles.column}>
-      <AppText size="caption" tone="accent" style={styles.title}>
+      <KitText size="caption" tone="accent" style={styles.title}>
         {title}
-      </AppText>
-      <AppText size="caption" tone="muted">
+      </KitText>
+      <KitText size="caption" tone="muted">
         {body}
-      </AppText>
+      </KitText>
     </View>
   );
 }

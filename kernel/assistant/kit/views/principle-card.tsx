@@ -4,8 +4,8 @@ import { accentTones } from '@/kernel/assistant/kit/providers/accent-tones';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { useAssistantToast } from '@/kernel/assistant/kit/ui/toast-context';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { ActionChip } from './action-chip';
@@ -43,10 +43,10 @@ export function AssistantPrincipleCard({
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <AppIcon name="doc" size={12} color={tint} />
-        <AppText size="caption" style={styles.title}>
+        <KitIcon name="doc" size={12} color={tint} />
+        <KitText size="caption" style={styles.title}>
           {title}
-        </AppText>
+        </KitText>
       </View>
       <AppPrincipleList items={items} />
       {(onSaveNote || onExportReport) && (
@@ -88,15 +88,15 @@ function AppPrincipleList({ items }: { items: readonly AssistantPrinciple[] }) {
       {items.map(({ id, num, title, body }) => (
         <View key={id} style={styles.row}>
           <View style={styles.badge}>
-            <AppText size="caption" tone="accent">
+            <KitText size="caption" tone="accent">
               {num}
-            </AppText>
+            </KitText>
           </View>
           <View style={styles.words}>
-            <AppText size="heading">{title}</AppText>
-            <AppText size="caption" tone="muted">
+            <KitText size="heading">{title}</KitText>
+            <KitText size="caption" tone="muted">
               {body}
-            </AppText>
+            </KitText>
           </View>
         </View>
       ))}

@@ -1,7 +1,7 @@
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppIcon } from '@/kernel/assistant/kit/ui/icon';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitIcon } from '@/kernel/assistant/kit/ui/icon';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 
@@ -28,15 +28,15 @@ export function RailChip({ icon, label, selected, onPress }: RailChipProps) {
       hitSlop={REACH}
       style={[styles.chip, selected && styles.selected]}
     >
-      {icon && <AppIcon name={icon} size={12} color={selected ? accent : textMuted} />}
-      <AppText
+      {icon && <KitIcon name={icon} size={12} color={selected ? accent : textMuted} />}
+      <KitText
         size="caption"
         tone={selected ? 'primary' : 'muted'}
         numberOfLines={1}
         style={selected && styles.bold}
       >
         {label}
-      </AppText>
+      </KitText>
     </Touchable>
   );
 }

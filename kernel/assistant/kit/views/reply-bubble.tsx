@@ -7,11 +7,11 @@ import {
   noticeBody,
 } from '@/kernel/assistant/kit/data/showcase';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
-import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import { useAssistantSpace } from '@/kernel/assistant/kit/providers/theme';
 import { AssistantMark } from '@/kernel/assistant/kit/ui/assistant-mark';
 import { AppChatBubble } from '@/kernel/assistant/kit/ui/chat-bubble';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import type { BubbleProps } from './bubble-props';
 import { AssistantNoticeBlock } from './notice-block';
 import { AssistantPrincipleCard } from './principle-card';
@@ -27,7 +27,7 @@ export function AssistantReplyBubble({
   principleItems,
   onPreview,
 }: ReplyBubbleProps) {
-  const { renderContent, renderEmbeds } = useAssistantSlots();
+  const { renderContent, renderEmbeds } = useKitSlots();
   const { sm: gap } = useAssistantSpace();
   const embeds = renderEmbeds?.(line);
   return (
@@ -60,5 +60,5 @@ function ReplyContent({
     const items = principleItems ?? assistantPrinciples(copy);
     if (items.length > 0) return <AssistantPrincipleCard title={text} items={items} />;
   }
-  return <AppText>{blocks ? plainTextOf(text) : text}</AppText>;
+  return <KitText>{blocks ? plainTextOf(text) : text}</KitText>;
 }

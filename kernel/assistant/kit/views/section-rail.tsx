@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useAssistantCopy } from '@/kernel/assistant/kit/providers/copy';
 import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
-import { AppHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
+import { KitHScroll } from '@/kernel/assistant/kit/ui/h-scroll';
 import { a11yTabList } from '@/kernel/ui/a11y/a11y-props';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
 import { RailChip } from './rail-chip';
@@ -26,11 +26,11 @@ interface AssistantSectionRailProps {
 }
 
 /** Threads and tools side by side, for what stands under the header. */
-export function AssistantSectionRail({ items, value, onChange, label }: AssistantSectionRailProps) {
+export function KitSectionRail({ items, value, onChange, label }: AssistantSectionRailProps) {
   const { assistant } = useAssistantCopy();
   const styles = stylesOf(useAssistantTheme());
   return (
-    <AppHScroll compact gap={0} style={styles.rail}>
+    <KitHScroll compact gap={0} style={styles.rail} contentContainerStyle={styles.track}>
       <View {...a11yTabList(label ?? assistant.railLabel)} style={styles.row}>
         {items.map(({ id, icon, label: name, kind }, index) => (
           <Fragment key={id}>
@@ -46,7 +46,7 @@ export function AssistantSectionRail({ items, value, onChange, label }: Assistan
           </Fragment>
         ))}
       </View>
-    </AppHScroll>
+    </KitHScroll>
   );
 }
 
@@ -57,9 +57,11 @@ function isNewKind(before: Kind, kind: Kind): boolean {
 }
 
 const stylesOf = assistantStyles(({ colors, space }) => ({
-  // The row has padding around the chips, so that a finger may miss them a little. This keeps the padding from adding
-  // to the distance to the views below.
-  rail: { marginBottom: -space.sm, marginHorizontal: -space.xs },
+  // The row has padding below the chips, so that a finger may miss them a little. This keeps the padding from adding to
+  // the distance to the views below.
+  rail: { marginBottom: -space.sm },
+  // A row wider than its column lets the whole screen slip.
+  track: { paddingHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   divider: {
     width: 1,

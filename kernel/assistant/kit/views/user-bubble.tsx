@@ -1,10 +1,10 @@
-import { useAssistantSlots } from '@/kernel/assistant/kit/providers/slots';
+import { useKitSlots } from '@/kernel/assistant/kit/providers/slots';
 import { AppChatBubble } from '@/kernel/assistant/kit/ui/chat-bubble';
-import { AppText } from '@/kernel/assistant/kit/ui/text';
+import { KitText } from '@/kernel/assistant/kit/ui/text';
 import type { BubbleProps } from './bubble-props';
 
 export function AssistantUserBubble({ line, focused, onPreview }: BubbleProps) {
-  const { renderContent } = useAssistantSlots();
+  const { renderContent } = useKitSlots();
   return (
     <AppChatBubble
       align="end"
@@ -13,7 +13,7 @@ export function AssistantUserBubble({ line, focused, onPreview }: BubbleProps) {
       onPress={onPreview}
       pressLabel={line.text}
     >
-      {renderContent ? renderContent(line) : <AppText>{line.text}</AppText>}
+      {renderContent ? renderContent(line) : <KitText>{line.text}</KitText>}
     </AppChatBubble>
   );
 }

@@ -9,7 +9,7 @@ import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
 import { AssistantBubble } from './assistant-bubble';
 import { AssistantAudioCard } from './audio-card';
 import { AssistantContextBanner } from './context-banner';
-import { AssistantFeedbackSection } from './feedback-section';
+import { KitFeedbackSection } from './feedback-section';
 import { assistantHistoryWords, historyRowSpoken } from './history-words';
 import { AssistantPrincipleCard } from './principle-card';
 
@@ -104,7 +104,7 @@ test('feedback that did not get through stays in the field; the next try empties
   const submit = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(true);
   const onDraftChange = jest.fn();
   await render(
-    <AssistantFeedbackSection onSubmitFeedback={submit} onDraftChange={onDraftChange} />,
+    <KitFeedbackSection onSubmitFeedback={submit} onDraftChange={onDraftChange} />,
     inEnglish,
   );
   const field = screen.getByLabelText('Share feedback');

@@ -28,7 +28,7 @@ export function PlaybookDslModal({
   steps,
 }: PlaybookDslModalProps) {
   const { exportDsl } = useTexts(LAB_TEXTS).steps;
-  const { common, today } = useTexts();
+  const { common } = useTexts();
   const plan = objectToYamlString({
     playbook: playbookId,
     kind: kindLabel,
@@ -45,7 +45,7 @@ export function PlaybookDslModal({
           onClose={onClose}
         />
         <CodeBox text={plan} />
-        <AppButton label={today.copyBtn} onPress={() => void copyAndTell(plan)} />
+        <AppButton label={common.copy} onPress={() => void copyAndTell(plan)} />
       </View>
     </AppCenterModal>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { labKindRow } from '@/kernel/engine/lab/lab-kinds';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppCloseButton } from '@/kernel/ui/buttons/app-close-button';
@@ -19,7 +20,7 @@ interface LastRunBannerProps {
 /** Offers the plan of the last run. */
 export function LastRunBanner({ run, onResume, onForget }: LastRunBannerProps) {
   const texts = useTexts(LAB_TEXTS).steps;
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { accent } = useColors();
   const kind = home[labKindRow(run.kindId)?.labelKey ?? 'labKindGeneral'];
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
@@ -12,7 +13,7 @@ interface StepMovesProps {
 }
 
 export function StepMoves({ index, total, locked, onMove }: StepMovesProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const { textMuted } = useColors();
   const ways = [
     { icon: 'chevronUp', label: home.labStepUp, to: index - 1 },

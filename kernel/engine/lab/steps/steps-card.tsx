@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrchStep } from '@/kernel/bff/orch/orch-model';
+import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { LAB_TEXTS } from '@/kernel/i18n/english/lab';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { useValue } from '@/kernel/signals/use-value';
@@ -40,7 +41,7 @@ export function LabStepsCard({
   onMove,
   onResumeSnapshot,
 }: LabStepsCardProps) {
-  const { home } = useTexts();
+  const home = useTexts(HOME_TEXTS);
   const texts = useTexts(LAB_TEXTS).steps;
   const run = useWorkflowExecutionStream();
   const kept = useValue(lastWorkflow);

@@ -37,8 +37,7 @@ export function SpanRow({
   onInspectStep,
   onForkStep,
 }: SpanRowProps) {
-  const { selfTime } = useTexts(LAB_TEXTS).trace;
-  const { assistant } = useTexts();
+  const { selfTime, expand, collapse } = useTexts(LAB_TEXTS).trace;
   const { accent } = useColors();
   const isDark = useIsDark();
   const { name, durationMs, status } = span;
@@ -52,7 +51,7 @@ export function SpanRow({
       <View style={[styles.line, { marginStart: depth * INDENT }]}>
         {span.children?.length ? (
           <Touchable
-            label={`${isCollapsed ? assistant.bannerExpand : assistant.bannerCollapse}: ${name}`}
+            label={`${isCollapsed ? expand : collapse}: ${name}`}
             expanded={!isCollapsed}
             onPress={onToggle}
             hitSlop={6}

@@ -47,4 +47,10 @@ export const enCommon = {
   stampYesterday: 'Yesterday',
   audioHiFiTrack: 'Hi-fi audio',
   clear: 'Clear',
+  send: 'Send',
+  stop: 'Stop',
+  mine: 'Yours',
+  copy: 'Copy',
+  copied: 'Copied',
+  signIn: 'Sign in',
 };

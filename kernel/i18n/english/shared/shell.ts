@@ -64,4 +64,19 @@ export const enShell = {
   arcToday: 'Today',
   arcAssist: 'Assistant',
   arcApps: 'Apps',
+  tabCreate: 'Create',
+  notif: 'Alerts',
+  quickOpen: 'Quick open',
+  sessionExpired: 'Your sign-in has expired — sign in again to continue',
+  signInNotKept:
+    'Signed in for now — this device cannot keep the session, so you will sign in again next time',
+  signOutNotKept:
+    'Signed out for now — this device cannot keep this change, so you may still be signed in next time',
+  signedOutElsewhere: 'You signed out in another window',
+  switchedElsewhere: 'Synced to the account signed in from another window',
+  signedInElsewhere: 'Synced your sign-in from another window',
+  assistantTitle: 'AI Assistant',
+  signInTitle: 'Sign in to Orvanta',
+  signUpTitle: 'Sign up',
+  checkin: 'Daily check-in',
 };

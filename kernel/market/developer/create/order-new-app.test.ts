@@ -48,60 +48,56 @@ beforeEach(() => {
 
 test.each([
   ['at once', 0],
-  ['with the clock a day ahead', DAY],
+  ['a day later', DAY],
   ['with the clock set back', -3_600_000],
-])('an app whose answers got lost is asked for again %s, and paid once', async (_, jump) => {
-  factory.credits = 60;
+])('an app whose answer got lost is the result of the next press %s', async (_, jump) => {
   factory.answers = 'none';
-  expect(await order('tea')).toEqual({ state: 'unheard' });
-  factory.answers = 'all';
+  expect(await order('tea')).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
+  factory.isDead = true;
+  expect(await order('rivers')).toEqual({ state: 'unheard' });
+  // The server gets to it late.
+  factory.apps.set('late', 'app_rivers');
+  factory.isDead = false;
   jest.setSystemTime(Date.now() + jump);
-  const isDoubtful = jump !== 0;
-  // After a day the server may know the key no more. Then the app is only pointed at.
-  expect(await order('tea')).toMatchObject({
-    state: isDoubtful ? 'earlier' : 'made',
-    app: { appId: 'app_tea' },
-  });
-  expect([factory.credits, new Set(keys()).size]).toEqual([10, 1]);
+  expect(await order('rivers')).toMatchObject({ state: 'made', app: { appId: 'app_rivers' } });
+  expect([factory.credits, keys().length]).toEqual([70, 2]);
 });
 
-test('another wish is not given the app of the one before, which it only points at', async () => {
-  factory.answers = 'none';
-  await order('tea');
-  factory.answers = 'all';
-  const sent = keys().length;
-  const secret = { catalogVisibility: 'private' } as const;
-  expect(await order('tea', secret)).toMatchObject({ state: 'earlier', app: { appId: 'app_tea' } });
-  expect(keys()).toHaveLength(sent);
-  factory.apps.delete('');
-  expect(await order('rivers', secret)).toMatchObject({
-    state: 'made',
-    app: { appId: 'app_rivers' },
-  });
-});
-
-test('an order that never arrived is neither sent by another wish nor forgotten for it', async () => {
+test('an order that may still arrive is not sent again for ten minutes, and holds up no other', async () => {
   factory.isDead = true;
   await order('tea');
   factory.isDead = false;
+  expect(await order('tea')).toEqual({ state: 'unheard' });
   expect(await order('rivers')).toMatchObject({ state: 'made', app: { appId: 'app_rivers' } });
-  expect([...factory.apps.values()]).toEqual(['app_old', 'app_rivers']);
+  expect(keys()).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(600_000);
   expect(await order('tea')).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
-  expect(keys().at(-1)).toBe(keys()[0]);
+  expect([...factory.apps.values()]).toEqual(['app_old', 'app_rivers', 'app_tea']);
+});
+
+test('of two orders without an answer each gets the app that bears its name', async () => {
+  factory.isDead = true;
+  await order('tea', { name: 'Tea' });
+  await order('rivers', { name: 'Rivers' });
+  const items = [
+    { app_id: 'app_r', title: 'Rivers' },
+    { app_id: 'app_old', title: 'My app' },
+  ];
+  server.responders.set(LIST, () => ({ body: { items } }));
+  expect(await order('tea', { name: 'Tea' })).toEqual({ state: 'unheard' });
+  expect(await order('rivers', { name: 'Rivers' })).toMatchObject({ app: { appId: 'app_r' } });
 });
 
 test('what another tab has got since the press is not made again', async () => {
-  const pressedAt = Date.now();
+  device.busy = new Promise((done) => setTimeout(done, 5));
   const answer = order('tea');
   const request = { name: 'My app', prompt: 'tea', creatorUserId: 'kim' };
   const sent = { what: 'new-app', wish: `new-app ${JSON.stringify(request)}`, key: 'k' };
-  const row = { ...sent, before: { apps: ['app_old'] }, sentAt: pressedAt, came: 'app_tea' };
-  device.values.set(
-    'orvanta.wallet.sent-orders.u.kim',
-    JSON.stringify([{ ...row, cameAt: pressedAt + 1 }]),
-  );
+  const [then, since] = [{ at: Date.now() }, { at: Date.now() + 1 }];
+  const row = { ...sent, before: { apps: ['app_old'] }, sent: then, came: 'app_tea' };
+  device.values.set('orvanta.wallet.orders.u.kim', JSON.stringify([{ ...row, cameAt: since }]));
   factory.apps.set('k', 'app_tea');
-  jest.setSystemTime(pressedAt + 5);
+  await jest.advanceTimersByTimeAsync(5);
   expect(await answer).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
   expect(keys()).toEqual([]);
 });

@@ -1,83 +1,96 @@
 import { markAppAsOwned } from '@/kernel/apps/app-ownership';
 import { createAndPublishMicroApp } from '@/kernel/apps/catalog/catalog';
 import { loadApps } from '@/kernel/apps/catalog/catalog-lists';
+import { openApp } from '@/kernel/apps/open-app';
 import type { NewMicroApp } from '@/kernel/bff/catalog/catalog-api';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { askComputeBalance } from '@/kernel/bff/credits/compute-balance';
-import { askOnceMore } from '@/kernel/net/ask-for-sure';
-import { listOf } from '@/kernel/net/fields';
+import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { nameInText } from '@/kernel/i18n/name-in-text';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
+import { dropSentDraft, type SentDraft } from '@/kernel/market/developer/lab-draft';
+import { listOf, recordOf, textOf } from '@/kernel/net/fields';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure, Result } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
 import { asText } from '@/kernel/net/values';
-import { msSince } from '@/kernel/signals/elapsed';
-import { type PastOrder, SIGNED_OUT, spendOnce } from '@/kernel/wallet/spend-once';
+import { showToast } from '@/kernel/ui/toast/show-toast';
+import { isOpen } from '@/kernel/wallet/order-life';
+import { noteShown, type PurchaseKind, type PurchaseOrder } from '@/kernel/wallet/purchase-orders';
+import { SIGNED_OUT, UNHEARD } from '@/kernel/wallet/spend-failures';
+import { spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
-import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import {
+  inThisWorkspace,
+  stillCurrentWorkspace,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
 
-/** One app at a time: of another one it could not be told which of the two was paid for. */
+/** One press at a time. */
 export const NEW_APP_ORDER = 'new-app';
 
 /**
- * - made: the app that was asked for
- * - earlier: one that was ordered before and whose answer had got lost. Nothing was ordered now
+ * - made: the app that was asked for. Where its answer had got lost it was found among the user's apps, and only a
+ *   "certain" one is that very app beyond doubt
  * - short: there are too few credits
  * - failed: there is no app, and nothing was paid; the server may say why
- * - unheard: it was ordered, now or before, and no answer came. Asked for again, it is paid for once
+ * - unheard: it was ordered, now or before, and no answer came. For ten minutes the next press only looks for it
  * - unreached: nothing was sent
  */
 type NewAppOutcome =
-  | { state: 'made' | 'earlier'; app: CatalogApp }
+  | { state: 'made'; app: CatalogApp; isCertain: boolean }
   | { state: 'short'; balance: number }
   | { state: 'failed' | 'unheard' | 'unreached'; reason?: string };
 
-interface Built {
+export interface BuiltApp {
   app: CatalogApp;
-  isEarlier: boolean;
+  isCertain: boolean;
 }
 
-/** The server remembers a key for a day. After that it would make, and charge for, a second app. */
-const KEY_KNOWN_MS = 72_000_000;
 const SHORT: Failure = { reason: 'refused', status: 402, error: 'http' };
 
+/** An app takes minutes to be built, and "My apps" shows nothing of it before. */
+export const NEW_APP: PurchaseKind<BuiltApp> = {
+  latestMs: 600_000,
+  nameOf: ({ app }) => app.appId,
+  find: findBuilt,
+  tellLate: tellBuilt,
+};
+
 /** Has an app built and published. */
-export async function orderNewApp(request: NewMicroApp, cost: number): Promise<NewAppOutcome> {
+export async function orderNewApp(
+  request: NewMicroApp,
+  cost: number,
+  /** What stands in the form, and leaves it once the app is there. */
+  draft: Partial<SentDraft> = {},
+): Promise<NewAppOutcome> {
   const bucket = workspaceCacheBucket();
-  let isRepeat = false;
   let isSent = false;
-  const result = await spendOnce<Built>({
+  const result = await spendOnce<BuiltApp>({
+    ...NEW_APP,
     key: NEW_APP_ORDER,
     wish: JSON.stringify(request),
-    isSlow: true,
-    nameOf: ({ app }) => app.appId,
+    isApart: true,
     async order(note) {
       // The apps before the order: by these it can be told later whether one has come of it.
       const [mine, credits] = await Promise.all([loadApps('mine', '', true), askComputeBalance()]);
       // The next account would pay for it.
       if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
       if (!credits.ok) return credits;
-      // What is left may be less because it was paid for already.
-      if (!isRepeat && credits.value < cost) return { ok: false, failure: SHORT };
+      if (credits.value < cost) return { ok: false, failure: SHORT };
       if (!mine.ok) return mine;
-      const idempotencyKey = await note({ apps: mine.value.map(({ appId }) => appId) });
+      const apps = mine.value.map(({ appId }) => appId);
+      const idempotencyKey = await note({ apps, name: request.name, draft: { ...draft } });
       isSent = true;
-      const made = await askOnceMore(
-        () => createAndPublishMicroApp(request, idempotencyKey),
-        (first) => paidOf(first) === 'unknown',
-      );
-      return made.ok ? { ok: true, value: { app: made.value, isEarlier: false } } : made;
-    },
-    async find(past) {
-      isRepeat ||= past.isSame;
-      // Asked for under its key, the server gives the very app. In the list it could only be guessed at.
-      const isKnown = past.isSame && !past.came && msSince(past.sentAt) < KEY_KNOWN_MS;
-      return isKnown ? { ok: true, value: null } : findBuilt(past);
+      const made = await createAndPublishMicroApp(request, idempotencyKey);
+      return made.ok ? { ok: true, value: { app: made.value, isCertain: true } } : made;
     },
   });
   if (result.ok) {
-    const { app, isEarlier } = result.value;
-    if (stillCurrentWorkspace(bucket)) void markAppAsOwned(app.appId);
-    return { state: isEarlier ? 'earlier' : 'made', app };
+    if (stillCurrentWorkspace(bucket)) void markAppAsOwned(result.value.app.appId);
+    return { state: 'made', ...result.value };
   }
   const { failure } = result;
   if (failure.status === SHORT.status) {
@@ -88,14 +101,49 @@ export async function orderNewApp(request: NewMicroApp, cost: number): Promise<N
   }
   const reason = serverWords(failure) ?? undefined;
   if (paidOf(result) === 'refused') return { state: 'failed', reason };
-  return { state: isSent || isRepeat ? 'unheard' : 'unreached', reason };
+  return { state: isSent || failure === UNHEARD ? 'unheard' : 'unreached', reason };
 }
 
-/** An app that has come since, of an order without an answer. */
-async function findBuilt({ before, came, others }: PastOrder): Promise<Result<Built | null>> {
+/** An app that has come since. Of several orders without an answer each gets the one that bears its name. */
+async function findBuilt(
+  { before, came }: PurchaseOrder,
+  others: readonly PurchaseOrder[],
+): Promise<Result<BuiltApp | null>> {
   const mine = await loadApps('mine', '', true);
   if (!mine.ok) return mine;
-  const known = [...others, ...(listOf(before, 'apps', (id) => asText(id)) ?? [])];
-  const app = mine.value.find(({ appId }) => (came ? appId === came : !known.includes(appId)));
-  return { ok: true, value: app ? { app, isEarlier: !came } : null };
+  const known = listOf(before, 'apps', (id) => asText(id)) ?? [];
+  const taken = [...known, ...others.flatMap((other) => other.came ?? [])];
+  const fresh = mine.value.filter(({ appId }) => (came ? appId === came : !taken.includes(appId)));
+  const named = fresh.find(({ title }) => title === textOf(before, 'name'));
+  const app = named ?? (others.some(isOpen) ? undefined : fresh[0]);
+  const isCertain = fresh.length === 1 && named !== undefined;
+  return { ok: true, value: app ? { app, isCertain } : null };
+}
+
+/**
+ * Its user has waited for it, or has given it up. What was written for it stays in the form until they have seen the app:
+ * pressed again, it opens.
+ */
+function tellBuilt(order: PurchaseOrder, { app }: BuiltApp): void {
+  const { appId, title, cdnUrl } = app;
+  void markAppAsOwned(appId);
+  const onPress = inThisWorkspace(() => {
+    void noteShown(order);
+    void dropSentDraft(draftOf(order));
+    void openApp(appId, title, cdnUrl);
+  });
+  const { earlierReady } = textsNow(DEVELOPER_TEXTS).create;
+  showToast(interpolate(earlierReady, { name: nameInText(title) }), {
+    type: 'success',
+    action: { label: textsNow(MARKET_TEXTS).detailOpen, onPress },
+  });
+}
+
+function draftOf({ before }: PurchaseOrder): SentDraft {
+  const text = (field: string) => String(recordOf(before, 'draft')?.[field] ?? '');
+  return {
+    appName: text('appName'),
+    prompt: text('prompt'),
+    selectedTemplateId: text('selectedTemplateId'),
+  };
 }

@@ -71,21 +71,14 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     const bucket = workspaceCacheBucket();
     const { hosting, total } = creationCost(wish.hostingPlan);
     const request = creationRequest(wish, texts.customApp, userId);
-    const outcome = await orderNewApp(request, total);
+    const { appName, prompt, template } = wish;
+    const draft = { appName, prompt, selectedTemplateId: template?.id ?? '' };
+    const outcome = await orderNewApp(request, total, draft);
     if (!stillCurrentWorkspace(bucket)) return;
     switch (outcome.state) {
-      case 'made': {
-        const { appName, prompt, template } = wish;
-        dropSentDraft({ appName, prompt, selectedTemplateId: template?.id ?? '' });
+      case 'made':
+        if (outcome.isCertain) void dropSentDraft(draft);
         return show(outcome.app);
-      }
-      case 'earlier':
-        // What is wished for now stays where it is: the next press orders it.
-        return showToast(interpolate(texts.earlierReady, { name: outcome.app.title }), {
-          type: 'success',
-          durationMs: WITH_REASON_MS,
-          action: { label: detailOpen, onPress: opener(outcome.app) },
-        });
       case 'short': {
         const extra = hosting > 0 ? interpolate(texts.hostingCostExtra, { cost: hosting }) : '';
         const figures = { current: outcome.balance, needed: total, extra };

@@ -37,7 +37,7 @@ export function CheckoutPackCard({
   isStore = false,
   onSelect,
 }: CheckoutPackCardProps) {
-  const { pay } = useTexts();
+  const { pay } = useTexts(CHECKOUT_TEXTS);
   const { packCard } = useTexts(CHECKOUT_TEXTS);
   const { hold } = useTexts(CHECKOUT_TEXTS).plans;
   const currency = useCurrency();

@@ -36,7 +36,7 @@ export function KernelArcMenu({
   return (
     <SurfaceWindow
       life={{ rendered: mounted, active: visible, progress: value, close: onDismiss }}
-      title={copy.home.quickOpen}
+      title={copy.shell.quickOpen}
       scrimStyle={StyleSheet.absoluteFill}
       style={styles.window}
     >

@@ -55,7 +55,12 @@ const ARC_METAS: Record<ArcAction, ArcMeta> = {
     label: ({ shell }) => shell.tabSearch,
     ifEmpty: 'Search',
   },
-  create: { icon: 'wand', fill: '#A855F7', label: ({ create }) => create.tab, ifEmpty: 'Create' },
+  create: {
+    icon: 'wand',
+    fill: '#A855F7',
+    label: ({ shell }) => shell.tabCreate,
+    ifEmpty: 'Create',
+  },
   wonder: {
     icon: 'bulb',
     fill: '#818CF8',

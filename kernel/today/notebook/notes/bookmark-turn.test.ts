@@ -1,5 +1,5 @@
 import { bookmarkSuccessfulTurn, leaveOutQuestion } from './bookmark-turn';
-import { todayNotes } from './note-list';
+import { noteRows, todayNotes } from './note-list';
 import { appendTodayNote } from './note-store';
 
 const ask = (text: string, reply = 'Take the train.') =>
@@ -7,7 +7,7 @@ const ask = (text: string, reply = 'Take the train.') =>
 
 beforeEach(async () => {
   todayNotes.subscribe(() => {});
-  await todayNotes.clearIn();
+  await noteRows.change(() => []);
 });
 
 test('a question is noted once, with its answer, also where somebody has noted it already', async () => {

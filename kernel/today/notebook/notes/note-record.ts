@@ -2,12 +2,13 @@ import { parseAssetRefs } from '@/kernel/bff/workspace/asset-id';
 import { NOTE_KINDS, type NoteKind } from '@/kernel/bff/workspace/note-kinds';
 import { LONGEST_NOTE, LONGEST_NOTE_TITLE } from '@/kernel/bff/workspace/note-row';
 import { cutText } from '@/kernel/i18n/cut-text';
-import { listOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
+import { oneOf, textOf, withoutNone } from '@/kernel/net/fields';
 import { asText, isRecord } from '@/kernel/net/values';
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
+import { readSyncState, type SyncState } from '@/kernel/today/notebook/sync/synced-row';
 import { type ConversationRef, parseConversationRef, persistBody } from './conversation-ref';
 
-export interface TodayNote {
+export interface TodayNote extends SyncState {
   /** Begins with "note_" until the workspace has given one. */
   id: string;
   title: string;
@@ -27,8 +28,6 @@ export interface TodayNote {
   isTurn?: true;
   /** The workspace has more of its text than the device keeps. */
   isCut?: true;
-  /** Its ids before this one. */
-  formerIds?: readonly string[];
 }
 
 export interface TodayNoteInput {
@@ -89,10 +88,8 @@ export function parseStoredNote(value: unknown): TodayNote | null {
     body,
     kind: oneOf(value, 'kind', NOTE_KINDS) ?? classifyTaskIntent(body, title ?? ''),
     createdAt: textOf(value, 'createdAt') ?? new Date().toISOString(),
-    ...withoutNone({
-      source: typeof value.source === 'string' ? value.source : null,
-      formerIds: listOf(value, 'formerIds', (former) => asText(former)),
-    }),
+    ...(typeof value.source === 'string' && { source: value.source }),
+    ...readSyncState(value),
     ...extrasOf({ ...value, conversation }),
     ...(value.isTurn === true && { isTurn: true }),
     ...(value.isCut === true && { isCut: true }),

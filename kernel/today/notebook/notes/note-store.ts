@@ -11,18 +11,12 @@ import { withoutNone } from '@/kernel/net/fields';
 import { moveNoteChat, removeNoteChat } from '@/kernel/today/notebook/chat-record';
 import { contentKey } from '@/kernel/today/notebook/sync/content-key';
 import { createSyncedList } from '@/kernel/today/notebook/sync/synced-list';
+import { idsOf } from '@/kernel/today/notebook/sync/synced-row';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { type ConversationRef, parseConversationRef, persistBody } from './conversation-ref';
-import { joinWorkspaceNotes } from './merge-notes';
-import { boundNotes, todayNotes } from './note-list';
-import {
-  newNote,
-  newNoteId,
-  parseStoredNote,
-  type TodayNote,
-  type TodayNoteInput,
-  tagOf,
-} from './note-record';
+import { isOneNote, noteOfRow, placeNotes } from './join-notes';
+import { noteRows, todayNotes } from './note-list';
+import { newNote, newNoteId, type TodayNote, type TodayNoteInput, tagOf } from './note-record';
 
 interface NoteChanges {
   title?: string;
@@ -33,26 +27,23 @@ interface NoteChanges {
 }
 
 const synced = createSyncedList({
-  name: 'notes',
-  rows: todayNotes,
-  parse: parseStoredNote,
+  rows: noteRows,
   read: fetchWorkspaceNotePage,
-  post: (note: TodayNote) => postWorkspaceNote({ ...note, text: note.body }),
-  reword: ({ id, title, text, kind }) =>
-    updateWorkspaceNote(id, { title, text, kind: kind ?? undefined }),
+  post: (note: TodayNote, requestId) => postWorkspaceNote({ ...note, text: note.body }, requestId),
+  reword: ({ id, title, kind }, text) => updateWorkspaceNote(id, { title, text, kind }),
   remove: deleteWorkspaceNote,
-  changesOf: (note, told) =>
-    (['title', 'body', 'kind'] as const).filter((key) => note[key] !== told[key]),
-  told: (draft) => draft,
-  join: (device, page, isOurs) => {
-    const joined = joinWorkspaceNotes(device, page, isOurs);
-    return { ...joined, rows: boundNotes(joined.rows) };
-  },
+  rowOf: noteOfRow,
+  isOne: isOneNote,
+  place: placeNotes,
   newDraftId: newNoteId,
   onLanded: (formerId, id) => void moveNoteChat(formerId, id),
 });
 
-export const hydrateTodayNotesFromWorkspace = synced.hydrate;
+/** Reads the workspace. Null when that failed, and for a guest. */
+export async function hydrateTodayNotesFromWorkspace(): Promise<readonly TodayNote[] | null> {
+  return (await synced.read()) ? todayNotes.load() : null;
+}
+
 export const flushPendingDraftNotes = synced.flush;
 /** Keeps the notes of an account in step with its workspace. */
 export const bindTodayNoteCloudSync = synced.bind;
@@ -66,12 +57,15 @@ export const todayNoteId = synced.idOf;
  */
 export async function appendTodayNote(input: TodayNoteInput): Promise<TodayNote | null> {
   const draft = newNote(input);
-  if (!draft) return null;
+  return draft && addNote(draft);
+}
+
+function addNote(draft: TodayNote): Promise<TodayNote | null> {
   return synced.add(draft, (notes) => {
     const key = contentKey(draft);
     const same = draft.assetRefs ? undefined : notes.find((note) => contentKey(note) === key);
     const row = same ? withWhatItLacks(same, draft) : draft;
-    return { row, list: boundNotes([row, ...notes.filter((note) => note !== same)]) };
+    return { row, list: [row, ...notes.filter((note) => note !== same)] };
   });
 }
 
@@ -101,7 +95,8 @@ export async function updateTodayNote(
     };
   });
   if (!changed && seen && stillSameHand(bucket)) {
-    return appendTodayNote({ ...seen, ...changes, isTurn: false });
+    const again = newNote({ ...seen, ...changes, isTurn: false });
+    return again && addNote({ ...again, formerIds: idsOf(seen) });
   }
   return changed?.row ?? null;
 }
@@ -117,7 +112,8 @@ export async function updateTodayNoteConversation(
     id,
     ({ isTurn: _, ...note }) => ({
       ...note,
-      body: persistBody(note.body, conversation) || note.body,
+      // Of a long text the device has only the beginning: nothing can end there.
+      body: (!note.isCut && persistBody(note.body, conversation)) || note.body,
       conversation,
     }),
     { toFront: true },
@@ -128,7 +124,7 @@ export async function updateTodayNoteConversation(
 /** False when it is still there. */
 export async function deleteTodayNote(id: string): Promise<boolean> {
   const gone = await synced.remove([id]);
-  for (const note of gone) void removeNoteChat(note.id);
+  for (const chatId of gone.flatMap(idsOf)) void removeNoteChat(chatId);
   return gone.length > 0 || (await synced.find(id)) === null;
 }
 

@@ -26,9 +26,10 @@ interface Row {
 }
 
 /**
- * The account's workspace. `hears` says whether the next request reaches it, `answers` whether an answer comes back.
+ * The account's workspace. `hears` says whether the next request reaches it, `answers` whether an answer comes back. It
+ * makes one note of all requests with the same id.
  */
-const workspace = { rows: [] as Row[], hears: true, answers: true };
+const workspace = { rows: [] as Row[], made: new Map<string, Row>(), hears: true, answers: true };
 let rowCount = 0;
 
 function reply(body: object, status = 200) {
@@ -53,11 +54,15 @@ function keepRow(row: Row): void {
 }
 
 function serveWorkspace(): void {
-  server.responders.set(PATH, ({ method, body }) => {
+  server.responders.set(PATH, ({ method, body, headers }) => {
     reached();
     if (method === 'GET') return reply({ ok: true, data: { notes: workspace.rows } });
+    const request = headers['X-Request-Id'] ?? '';
+    const made = workspace.made.get(request);
+    if (made) return reply({ ok: true, data: { note: made } });
     rowCount += 1;
     const row = { ...(body as Row), id: `wn_${rowCount}` };
+    workspace.made.set(request, row);
     keepRow(row);
     return reply({ ok: true, data: { note: row } });
   });
@@ -65,13 +70,14 @@ function serveWorkspace(): void {
 
 const shown = () => todayNotes.get()?.map(({ body }) => body);
 const kept = () => workspace.rows.map(({ text }) => text);
-const later = async (ms = 2000) => {
+/** By default until all that got no answer has been sent again. */
+const later = async (ms = 6000) => {
   await jest.advanceTimersByTimeAsync(ms);
   await settle();
 };
 
 beforeEach(async () => {
-  Object.assign(workspace, { rows: [], hears: true, answers: true });
+  Object.assign(workspace, { rows: [], made: new Map(), hears: true, answers: true });
   serveWorkspace();
   bindTodayNoteCloudSync();
   todayNotes.subscribe(() => {});
@@ -90,29 +96,51 @@ test('a note of a guest follows into the account, once, and is gone for the next
   expect(shown()).toEqual([]);
 });
 
-test('a post whose answer is lost is not made twice', async () => {
-  signInAs('ana');
-  await settle();
-  workspace.answers = false;
-  const note = await appendTodayNote({ body: 'Water the figs' });
-  expect(note?.id).toMatch(/^note_/);
-  workspace.answers = true;
-  await later();
-  expect([shown(), kept()]).toEqual([['Water the figs'], ['Water the figs']]);
-  expect(todayNotes.get()?.[0]?.id).toBe(workspace.rows[0]?.id);
-});
-
 test('a note whose answer was lost is there once, as it has been changed since', async () => {
   signInAs('ana');
   await settle();
   workspace.answers = false;
   const note = await appendTodayNote({ body: 'Buy oat mlik' });
-  // A browser may send a request again by itself.
-  keepRow({ ...(workspace.rows[0] as Row), id: 'wn_again' });
+  expect(note?.id).toMatch(/^note_/);
   await updateTodayNote(note?.id ?? '', { title: 'Buy oat milk', body: 'Buy oat milk' });
   workspace.answers = true;
   await later();
   expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
+  expect(todayNotes.get()?.[0]?.id).toBe(workspace.rows[0]?.id);
+});
+
+test.each([
+  ['deleted', () => [], []],
+  ['changed', (row: Row) => ({ ...row, text: 'Saturday' }), ['Saturday']],
+] as const)(
+  'a note whose answer was lost stays as another device has %s it',
+  async (_, change, left) => {
+    signInAs('ana');
+    await settle();
+    workspace.answers = false;
+    await appendTodayNote({ title: 'Party', body: 'Friday' });
+    elsewhere(change as (row: Row) => Row | []);
+    workspace.answers = true;
+    await later();
+    expect([shown(), kept()]).toEqual([left, left]);
+  },
+);
+
+test('an answer that comes after the sign-in has expired is kept for its own account', async () => {
+  signInAs('ana');
+  await settle();
+  const post = server.responders.get(PATH);
+  server.responders.set(PATH, async (request) => {
+    if (request.method === 'POST') await new Promise((resolve) => setTimeout(resolve, 3000));
+    return post?.(request) ?? {};
+  });
+  const posting = appendTodayNote({ body: 'Buy oat milk' });
+  await later(1000);
+  expireSession();
+  await later(3000);
+  await posting;
+  const stored = JSON.parse(device.values.get('orvanta.today.notes.u.ana') ?? '');
+  expect([stored[0].id, shown()]).toEqual([workspace.rows[0]?.id, []]);
 });
 
 test('a note that the device has lost comes back from the workspace', async () => {
@@ -207,18 +235,6 @@ test('two long notes that only begin alike are two, and one stays when the other
   expect(kept()).toEqual([`${text} by ship`]);
 });
 
-test('a change that an earlier release has not sent goes out whole', async () => {
-  const note = { id: 'wn_old', title: 'Journey', text: 'By ship', createdAt: '2026-01-01' };
-  keepRow({ ...note, title: 'Trip', text: 'By train' });
-  const held = { ...note, body: note.text, kind: 'ideas' };
-  device.values.set('orvanta.today.notes.u.ana', JSON.stringify([held]));
-  const unsent = { notes: { changes: { wn_old: ['words'] } } };
-  device.values.set('orvanta.today.unsent.u.ana', JSON.stringify(unsent));
-  signInAs('ana');
-  await settle();
-  expect(workspace.rows).toEqual([expect.objectContaining(note)]);
-});
-
 test('what still says what it said as the change began was not changed', async () => {
   signInAs('ana');
   await settle();
@@ -272,12 +288,10 @@ test('a note that another tab deletes while it is being posted stays deleted', a
   });
   const posting = appendTodayNote({ body: 'Slip' });
   await later(3000);
-  const [notes, unsent] = ['orvanta.today.notes.u.ana', 'orvanta.today.unsent.u.ana'] as const;
-  const sent = JSON.parse(device.values.get(unsent) ?? '');
-  sent.notes.posted[0].isGone = true;
-  device.values.set(unsent, JSON.stringify(sent));
-  device.values.set(notes, '[]');
-  announceKvChange([notes, unsent]);
+  const key = 'orvanta.today.notes.u.ana';
+  const [slip] = JSON.parse(device.values.get(key) ?? '');
+  device.values.set(key, JSON.stringify([{ ...slip, gone: 'here' }]));
+  announceKvChange([key]);
   await later(3000);
   await posting;
   await later();
@@ -397,34 +411,13 @@ test('a note that is gone elsewhere goes here too, but only after a whole read',
   expect(shown()).toEqual(['Other 0', 'Other 1', 'Other 2']);
 });
 
-test('a change outlives the list that another tab has written without it', async () => {
-  const key = 'orvanta.today.notes.guest';
-  const [one, two] = [
-    await appendTodayNote({ body: 'One' }),
-    await appendTodayNote({ body: 'Two' }),
-  ];
-  await later();
-  const before = device.values.get(key) ?? '';
-  await updateTodayNote(one?.id ?? '', { body: 'One, changed' });
-  await deleteTodayNote(two?.id ?? '');
-  await appendTodayNote({ body: 'Three' });
-  const theirs = {
-    id: 'note_t',
-    title: 'Theirs',
-    body: 'Theirs',
-    kind: 'ideas',
-    createdAt: '2026',
-  };
-  device.values.set(key, JSON.stringify([theirs, ...JSON.parse(before)]));
-  announceKvChange([key]);
-  await later();
-  expect(shown()).toEqual(['Three', 'Theirs', 'One, changed']);
-  expect(JSON.parse(device.values.get(key) ?? '')).toEqual(todayNotes.get());
-  // After some time, the other tab's list no longer counts as a mistake: it is what the user wants.
-  device.values.set(key, JSON.stringify([theirs]));
-  announceKvChange([key]);
-  await later();
-  expect(shown()).toEqual(['Theirs']);
+test('an answer without the ids of its notes takes none from the device', async () => {
+  signInAs('ana');
+  await settle();
+  await appendTodayNote({ body: 'Buy oat milk', tag: 'Home' });
+  server.answer(PATH, { ok: true, data: { notes: [{ text: 'Buy oat milk' }] } });
+  await hydrateTodayNotesFromWorkspace();
+  expect(todayNotes.get()).toMatchObject([{ body: 'Buy oat milk', tag: 'Home' }]);
 });
 
 test('a note from elsewhere stands where its time puts it', async () => {

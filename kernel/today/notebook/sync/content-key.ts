@@ -6,10 +6,14 @@ interface Written {
 }
 
 const LEAST = ':::'.length;
+const known = new WeakMap<Written, string | null>();
 
 /** Two rows with the same key say the same thing. Null for one that says nothing, or more than the device knows. */
-export function contentKey({ title, body, isCut }: Written): string | null {
-  if (isCut) return null;
-  const key = [title, body].map((text) => text.trim().replace(/\s+/g, ' ')).join(':::');
-  return key.length > LEAST ? key : null;
+export function contentKey(row: Written): string | null {
+  const held = known.get(row);
+  if (held !== undefined) return held;
+  const key = [row.title, row.body].map((text) => text.trim().replace(/\s+/g, ' ')).join(':::');
+  const found = row.isCut || key.length <= LEAST ? null : key;
+  known.set(row, found);
+  return found;
 }

@@ -1,75 +1,53 @@
-import { inOneTab } from '@/kernel/platform/one-tab';
-import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { asLanded, type ListRow, type ServerListRow, type SyncedListOptions } from './list-parts';
-import type { PostedDrafts } from './posted-drafts';
-import type { FreshRows, RowIds } from './row-ids';
-import type { Telling } from './tell-changes';
+import { createRequestId } from '@/kernel/net/request-ids';
+import type { Failure } from '@/kernel/net/result';
+import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
+import { landRow } from './land-row';
+import { type Outcome, outcomeOf, type Turn } from './row-turn';
+import type { ServerListRow, SyncedListOptions } from './synced-options';
+import { type SyncedRow, wordsOf } from './synced-row';
 
-export interface SyncParts<Row extends ListRow, ServerRow extends ServerListRow> {
-  options: SyncedListOptions<Row, ServerRow>;
-  ids: RowIds<Row>;
-  fresh: FreshRows;
-  posted: PostedDrafts<Row>;
-  telling: Telling<Row>;
+/**
+ * Hands a draft to the workspace, and resolves to its id there as well. Without an answer the same words go out again
+ * under the same id of the request, for which the workspace gives its first answer.
+ */
+export async function postDraft<Row extends SyncedRow, ServerRow extends ServerListRow>(
+  { id, isMine, change, changeAll }: Turn<Row>,
+  list: SyncedListOptions<Row, ServerRow>,
+): Promise<{ outcome: Outcome; landedId?: string }> {
+  const fresh = createRequestId();
+  let out = null as Row | null;
+  let isAgain = false;
+  await change((draft) => {
+    isAgain = draft.sent !== undefined;
+    // A to-do is open there at first, whatever it is here.
+    const words = { ...wordsOf(draft), done: draft.done && false };
+    const deletedId = draft.formerIds?.findLast((one) => !isLocalWorkspaceDraftId(one));
+    // Two devices may go on with a row that a third has deleted. Under one id the workspace makes one of it, not two.
+    const isRevived = deletedId && !list.isSample?.(deletedId) && !draft.heard;
+    const sent = [{ ...words, request: isRevived ? `again-${deletedId}` : fresh }];
+    out = isAgain ? draft : { ...draft, sent };
+    return [out];
+  });
+  if (!out?.sent?.[0] || !isMine()) return { outcome: 'waiting' };
+  const { request, ...words } = out.sent[0];
+  const sent = { ...out, ...words, sent: undefined };
+  const answer = await list.post(sent, request);
+  if (!answer.ok) {
+    if (!isUnheard(answer.failure)) {
+      await change((row) => (row.gone ? [] : [{ ...row, sent: undefined, heard: request }]));
+    }
+    return { outcome: outcomeOf(answer) };
+  }
+  const made = list.rowOf(answer.value, sent);
+  await changeAll((rows) => {
+    const draft = rows.find((row) => row.id === id);
+    const taken = { ...wordsOf(made), request };
+    return draft ? landRow(rows, { ...list, draft, made, taken, isUnsure: isAgain }) : null;
+  });
+  return { outcome: 'taken', landedId: made.id };
 }
 
-/** Hands a draft to the workspace. Resolves to the row as it is then; it is still a draft when that failed. */
-export function createPosting<Row extends ListRow, ServerRow extends ServerListRow>({
-  options,
-  ids,
-  fresh,
-  posted,
-  telling,
-}: SyncParts<Row, ServerRow>) {
-  async function post(draft: Row): Promise<Row> {
-    const bucket = workspaceCacheBucket();
-    const landing = await posted.landingOf(draft.id);
-    if (landing !== undefined || !stillCurrentWorkspace(bucket)) {
-      ids.end(draft.id, landing);
-      return landing === undefined ? draft : { ...draft, id: landing };
-    }
-    await posted.note(draft);
-    const answer = await options.post(draft);
-    if (!stillCurrentWorkspace(bucket)) return draft;
-    ids.end(draft.id, answer.ok ? answer.value.id : undefined);
-    if (!answer.ok) return draft;
-    await posted.noteLanded(draft.id, answer.value.id);
-    return settle(draft, answer.value);
-  }
-
-  async function settle(draft: Row, row: ServerRow): Promise<Row> {
-    const { id } = row;
-    fresh.touch(draft.id, id);
-    const isGone = await posted.isGone(draft.id);
-    const isRemoved = () => isGone || ids.isRemoved(draft.id);
-    let now = null as Row | null;
-    await options.rows.change((list) => {
-      const held = list.find((one) => one.id === draft.id);
-      // A read may have added the same row while it was being posted. The draft wins, since it has the user's latest
-      // changes.
-      const other = list.find((one) => one.id === id);
-      if (held) now = asLanded(held, row);
-      else if (other) now = other;
-      else if (!isRemoved()) {
-        // Another tab has overwritten the list and lost the draft, so it is added again.
-        now = asLanded(draft, row);
-        return [now, ...list];
-      }
-      if (!held) return null;
-      return list.flatMap((one) => (one === held ? (now as Row) : one === other ? [] : one));
-    });
-    if (!now) {
-      if (isRemoved()) await telling.tell(id, ['gone']);
-      return draft;
-    }
-    options.onLanded?.(draft.id, id);
-    telling.tellSince(now, draft);
-    return now;
-  }
-
-  return async (draft: Row): Promise<Row> => {
-    if (!ids.begin(draft.id)) return draft;
-    // Each tab sees the draft, and may want to send it.
-    return inOneTab(`today.${draft.id}`, () => post(draft));
-  };
+/** No answer came of which one could tell whether the workspace has acted. */
+function isUnheard({ status, reason }: Failure): boolean {
+  return reason === 'unreadable' || [0, 408, 502, 504].includes(status);
 }

@@ -1,5 +1,4 @@
 import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
-import { inOneTab } from '@/kernel/platform/one-tab';
 import { isSignedIn, isSignedInSettled } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
@@ -10,37 +9,28 @@ import {
   settledWorkspaceBucket,
   stillCurrentWorkspace,
   type WorkspaceBucket,
+  workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
-import { idsOf, type ListRow, type ServerListRow, type SyncedListOptions } from './list-parts';
-import { createOwnChanges } from './own-changes';
-import { createPosting } from './post-draft';
-import { createPostedDrafts } from './posted-drafts';
-import { createReading } from './read-rows';
-import { createFreshRows, createRowIds } from './row-ids';
-import { createTelling, type Outcome } from './tell-changes';
+import { joinRead } from './join-read';
+import type { Outcome } from './row-turn';
+import { createSending } from './send-row';
+import type { ServerListRow, SyncedListOptions } from './synced-options';
+import { findRow, idsOf, type SyncedRow, waysToSend, wordsOf } from './synced-row';
 
+const WORDS = ['title', 'body', 'kind'] as const;
 const RETRY_MS = 2000;
 const REREAD_AFTER_MS = 30_000;
 
 /**
  * A list that is stored on the device and in the account's workspace. Each change is shown and stored on the device at
- * once, and then sent. New rows are posted. Other changes are marked, and the mark is removed once the workspace has
- * accepted them.
+ * once, and then sent. The rows themselves know what the workspace has heard of them.
  */
-export function createSyncedList<Row extends ListRow, ServerRow extends ServerListRow>(
-  options: SyncedListOptions<Row, ServerRow>,
+export function createSyncedList<Row extends SyncedRow, ServerRow extends ServerListRow>(
+  list: SyncedListOptions<Row, ServerRow>,
 ) {
-  const { name, rows } = options;
-  const ids = createRowIds(rows);
-  const fresh = createFreshRows();
-  const posted = createPostedDrafts(name, options.parse);
-  const readNow = (): Promise<WorkspacePage<ServerRow> | null> => read(true);
-  const telling = createTelling({ options, fresh, readNow, onWaiting: flushSoon });
-  const own = createOwnChanges({ options, ids, telling });
-  const parts = { options, ids, fresh, posted, telling };
-  const postDraft = createPosting(parts);
-  const read = createReading(parts);
-  const isKnownThere = (id: string) => !isLocalWorkspaceDraftId(id) && !options.isSample?.(id);
+  const { rows } = list;
+  const { send, sendNow } = createSending({ list, read: () => read(true), onWaiting: flushSoon });
+  const isKnownThere = ({ id }: Row) => !isLocalWorkspaceDraftId(id) && !list.isSample?.(id);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function flushSoon(): void {
@@ -48,27 +38,42 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
     timer = setTimeout(() => void flush(), RETRY_MS);
   }
 
-  /** The rows as they are after a read; null when there was none. */
-  async function hydrate(): Promise<readonly Row[] | null> {
-    return (await read()) && rows.load();
+  const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
+    const before = await rows.load();
+    const answer = await list.read();
+    if (!answer.ok || !stillCurrentWorkspace(bucket)) return null;
+    const page = answer.value;
+    let landed: readonly (readonly [string, string])[] = [];
+    await rows.change((now) => {
+      const joined = joinRead(now, { before, page }, list);
+      const drafts = now.filter(({ id }) => isLocalWorkspaceDraftId(id));
+      landed = drafts.flatMap(({ id }) => {
+        const row = findRow(joined, id);
+        return row && row.id !== id ? [[id, row.id] as const] : [];
+      });
+      return joined === now ? null : joined;
+    });
+    for (const [draftId, id] of landed) list.onLanded?.(draftId, id);
+    return stillCurrentWorkspace(bucket) ? page : null;
+  });
+
+  /** Null for a guest, and when the read failed. With `afresh`, one that is already running is not good enough. */
+  async function read(afresh = false): Promise<WorkspacePage<ServerRow> | null> {
+    return (await isSignedInSettled()) ? readIn(workspaceCacheBucket(), afresh) : null;
   }
 
-  async function sendAll(bucket: WorkspaceBucket): Promise<void> {
-    const drafts = (await rows.load()).filter(({ id }) => isLocalWorkspaceDraftId(id));
-    const isUnsure = drafts.length > 0 || (await posted.load()).some(({ id }) => !id);
-    // An earlier post may have arrived although its answer got lost. The workspace is read first, to avoid duplicates.
-    if (isUnsure && !(await hydrate())) return;
-    const isMine = () => isSignedIn() && stillCurrentWorkspace(bucket);
-    for (const { id } of drafts) {
-      const draft = (await rows.load()).find((row) => row.id === id);
-      if (draft && isMine()) await postDraft(draft);
+  const flushIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
+    const isDraft = ({ id }: Row) => isLocalWorkspaceDraftId(id);
+    const drafts = (await rows.load()).filter(isDraft);
+    // The workspace may have them already: an answer got lost, or another device has written the same.
+    const isRead = drafts.length === 0 || (await read()) !== null;
+    for (const row of await rows.load()) {
+      const isReady = waysToSend(row).length > 0 && (isRead || !isDraft(row));
+      if (isReady && stillCurrentWorkspace(bucket)) await send(row.id);
     }
-    for (const id of Object.keys(await telling.marks())) if (isMine()) await telling.send(id);
-  }
-
-  const flushIn = createKeyedSingleFlight((bucket: WorkspaceBucket) =>
-    inOneTab(`today.${name}`, () => sendAll(bucket)),
-  );
+    // Others may have changed or deleted since what went out again.
+    if (isRead && drafts.some(({ sent }) => sent)) await read(true);
+  });
 
   /** Sends what the workspace has not heard yet. */
   async function flush(): Promise<void> {
@@ -76,14 +81,24 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
   }
 
   async function refresh(): Promise<void> {
-    await hydrate();
+    await read();
     await flush();
   }
 
   return {
-    idOf: ids.idOf,
-    hydrate,
     flush,
+    /** False for a guest, and when the workspace could not be read. */
+    async read(): Promise<boolean> {
+      if (!(await read())) return false;
+      // The workspace can be reached, so what waits can be sent.
+      const isWaiting = (row: Row) => waysToSend(row).length > 0 && !row.isRefused;
+      if ((await rows.load()).some(isWaiting)) flushSoon();
+      return true;
+    },
+
+    find: async (id: string) => findShown(await rows.load(), id) ?? null,
+    /** What the row is called now. */
+    idOf: (id: string) => findRow(rows.get() ?? [], id)?.id ?? id,
 
     bind: createOnce(() => {
       subscribeAccountChange(() => {
@@ -97,30 +112,23 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
       void refresh();
     }),
 
-    async find(id: string): Promise<Row | null> {
-      return ids.find(await rows.load(), id) ?? null;
-    },
-
     /** Puts a draft where `place` says, or gives the row that says the same. Null when the device did not take it. */
     async add(
       draft: Row,
       place: (list: readonly Row[]) => { list: readonly Row[]; row: Row },
     ): Promise<Row | null> {
       const bucket = await settledWorkspaceBucket();
-      fresh.touch(draft.id);
       let added: Row = draft;
-      const stored = await rows.change((list) => {
-        const placed = place(list);
+      const stored = await rows.change((held) => {
+        const placed = place(held.filter((row) => !row.gone));
         added = placed.row;
-        return placed.list;
+        return [...placed.list, ...held.filter((row) => row.gone)];
       });
       // A full list may have had no place for it.
       if (!stored?.includes(added)) return null;
-      if (added.id === draft.id) own.note({ after: added });
       if (added.id !== draft.id || !isSignedIn() || !stillCurrentWorkspace(bucket)) return added;
-      const row = await postDraft(added);
-      if (isLocalWorkspaceDraftId(row.id)) flushSoon();
-      return row;
+      if ((await send(draft.id)) !== 'taken') flushSoon();
+      return findRow(await rows.load(), draft.id) ?? added;
     },
 
     /**
@@ -132,50 +140,61 @@ export function createSyncedList<Row extends ListRow, ServerRow extends ServerLi
       update: (row: Row) => Row,
       { toFront = false } = {},
     ): Promise<{ row: Row; sent: Promise<Outcome> } | null> {
-      let before = undefined as Row | undefined;
-      let after = undefined as Row | undefined;
-      const stored = await rows.change((list) => {
-        before = ids.find(list, id);
-        if (!before) return null;
-        const next = update(before);
-        after = next.id === before.id ? next : { ...next, formerIds: idsOf(before) };
-        fresh.touch(before.id);
-        if (toFront) return [after, ...list.filter((row) => row !== before)];
-        return list.map((row) => (row === before ? (after as Row) : row));
+      let changed = null as Row | null;
+      await rows.change((held) => {
+        const before = findShown(held, id);
+        changed = before ? withTold(before, update(before)) : null;
+        const after = changed;
+        if (!after) return null;
+        if (toFront) return [after, ...held.filter((row) => row !== before)];
+        return held.map((row) => (row === before ? after : row));
       });
-      if (!stored || !before || !after) return null;
-      const row: Row = after;
-      own.note({ before, after });
+      if (!changed) return null;
+      const row: Row = changed;
       if (!isSignedIn()) return { row, sent: Promise.resolve('taken') };
-      if (isLocalWorkspaceDraftId(row.id)) {
-        flushSoon();
-        return { row, sent: Promise.resolve('waiting') };
-      }
-      const changes = isKnownThere(row.id) ? options.changesOf(row, before) : [];
-      return { row, sent: telling.tell(row.id, changes) };
+      const isWaiting = !list.isSample?.(row.id) && waysToSend(row).length > 0;
+      return { row, sent: isWaiting ? sendNow(row.id) : Promise.resolve('taken') };
     },
 
     /** The rows that were there. */
     async remove(gone: readonly string[]): Promise<readonly Row[]> {
       let removed: readonly Row[] = [];
-      const stored = await rows.change((list) => {
-        removed = gone.flatMap((id) => ids.find(list, id) ?? []);
-        fresh.touch(...removed.map(({ id }) => id));
-        return removed.length > 0 ? list.filter((row) => !removed.includes(row)) : null;
+      let waiting: readonly Row[] = [];
+      await rows.change((held) => {
+        removed = gone.flatMap((id) => findShown(held, id) ?? []);
+        // What says the same was not shown for that. Now it would appear.
+        const goes = held.filter((row) =>
+          removed.some((one) => one === row || list.isOne(one, row)),
+        );
+        // Of a draft that never went out, nobody else knows.
+        waiting = isSignedIn() ? goes.filter((row) => isKnownThere(row) || row.sent) : [];
+        return removed.length === 0
+          ? null
+          : held.flatMap((row) => {
+              if (waiting.includes(row)) return { ...row, gone: 'here' };
+              return goes.includes(row) ? [] : row;
+            });
       });
-      if (!stored) return [];
-      for (const before of removed) {
-        ids.noteRemoved(before.id);
-        own.note({ before });
-      }
-      if (!isSignedIn()) return removed;
-      // Rows with the same words were hidden as duplicates. They are deleted too, or they would appear now.
-      const goes = removed.flatMap(({ id }) => ids.withTwins(id)).filter(isKnownThere);
-      for (const id of goes) void telling.tell(id, ['gone']);
-      await posted.noteGone(removed.map(({ id }) => id));
-      // A removed draft may have reached the workspace all the same. Then it has to be deleted there.
-      if (removed.some(({ id }) => isLocalWorkspaceDraftId(id))) flushSoon();
+      for (const { id } of waiting) void sendNow(id);
       return removed;
     },
   };
+
+  /** Notes what the workspace has of a row that says something else now. */
+  function withTold(before: Row, after: Row): Row {
+    if (after.id !== before.id) return { ...after, formerIds: idsOf(before) };
+    if (!isKnownThere(after)) return after;
+    const told = before.told ?? wordsOf(before);
+    const isReworded = WORDS.some((key) => after[key] !== before[key]);
+    const isCut = after.body === before.body ? after.isCut : undefined;
+    const next = { ...after, told, isCut, ...(isReworded && { isRefused: undefined }) };
+    return waysToSend(next).length > 0 ? next : { ...next, told: undefined };
+  }
+}
+
+function findShown<Row extends SyncedRow>(rows: readonly Row[], id: string): Row | undefined {
+  return findRow(
+    rows.filter((row) => !row.gone),
+    id,
+  );
 }

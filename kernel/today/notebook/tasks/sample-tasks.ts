@@ -1,10 +1,9 @@
-import type { CopyTree } from '@/kernel/i18n/copy-types';
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import type { TodayTask } from './task-record';
 
 interface SampleTexts {
-  today: CopyTree['today'];
+  today: TextsOf<typeof TODAY_TEXTS>['today'];
   options: TextsOf<typeof TODAY_TEXTS>['taskOptions'];
   agents: TextsOf<typeof TODAY_TEXTS>['agents'];
 }

@@ -1,12 +1,14 @@
 import { isRecord } from '@/kernel/net/values';
-import type { RowStore } from '@/kernel/today/notebook/sync/list-parts';
+import { createShown, rowsLookAs, shownRows } from '@/kernel/today/notebook/sync/shown-rows';
+import type { RowStore } from '@/kernel/today/notebook/sync/synced-options';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
-import { mergeTodos } from './merge-tasks';
+import { mergeById } from '@/kernel/workspace/merge-by-id';
+import { isOneTask } from './join-tasks';
 import { isSampleTask, SAMPLE_TASKS } from './sample-tasks';
 import { isDraftTask, parseStoredTask, type TodayTask } from './task-record';
 
 /** As it is stored. */
-export interface TodayTaskState {
+interface TodayTaskState {
   local: readonly TodayTask[];
   /** Earlier releases stored here what was ticked. Where this differs from the to-do's own `done`, this counts. */
   doneById: Readonly<Record<string, boolean>>;
@@ -14,14 +16,13 @@ export interface TodayTaskState {
 
 const MOST_TASKS = 200;
 
-/** The to-dos of whoever uses the app, and their one home. */
-export const todayTasks = createKeptRecord<TodayTaskState>({
+const record = createKeptRecord<TodayTaskState>({
   prefix: 'orvanta.today.tasks',
   empty: stateOf(SAMPLE_TASKS),
   parse: parseState,
   merge: (account, guest) =>
     stateOf(
-      mergeTodos(
+      mergeById(
         guest.local.filter(({ id }) => !isSampleTask(id)),
         account.local,
       ),
@@ -29,14 +30,21 @@ export const todayTasks = createKeptRecord<TodayTaskState>({
   former: ['orvanta.today.tasks'],
 });
 
+/** The to-dos of whoever uses the app, and their one home. */
+export const todayTasks = createShown(
+  record,
+  ({ local }) => ({ local: shownRows(local, isOneTask) }),
+  (one, other) => rowsLookAs(one.local, other.local),
+);
+
 export const taskRows: RowStore<TodayTask> = {
-  get: () => todayTasks.get()?.local ?? null,
-  load: async () => (await todayTasks.load()).local,
-  async change(update) {
-    const state = await todayTasks.change(({ local }) => {
+  get: () => record.get()?.local ?? null,
+  load: async () => (await record.load()).local,
+  async change(update, options) {
+    const state = await record.change(({ local }) => {
       const next = update(local);
       return next && stateOf(next);
-    });
+    }, options);
     return state?.local ?? null;
   },
 };
@@ -46,17 +54,21 @@ export const taskRows: RowStore<TodayTask> = {
  * to-dos.
  */
 function stateOf(tasks: readonly TodayTask[]): TodayTaskState {
-  const local = tasks.length > 0 ? boundTasks(tasks) : SAMPLE_TASKS.filter(({ done }) => !done);
+  const isEmpty = tasks.every(({ gone }) => gone);
+  const local = isEmpty
+    ? [...SAMPLE_TASKS.filter(({ done }) => !done), ...tasks]
+    : boundTasks(tasks);
   return { local, doneById: Object.fromEntries(local.map(({ id, done }) => [id, done])) };
 }
 
 /** Limits the number of to-dos. Done ones go first, drafts that the workspace has never received go last. */
 function boundTasks(tasks: readonly TodayTask[]): readonly TodayTask[] {
-  const tooMany = tasks.length - MOST_TASKS;
+  const shown = tasks.filter(({ gone }) => !gone);
+  const tooMany = shown.length - MOST_TASKS;
   if (tooMany <= 0) return tasks;
   const worth = (task: TodayTask) => (isDraftTask(task) ? 2 : 0) + (task.done ? 0 : 1);
   const goes = new Set(
-    tasks
+    shown
       .toReversed()
       .sort((a, b) => worth(a) - worth(b))
       .slice(0, tooMany),

@@ -1,7 +1,8 @@
 import { LONGEST_TASK, LONGEST_TASK_TITLE } from '@/kernel/bff/workspace/task-row';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { listOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
-import { asText, isRecord } from '@/kernel/net/values';
+import { isRecord } from '@/kernel/net/values';
+import { readSyncState, type SyncState } from '@/kernel/today/notebook/sync/synced-row';
 
 const TASK_PRIORITIES = ['high', 'medium', 'low'] as const;
 export type TaskPriority = (typeof TASK_PRIORITIES)[number];
@@ -14,7 +15,7 @@ export interface PlanStep {
 }
 
 /** The workspace knows title, body, whether it is done, and since when; the rest stays on the device. */
-export interface TodayTask {
+export interface TodayTask extends SyncState {
   /** Begins with "todo-" until the workspace has given one. */
   id: string;
   title: string;
@@ -33,11 +34,9 @@ export interface TodayTask {
   tovraneStatus?: (typeof PLAN_STATES)[number];
   /** The workspace has more of its text than the device keeps. */
   isCut?: boolean;
-  /** Its ids before this one. */
-  formerIds?: readonly string[];
 }
 
-export type TodayTaskInput = Omit<TodayTask, 'id' | 'done' | 'createdAt'>;
+export type TodayTaskInput = Omit<TodayTask, 'id' | 'done' | 'createdAt' | keyof SyncState>;
 
 const DRAFT = 'todo-';
 const TITLE_FROM_BODY = 18;
@@ -83,11 +82,10 @@ export function parseStoredTask(value: unknown): TodayTask | null {
     typeof done === 'boolean';
   if (!isTask) return null;
   const { createdAt, priority, dueDate, planSteps, agentAssigned, tovraneStatus, ...rest } = value;
-  const { formerIds, ...others } = rest;
   return {
-    ...others,
-    // An earlier release stored long texts with the blank at which they were cut.
-    ...{ id, title: title.trim(), body: body.trim(), tag, done },
+    ...rest,
+    ...{ id, title, body, tag, done },
+    ...readSyncState(value),
     ...withoutNone({
       createdAt: textOf(value, 'createdAt'),
       priority: oneOf(value, 'priority', TASK_PRIORITIES),
@@ -95,7 +93,6 @@ export function parseStoredTask(value: unknown): TodayTask | null {
       planSteps: Array.isArray(planSteps) ? listOf(planSteps, [], readStep) : null,
       agentAssigned: textOf(value, 'agentAssigned'),
       tovraneStatus: oneOf(value, 'tovraneStatus', PLAN_STATES),
-      formerIds: listOf(value, 'formerIds', (former) => asText(former)),
     }),
   };
 }

@@ -8,43 +8,39 @@ import {
 } from '@/kernel/bff/workspace/tasks-api';
 import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
+import { withoutNone } from '@/kernel/net/fields';
 import type { WriteLanding } from '@/kernel/today/notebook/landing';
 import { contentKey } from '@/kernel/today/notebook/sync/content-key';
 import { createSyncedList } from '@/kernel/today/notebook/sync/synced-list';
+import { asNewRow, idsOf } from '@/kernel/today/notebook/sync/synced-row';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { joinWorkspaceTasks } from './merge-tasks';
+import { isOneTask, placeTasks, taskOfRow } from './join-tasks';
 import { isSampleTask, taskInWords } from './sample-tasks';
-import { taskRows } from './task-list';
-import {
-  newDraft,
-  newTask,
-  parseStoredTask,
-  type TodayTask,
-  type TodayTaskInput,
-  taskWords,
-} from './task-record';
+import { taskRows, todayTasks } from './task-list';
+import { newDraft, newTask, type TodayTask, type TodayTaskInput, taskWords } from './task-record';
 
 const synced = createSyncedList({
-  name: 'tasks',
   rows: taskRows,
-  parse: parseStoredTask,
   read: fetchWorkspaceTaskPage,
-  post: ({ title, body }: TodayTask) => postWorkspaceTask({ title, text: body }),
-  reword: ({ id, title, text }) => updateWorkspaceTask(id, { title, text }),
+  post: ({ title, body }: TodayTask, requestId) =>
+    postWorkspaceTask({ title, text: body }, requestId),
+  reword: ({ id, title }, text) => updateWorkspaceTask(id, { title, text }),
   tick: ({ id, done }) => (done ? completeWorkspaceTask(id) : reopenWorkspaceTask(id)),
   remove: deleteWorkspaceTask,
-  changesOf: (task, told) => [
-    ...(task.title !== told.title ? (['title'] as const) : []),
-    ...(task.body !== told.body && !(isCopy(task) && isCopy(told)) ? (['body'] as const) : []),
-    ...(task.done !== told.done ? (['tick'] as const) : []),
-  ],
-  told: (draft) => ({ ...draft, done: false }),
-  join: joinWorkspaceTasks,
+  rowOf: taskOfRow,
+  isOne: isOneTask,
+  place: placeTasks,
+  keepsUnlisted: true,
+  repeatsTitle: true,
   newDraftId: () => newDraft().id,
   isSample: isSampleTask,
 });
 
-export const hydrateTodayTasksFromWorkspace = synced.hydrate;
+/** Reads the workspace. Null when that failed, and for a guest. */
+export async function hydrateTodayTasksFromWorkspace(): Promise<readonly TodayTask[] | null> {
+  return (await synced.read()) ? (await todayTasks.load()).local : null;
+}
+
 export const flushPendingDraftTasks = synced.flush;
 /** Keeps the to-dos of an account in step with its workspace. */
 export const bindTodayTaskCloudSync = synced.bind;
@@ -57,12 +53,15 @@ export const todayTaskId = synced.idOf;
  */
 export async function appendTodayTask(input: TodayTaskInput): Promise<TodayTask | null> {
   const draft = newTask(input);
-  if (!draft) return null;
+  return draft && addTask(draft);
+}
+
+function addTask(draft: TodayTask): Promise<TodayTask | null> {
   const key = contentKey(draft);
   return synced.add(draft, (tasks) => {
     const same = tasks.find((task) => !task.done && contentKey(task) === key);
-    const { id, title, body, createdAt } = same ?? draft;
-    const row = { ...same, ...draft, id, title, body, createdAt };
+    const { id, title, body, createdAt, formerIds } = same ?? draft;
+    const row = { ...same, ...withoutNone(draft), id, title, body, createdAt, formerIds };
     return { row, list: [row, ...tasks.filter((task) => task !== same)] };
   });
 }
@@ -89,9 +88,10 @@ export async function updateTodayTask(
   seen?: TodayTask,
 ): Promise<TodayTask | null> {
   const bucket = workspaceCacheBucket();
+  const draft = newDraft();
   let isSound = true;
   const changed = await synced.change(id, (task) => {
-    const own = isSampleTask(task.id) ? { ...inWords(task), ...newDraft() } : task;
+    const own = isSampleTask(task.id) ? { ...inWords(task), ...draft } : task;
     const next = update(own);
     const title = next.title === seen?.title ? own.title : next.title;
     const body = next.body === seen?.body ? own.body : next.body;
@@ -102,7 +102,8 @@ export async function updateTodayTask(
     return words ? { ...next, ...words } : task;
   });
   if (!changed && seen && stillSameHand(bucket)) {
-    return appendTodayTask({ ...update(seen), isCut: undefined });
+    const again = newTask(update(seen));
+    return again && addTask({ ...asNewRow(again, again.id), formerIds: idsOf(seen) });
   }
   return changed && isSound ? changed.row : null;
 }
@@ -114,7 +115,7 @@ export async function deleteTodayTask(id: string): Promise<boolean> {
 
 /** How many there were. */
 export async function clearCompletedTodayTasks(): Promise<number> {
-  const done = (await taskRows.load()).filter((task) => task.done);
+  const done = (await todayTasks.load()).local.filter((task) => task.done);
   return (await synced.remove(done.map(({ id }) => id))).length;
 }
 
@@ -124,7 +125,7 @@ function isCopy({ title, body }: TodayTask): boolean {
 
 function inWords(task: TodayTask): TodayTask {
   return taskInWords(task, {
-    today: textsNow().today,
+    today: textsNow(TODAY_TEXTS).today,
     options: textsNow(TODAY_TEXTS).taskOptions,
     agents: textsNow(TODAY_TEXTS).agents,
   });

@@ -1,5 +1,4 @@
 import { clearSession } from '@/kernel/session/session-store';
-import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -67,8 +66,9 @@ const own = () => todayTasks.get()?.local.filter(({ id }) => !id.startsWith('sam
 const shown = () => own().map(({ title, done }) => `${done ? 'x' : 'o'} ${title}`);
 const kept = () => workspace.rows.map(({ title, done }) => `${done ? 'x' : 'o'} ${title}`);
 const samples = () => (todayTasks.get()?.local.length ?? 0) - own().length;
+/** Until all that got no answer has been sent again. */
 const later = async () => {
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(6000);
   await settle();
 };
 
@@ -150,6 +150,16 @@ test('of a to-do only the words that were changed here go out, with what repeate
   expect(workspace.rows.at(-1)).toMatchObject({ title: 'My bank', text: 'Ask!' });
 });
 
+test('a to-do of which the workspace does not say whether it is done keeps its tick', async () => {
+  signInAs('ana');
+  await settle();
+  keepRow({ id: 'wt_1', title: 'Bank', text: 'Bank', done: true });
+  await hydrateTodayTasksFromWorkspace();
+  server.answer(PATH, { tasks: [{ id: 'wt_1', title: 'The bank', text: 'The bank' }] });
+  await hydrateTodayTasksFromWorkspace();
+  expect(shown()).toEqual(['x The bank']);
+});
+
 test('a tick reaches the workspace, however long the text is there', async () => {
   signInAs('ana');
   await settle();
@@ -163,23 +173,14 @@ test('a long text stays whole in the workspace, also when the device cuts it at 
   const text = `${'x'.repeat(1999)} and the end`;
   const title = `${'t'.repeat(255)} and the end`;
   keepRow({ id: 'wt_long', title, text, done: false });
-  const held = { id: 'wt_old', tag: '', done: false, isCut: true };
-  keepRow({ ...held, title: 'Old', text });
-  // As an earlier release has stored it.
-  const local = [{ ...held, title: 'Old', body: text.slice(0, 2000) }];
-  device.values.set('orvanta.today.tasks.u.ana', JSON.stringify({ local, doneById: {} }));
   signInAs('ana');
-  const start = (task: TodayTask) => ({ ...task, tovraneStatus: 'dispatched' as const });
-  await updateTodayTask('wt_old', start);
   await settle();
-  await updateTodayTask('wt_long', start);
-  await updateTodayTask('wt_old', (task) => ({ ...task, title: 'New' }));
+  await updateTodayTask('wt_long', (task) => ({ ...task, tovraneStatus: 'dispatched' as const }));
   await later();
-  const lengths = workspace.rows.map((row) => [row.title.length, row.text.length]);
-  expect(lengths).toEqual([
-    ['New'.length, text.length],
-    [title.length, text.length],
-  ]);
+  expect(workspace.rows).toMatchObject([{ title, text }]);
+  await updateTodayTask('wt_long', (task) => ({ ...task, title: 'New' }));
+  await later();
+  expect(workspace.rows).toMatchObject([{ title: 'New', text }]);
 });
 
 test('changed words bring back what another device has deleted, a tick does not', async () => {
@@ -204,6 +205,7 @@ test('a to-do whose answer was lost is there once, as it has been changed since'
   workspace.answers = true;
   await later();
   expect([shown(), kept()]).toEqual([['x Mend the bike'], ['x Mend the bike']]);
+  expect(own()).toMatchObject([{ id: workspace.rows[0]?.id, tag: 'Work' }]);
   expect(todayTaskId(draft?.id ?? '')).toBe(workspace.rows[0]?.id);
 });
 

@@ -43,8 +43,8 @@ export function urgencyOf({ priority = 'low', dueDate = '', tovraneStatus }: Tod
   return PRIORITY[priority] + byDue + (isUnderWay ? 5 : 0);
 }
 
-function isDone({ done }: { done: boolean }): boolean {
-  return done;
+function isDone({ done }: { done: boolean | null }): boolean {
+  return done === true;
 }
 
 /** As texts: ISO times of one form sort by time, and none comes last. */

@@ -15,7 +15,7 @@ interface WordFieldsProps {
 
 /** What a to-do says. One of the two is enough. */
 export function WordFields({ title, body, isNew = false, onChange }: WordFieldsProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { creator } = useTexts(TODAY_TEXTS).tasks;
   const input = useRef<TextInputInstance>(null);
   const height = useFieldHeight({ input, text: body, min: 64, max: 180 });

@@ -21,7 +21,8 @@ export function TaskDetailActions({
   onStartEdit,
   onDelete,
 }: TaskDetailActionsProps) {
-  const { today } = useTexts();
+  const { common } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { detail } = useTexts(TODAY_TEXTS).tasks;
 
   const actions = [
@@ -42,7 +43,7 @@ export function TaskDetailActions({
     {
       name: 'copy',
       label: today.todoCopyDetail,
-      caption: today.copyBtn,
+      caption: common.copy,
       onPress: () => void copyAndTell(taskAsText(task, detail), today.todoCopiedDetailToast),
     },
     { name: 'trash', label: today.todoDelete, tone: 'danger', onPress: onDelete },

@@ -26,7 +26,7 @@ interface EditFieldsProps {
 const WORDS = ['title', 'body', 'dueDate'] as const;
 
 export function EditFields({ edit, onChange, onSave, onCancel }: EditFieldsProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { creator } = useTexts(TODAY_TEXTS).tasks;
   const { due } = useTexts(TODAY_TEXTS).taskOptions;
 

@@ -24,7 +24,7 @@ const PLANNING_MS = 450;
 
 /** Who sees to the to-do, and its steps. */
 export function TaskTovraneCard({ task, onUpdateTask }: TaskTovraneCardProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { detail } = useTexts(TODAY_TEXTS).tasks;
   const agents = useTexts(TODAY_TEXTS).agents;
   const stack = useStacking();

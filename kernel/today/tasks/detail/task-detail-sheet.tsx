@@ -8,6 +8,7 @@ import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { resolveTodoStamp } from '@/kernel/today/draft-stamp';
 import { bodyToRead } from '@/kernel/today/notebook/body-to-read';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
+import { titleToRead } from '@/kernel/today/notebook/title-to-read';
 import type { TaskActions } from '@/kernel/today/tasks/use-task-actions';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -42,7 +43,7 @@ export function TodayTaskDetailSheet({
   actions,
   onClose,
 }: TodayTaskDetailSheetProps) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const stampOf = useDayStamps(useLocale());
   // While it slides out it still shows what it showed.
   const [shown, setShown] = useState(task);
@@ -63,7 +64,7 @@ export function TodayTaskDetailSheet({
   return (
     <AppBottomSheet
       visible={openId !== null}
-      title={shown.title}
+      title={titleToRead(shown)}
       subtitle={stampOf(shown.createdAt, resolveTodoStamp(shown))}
       bodyKey={openId}
       onClose={onClose}
@@ -105,7 +106,7 @@ export function TodayTaskDetailSheet({
 }
 
 function TaskWords({ task }: { task: TodayTask }) {
-  const { today } = useTexts();
+  const { today } = useTexts(TODAY_TEXTS);
   const { detail } = useTexts(TODAY_TEXTS).tasks;
   const { title, body, tag, done, dueDate, tovraneStatus } = task;
   const open = tovraneStatus === 'planned' ? detail.tovranePlanned : detail.inProgress;

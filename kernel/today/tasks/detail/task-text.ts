@@ -1,7 +1,6 @@
 import type { TextsOf } from '@/kernel/i18n/define-texts';
 import type { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { interpolate } from '@/kernel/i18n/translate';
-import { bodyToRead } from '@/kernel/today/notebook/body-to-read';
 import type { PlanStep, TodayTask } from '@/kernel/today/notebook/tasks/task-record';
 
 type DetailTexts = TextsOf<typeof TODAY_TEXTS>['tasks']['detail'];
@@ -39,9 +38,10 @@ export function taskAsText(task: TodayTask, texts: DetailTexts): string {
 }
 
 export function taskAsNote(task: TodayTask, texts: DetailTexts) {
-  const { title, tag, dueDate, agentAssigned, planSteps = [] } = task;
+  const { title, body, tag, dueDate, agentAssigned, planSteps = [] } = task;
   const lines = [
-    bodyToRead(task) || title,
+    // As it is, even if the device has only its beginning: with a sign for the rest the longest would be no note.
+    body || title,
     dueDate && interpolate(texts.noteDueLine, { due: dueDate }),
     ...(planSteps.length > 0 ? [texts.noteTovraneRecord, ...stepLines(planSteps)] : []),
     agentAssigned && interpolate(texts.noteAgentLine, { agent: agentAssigned }),

@@ -13,7 +13,7 @@ import { TitledPart } from './titled-part';
 /** Which session it is, and who takes part. */
 export function SessionCard({ session }: { session: CollabSession }) {
   const texts = useTexts(LAB_TEXTS).trace;
-  const { today } = useTexts();
+  const { common } = useTexts();
   const { sessionId, blackboard, participants } = session;
 
   return (
@@ -27,7 +27,7 @@ export function SessionCard({ session }: { session: CollabSession }) {
         </View>
         <AppIconButton
           name="copy"
-          accessibilityLabel={today.copyBtn}
+          accessibilityLabel={common.copy}
           onPress={() => void copyAndTell(sessionId)}
         />
       </View>

@@ -1,0 +1,66 @@
+import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
+import { createOnce } from '@/kernel/signals/single-flight';
+import { createRequestId } from './request-ids';
+
+/** A moment that outlives the app. A device's clock can be set at any time, and the app's own timer ends with it. */
+export interface Moment {
+  /** By the device's clock. */
+  at: number;
+  /** By the timer, which counts within one span. */
+  span?: string;
+  timer?: number;
+  /** By the server's clock, where that was known. */
+  server?: number;
+}
+
+/** Two readings are never exact to the millisecond. */
+const INEXACT_MS = 2000;
+
+/** The time in which the timer can be relied on. `ahead` is the server's clock minus the timer. */
+let span: { id: string; at: number; timer: number; ahead: number | null } | null = null;
+
+export function momentNow(): Moment {
+  const { id, ahead } = presentSpan();
+  const timer = performance.now();
+  return { at: Date.now(), span: id, timer, ...(ahead !== null && { server: timer + ahead }) };
+}
+
+/** Each answer that bears the server's time says what its clock shows. */
+export function noteServerTime(time: string): void {
+  const server = Date.parse(time);
+  if (!Number.isNaN(server)) presentSpan().ahead = server - performance.now();
+}
+
+export function isServerTimeKnown(): boolean {
+  return presentSpan().ahead !== null;
+}
+
+/** Milliseconds since then. Where only the clock can tell, and was set back beyond it, it counts as long ago. */
+export function msSinceMoment({ at, span: id, timer = 0 }: Moment): number {
+  if (id === presentSpan().id) return performance.now() - timer;
+  return Date.now() < at ? Number.POSITIVE_INFINITY : Date.now() - at;
+}
+
+/** How long after that moment something happened by the server's clock; null where the server doesn't say. */
+export function msFromMoment(moment: Moment, serverTime = ''): number | null {
+  const { id, ahead } = presentSpan();
+  const known = moment.span === id && ahead !== null ? (moment.timer ?? 0) + ahead : moment.server;
+  const elapsed = Date.parse(serverTime) - (known ?? moment.at);
+  if (Number.isNaN(elapsed)) return null;
+  return elapsed < 0 && elapsed >= -INEXACT_MS ? 0 : elapsed;
+}
+
+function presentSpan() {
+  follow();
+  span ??= { id: createRequestId(), at: Date.now(), timer: performance.now(), ahead: null };
+  return span;
+}
+
+/** A phone that sleeps stops the timer, and while nobody looks the clock may be set: then another span begins. */
+const follow = createOnce(() =>
+  subscribeForegroundReturn(() => {
+    const { at, timer } = span ?? { at: 0, timer: 0 };
+    const isSteady = Math.abs(Date.now() - at - (performance.now() - timer)) <= INEXACT_MS;
+    if (!isSteady) span = null;
+  }),
+);

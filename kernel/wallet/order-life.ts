@@ -1,0 +1,79 @@
+import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
+
+/**
+ * Something that the server charges for: one row from the press on, and nothing beside it remembers. This is its life:
+ *
+ * - A press writes the row, and sends it. Only a press sends.
+ * - The answer ends it: `came` names what has been made, `isOver` says that nothing has.
+ * - Without a clear answer the account's list is looked at, at once, and again whenever the app has a reason to, until it
+ *   shows what has come of the order. A look that comes late enough to see it, and doesn't, ends the order, too.
+ * - What was stopped is cancelled as soon as it is known by name, again and again until the server has answered that.
+ */
+export interface Order {
+  /** The server carries it out, and charges for it, once for all requests that bring this key. */
+  key: string;
+  /** Names the very wish, with all that it was asked for with. */
+  wish: string;
+  /** When it first went out. */
+  sent: Moment;
+  /** When it last did, if that was another time. */
+  sentAgain?: Moment;
+  /** What the server has made of it. */
+  came?: string;
+  /** When that became known. */
+  cameAt?: Moment;
+  /** No press was waiting for it any more. */
+  isLate?: boolean;
+  isStopped?: boolean;
+  isOver?: boolean;
+}
+
+/** What a look at the account's list has shown. */
+export interface Look {
+  /** Names what has come of the order. */
+  found: string | null;
+  /** When the list was asked for, counted from the last time that the order went out. */
+  after: number;
+  /** It might be something else that looks the same. */
+  isDoubtful?: boolean;
+}
+
+/**
+ * - look: nobody knows yet what has come of it
+ * - made, over: that is known now
+ * - cancel: it was stopped, and the server is to hear of it
+ * - rest: there is nothing to be done
+ */
+export type Step = 'look' | 'made' | 'over' | 'cancel' | 'rest';
+
+/** `latest`: so many milliseconds after it was sent the server has carried it out, or never will. */
+export function nextStep(order: Order, latest: number, look?: Look): Step {
+  if (order.isOver) return 'rest';
+  if (order.came) return order.isStopped ? 'cancel' : 'rest';
+  if (!look) return 'look';
+  if (look.found) return order.isStopped && !look.isDoubtful ? 'cancel' : 'made';
+  return look.after >= latest ? 'over' : 'look';
+}
+
+/** Nobody knows yet what has come of it. */
+export function isOpen({ came, isOver }: Order): boolean {
+  return !came && !isOver;
+}
+
+export function isMade({ came, isStopped, isOver }: Order): boolean {
+  return came !== undefined && !isStopped && !isOver;
+}
+
+/** Whether it was found so lately that its user can't have heard of it: who wants the same again means this one. */
+export function isUnheard({ cameAt, isLate }: Order, withinMs: number): boolean {
+  return isLate === true && cameAt !== undefined && msSinceMoment(cameAt) < withinMs;
+}
+
+export function msSinceSent({ sent, sentAgain }: Order): number {
+  return msSinceMoment(sentAgain ?? sent);
+}
+
+/** The app has run ever since it was sent. */
+export function isOfThisRun({ sent }: Order): boolean {
+  return sent.span === momentNow().span;
+}

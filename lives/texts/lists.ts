@@ -1,0 +1,332 @@
+import type { List } from '../server/workspace.ts';
+import type { App } from '../world/app.ts';
+import { createDevice, type Device } from '../world/device.ts';
+import { createFates, type Fate } from '../world/fates.ts';
+import { MISHAP_KINDS, type Mishap } from '../world/line.ts';
+import type { Model } from '../world/model.ts';
+import { createPlace, recover, through } from '../world/place.ts';
+import type { Random } from '../world/random.ts';
+import { LIST_RULES } from './rules.ts';
+import { openToday, type ShownRow, type Words } from './today.ts';
+
+// Notes and to-dos on a phone and in two tabs of a browser, with two accounts and guests: nothing is lost, doubled, older
+// than the last change, or back after its deletion. `L1` is a note, `L1.t2` its second wording, a title.
+
+const REQUESTS = { workspace: /workspace/, post: /^POST .*workspace/, put: /^PUT/, all: /./ };
+const RECORDS = ['today.notes', 'today.tasks', 'today'];
+
+/** The app takes a 500 for a no, and reckons with requests that arrive a little later, not with those that take a minute. */
+const LOST: readonly Mishap[] = MISHAP_KINDS.filter((kind) => kind !== '500 after');
+
+/** `which` row, from the first at 0 to the last at 1. */
+type Act =
+  | { do: 'add' | 'elsewhere'; list: List }
+  | { do: 'change'; list: List; which: number; words: 'title' | 'body' | 'both' }
+  | { do: 'open' | 'delete'; list: List; which: number }
+  | { do: 'tick'; which: number }
+  | { do: 'save' | 'refresh' }
+  | { do: 'weather'; share: number; slowMs: number };
+/** `at` the phone, or one of the tabs. */
+type Step = (Fate | Act) & { at: number };
+
+function plan(random: Random): Step[] {
+  const { wait, ...fate } = createFates(random, Object.keys(REQUESTS), RECORDS);
+  // Half of the lives are spent on a note or two, on a slow line.
+  const isNarrow = random.often(0.5);
+  const only = isNarrow ? random.pick(['notes', 'notes', 'tasks'] as const) : null;
+  const list = () => only ?? random.pick(['notes', 'notes', 'tasks'] as const);
+  // People mostly go on with what they had last.
+  const which = () => Math.round(random.number() ** 3 * 99) / 100;
+  const touch = (act: 'open' | 'delete') => (): Act => ({ do: act, list: list(), which: which() });
+  const change = (): Act => ({
+    ...{ do: 'change', list: list(), which: which() },
+    words: random.pick(['title', 'body', 'both']),
+  });
+  const weather = (): Act => ({
+    ...{ do: 'weather', share: random.pick([0, 0, 0, 0.65]) },
+    slowMs: random.pick([0, 300, 1500, 3000]),
+  });
+  return random
+    .draw<Fate | Act>(4 + random.below(30), [
+      [isNarrow ? 5 : 16, () => ({ do: 'add', list: list() })],
+      [isNarrow ? 40 : 18, change],
+      [6, touch('open')],
+      [8, () => ({ do: 'save' })],
+      [isNarrow ? 3 : 7, touch('delete')],
+      [6, () => ({ do: 'tick', which: which() })],
+      [14, weather],
+      [12, () => ({ do: 'refresh' })],
+      [4, () => ({ ...fate.trouble(), kind: random.pick(LOST), lateMs: 3000 })],
+      [5, fate.end],
+      [6, fate.line],
+      [5, fate.away],
+      [2, fate.refuse],
+      [2, fate.clock],
+      [isNarrow ? 0 : 3, () => ({ do: 'elsewhere', list: list() })],
+      [isNarrow ? 0 : 8, fate.account],
+      [isNarrow ? 0 : 3, fate.expire],
+      [30, () => wait(5, 40, 300, 700, 1500, 2500, 9000)],
+    ])
+    .map((step) => ({ ...step, at: random.below(3) }));
+}
+
+/** What somebody has written down. All of its words begin with its name. */
+interface Line extends Words {
+  name: string;
+  list: List;
+  /** An account, or a device for its guest. */
+  owner: string | Device;
+  done: boolean;
+  writtenAt: number;
+  writers: Set<Device>;
+  deleters: Set<Device>;
+  tickers: Set<Device>;
+  isGone: boolean;
+  /** Where it was changed last. */
+  app: App | null;
+  /** Changes that the app still works on. */
+  open: number;
+  /** What holds can't be known: two devices wrote at one moment, or one of them refused to keep it. */
+  isUnsure: boolean;
+}
+
+const LONG = `${'long '.repeat(600)}end`;
+/** Of changes on two devices in so short a time either may win. */
+const AT_ONCE_MS = 10_000;
+
+export const lists: Model<Step, keyof typeof LIST_RULES> = {
+  rules: LIST_RULES,
+  plan,
+  async live(world, steps, complain) {
+    const { clock, line: way, server, log } = world;
+    const lines = new Map<string, Line>();
+    let wordings = 0;
+    /** Words that somebody has seen and written over. */
+    const past = new Set<string>();
+    const lineOf = ({ title, body }: Words) => lines.get(nameIn(body)) ?? lines.get(nameIn(title));
+    const newWords = (name: string, part: string) => {
+      wordings += 1;
+      return `${name}.${part}${wordings}`;
+    };
+    const doubt = () => {
+      for (const line of lines.values()) line.isUnsure = true;
+    };
+    const phone = createDevice(world, 'phone', { onRefuse: doubt });
+    const browser = createDevice(world, 'browser', { isBrowser: true, onRefuse: doubt });
+    const openPlace = (device: Device) =>
+      createPlace({
+        device,
+        requests: REQUESTS,
+        show: openToday,
+        onStart() {
+          for (const line of lines.values()) line.isUnsure ||= line.open > 0;
+        },
+        onSignIn(name) {
+          // What a guest has written goes along.
+          for (const line of lines.values()) if (line.owner === device) line.owner = name;
+        },
+      });
+    type Place = ReturnType<typeof openPlace>;
+    const places = [openPlace(phone), openPlace(browser), openPlace(browser)] as const;
+    /** The rows that somebody has opened, as they were then. */
+    const opened = new Map<Place, { row: ShownRow; user: string | null; app: App }>();
+
+    const rowsAt = ({ screen }: Place, list: List) => screen.now[list].filter((row) => lineOf(row));
+
+    /** Notes what is done about a line, until the app says how that went. */
+    function follow(line: Line, work: Promise<boolean>, onDone?: () => void) {
+      const { app } = line;
+      line.open += 1;
+      void work.then((isKept) => {
+        line.open -= 1;
+        if (!isKept || app?.hasEnded) line.isUnsure = true;
+        else onDone?.();
+      });
+    }
+
+    function begin(list: List, owner: Line['owner'], writer?: Place): Line {
+      const name = `L${lines.size + 1}`;
+      const line: Line = {
+        ...{ name, list, owner, title: newWords(name, 't'), body: newWords(name, 'b') },
+        ...{ writtenAt: clock.now(), app: writer?.app ?? null, open: 0 },
+        ...{ writers: new Set(writer && [writer.device]), deleters: new Set(), tickers: new Set() },
+        ...{ done: false, isGone: false, isUnsure: false },
+      };
+      lines.set(name, line);
+      return line;
+    }
+
+    function change(row: ShownRow, { app, device }: Place, part: 'title' | 'body' | 'both') {
+      const line = lineOf(row);
+      if (!line) return;
+      const title = part === 'body' ? row.title : newWords(line.name, 't');
+      const body = part === 'title' ? row.body : newWords(line.name, 'b');
+      log(`  ${told(row)} becomes ${told({ title, body })}`);
+      const isAlone = [...line.writers].every((other) => other === device);
+      line.isUnsure ||= !isAlone && clock.now() - line.writtenAt < AT_ONCE_MS;
+      // Whoever changes what is gone gets it back.
+      line.isUnsure ||= line.isGone;
+      line.writers.add(device);
+      Object.assign(line, { app, writtenAt: clock.now() });
+      if (part !== 'body') line.title = title;
+      if (part !== 'title') line.body = body;
+      if (part !== 'title') past.add(row.body);
+      follow(line, row.change({ title, body }));
+    }
+
+    function act(step: Act, place: Place) {
+      const { app, device, screen, user } = place;
+      const pick = (list: List, which: number) => {
+        const rows = rowsAt(place, list);
+        return rows[Math.floor(which * rows.length)];
+      };
+      switch (step.do) {
+        case 'weather':
+          way.slowMs = step.slowMs;
+          way.troubles = step.share > 0 ? [{ ...BAD_WEATHER, share: step.share }] : [];
+          return;
+        case 'refresh':
+          return screen.now.refresh();
+        case 'add': {
+          const line = begin(step.list, user() ?? device, place);
+          const { title, body } = line;
+          log(`  ${user() ?? 'a guest'} writes ${told(line)}`);
+          return follow(line, screen.now.add(step.list, { title, body }));
+        }
+        case 'elsewhere': {
+          const line = begin(step.list, 'ana');
+          line.body += ` ${LONG}`;
+          log(`  ana writes ${told(line)} on another device, a long one`);
+          return server.write('ana', step.list, line);
+        }
+        case 'save': {
+          const open = opened.get(place);
+          opened.delete(place);
+          // Another account, or another run of the app, would find the form closed.
+          if (open?.user === user() && open.app === app) change(open.row, place, 'both');
+          return;
+        }
+        case 'tick': {
+          const row = pick('tasks', step.which);
+          const line = row && lineOf(row);
+          if (!line || !row.tick) return;
+          log(`  ticks ${told(row)}: ${!row.done}`);
+          line.done = !row.done;
+          line.tickers.add(device);
+          return follow(line, row.tick());
+        }
+        default: {
+          const row = pick(step.list, step.which);
+          const line = row && lineOf(row);
+          if (!line) return;
+          if (step.do === 'change') return change(row, place, step.words);
+          if (step.do === 'open') return void opened.set(place, { row, app, user: user() });
+          log(`  deletes ${told(row)}`);
+          Object.assign(line, { app, isGone: true });
+          follow(line, row.remove(), () => line.deleters.add(device));
+        }
+      }
+    }
+
+    /** Who changes it on another device, and hasn't heard of its deletion, brings it back. */
+    const isGoneForAll = ({ isGone, writers, deleters }: Line) =>
+      isGone && deleters.size > 0 && [...writers].every((device) => deleters.has(device));
+
+    /** What somebody has just done here stays on this screen. */
+    function lookAtScreen(place: Place) {
+      for (const row of [...rowsAt(place, 'notes'), ...rowsAt(place, 'tasks')]) {
+        const line = lineOf(row);
+        if (!line || line.isUnsure || line.open > 0 || line.app !== place.app) continue;
+        if (isGoneForAll(line)) complain('back after its deletion', `${told(row)} on the screen`);
+        else if (!line.isGone && line.writers.size === 1 && told(row) !== told(line)) {
+          complain('a change is undone on the screen', `${told(row)} for ${told(line)}`);
+        }
+      }
+    }
+
+    function check(user: string, list: List) {
+      const rows = server.account(user)[list].map((row) => ({ ...row, body: row.text }));
+      const all = (words: readonly Words[]) => words.map(told).sort().join(' ');
+      // A to-do that was deleted on one device may stay on another.
+      const isSure = (row: Words) => list === 'notes' || !lineOf(row)?.isGone;
+      for (const place of places) {
+        const [shown, there] = [rowsAt(place, list), rows].map((both) => all(both.filter(isSure)));
+        if (shown !== there)
+          complain('screen and account differ', `${user}: ${shown} for ${there}`);
+      }
+      for (const line of lines.values()) {
+        const found = rows.filter((row) => lineOf(row) === line);
+        const { owner, isGone, isUnsure, writers, tickers } = line;
+        if (line.list !== list) continue;
+        if (owner !== user) {
+          if (found.length > 0) complain('reached another account', `${all(found)} at ${user}`);
+        } else if (isGone) {
+          if (found.length > 0 && !isUnsure && isGoneForAll(line)) {
+            complain('back after its deletion', all(found));
+          }
+        } else if (!isUnsure) {
+          if (found.length === 0) complain('lost', told(line));
+          // Of two devices each may keep its own words, once.
+          const isTwice = new Set(found.map(({ body }) => body)).size < found.length;
+          if (isTwice || found.length > Math.max(writers.size, 1)) complain('doubled', all(found));
+          const isNewest = (row: Words) =>
+            writers.size < 2
+              ? row.title === line.title && row.body === line.body
+              : !past.has(row.body);
+          if (found.length > 0 && !found.some(isNewest)) {
+            complain('older words have won', `${all(found)} for ${told(line)}`);
+          }
+          if (tickers.size === 1 && found.some(({ done }) => done !== line.done)) {
+            complain('ticked wrongly', all(found));
+          }
+        }
+      }
+    }
+
+    for (const place of places) await place.open();
+    for (const place of places) await place.become('ana');
+    let last = 0;
+    await through(places, steps, async (step, place) => {
+      if (!isAct(step)) await place.meet(step);
+      else {
+        // Nobody finds another tab at once.
+        await clock.pass(step.at === last ? 500 : 1500);
+        last = step.at;
+        if (!place.app.hasEnded) act(step, place);
+      }
+      for (const each of places) lookAtScreen(each);
+    });
+
+    await recover(...places);
+    await clock.pass(20_000);
+    for (const user of ['ana', 'ben']) {
+      log(`--- ${user} looks`);
+      for (let looks = 0; looks < 3; looks += 1) {
+        // At the first look a sign-in may prove to have expired.
+        for (const place of places) await place.become(user);
+        for (const { app } of places) app.tell('state', 'background');
+        await clock.pass(61_000);
+        // One looks at one tab after the other.
+        for (const { app } of places) {
+          app.tell('state', 'active');
+          await clock.pass(3000);
+        }
+      }
+      check(user, 'notes');
+      check(user, 'tasks');
+    }
+  },
+};
+
+const BAD_WEATHER = {
+  on: /./,
+  kinds: ['lost before', 'lost after', '504 before', '504 after'] as const,
+  times: Number.POSITIVE_INFINITY,
+};
+
+const ACTS = ['add', 'elsewhere', 'change', 'open', 'delete', 'tick', 'save', 'refresh', 'weather'];
+const isAct = (step: Fate | Act): step is Act => ACTS.includes(step.do);
+
+const nameIn = (words: string) => /^(L\d+)\./.exec(words)?.[1] ?? '';
+/** The first word says which wording it is. */
+const told = ({ title, body }: Words) => `${title}|${body.split(' ')[0]}`;

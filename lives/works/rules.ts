@@ -1,0 +1,26 @@
+import { type Fault, NEW_KEYS, NO_TIME_OUT } from '../world/model.ts';
+
+export const RULES = {
+  'paid twice': NEW_KEYS,
+  'stopped and made': [
+    'kernel/bff/creation/jobs-api.ts',
+    "return change(id, 'cancel');",
+    "return change(id, 'retry');",
+  ],
+  'published against the choice': [
+    'kernel/creation/publish/publish-intents.ts',
+    'isOn = value === 1;',
+    'isOn = true;',
+  ],
+  'another device’s work is touched': [
+    'kernel/creation/jobs/work-orders.ts',
+    '(afterLast ?? 0) <= LATEST_WORK_MS',
+    'true',
+  ],
+  'its words are gone': [
+    'kernel/creation/create-tab/kept-prompt.ts',
+    'waiting: [{ ...one, category }, ...',
+    'waiting: [...',
+  ],
+  'runs for ever': NO_TIME_OUT,
+} satisfies Record<string, Fault>;
