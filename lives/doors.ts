@@ -34,7 +34,11 @@ export { accountMark } from '@/kernel/payments/store/account-mark';
 export { awaitedProducts } from '@/kernel/payments/store/awaited-products';
 export { usePayCatalog } from '@/kernel/payments/use-pay-catalog';
 export { expireSession } from '@/kernel/session/session-renewal';
-export { sessionUserId, writeSession } from '@/kernel/session/session-store';
+export {
+  sessionUserId,
+  subscribeAccountChange,
+  writeSession,
+} from '@/kernel/session/session-store';
 export { useFeedbackForm } from '@/kernel/settings/feedback/use-feedback-form';
 export { grantToSession } from '@/kernel/sign-in/api/grant-session';
 export { endSession } from '@/kernel/sign-in/sign-out';

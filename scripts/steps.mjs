@@ -38,6 +38,8 @@ const LEFTOVERS = {
     'Delete it, with the test that tries it alone. What is offered on purpose says `@public`: see CONTRIBUTING.md.',
 };
 
+const LIVES = 'A rule broke that people rely on: lives/README.md tells how to read it.';
+
 /** With `changed` only the unit tests that a change since the last commit reaches. */
 export function quickChecks({ changed = false } = {}) {
   const tests = ['--silent', ...(changed ? ['--onlyChanged'] : [])];
@@ -51,6 +53,11 @@ export function quickChecks({ changed = false } = {}) {
     runStep('page code', 'node', ['scripts/pack-page-code.mjs', '--check']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
     runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
+    // Always the same ones, so that none breaks by chance.
+    runStep('lives', 'node', ['lives/lives.ts', '--lives', '100', '--jobs', '2'], {
+      patient: true,
+      advice: LIVES,
+    }),
     runStep('unit tests', 'jest', tests, { env: { ONLY_FAILURES: '1' }, patient: true }),
   ]);
 }

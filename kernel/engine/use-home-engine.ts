@@ -41,6 +41,7 @@ export function useHomeEngine() {
   const draft = useEngineDraft();
   const { plan, dropPlan, openLab, LabSheet, lab } = useEngineLab(draft.setDraft);
   const [flight] = useState(createInFlight);
+  const sent = useRef<Sent | null>(null);
   const busy = useValue(flight.busy);
   const isRefining = useRefinePhase();
   const [question, setQuestion] = useState<IntentSheetState | null>(null);
@@ -52,6 +53,8 @@ export function useHomeEngine() {
       subscribeAccountChange((_session, before) => {
         if (before.kind === 'guest') return;
         flight.stop();
+        // What has just been stopped doesn't take the text along.
+        if (sent.current) sent.current = { ...sent.current };
         setQuestion(null);
         setConfirm(null);
       }),
@@ -59,15 +62,15 @@ export function useHomeEngine() {
   );
 
   const written = useLatest(draft.draft);
-  const sent = useRef<Sent | null>(null);
   function noteSent(text: string): Sent {
     const user = sessionUserId();
     const last = sent.current;
-    const isSame = last?.text === text && [null, user].includes(last.user);
+    // Nobody is signed in while the sign-in is renewed.
+    const isSame = last?.text === text && (!last.user || !user || last.user === user);
     const { request, begun } = isSame
       ? last
       : { request: createRequestId(), begun: new Set<string>() };
-    sent.current = { request, begun, user, text, isAwaited: false };
+    sent.current = { request, begun, user: user ?? last?.user ?? null, text, isAwaited: false };
     return sent.current;
   }
   function deskFor(text: string): EngineDesk {

@@ -41,13 +41,20 @@ export function msSinceMoment({ at, span: id, timer = 0 }: Moment): number {
   return Date.now() < at ? Number.POSITIVE_INFINITY : Date.now() - at;
 }
 
-/** How long after that moment something happened by the server's clock; null where the server doesn't say. */
+/**
+ * How long after that moment something happened by the server's clock; null where the server doesn't say. What the server
+ * showed then may never have been known: then the device's clock is taken for right.
+ */
 export function msFromMoment(moment: Moment, serverTime = ''): number | null {
-  const { id, ahead } = presentSpan();
-  const known = moment.span === id && ahead !== null ? (moment.timer ?? 0) + ahead : moment.server;
-  const elapsed = Date.parse(serverTime) - (known ?? moment.at);
+  const elapsed = Date.parse(serverTime) - (serverTimeAt(moment) ?? moment.at);
   if (Number.isNaN(elapsed)) return null;
   return elapsed < 0 && elapsed >= -INEXACT_MS ? 0 : elapsed;
+}
+
+/** What the server's clock showed at that moment; null where that was never known. */
+export function serverTimeAt({ span: id, timer = 0, server }: Moment): number | null {
+  const { id: present, ahead } = presentSpan();
+  return id === present && ahead !== null ? timer + ahead : (server ?? null);
 }
 
 function presentSpan() {

@@ -47,7 +47,7 @@ export function createOrderBook<T extends Order>(
     /** Hears the orders at each change, made here or in another tab. */
     subscribe: book.subscribe,
 
-    /** Writes the order. Is there a row that `isSame` picks, that one is taken up, with `again`. */
+    /** Writes the order. Is there a row that `isSame` picks, that one is taken up, with `again` if it is open. */
     async open(
       fresh: T,
       again: Partial<T> = {},
@@ -57,7 +57,7 @@ export function createOrderBook<T extends Order>(
       let order = fresh;
       const isRead = await change((rows) => {
         const known = rows.find(isSame);
-        order = known ? { ...known, ...again } : fresh;
+        order = known ? { ...known, ...(isOpen(known) && again) } : fresh;
         return known
           ? rows.map((row) => (row === known ? order : row))
           : withRoom([fresh, ...rows]);

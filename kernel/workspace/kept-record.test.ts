@@ -61,6 +61,23 @@ test('work that began in one account never reaches another', async () => {
   expect(await notes.load()).toEqual(['his']);
 });
 
+test('a change that names its account is kept when somebody signs in or out at that very moment', async () => {
+  clearSession();
+  await settle();
+  device.values.set(`${NOTES}.u.ana`, '["hers"]').set(`${NOTES}.guest`, '["left"]');
+  const notes = createNotes();
+  const add = (note: string, bucket: string) => notes.change((list) => [note, ...list], { bucket });
+  const begun = [add('one', 'guest'), add('two', 'guest')];
+  signInAs('ana');
+  await Promise.all(begun);
+  expect(stored(`${NOTES}.u.ana`)).toEqual(['two', 'one', 'left', 'hers']);
+  const late = add('late', 'u.ana');
+  signInAs('ben');
+  await late;
+  expect(stored(`${NOTES}.u.ana`)).toEqual(['late', 'two', 'one', 'left', 'hers']);
+  expect([await notes.load(), device.values.has(`${NOTES}.guest`)]).toEqual([[], false]);
+});
+
 test('screens follow the account: emptied when it leaves, and a guest keeps the notes when signing in', async () => {
   device.values.set(`${NOTES}.u.ana`, '["hers"]');
   const notes = createNotes();

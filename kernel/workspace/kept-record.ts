@@ -78,7 +78,7 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
     return failed ? { state: 'failed' } : { state: 'held', value: parseText(text), text };
   }
 
-  return {
+  const record: KeptRecord<T> = {
     get: view.peek,
     subscribe: view.subscribe,
 
@@ -94,14 +94,17 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       return parseText((await copy.read(bucket)).text);
     },
 
-    async change(update, { tellUser = true, onLanded, bucket: begunIn } = {}) {
+    async change(update, options = {}) {
+      const { tellUser = true, onLanded, bucket: begunIn } = options;
       view.bind();
       const present = await settledWorkspaceBucket();
-      const isOurs = !begunIn || begunIn === present || (isCarried && stillSameHand(begunIn));
-      const bucket = isOurs ? present : begunIn;
+      let isOurs = !begunIn || begunIn === present || (isCarried && stillSameHand(begunIn));
+      const bucket: WorkspaceBucket = isOurs ? present : (begunIn ?? present);
       let value: T | null = null;
       /** Whether the stored value is another than the one that is shown. */
-      let isNews = !isOurs;
+      let isNews = false;
+      /** Whether a guest has signed in before the change, and takes the record along. */
+      let hasMoved = false;
 
       function again(stored: string | null): string | null {
         isNews = true;
@@ -110,7 +113,14 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       }
 
       const begun = await runOnKvLine(keyOf(bucket), async () => {
-        const found = await (isOurs ? view.find(bucket) : findStored(bucket));
+        let found = await (isOurs ? view.find(bucket) : findStored(bucket));
+        // Its account has left in this very moment. Who names the bucket wants it kept all the same.
+        if (begunIn && isOurs && !stillCurrentWorkspace(bucket)) {
+          hasMoved = isCarried && stillSameHand(bucket);
+          if (hasMoved) return null;
+          isOurs = false;
+          found = await findStored(bucket);
+        }
         // Nothing is written after a failed read: a list of one would replace everything that could not be read.
         if (found.state === 'failed' && tellUser) reportKeep(false, kind);
         if (found.state !== 'held' || (isOurs && !stillCurrentWorkspace(bucket))) return null;
@@ -120,12 +130,14 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
         if (isOurs) view.hold({ bucket, value, text });
         const writing = stepKv(keyOf(bucket), { from: found.text, to: text, again });
         if (isOurs && echo) view.tell(value);
+        // The account may be back by now, and have read the value from before this change.
+        if (!isOurs && stillCurrentWorkspace(bucket)) view.readAgain();
         // The next change needn't wait until this one has had its turn among the tabs.
         return { writing };
       });
+      if (hasMoved) return record.change(update, options);
       if (!begun) return null;
       const landed = await begun.writing;
-      // The account may be back by now, and have read the value from before this change.
       if (isNews && stillCurrentWorkspace(bucket)) view.readAgain();
       if (value === null) return null;
       onLanded?.(landed);
@@ -152,4 +164,5 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
       });
     },
   };
+  return record;
 }

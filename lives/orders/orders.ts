@@ -1,7 +1,7 @@
 import type { Purchase } from '../server/account.ts';
 import type { App } from '../world/app.ts';
 import { createDevice } from '../world/device.ts';
-import { createFates, type Fate } from '../world/fates.ts';
+import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
@@ -17,8 +17,7 @@ const REQUESTS = {
   wallet: /balance|membership$/,
   all: /./,
 };
-/** Words of the keys under which the device keeps what matters here. */
-const RECORDS = ['sent-orders'];
+const RECORDS: KeptKey[] = ['orvanta.wallet.orders'];
 
 type Kind = Purchase['kind'];
 type Step = Fate | { do: 'buy'; kind: Kind; of: number };
@@ -52,7 +51,7 @@ function plan(random: Random): Step[] {
 }
 
 /** What somebody wants, and how often: a service ends, and is bought again. */
-interface Want extends Purchase {
+interface Want extends Omit<Purchase, 'at'> {
   user: string;
   times: number;
   /** They don't know yet that they have it. */
@@ -111,21 +110,26 @@ export const orders: Model<Step, keyof typeof RULES> = {
         for (const want of wants.values()) {
           // What the device did not take is gone with the app.
           want.isUnsure ||= wasRefused;
-          // What has come is on the screen. An app they had just heard of as the last run ended.
-          const hasHeard = (device.said.at(-1)?.at ?? 0) > want.app.endedAt - 2000;
-          if (isPaid(want) && (want.kind !== 'app' || hasHeard)) want.isOpen = false;
+          // What has come is on the screen. Of an app they may just have heard as the last run ended.
+          const isJustNow = (at = 0) => at > want.app.endedAt - 2000;
+          const isHeard = isJustNow(device.said.at(-1)?.at) || isJustNow(purchasesOf(want)[0]?.at);
+          if (isPaid(want) && (want.kind !== 'app' || isHeard)) want.isOpen = false;
         }
         wasRefused = false;
       },
     });
-    const paidFor = ({ user, kind, of }: Want) =>
-      server.account(user).purchases.filter((one) => one.kind === kind && one.of === of).length;
-    const isPaid = (want: Want) => paidFor(want) >= want.times;
-    /** They have read that an app of that name is there. */
+    const purchasesOf = ({ user, kind, of }: Want) =>
+      server.account(user).purchases.filter((one) => one.kind === kind && one.of === of);
+    const isPaid = (want: Want) => purchasesOf(want).length >= want.times;
+    let lastApp: Want | undefined;
+    /** They have read that the app is there: by its name, or as the last one that they ordered. */
     const knowsOf = (want: Want) =>
       want.kind === 'app' &&
       isPaid(want) &&
-      device.said.some(({ at, words }) => at > want.pressedAt && words.includes(nameFor(want.of)));
+      device.said.some(
+        ({ at, words, isGood }) =>
+          at > want.pressedAt && (words.includes(nameFor(want.of)) || (isGood && want === lastApp)),
+      );
 
     function nameOf(kind: Kind, of: number): string {
       const { CLOUD_SERVICES_CATALOG, VIP_EXCHANGE_TIERS } = place.app.doors;
@@ -184,6 +188,7 @@ export const orders: Model<Step, keyof typeof RULES> = {
       log(`  ${user} buys: ${kind} ${of}`);
       const order = { want, app: place.app };
       running.add(order);
+      if (kind === 'app') lastApp = want;
       void press[kind](of, place.app).then((isTheirs) => {
         running.delete(order);
         if (!isTheirs || place.user() !== user) return;
@@ -195,7 +200,7 @@ export const orders: Model<Step, keyof typeof RULES> = {
           return;
         }
         want.isOpen = false;
-        if (paidFor(want) === 0) complain('said to be bought, and isn’t', id);
+        if (purchasesOf(want).length === 0) complain('said to be bought, and isn’t', id);
       });
     }
 
@@ -214,7 +219,7 @@ export const orders: Model<Step, keyof typeof RULES> = {
     function look() {
       for (const want of wants.values()) {
         const { user, kind, of, times, isUnsure } = want;
-        const paid = paidFor(want);
+        const paid = purchasesOf(want).length;
         if (paid > times && !isUnsure) {
           complain('paid twice', `${user} ${kind} ${of}: ${paid} for ${times}`);
         }

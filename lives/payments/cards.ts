@@ -1,5 +1,5 @@
 import { createDevice } from '../world/device.ts';
-import { createFates, type Fate } from '../world/fates.ts';
+import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
@@ -9,7 +9,11 @@ import { CARD_RULES } from './rules.ts';
 // Somebody pays by card, mostly as a guest, whose credits are on the device alone: they have exactly what they paid for.
 
 const REQUESTS = { status: /session-status/ };
-const RECORDS = ['guest.entitlement', 'pay.open', 'order.receipt'];
+const RECORDS: KeptKey[] = [
+  'orvanta.guest.entitlement',
+  'orvanta.pay.open',
+  'orvanta.pay.order.receipt',
+];
 
 /** They pay so long after the cashier's page has opened; null for never. */
 type Step = Fate | { do: 'pay'; after: number | null };

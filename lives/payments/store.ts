@@ -1,5 +1,5 @@
 import { createDevice } from '../world/device.ts';
-import { createFates, type Fate } from '../world/fates.ts';
+import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
@@ -17,7 +17,11 @@ const REQUESTS = {
   orders: /^GET .*payments\/orders/,
   all: /./,
 };
-const RECORDS = ['guest.entitlement', 'pay.awaited', 'order.receipt'];
+const RECORDS: KeptKey[] = [
+  'orvanta.guest.entitlement',
+  'orvanta.pay.awaited',
+  'orvanta.pay.order.receipt',
+];
 
 type Buy = { do: 'buy'; of: number; outcome: Outcome; takesMs: number };
 type Step = Fate | Buy | { do: 'finishing'; mishap: 'fails' | 'lost' };

@@ -23,6 +23,7 @@ export interface Purchase {
   kind: 'app' | 'licence' | 'service' | 'exchange';
   /** The wish for an app, or the id of what was bought. */
   of: string;
+  at: number;
 }
 
 /** What the server has of one user. All lists begin with the newest. */

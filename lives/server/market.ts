@@ -1,11 +1,11 @@
-import type { Account, Purchase } from './account.ts';
+import type { Purchase } from './account.ts';
 import type { Call, Services } from './server.ts';
 
 const DAY_SECONDS = 86_400;
 const TIER_COSTS: Record<string, number> = { plus: 990, pro: 2990, max: 9900 };
 
-function pay(account: Account, purchase: Purchase, credits = 0): void {
-  account.purchases.unshift(purchase);
+function pay({ account, server }: Call, kind: Purchase['kind'], of: string, credits = 0): void {
+  account.purchases.unshift({ kind, of, at: server.now() });
   account.credits -= credits;
 }
 
@@ -27,11 +27,11 @@ export const MARKET: Services = [
   [/^GET \/api\/v1\/mobile\/apps$/, ({ account }) => ({ body: { items: account.apps } })],
   [
     /^POST .*\/create-and-publish$/,
-    ({ account, body: { name, prompt }, once, server }) => ({
-      body: once(() => {
-        const app = { app_id: server.nextId('app'), title: name };
-        account.apps.unshift(app);
-        pay(account, { kind: 'app', of: prompt }, 50);
+    (call) => ({
+      body: call.once(() => {
+        const app = { app_id: call.server.nextId('app'), title: call.body.name };
+        call.account.apps.unshift(app);
+        pay(call, 'app', call.body.prompt, 50);
         return app;
       }),
     }),
@@ -41,7 +41,7 @@ export const MARKET: Services = [
     /^POST .*\/purchase-app$/,
     (call) => {
       call.once(() => {
-        pay(call.account, { kind: 'licence', of: call.body.app_id }, 15);
+        pay(call, 'licence', call.body.app_id, 15);
         return subscribe(call, 'annual', 365);
       });
       return { body: { ok: true, data: { remaining_balance: call.account.credits } } };
@@ -52,7 +52,7 @@ export const MARKET: Services = [
     (call) => {
       const { service_key } = call.body;
       call.once(() => {
-        pay(call.account, { kind: 'service', of: service_key }, 20);
+        pay(call, 'service', service_key, 20);
         return subscribe(call, `cloud_service_${service_key}`, 30);
       });
       return { body: { success: true, credits_spent: 20 } };
@@ -66,13 +66,14 @@ export const MARKET: Services = [
   ],
   [
     /^POST .*\/exchange-vip$/,
-    ({ account, body: { target_tier }, once }) => {
-      const isPaid = once(() => {
-        const cost = TIER_COSTS[target_tier] ?? 0;
+    (call) => {
+      const { account, body } = call;
+      const isPaid = call.once(() => {
+        const cost = TIER_COSTS[body.target_tier] ?? 0;
         if (account.earned - account.exchanged < cost) return false;
         account.exchanged += cost;
-        account.tier = target_tier;
-        pay(account, { kind: 'exchange', of: target_tier });
+        account.tier = body.target_tier;
+        pay(call, 'exchange', body.target_tier);
         return true;
       });
       const remaining_credits = account.earned - account.exchanged;

@@ -1,5 +1,5 @@
 import { createDevice } from '../world/device.ts';
-import { createFates, type Fate } from '../world/fates.ts';
+import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
@@ -10,7 +10,12 @@ import { DRAFT_RULES } from './rules.ts';
 
 /** What sends a text out of its field. */
 const REQUESTS = { send: /^POST .*(\/jobs|feedback|create-and-publish)$/ };
-const RECORDS = ['draft', 'create.prompt'];
+const RECORDS: KeptKey[] = [
+  'orvanta.drafts.waiting',
+  'orvanta.create.prompt',
+  'orvanta.feedback.draft',
+  'orvanta.market.dev_lab_draft',
+];
 
 type Step = Fate | { do: 'type' | 'clear' | 'reopen' } | { do: 'send'; works: boolean };
 
@@ -55,11 +60,14 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
     const { clock, line, log } = world;
     const texts = new Map<string, Text>();
     const mine = (user: string | null) => [...texts.values()].filter(({ owner }) => owner === user);
+    let typed = 0;
+    let refusals = 0;
     let name: FieldName = steps[0]?.in ?? 'prompt';
     /** Undefined for a new run of the app. */
     let lastUser: string | null | undefined;
     const device = createDevice(world, 'phone', {
       onRefuse() {
+        refusals += 1;
         for (const text of texts.values()) text.isUnsure = true;
       },
     });
@@ -116,11 +124,13 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
       const user = place.user();
       switch (step.do) {
         case 'type': {
-          const words = `The text ${texts.size + 1} of some length`;
+          typed += 1;
+          const words = `The text ${typed} of some length`;
+          const before = refusals;
           await write(words);
-          // The field may not have been ready.
-          if (place.screen.now.text !== words) return;
-          const flags = { isGone: false, isUnsure: false };
+          // The field may not have been ready, or the sign-in has expired over it.
+          if (place.screen.now.text !== words || place.user() !== user) return;
+          const flags = { isGone: false, isUnsure: refusals > before };
           texts.set(words, { words, in: name, owner: user, changedAt: clock.now(), ...flags });
           return log(`  ${user ?? 'a guest'} types in ${name}: ${words}`);
         }
@@ -173,6 +183,8 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
         await place.reopen();
         // Behind each text another may have waited.
         for (let looks = 0, empty = 0; looks < 30 && empty < 2; looks += 1) {
+          // The sign-in may prove to have expired.
+          await place.become(user);
           const text = read();
           empty = text ? 0 : empty + 1;
           if (text) {

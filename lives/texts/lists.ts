@@ -1,7 +1,7 @@
 import type { List } from '../server/workspace.ts';
 import type { App } from '../world/app.ts';
 import { createDevice, type Device } from '../world/device.ts';
-import { createFates, type Fate } from '../world/fates.ts';
+import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
 import { MISHAP_KINDS, type Mishap } from '../world/line.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
@@ -13,7 +13,7 @@ import { openToday, type ShownRow, type Words } from './today.ts';
 // than the last change, or back after its deletion. `L1` is a note, `L1.t2` its second wording, a title.
 
 const REQUESTS = { workspace: /workspace/, post: /^POST .*workspace/, put: /^PUT/, all: /./ };
-const RECORDS = ['today.notes', 'today.tasks', 'today'];
+const RECORDS: KeptKey[] = ['orvanta.today.notes', 'orvanta.today.tasks'];
 
 /** The app takes a 500 for a no, and reckons with requests that arrive a little later, not with those that take a minute. */
 const LOST: readonly Mishap[] = MISHAP_KINDS.filter((kind) => kind !== '500 after');

@@ -1,6 +1,7 @@
 import type { Fault } from '../world/model.ts';
 
 const JOIN_READ = 'kernel/today/notebook/sync/join-read.ts';
+const JOIN_ROW = 'kernel/today/notebook/sync/join-row.ts';
 
 export const LIST_RULES = {
   lost: [
@@ -8,9 +9,9 @@ export const LIST_RULES = {
     'if (!was || isDraft(row) || waysToSend(row).length > 0 || waysToSend(was).length > 0)',
     'if (!was)',
   ],
-  doubled: [JOIN_READ, 'versions.find(rowWith)', 'versions.find(() => false)'],
+  doubled: [JOIN_ROW, 'past.length === 1 || past.includes(theirs)', 'past.length === 1'],
   'older words have won': [
-    'kernel/today/notebook/sync/join-row.ts',
+    JOIN_ROW,
     'if (past.length === 1 || past.includes(theirs)) return ours;',
     '',
   ],

@@ -14,7 +14,7 @@ export const RULES = {
   ],
   'another device’s work is touched': [
     'kernel/creation/jobs/work-orders.ts',
-    '(afterLast ?? 0) <= LATEST_WORK_MS',
+    'afterLast <= LATEST_WORK_MS',
     'true',
   ],
   'its words are gone': [

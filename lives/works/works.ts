@@ -2,7 +2,7 @@ import type { Job } from '../server/account.ts';
 import { statusOf } from '../server/works.ts';
 import type { App } from '../world/app.ts';
 import { createDevice } from '../world/device.ts';
-import { createFates, type Fate } from '../world/fates.ts';
+import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
@@ -20,9 +20,14 @@ const REQUESTS = {
   credits: /credits|membership/,
   all: /./,
 };
-/** Words of the keys under which the device keeps what matters here. */
-const PUBLISHING = 'publish';
-const RECORDS = [PUBLISHING, 'create.prompt', 'create', 'sent-wishes', 'orvanta'];
+const AUTO_PUBLISH = 'orvanta.publish.auto';
+const RECORDS: KeptKey[] = [
+  AUTO_PUBLISH,
+  'orvanta.publish.queued',
+  'orvanta.create.prompt',
+  'orvanta.create.orders',
+  'orvanta',
+];
 
 type Act =
   | { do: 'type'; id: number; works: number }
@@ -120,7 +125,7 @@ export const works: Model<Step, keyof typeof RULES> = {
       onRefuse(key) {
         wasRefused = true;
         // A choice that the device doesn't keep binds nobody.
-        if (key.includes(PUBLISHING)) choices.clear();
+        if (key.startsWith(AUTO_PUBLISH)) choices.clear();
       },
     });
     const openTab = () =>
@@ -201,6 +206,9 @@ export const works: Model<Step, keyof typeof RULES> = {
         case 'elsewhere': {
           const [same] = textIn(tab).split('\n');
           const words = step.isSame && same ? same : `A song of ${clock.now()}`;
+          const wish = wishes.get(words);
+          // The server's list doesn't say which of two works in the same words was ordered here.
+          if (wish && clock.now() - wish.pressedAt < 150_000) wish.isUnsure = true;
           return tab.user() && server.startWork(tab.user() ?? '', words);
         }
         default:
@@ -215,10 +223,13 @@ export const works: Model<Step, keyof typeof RULES> = {
       const told = `${words}: ${own.map(({ id }) => id)}`;
       const payers = server.accounts().filter(({ jobs }) => own.some((job) => jobs.includes(job)));
       if (own.length > payers.length) complain('paid twice', told);
-      // What was finished before the server could hear of the stop stays. With a clock that jumps the app may be in doubt.
+      // What was finished before the server could hear of the stop stays. With a clock that jumps, or where the same was
+      // ordered elsewhere, the app may be in doubt.
       const isGoingOn = own.some((job) => statusOf(job, server) !== 'completed');
-      const isSteady = steps.every((step) => step.do !== 'clock');
-      if (isStopped && isGoingOn && isSteady) complain('stopped and made', told);
+      const isDoubtful =
+        steps.some((step) => step.do === 'clock') ||
+        jobs().some(({ isForeign, prompt }) => isForeign && prompt === words);
+      if (isStopped && isGoingOn && !isDoubtful) complain('stopped and made', told);
       if (!mayPublish && own.some(isPublished)) complain('published against the choice', told);
     }
     const isPublished = (job: Job) =>

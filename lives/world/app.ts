@@ -14,8 +14,10 @@ export function startApp(device: Device): App {
   const app = createApp(device) as App;
   device.apps.push(app);
   app.doors = loadApp(device.world.code, app) as Doors;
-  app.doors.toastQueue.add = ({ message }) => {
-    device.said.push({ at: device.world.clock.now(), words: message });
+  app.doors.toastQueue.add = ({ message, type }) => {
+    if (app.hasEnded) return;
+    const isGood = type === 'success';
+    device.said.push({ at: device.world.clock.now(), words: message, isGood });
     device.world.log(`  says: ${message}`);
   };
   app.doors.showRoot();

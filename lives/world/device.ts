@@ -27,7 +27,7 @@ export function createDevice(world: World, name: string, options: DeviceOptions 
     apps: [] as App[],
     isOnline: true,
     /** What the app has told whoever holds it. */
-    said: [] as { at: number; words: string }[],
+    said: [] as { at: number; words: string; isGood: boolean }[],
     /** By how much its clock is wrong. */
     shift: 0,
     now: () => world.clock.now() + device.shift,

@@ -1,3 +1,4 @@
+import type { RecordPrefix } from '@/kernel/workspace/stored-records';
 import { MISHAP_KINDS, type Mishap } from './line.ts';
 import type { Random } from './random.ts';
 
@@ -9,15 +10,18 @@ export type Fate =
   | { do: 'end'; after: number }
   | { do: 'line'; is: boolean }
   | { do: 'clock'; by: number }
-  | { do: 'refuse'; how: 'read' | 'write'; key: string }
+  | { do: 'refuse'; how: 'read' | 'write'; key: KeptKey }
   /** The app hears of it at once, or by its next request. */
   | { do: 'expire'; isHeard: boolean }
   | { do: 'account'; name: string | null };
 
+/** With what the key of something that the device keeps begins; 'orvanta' for anything. */
+export type KeptKey = RecordPrefix | 'orvanta.guest.entitlement' | 'orvanta';
+
 const HOUR = 3_600_000;
 
-/** Draws them. `on` names requests, and `keys` are words of what the device keeps. */
-export function createFates(random: Random, on: readonly string[], keys: readonly string[]) {
+/** Draws them. `on` names requests, and `keys` what the device may refuse to read or to write. */
+export function createFates(random: Random, on: readonly string[], keys: readonly KeptKey[]) {
   return {
     wait: (...ms: number[]): Fate => ({ do: 'wait', ms: random.pick(ms) }),
     away: (): Fate => ({ do: 'away', ms: random.pick([3000, 40_000, HOUR]) }),

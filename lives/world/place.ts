@@ -2,6 +2,9 @@ import { type App, startApp } from './app.ts';
 import type { Device } from './device.ts';
 import type { Fate } from './fates.ts';
 
+/** By then the device has taken who is signed in. */
+const KEPT_MS = 300;
+
 interface PlaceOptions<Screen> {
   device: Device;
   /** The requests that `trouble` names. */
@@ -9,6 +12,7 @@ interface PlaceOptions<Screen> {
   /** Opens what somebody has before them in a new run of the app. */
   show: (app: App) => Screen;
   onStart?: () => void;
+  /** Also at a start that finds somebody signed in. */
   onSignIn?: (name: string) => void;
 }
 
@@ -18,7 +22,6 @@ export type Place = ReturnType<typeof createPlace<{ close(): void }>>;
 export function createPlace<Screen extends { close(): void }>(options: PlaceOptions<Screen>) {
   const { device, requests, show, onStart, onSignIn } = options;
   const { clock, line, server } = device.world;
-  let signingIn: string | null = null;
   const place = {
     device,
     app: undefined as unknown as App,
@@ -26,11 +29,16 @@ export function createPlace<Screen extends { close(): void }>(options: PlaceOpti
     user: () => place.app.doors.sessionUserId(),
 
     async open() {
-      place.app = startApp(device);
+      const app = startApp(device);
+      place.app = app;
       onStart?.();
-      place.screen = show(place.app);
+      place.screen = show(app);
+      app.doors.subscribeAccountChange(() => {
+        const user = place.user();
+        // A sign-in over which the app ends may not have been kept.
+        if (user) clock.at(KEPT_MS, () => place.user() === user && onSignIn?.(user), app);
+      });
       await clock.pass(1500);
-      tellSignIn();
     },
     /** Goes elsewhere in the app, and comes back. */
     async reopen() {
@@ -92,18 +100,10 @@ export function createPlace<Screen extends { close(): void }>(options: PlaceOpti
     const token = server.tokenFor(name);
     const email = `${name}@example.com`;
     const user = { id: name, username: name, displayName: name, email, accountType: null };
-    signingIn = name;
     doors.writeSession(
       doors.grantToSession({ accessToken: token, refreshToken: token, sessionId: token, user }),
     );
-    await clock.pass(300);
-    tellSignIn();
-  }
-  /** If the app has ended over it, only the next run knows whether somebody is signed in. */
-  function tellSignIn() {
-    if (place.app.hasEnded) return;
-    if (signingIn && place.user() === signingIn) onSignIn?.(signingIn);
-    signingIn = null;
+    await clock.pass(KEPT_MS);
   }
   async function signOut() {
     const { doors } = place.app;

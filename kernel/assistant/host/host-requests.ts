@@ -23,6 +23,9 @@ const IM_HOST_PLUGINS_PATH = '/v1/assistant/plugins';
 export const IM_HOST_PLUGIN_INVOKE_PATH = `${IM_HOST_PLUGINS_PATH}/invoke`;
 const IM_HOST_APP_ID_HEADER = 'X-Host-App-Id';
 
+/** A field that sends waits for the answer, and is busy until then. */
+const LONGEST_WAIT_MS = 15_000;
+
 const PLUGIN_ID = /^[a-z][a-z0-9]*(\.[a-z][a-z0-9]*)+$/;
 
 export async function submitFeedbackViaRequest(
@@ -52,6 +55,8 @@ export async function invokePluginViaRequest(
   const id = asText(pluginId, { pattern: PLUGIN_ID });
   const host = hostAppId.trim();
   if (!id || !host) return { ok: false, status: 0 };
+  const wait = new AbortController();
+  const timer = setTimeout(() => wait.abort(), LONGEST_WAIT_MS);
   try {
     const path = `${IM_HOST_PLUGIN_INVOKE_PATH}?host=${encodeURIComponent(host)}`;
     const answer = await request(path, {
@@ -62,11 +67,14 @@ export async function invokePluginViaRequest(
         [IM_HOST_APP_ID_HEADER]: host,
       },
       body: JSON.stringify({ plugin_id: id, host }),
+      signal: wait.signal,
     });
     const isTaken = answer.ok && invokedPlugin(await answer.json()) === id;
     return isTaken ? { ok: true, pluginId: id } : { ok: false, status: answer.status };
   } catch {
     return { ok: false, status: 0 };
+  } finally {
+    clearTimeout(timer);
   }
 }
 

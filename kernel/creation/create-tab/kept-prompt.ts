@@ -42,8 +42,12 @@ const record = createKeptRecord<StoredPrompt>({
 /** Where earlier releases kept the category. */
 const formerCategory = createKeptLane('orvanta.create.lane', keepCreateCategoryId);
 
+/** What this tab has read or written last. Another text there comes from another tab. */
+let own = '';
+
 export async function loadKeptPrompt(): Promise<KeptPrompt> {
   const { text, category } = await record.load();
+  own = text;
   return { text, category: category ?? (await formerCategory.load()) };
 }
 
@@ -87,13 +91,18 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 export function keepPromptNow(text: string, shown: CreateCategory, bucket?: WorkspaceBucket): void {
   clearTimeout(timer);
   writeNow = null;
-  const prompt = asKept(text);
+  const [prompt, before] = [asKept(text), own];
+  own = prompt;
   void record.change(
-    ({ category, waiting }) => ({
-      text: prompt,
-      category: category ?? shown,
-      waiting: waiting.filter((one) => one.text !== prompt),
-    }),
+    ({ text: standing, category, waiting }) => {
+      const isTheirs = ![before, prompt, ''].includes(standing);
+      const others = isTheirs ? [{ text: standing, category }, ...waiting] : waiting;
+      return {
+        text: prompt,
+        category: category ?? shown,
+        waiting: others.filter((one) => one.text !== prompt),
+      };
+    },
     { tellUser: prompt !== '', ...(bucket && { bucket }) },
   );
 }
@@ -110,6 +119,7 @@ export function withoutWork(text: string, words: string): string {
 export async function leaveOutOfPrompt(words: string, bucket?: WorkspaceBucket): Promise<void> {
   flushKeptPrompt();
   const leave = (text: string) => withoutWork(text, words);
+  own = leave(own);
   await record.change(
     (kept) => {
       const texts = [kept, ...kept.waiting].map(({ text }) => text);

@@ -57,6 +57,8 @@ interface Order {
   text: string;
   parts: readonly CreateSubtask[];
   started: StartedWorks;
+  /** A sign-in that comes later doesn't take it up again. */
+  isStopped?: boolean;
 }
 
 interface Run {
@@ -97,6 +99,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
   async function start(order: Order): Promise<void> {
     const { text, params, parts } = order;
     // The sign-in had expired only after all of it was taken on.
+    if (order.isStopped) return;
     if (parts.length === 0) return onStarted(order.started);
     if (current.current || !mayRun(text, order.category, parts.length)) return;
     const bucket = workspaceCacheBucket();
@@ -152,6 +155,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     stop() {
       const run = current.current;
       if (!run) return;
+      run.order.isStopped = true;
       run.controller.abort();
       current.current = null;
       setRunning(false);

@@ -21,6 +21,9 @@ import { noteJobPrice } from './job-price';
 import { madeOrders } from './made-orders';
 import { LATEST_WORK_MS, lookThrough, type WorkOrder, wordsOf, workOrders } from './work-orders';
 
+/** Longer than another tab needs to hear of it. */
+const NEWS_MS = 60_000;
+
 /** Orders whose press still waits for the answer: the screen that it was made on tells of them. */
 export const awaited = new Set<string>();
 
@@ -129,11 +132,14 @@ export const callOff = createKeyedSingleFlight(
 
 /** Tells of every order that becomes a work, whoever has seen to it. */
 export const followMadeOrders = createOnce(() => {
-  let unsettled: readonly string[] = [];
+  const told = new Set<string>();
   workOrders.subscribe((orders) => {
-    const made = orders.filter((order) => unsettled.includes(order.key) && isMade(order));
-    unsettled = orders.flatMap((order) => (isMade(order) || order.isOver ? [] : order.key));
-    for (const order of made) {
+    for (const order of orders.filter(isMade)) {
+      // After another account, or at the start, all that was ever ordered is heard of.
+      const { key, cameAt } = order;
+      const name = `${key} ${cameAt?.at}`;
+      if (!cameAt || msSinceMoment(cameAt) >= NEWS_MS || told.has(name)) continue;
+      told.add(name);
       const isRequestDone = orders.every((one) => one.request !== order.request || isMade(one));
       madeOrders.emit({ order, isRequestDone });
     }

@@ -11,7 +11,7 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import { isTurnedDown, paidOf } from '@/kernel/net/paid';
 import { createRequestId } from '@/kernel/net/request-ids';
 import type { FailureReason, Result } from '@/kernel/net/result';
-import { momentNow, msSinceMoment } from '@/kernel/net/server-clock';
+import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 import { asText } from '@/kernel/net/values';
 import { isMade, isOpen, isUnheard } from '@/kernel/wallet/order-life';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -61,6 +61,7 @@ interface Press extends Pick<StartOptions, 'locale' | 'signal' | 'request'> {
   wish: Wish;
   name: string;
   bucket: WorkspaceBucket;
+  asked: Moment;
   /** What the order is to say of it, whichever press it began with. */
   more: Pick<WorkOrder, 'publish' | 'note' | 'request'>;
 }
@@ -99,7 +100,8 @@ export async function askCreateJob(
   if (!START_KINDS.includes(kind) || !words) return failed('refused');
   const wish: Wish = { kind, words, modelId, aspectRatio, styleId };
   const more = { publish, note: rememberNote ? noteSource : undefined, request };
-  return press({ wish, name: nameOfWish(wish), bucket, locale, signal, request, more });
+  const asked = momentNow();
+  return press({ wish, name: nameOfWish(wish), bucket, asked, locale, signal, request, more });
 }
 
 async function press(by: Press): Promise<Answer> {
@@ -117,9 +119,10 @@ async function press(by: Press): Promise<Answer> {
   const now = momentNow();
   const fresh = { ...more, wish: name, key: createRequestId(), sent: now, prompt };
   const again = { ...more, isStopped: undefined, sentAgain: now };
-  const isSame = (row: WorkOrder) => row.wish === name && isOpen(row);
+  const isSame = (row: WorkOrder) => row.wish === name && (isOpen(row) || isNews(row, by));
   const order = await workOrders.open({ ...fresh, modelId: wish.modelId }, again, isSame, bucket);
   const isAgain = order.key !== fresh.key;
+  if (order.came) return (await findMade(order, by)) ?? failed('offline');
   if (!isWanted()) {
     await stopOrder(order.key, bucket);
     return failed('cancelled');
@@ -171,14 +174,14 @@ function failed(reason: FailureReason): Answer {
 }
 
 /** The work of an earlier press, if this one can mean no other. */
-async function findMade(past: WorkOrder, { request }: Press): Promise<Answer | null> {
+async function findMade(past: WorkOrder, by: Press): Promise<Answer | null> {
   const { key, came = '', isOver, isStopped } = past;
   if (isOver) return null;
   // Where it is being cancelled, the answer to that says whether anything is left of it.
   const left = isStopped ? await callOff(key) : null;
   if (left === 'unknown') return failed('offline');
-  const isSame = request !== undefined && past.request === request;
-  const isIt = left !== null || isSame || isUnheard(past, UNREAD_MS);
+  const isSame = by.request !== undefined && past.request === by.request;
+  const isIt = left !== null || isSame || isUnheard(past, UNREAD_MS) || isNews(past, by);
   const { find, isGone } = createJobs.get();
   const known = left ?? find(came);
   // What is finished is wanted once more, and at once.
@@ -187,6 +190,11 @@ async function findMade(past: WorkOrder, { request }: Press): Promise<Answer | n
   if (!job) return isIt && !isGone(came) ? failed('offline') : null;
   const isWanted = isJobInFlight(job) || (isIt && !isJobLost(job));
   return isWanted ? { ok: true, value: { ...job, orderKey: key, isEarlier: true } } : null;
+}
+
+/** Another tab has had it made since the user asked for it here. */
+function isNews({ cameAt }: WorkOrder, { asked }: Press): boolean {
+  return cameAt !== undefined && msSinceMoment(cameAt) < msSinceMoment(asked);
 }
 
 /** Sends an order that stands in the book, and sees to what comes of it, also if the user stops it meanwhile. */

@@ -1,6 +1,6 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import { fieldOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
-import { msFromMoment } from '@/kernel/net/server-clock';
+import { msFromMoment, serverTimeAt } from '@/kernel/net/server-clock';
 import { createOrderBook, readOrder } from '@/kernel/wallet/order-book';
 import { isOpen, type Look, msSinceSent, type Order } from '@/kernel/wallet/order-life';
 import type { CreateJob } from './create-job';
@@ -74,22 +74,28 @@ export function lookThrough(
     orders.filter(isOpen).map((order) => {
       const job = rows.find((row) => !taken.has(row.id) && isIts(order, row));
       if (job) taken.add(job.id);
-      const isDoubtful = job ? msFromMoment(order.sent, job.createdAt) === null : false;
-      return [
-        order.key,
-        { found: job?.id ?? null, after: msSinceSent(order) - readAt, isDoubtful },
-      ];
+      const after = msSinceSent(order) - readAt;
+      const isDoubtful = job !== undefined && isInTime(order, job) !== true;
+      return [order.key, { found: job?.id ?? null, after, isDoubtful }];
     }),
   );
 }
 
-/** Made in those words, and at the time of the order: neither before it nor when it had ended long ago. */
+/** Made in those words, and not at another time. */
 function isIts(order: WorkOrder, row: CreateJob): boolean {
   const { kind, words } = partsOf(order.wish);
-  if (!isInWords(row, kind, [words, order.prompt])) return false;
-  const afterFirst = msFromMoment(order.sent, row.createdAt);
-  const afterLast = msFromMoment(order.sentAgain ?? order.sent, row.createdAt);
-  return afterFirst === null || (afterFirst >= 0 && (afterLast ?? 0) <= LATEST_WORK_MS);
+  return isInWords(row, kind, [words, order.prompt]) && isInTime(order, row) !== false;
+}
+
+/**
+ * Whether it was made at the time of the order, neither before it nor when it had ended long ago. Null when nobody can
+ * tell: the list doesn't say, or the server's time was never known, and the device's clock may have been wrong.
+ */
+function isInTime({ sent, sentAgain = sent }: WorkOrder, { createdAt }: CreateJob): boolean | null {
+  const [afterFirst, afterLast] = [sent, sentAgain].map((at) => msFromMoment(at, createdAt));
+  if (afterFirst == null || afterLast == null) return null;
+  if (afterFirst >= 0 && afterLast <= LATEST_WORK_MS) return true;
+  return serverTimeAt(sent) === null ? null : false;
 }
 
 export function isInWords(row: CreateJob, kind: string, texts: readonly string[]): boolean {

@@ -38,10 +38,12 @@ export function keepInView<R extends Row>(
   const newest = new Map(rows.map((row) => [row.id, row]));
   const idOf = ({ id }: R) => (newest.has(id) ? id : idNow(id));
   const known = new Set(shown.map(idOf));
-  const inView = shown.slice(0, most).flatMap((row) => newest.get(idOf(row)) ?? []);
+  const before = shown.slice(0, most).flatMap((row) => newest.get(idOf(row)) ?? []);
+  // Two of them may have proved to be one.
+  const placed = new Set(before);
+  const inView = [...placed];
   if (inView.length === 0) return rows;
   const isWritten = ({ id }: R) => !known.has(id) && isLocalWorkspaceDraftId(id);
-  const placed = new Set(inView);
   const below = rows.filter((row) => !isWritten(row) && !placed.has(row));
   return [...rows.filter(isWritten), ...inView, ...below];
 }

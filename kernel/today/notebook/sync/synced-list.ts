@@ -33,6 +33,10 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
   const isKnownThere = ({ id }: Row) => !isLocalWorkspaceDraftId(id) && !list.isSample?.(id);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
+  /** What somebody does is kept, even if their sign-in expires at that very moment. */
+  const changeRows = (update: (held: readonly Row[]) => readonly Row[] | null) =>
+    rows.change(update, { bucket: workspaceCacheBucket() });
+
   function flushSoon(): void {
     clearTimeout(timer);
     timer = setTimeout(() => void flush(), RETRY_MS);
@@ -119,15 +123,15 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
     ): Promise<Row | null> {
       const bucket = await settledWorkspaceBucket();
       let added: Row = draft;
-      const stored = await rows.change((held) => {
+      const stored = await changeRows((held) => {
         const placed = place(held.filter((row) => !row.gone));
         added = placed.row;
         return [...placed.list, ...held.filter((row) => row.gone)];
       });
       // A full list may have had no place for it.
       if (!stored?.includes(added)) return null;
-      if (added.id !== draft.id || !isSignedIn() || !stillCurrentWorkspace(bucket)) return added;
-      if ((await send(draft.id)) !== 'taken') flushSoon();
+      if (added.id !== draft.id || !isSignedIn()) return added;
+      if (!stillCurrentWorkspace(bucket) || (await send(draft.id)) !== 'taken') flushSoon();
       return findRow(await rows.load(), draft.id) ?? added;
     },
 
@@ -141,7 +145,7 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
       { toFront = false } = {},
     ): Promise<{ row: Row; sent: Promise<Outcome> } | null> {
       let changed = null as Row | null;
-      await rows.change((held) => {
+      await changeRows((held) => {
         const before = findShown(held, id);
         changed = before ? withTold(before, update(before)) : null;
         const after = changed;
@@ -160,14 +164,14 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
     async remove(gone: readonly string[]): Promise<readonly Row[]> {
       let removed: readonly Row[] = [];
       let waiting: readonly Row[] = [];
-      await rows.change((held) => {
+      await changeRows((held) => {
         removed = gone.flatMap((id) => findShown(held, id) ?? []);
         // What says the same was not shown for that. Now it would appear.
         const goes = held.filter((row) =>
           removed.some((one) => one === row || list.isOne(one, row)),
         );
         // Of a draft that never went out, nobody else knows.
-        waiting = isSignedIn() ? goes.filter((row) => isKnownThere(row) || row.sent) : [];
+        waiting = goes.filter((row) => isKnownThere(row) || row.sent);
         return removed.length === 0
           ? null
           : held.flatMap((row) => {
