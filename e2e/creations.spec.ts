@@ -140,7 +140,9 @@ test('a wish counts as ordered though the app ended before the answer', async ({
   await page.reload();
   await expect(page.getByText('Will be published when it’s finished')).toBeVisible();
   await expect(field).toHaveValue('');
-  expect(await backend.received(path)).toHaveLength(1);
+  // The page that was left may have asked once more, for the same.
+  const orders = (await backend.received(path)).map(({ body }) => JSON.stringify(body));
+  expect(new Set(orders).size).toBe(1);
   errors.splice(0);
 });
 

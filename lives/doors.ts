@@ -60,4 +60,4 @@ export { fetchTodayTasks } from '@/kernel/today/today-probes';
 export { toastQueue } from '@/kernel/ui/toast/toast-queue';
 export { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
 
-export { openScreen, showRoot } from '@/lives/world/screens';
+export { openScreen, showRoot, useIsOpen } from '@/lives/world/screens';

@@ -35,6 +35,19 @@ test('and also for who signs out at once', async () => {
   });
 });
 
+test('what the device could not read after the sign-in moves at the sign-out', async () => {
+  device.values.set(`${LEFT}.guest`, '["kept"]');
+  device.refuses = (operation, key) => operation === 'read' && key === `${LEFT}.u.dora`;
+  signInAs('dora');
+  await jest.advanceTimersByTimeAsync(2000);
+  await settle();
+  device.refuses = () => false;
+  const purging = purgeAllGuestWorkspaceData();
+  clearSession();
+  await purging;
+  expect(Object.fromEntries(device.values)).toEqual({ [`${LEFT}.u.dora`]: '["kept"]' });
+});
+
 test.each(['after the sign-in', 'at the sign-out'])(
   'what the account has too is moved %s, and joined once its store has loaded',
   async (time) => {

@@ -1,7 +1,7 @@
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { runWhenIdle } from '@/kernel/signals/run-when-idle';
 import { GUEST_BUCKET, type WorkspaceBucket, workspaceCacheBucket } from './bucket';
-import { carryBeforeLeaving, keepBoth, readCarriedKv } from './guest-carry';
+import { carryBeforeLeaving, keepBoth, readCarried } from './guest-carry';
 import { guestNoteChats, type RecordPrefix, recordKey, STORED_RECORDS } from './stored-records';
 
 const CARRIED = (Object.keys(STORED_RECORDS) as RecordPrefix[]).filter(
@@ -29,11 +29,13 @@ async function carryRecords(): Promise<void> {
   const bucket = workspaceCacheBucket();
   if (bucket === GUEST_BUCKET) return;
   const chats = await guestNoteChats();
-  await Promise.all([
-    ...CARRIED.map((prefix) => readCarriedKv((of) => recordKey(prefix, of), keepBoth)),
-    ...chats.map((keyOf) => readCarriedKv(keyOf)),
+  const reads = await Promise.all([
+    ...CARRIED.map((prefix) => readCarried((of) => recordKey(prefix, of), keepBoth)),
+    ...chats.map((keyOf) => readCarried(keyOf)),
   ]);
-  if (bucket === workspaceCacheBucket()) done = bucket;
+  // What could not be read has not moved. The sign-out would delete it.
+  const isWhole = reads.every(({ failed }) => !failed);
+  if (isWhole && bucket === workspaceCacheBucket()) done = bucket;
 }
 
 /** Null when nothing of a guest's is left to move. */

@@ -110,8 +110,13 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
       if (fate.do === 'account') {
         for (const text of mine(place.user())) text.isUnsure ||= text.in === 'note';
       }
+      const left = mine(null);
       await place.meet(fate);
       await clock.pass(100);
+      // If the app ends over a sign-in, what a guest has left may move into that account, and into the next one too.
+      if (fate.do === 'account' && place.app.hasEnded) {
+        for (const { words } of left) texts.delete(words);
+      }
     }
     /** The sheet for feedback closes with the account. */
     async function followAccount() {

@@ -51,7 +51,10 @@ function useNote({ doors }: App): Field {
 }
 
 function useFeedback({ doors }: App): Field {
-  const { form, isReady, changeMessage, submit } = doors.useFeedbackForm(true, nothing);
+  const { form, isReady, changeMessage, submit } = doors.useFeedbackForm(
+    doors.useIsOpen(),
+    nothing,
+  );
   // What is written before the draft has been read would take its place.
   return { text: form.message, type: isReady ? changeMessage : nothing, send: submit };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { createRoot } from 'test-renderer';
 import { KernelProviders } from '@/kernel/shell/boot/kernel-providers';
 import { LATE_STEPS } from '@/kernel/shell/boot/late-steps';
@@ -37,6 +37,16 @@ export function openScreen<T>(useNow: () => T) {
   opened += 1;
   screens.set([...screens.get(), view]);
   return screen;
+}
+
+/** For a sheet: it opens over a screen that has been there for a moment. */
+export function useIsOpen(): boolean {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const opening = setTimeout(() => setIsOpen(true), 200);
+    return () => clearTimeout(opening);
+  }, []);
+  return isOpen;
 }
 
 function Screen({ useNow, show }: { useNow: () => unknown; show: (now: unknown) => void }) {

@@ -143,6 +143,27 @@ test('an answer that comes after the sign-in has expired is kept for its own acc
   expect([stored[0].id, shown()]).toEqual([workspace.rows[0]?.id, []]);
 });
 
+test('what somebody does as their sign-in expires is done, for them alone', async () => {
+  signInAs('ana');
+  await settle();
+  const slip = await appendTodayNote({ body: 'Slip' });
+  const list = await appendTodayNote({ body: 'List' });
+  const done = [
+    appendTodayNote({ body: 'New' }),
+    updateTodayNote(list?.id ?? '', { body: 'Long list' }),
+    deleteTodayNote(slip?.id ?? ''),
+  ];
+  expireSession();
+  await Promise.all(done);
+  expect(shown()).toEqual([]);
+  signInAs('ana');
+  await later();
+  expect([shown()?.sort(), kept().sort()]).toEqual([
+    ['Long list', 'New'],
+    ['Long list', 'New'],
+  ]);
+});
+
 test('a note that the device has lost comes back from the workspace', async () => {
   signInAs('ana');
   await settle();
@@ -171,6 +192,25 @@ test('a note that was deleted before its answer came stays away when its account
   await settle();
   await later();
   expect([shown(), workspace.rows.map(({ id }) => id)]).toEqual([['Slip'], ['old']]);
+});
+
+test('a note that was deleted before its answer came stays away, though the next try is turned down for now', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.answers = false;
+  const slip = await appendTodayNote({ body: 'Slip' });
+  await deleteTodayNote(slip?.id ?? '');
+  workspace.answers = true;
+  const serve = server.responders.get(PATH);
+  server.responders.set(PATH, (request) => {
+    if (request.method === 'GET') return serve?.(request) ?? {};
+    if (serve) server.responders.set(PATH, serve);
+    return { status: 429, body: {} };
+  });
+  await later();
+  await flushPendingDraftNotes();
+  await later();
+  expect([shown(), kept()]).toEqual([[], []]);
 });
 
 test('a note that is deleted before its answer came stays away, and one with other files stays', async () => {

@@ -2,7 +2,7 @@ import { createRequestId } from '@/kernel/net/request-ids';
 import type { Failure } from '@/kernel/net/result';
 import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
 import { landRow } from './land-row';
-import { type Outcome, outcomeOf, type Turn } from './row-turn';
+import { isFinal, type Outcome, outcomeOf, type Turn } from './row-turn';
 import type { ServerListRow, SyncedListOptions } from './synced-options';
 import { type SyncedRow, wordsOf } from './synced-row';
 
@@ -33,7 +33,9 @@ export async function postDraft<Row extends SyncedRow, ServerRow extends ServerL
   const sent = { ...out, ...words, sent: undefined };
   const answer = await list.post(sent, request);
   if (!answer.ok) {
-    if (!isUnheard(answer.failure)) {
+    // Who is turned away for now hears nothing of the first time.
+    const isTold = !isUnheard(answer.failure) && (!isAgain || isFinal(answer.failure));
+    if (isTold) {
       await change((row) => (row.gone ? [] : [{ ...row, sent: undefined, heard: request }]));
     }
     return { outcome: outcomeOf(answer) };

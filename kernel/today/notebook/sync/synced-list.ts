@@ -15,7 +15,7 @@ import { joinRead } from './join-read';
 import type { Outcome } from './row-turn';
 import { createSending } from './send-row';
 import type { ServerListRow, SyncedListOptions } from './synced-options';
-import { findRow, idsOf, type SyncedRow, waysToSend, wordsOf } from './synced-row';
+import { findRow, findShown, idsOf, type SyncedRow, waysToSend, wordsOf } from './synced-row';
 
 const WORDS = ['title', 'body', 'kind'] as const;
 const RETRY_MS = 2000;
@@ -34,8 +34,10 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** What somebody does is kept, even if their sign-in expires at that very moment. */
-  const changeRows = (update: (held: readonly Row[]) => readonly Row[] | null) =>
-    rows.change(update, { bucket: workspaceCacheBucket() });
+  const changeRows = (
+    update: (held: readonly Row[]) => readonly Row[] | null,
+    bucket = workspaceCacheBucket(),
+  ) => rows.change(update, { bucket });
 
   function flushSoon(): void {
     clearTimeout(timer);
@@ -127,7 +129,7 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
         const placed = place(held.filter((row) => !row.gone));
         added = placed.row;
         return [...placed.list, ...held.filter((row) => row.gone)];
-      });
+      }, bucket);
       // A full list may have had no place for it.
       if (!stored?.includes(added)) return null;
       if (added.id !== draft.id || !isSignedIn()) return added;
@@ -194,11 +196,4 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
     const next = { ...after, told, isCut, ...(isReworded && { isRefused: undefined }) };
     return waysToSend(next).length > 0 ? next : { ...next, told: undefined };
   }
-}
-
-function findShown<Row extends SyncedRow>(rows: readonly Row[], id: string): Row | undefined {
-  return findRow(
-    rows.filter((row) => !row.gone),
-    id,
-  );
 }

@@ -90,6 +90,17 @@ export function findRow<Row extends SyncedRow>(rows: readonly Row[], id: string)
   return rows.find((row) => row.id === id) ?? rows.find((row) => row.formerIds?.includes(id));
 }
 
+/** The same among those that people see. */
+export function findShown<Row extends SyncedRow>(
+  rows: readonly Row[],
+  id: string,
+): Row | undefined {
+  return findRow(
+    rows.filter((row) => !row.gone),
+    id,
+  );
+}
+
 /** The state that was stored with a row: each field, so that none of another type stays. */
 export function readSyncState(stored: Readonly<Record<string, unknown>>): SyncState {
   const sent = listOf(stored, 'sent', readSent);
