@@ -38,11 +38,14 @@ const LEFTOVERS = {
     'Delete it, with the test that tries it alone. What is offered on purpose says `@public`: see CONTRIBUTING.md.',
 };
 
-const LIVES = 'A rule broke that people rely on: lives/README.md tells how to read it.';
-
-/** With `changed` only the unit tests that a change since the last commit reaches. */
+/** With `changed` only the unit tests that a change since the last commit reaches, and no lives. */
 export function quickChecks({ changed = false } = {}) {
-  const tests = ['--silent', ...(changed ? ['--onlyChanged'] : [])];
+  const unitTests = runStep(
+    'unit tests',
+    'jest',
+    ['--silent', ...(changed ? ['--onlyChanged'] : [])],
+    { env: { ONLY_FAILURES: '1' }, patient: true },
+  );
   return Promise.all([
     runStep('format and lint', 'biome', ['check', '--error-on-warnings', '.']),
     runStep('layers', 'node', ['scripts/layers.mjs']),
@@ -53,13 +56,15 @@ export function quickChecks({ changed = false } = {}) {
     runStep('page code', 'node', ['scripts/pack-page-code.mjs', '--check']),
     runStep('types (phone)', 'tsc', ['--noEmit', '-p', '.']),
     runStep('types (browser)', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-    // Always the same ones, so that none breaks by chance.
-    runStep('lives', 'node', ['lives/lives.ts', '--lives', '100', '--jobs', '2'], {
-      patient: true,
-      advice: LIVES,
-    }),
-    runStep('unit tests', 'jest', tests, { env: { ONLY_FAILURES: '1' }, patient: true }),
+    ...(changed ? [] : [unitTests.then(playLives)]),
+    unitTests,
   ]);
+}
+
+/** Always the same ones, so that none breaks by chance. */
+function playLives() {
+  const advice = 'A rule broke that people rely on: lives/README.md tells how to read it.';
+  return runStep('lives', 'node', ['lives/lives.ts', '--lives', '100', '--jobs', '2'], { advice });
 }
 
 /** How many tests a runner's closing lines name, as `[passed, failed]`. */

@@ -48,6 +48,8 @@ interface Text {
   isGone: boolean;
   /** The device refused to keep it, or nobody can say whether it went out. */
   isUnsure: boolean;
+  /** The app has ended while a guest signed in: their text may be in that account, and in the next one too. */
+  isCut: boolean;
 }
 
 /** So soon before the end of the app it may not have been kept. */
@@ -94,7 +96,7 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
       if (!text || place.app.hasEnded) return;
       const user = place.user();
       const told = `${words} in ${name}, for ${user ?? 'a guest'}`;
-      if (text.owner !== user) complain('shown to another', told);
+      if (text.owner !== user && !text.isCut) complain('shown to another', told);
       else if (text.isGone && !text.isUnsure) complain('back after it was sent or cleared', told);
       return text;
     }
@@ -113,10 +115,8 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
       const left = mine(null);
       await place.meet(fate);
       await clock.pass(100);
-      // If the app ends over a sign-in, what a guest has left may move into that account, and into the next one too.
-      if (fate.do === 'account' && place.app.hasEnded) {
-        for (const { words } of left) texts.delete(words);
-      }
+      if (fate.do !== 'account' || !place.app.hasEnded) return;
+      for (const text of left) Object.assign(text, { isCut: true, isUnsure: true });
     }
     /** The sheet for feedback closes with the account. */
     async function followAccount() {
@@ -135,7 +135,7 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
           await write(words);
           // The field may not have been ready, or the sign-in has expired over it.
           if (place.screen.now.text !== words || place.user() !== user) return;
-          const flags = { isGone: false, isUnsure: refusals > before };
+          const flags = { isGone: false, isUnsure: refusals > before, isCut: false };
           texts.set(words, { words, in: name, owner: user, changedAt: clock.now(), ...flags });
           return log(`  ${user ?? 'a guest'} types in ${name}: ${words}`);
         }

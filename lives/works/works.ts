@@ -78,13 +78,15 @@ function plan(random: Random): Step[] {
 
 /** A work that was made later than so long after the press is another one. */
 const CLAIM_MS = 300_000;
+/** So soon before the end of the app a stop may not have been kept. */
+const KEPT_MS = 300;
 
 /** What somebody wants of a work. */
 interface Wish {
   words: string;
   owner: string | null;
   pressedAt: number;
-  isStopped: boolean;
+  stoppedAt: number | null;
   /** At one of the presses it was to be published. */
   mayPublish: boolean;
   /** The device has refused something, and what the app knew of the work is gone. */
@@ -119,6 +121,8 @@ export const works: Model<Step, keyof typeof RULES> = {
     /** Whether works are to be published, by user. */
     const choices = new Map<string | null, boolean>();
     let wasRefused = false;
+    /** Then the app may be in doubt which of two works in the same words is its own. */
+    const hasClockMoved = steps.some((step) => step.do === 'clock');
     const isBrowser = steps.some(({ at }) => at > 0);
     const device = createDevice(world, isBrowser ? 'browser' : 'phone', {
       isBrowser,
@@ -134,7 +138,8 @@ export const works: Model<Step, keyof typeof RULES> = {
         requests: REQUESTS,
         show: openStudio,
         onStart() {
-          if (wasRefused) for (const wish of wishes.values()) wish.isUnsure = true;
+          const isCut = ({ stoppedAt }: Wish) => (stoppedAt ?? 0) > world.endedAt - KEPT_MS;
+          for (const wish of wishes.values()) wish.isUnsure ||= wasRefused || isCut(wish);
           wasRefused = false;
         },
         onSignIn(name) {
@@ -172,7 +177,7 @@ export const works: Model<Step, keyof typeof RULES> = {
       for (const words of text.split('\n')) {
         const { mayPublish = false, isUnsure = false } = wishes.get(words) ?? {};
         wishes.set(words, {
-          ...{ words, owner, isUnsure, isStopped: false, pressedAt: clock.now() },
+          ...{ words, owner, isUnsure, stoppedAt: null, pressedAt: clock.now() },
           mayPublish: mayPublish || (choices.get(owner) ?? true),
         });
       }
@@ -192,8 +197,10 @@ export const works: Model<Step, keyof typeof RULES> = {
         case 'stop': {
           if (!run.isRunning) return;
           run.stop();
-          const last = Math.max(...[...wishes.values()].map(({ pressedAt }) => pressedAt));
-          for (const wish of wishes.values()) wish.isStopped ||= wish.pressedAt === last;
+          for (const words of pressed.get(tab)?.split('\n') ?? []) {
+            const wish = wishes.get(words);
+            if (wish) wish.stoppedAt = clock.now();
+          }
           return;
         }
         case 'publishing':
@@ -217,19 +224,17 @@ export const works: Model<Step, keyof typeof RULES> = {
     }
 
     function check(wish: Wish) {
-      const { words, isUnsure, isStopped, mayPublish } = wish;
+      const { words, isUnsure, stoppedAt, mayPublish } = wish;
       if (isUnsure) return;
       const own = jobsOf(wish).filter(({ isForeign }) => !isForeign);
       const told = `${words}: ${own.map(({ id }) => id)}`;
       const payers = server.accounts().filter(({ jobs }) => own.some((job) => jobs.includes(job)));
       if (own.length > payers.length) complain('paid twice', told);
-      // What was finished before the server could hear of the stop stays. With a clock that jumps, or where the same was
-      // ordered elsewhere, the app may be in doubt.
+      // What was finished before the server could hear of the stop stays.
       const isGoingOn = own.some((job) => statusOf(job, server) !== 'completed');
       const isDoubtful =
-        steps.some((step) => step.do === 'clock') ||
-        jobs().some(({ isForeign, prompt }) => isForeign && prompt === words);
-      if (isStopped && isGoingOn && !isDoubtful) complain('stopped and made', told);
+        hasClockMoved || jobs().some(({ isForeign, prompt }) => isForeign && prompt === words);
+      if (stoppedAt && isGoingOn && !isDoubtful) complain('stopped and made', told);
       if (!mayPublish && own.some(isPublished)) complain('published against the choice', told);
     }
     const isPublished = (job: Job) =>
@@ -256,8 +261,9 @@ export const works: Model<Step, keyof typeof RULES> = {
     }
     for (const job of jobs().filter(({ isForeign }) => isForeign)) {
       // Whoever orders the same while it is made may get that one.
-      const claimedUntil = (wishes.get(job.prompt)?.pressedAt ?? 0) + CLAIM_MS;
-      if (job.at > claimedUntil && (job.cancelledAt || isPublished(job))) {
+      const { pressedAt = 0 } = wishes.get(job.prompt) ?? {};
+      const isClaimed = job.at <= pressedAt + CLAIM_MS || (pressedAt > 0 && hasClockMoved);
+      if (!isClaimed && (job.cancelledAt || isPublished(job))) {
         complain('another device’s work is touched', `${job.id} ${job.prompt}`);
       }
     }
@@ -275,7 +281,7 @@ export const works: Model<Step, keyof typeof RULES> = {
     for (const wish of wishes.values()) {
       if (wish.owner !== 'ana') continue;
       check(wish);
-      const isMissing = jobsOf(wish).length === 0 && !wish.isStopped && !wish.isUnsure;
+      const isMissing = jobsOf(wish).length === 0 && !wish.stoppedAt && !wish.isUnsure;
       if (isMissing) complain('its words are gone', wish.words);
     }
   },
