@@ -169,7 +169,8 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
       lane.set({ ...lane.get(), taken: '' });
       const own = lane.get().prompt.trim();
       if (own && own !== text) return void keepWaitingPrompt(text, shown);
-      edit(text);
+      // Written at once: it waits no more, whatever becomes of it in the field.
+      show(typed(lane.get(), text));
       if (taken !== undefined) lane.set({ ...lane.get(), writing: taken });
     },
     /** All that it asked for was taken on. */
