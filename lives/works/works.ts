@@ -128,6 +128,8 @@ export const works: Model<Step, keyof typeof RULES> = {
       isBrowser,
       onRefuse(key) {
         wasRefused = true;
+        // Another tab goes by what the device has.
+        if (isBrowser) for (const wish of wishes.values()) wish.isUnsure = true;
         // A choice that the device doesn't keep binds nobody.
         if (key.startsWith(AUTO_PUBLISH)) choices.clear();
       },
@@ -213,9 +215,6 @@ export const works: Model<Step, keyof typeof RULES> = {
         case 'elsewhere': {
           const [same] = textIn(tab).split('\n');
           const words = step.isSame && same ? same : `A song of ${clock.now()}`;
-          const wish = wishes.get(words);
-          // The server's list doesn't say which of two works in the same words was ordered here.
-          if (wish && clock.now() - wish.pressedAt < 150_000) wish.isUnsure = true;
           return tab.user() && server.startWork(tab.user() ?? '', words);
         }
         default:
@@ -229,11 +228,13 @@ export const works: Model<Step, keyof typeof RULES> = {
       const own = jobsOf(wish).filter(({ isForeign }) => !isForeign);
       const told = `${words}: ${own.map(({ id }) => id)}`;
       const payers = server.accounts().filter(({ jobs }) => own.some((job) => jobs.includes(job)));
-      if (own.length > payers.length) complain('paid twice', told);
+      // The server's list doesn't say which of two works in the same words was ordered here: the wrong one is called off.
+      const others = jobs().filter(({ isForeign, prompt }) => isForeign && prompt === words);
+      const isMistaken = others.some(({ cancelledAt }) => cancelledAt);
+      if (own.length > payers.length && !isMistaken) complain('paid twice', told);
       // What was finished before the server could hear of the stop stays.
       const isGoingOn = own.some((job) => statusOf(job, server) !== 'completed');
-      const isDoubtful =
-        hasClockMoved || jobs().some(({ isForeign, prompt }) => isForeign && prompt === words);
+      const isDoubtful = hasClockMoved || others.length > 0;
       if (stoppedAt && isGoingOn && !isDoubtful) complain('stopped and made', told);
       if (!mayPublish && own.some(isPublished)) complain('published against the choice', told);
     }
