@@ -150,13 +150,15 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
           if (!text || !place.screen.now.send || !(user || mayGuest)) return;
           log(`  sends ${text.words}, which ${step.works ? 'works' : 'fails'}`);
           if (!step.works) line.troubles = [{ on: REQUESTS.send, kinds: ['429'], times: 9 }];
+          const { isUnsure } = text;
           text.isUnsure = true;
           void place.screen.now.send();
           await clock.pass(10_000);
           line.troubles = [];
           // If the sign-in proved to have expired, it goes out after the next one.
           if (place.app.hasEnded || place.user() !== user) return;
-          text.isUnsure = false;
+          // An earlier run of the app may have sent it, too.
+          text.isUnsure = isUnsure;
           text.isGone = step.works || name === 'note';
           return;
         }

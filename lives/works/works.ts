@@ -78,7 +78,7 @@ function plan(random: Random): Step[] {
 
 /** A work that was made later than so long after the press is another one. */
 const CLAIM_MS = 300_000;
-/** So soon before the end of the app a stop may not have been kept. */
+/** So soon before the end of the app a stop or a choice may not have been kept. */
 const KEPT_MS = 300;
 
 /** What somebody wants of a work. */
@@ -199,7 +199,10 @@ export const works: Model<Step, keyof typeof RULES> = {
         case 'stop': {
           if (!run.isRunning) return;
           run.stop();
-          for (const words of pressed.get(tab)?.split('\n') ?? []) {
+          // Another tab may still want it.
+          const text = pressed.get(tab);
+          if (tabs.some((other) => other !== tab && pressed.get(other) === text)) return;
+          for (const words of text?.split('\n') ?? []) {
             const wish = wishes.get(words);
             if (wish) wish.stoppedAt = clock.now();
           }
@@ -208,8 +211,7 @@ export const works: Model<Step, keyof typeof RULES> = {
         case 'publishing':
           choices.set(tab.user(), step.is);
           void tab.app.doors.writeAutoPublish(step.is);
-          await clock.pass(5);
-          // It may have ended before that was kept.
+          await clock.pass(KEPT_MS);
           if (tab.app.hasEnded) choices.clear();
           return;
         case 'elsewhere': {

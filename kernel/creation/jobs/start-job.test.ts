@@ -313,6 +313,28 @@ test('who stops and asks again before the answer has come keeps the job', async 
   expect(isCancelled()).toBe(false);
 });
 
+test('a no to a press that was stopped doesn’t end the order that the next one has sent', async () => {
+  answerJobs();
+  const wait = new AbortController();
+  let refuse = () => {};
+  const refused = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  server.responders.set(START, async () => {
+    await refused;
+    return { status: 429, body: {} };
+  });
+  const stopped = startCreateJob('music', 'a song', { signal: wait.signal });
+  await settle();
+  wait.abort();
+  server.answer(START, {}, 504);
+  await startCreateJob('music', 'a song');
+  void refuse();
+  await stopped;
+  await startCreateJob('music', 'a song');
+  expect(new Set(keys()).size).toBe(1);
+});
+
 test('a start that ends under another account belongs to nobody there', async () => {
   server.responders.set(START, () => {
     signInAs('ben');

@@ -247,7 +247,10 @@ async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promis
     return { ok: true, value: { ...job, orderKey: key, isEarlier: isAgain } };
   }
   if (!isUnclear(answer)) {
-    await endOrder(key, bucket);
+    // Pressed again since the user stopped it, it is that press's.
+    const end = ({ isStopped }: WorkOrder) =>
+      signal?.aborted && !isStopped ? null : { isOver: true };
+    await workOrders.amend(key, end, bucket);
     return answer;
   }
   await lookAfterWorks(true);
