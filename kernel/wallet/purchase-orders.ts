@@ -58,7 +58,7 @@ export async function lookForPurchase<T>(
   return answer;
 }
 
-/** True when that was news. */
+/** `isLate`: nobody has shown it to the user yet. */
 export function noteBought(key: string, came: string, isLate: boolean): Promise<boolean> {
   const learn = (row: PurchaseOrder) =>
     row.came || row.isOver ? null : { came, cameAt: momentNow(), isLate };

@@ -93,6 +93,15 @@ test('an order whose answer got lost counts as what has become of it', async () 
   expect(orders()).toBe(3);
 });
 
+test('who was told that it is bought, and presses again at once, buys another', async () => {
+  signInAs('ella');
+  shop.answers = 'lost';
+  await buy();
+  shop.answers = 'yes';
+  expect(await buy()).toMatchObject({ ok: true });
+  expect(orders()).toBe(2);
+});
+
 test('as long as nobody can tell what has become of it, the same is not paid for again', async () => {
   signInAs('fred');
   shop.answers = 'lost';

@@ -91,7 +91,9 @@ async function spend<T>(purchase: Purchase<T>, name: string, asked: Moment): Pro
   }
   if (paidOf(result) !== 'unknown') return result;
   const [found] = await Promise.all([lookForPurchase(sent, purchase), rereading]);
-  return found.ok && found.value !== null ? { ok: true, value: found.value } : result;
+  if (!found.ok || found.value === null) return result;
+  await noteShown(sent);
+  return { ok: true, value: found.value };
 }
 
 /** What an earlier order for the same means for this press. Null when it orders anew. */

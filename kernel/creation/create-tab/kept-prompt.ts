@@ -62,7 +62,7 @@ export async function keepWaitingPrompt(text: string, shown: CreateCategory): Pr
       text: kept.text === one.text ? '' : kept.text,
       waiting: [{ ...one, category }, ...kept.waiting.filter((other) => other.text !== one.text)],
     }),
-    { tellUser: false },
+    { tellUser: false, bucket: workspaceCacheBucket() },
   );
 }
 
@@ -87,8 +87,15 @@ export const keptCreateCategory: KeptLane<CreateCategory> = {
 let writeNow: (() => void) | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** `shown` is the category that it was written under, which nobody may have chosen. */
-export function keepPromptNow(text: string, shown: CreateCategory, bucket?: WorkspaceBucket): void {
+/**
+ * `shown` is the category that it was written under, which nobody may have chosen. The text is kept for whoever wrote it,
+ * though their sign-in may expire in this very moment.
+ */
+export function keepPromptNow(
+  text: string,
+  shown: CreateCategory,
+  bucket = workspaceCacheBucket(),
+): void {
   clearTimeout(timer);
   writeNow = null;
   const [prompt, before] = [asKept(text), own];
@@ -103,7 +110,7 @@ export function keepPromptNow(text: string, shown: CreateCategory, bucket?: Work
         waiting: others.filter((one) => one.text !== prompt),
       };
     },
-    { tellUser: prompt !== '', ...(bucket && { bucket }) },
+    { tellUser: prompt !== '', bucket },
   );
 }
 

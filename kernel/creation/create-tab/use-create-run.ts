@@ -98,8 +98,8 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
 
   async function start(order: Order): Promise<void> {
     const { text, params, parts } = order;
-    // The sign-in had expired only after all of it was taken on.
     if (order.isStopped) return;
+    // The sign-in had expired only after all of it was taken on.
     if (parts.length === 0) return onStarted(order.started);
     if (current.current || !mayRun(text, order.category, parts.length)) return;
     const bucket = workspaceCacheBucket();

@@ -67,14 +67,16 @@ async function learnFrom(rows: readonly CreateJob[], readAt: number): Promise<vo
 export async function hearOfWork(
   order: WorkOrder,
   job: CreateJob,
-  { isDoubtful = false, isFinal = false } = {},
+  { isDoubtful = false, isFinal = false, isAnswer = false } = {},
 ): Promise<void> {
   const bucket = workspaceCacheBucket();
   const { key } = order;
   let now = (await workOrders.rows()).find((row) => row.key === key) ?? order;
   const words = wordsOf(now);
+  // Stopped in this very moment, its words are back in the field, and the row doesn't say so yet.
+  const isStopped = now.isStopped || (isAnswer && !awaited.has(key));
   // The words leave first. If the app ends in between, the next look finds the work; else they would be ordered again.
-  if (now.publish !== undefined && (isFinal || !now.isStopped)) {
+  if (now.publish !== undefined && (isFinal || !isStopped)) {
     const publish = now.publish && !isDoubtful && !now.isStopped;
     await acceptWork({ jobId: job.id, words, publish, bucket });
   }

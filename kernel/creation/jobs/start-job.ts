@@ -57,7 +57,7 @@ export interface OrderedWork extends CreateJob {
 
 type Answer = Result<OrderedWork>;
 
-interface Press extends Pick<StartOptions, 'locale' | 'signal' | 'request'> {
+interface Press extends Pick<StartOptions, 'locale' | 'signal'> {
   wish: Wish;
   name: string;
   bucket: WorkspaceBucket;
@@ -101,7 +101,7 @@ export async function askCreateJob(
   const wish: Wish = { kind, words, modelId, aspectRatio, styleId };
   const more = { publish, note: rememberNote ? noteSource : undefined, request };
   const asked = momentNow();
-  return press({ wish, name: nameOfWish(wish), bucket, asked, locale, signal, request, more });
+  return press({ wish, name: nameOfWish(wish), bucket, asked, locale, signal, more });
 }
 
 async function press(by: Press): Promise<Answer> {
@@ -180,7 +180,7 @@ async function findMade(past: WorkOrder, by: Press): Promise<Answer | null> {
   // Where it is being cancelled, the answer to that says whether anything is left of it.
   const left = isStopped ? await callOff(key) : null;
   if (left === 'unknown') return failed('offline');
-  const isSame = by.request !== undefined && past.request === by.request;
+  const isSame = past.request !== undefined && past.request === by.more.request;
   const isIt = left !== null || isSame || isUnheard(past, UNREAD_MS) || isNews(past, by);
   const { find, isGone } = createJobs.get();
   const known = left ?? find(came);
@@ -243,7 +243,7 @@ async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promis
     const isBad = (row: CreateJob) => row.status === 'failed' && isSame(row);
     // What is cancelled next is not to be shown.
     const job = signal?.aborted ? toCreateJob(answer.value) : addStartedJob(answer.value, isBad);
-    await hearOfWork(order, job);
+    await hearOfWork(order, job, { isAnswer: true });
     return { ok: true, value: { ...job, orderKey: key, isEarlier: isAgain } };
   }
   if (!isUnclear(answer)) {
