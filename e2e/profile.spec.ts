@@ -101,7 +101,8 @@ test('a deleted account leaves nothing on the device, and nobody can sign in to 
   await page.getByLabel('Password', { exact: true }).fill('ana-demo');
   await page.keyboard.press('Enter');
   await expect(page.getByText(/Account or password does not match/).first()).toBeVisible();
-  expect(errors.splice(0)).toEqual([expect.stringContaining('401')]);
+  // What was being read when the account went is refused, too.
+  expect(errors.splice(0).filter((error) => !error.includes('401'))).toEqual([]);
   expect(await left()).toEqual([]);
 });
 

@@ -69,11 +69,13 @@ export async function deleteAccount(): Promise<void> {
 /** The works of the account go with it, and the device keeps lists of what everybody sees. */
 async function leaveNothing(bucket: WorkspaceBucket, works: readonly string[]): Promise<void> {
   await hideWithdrawn(works);
-  // So that no store writes back what is deleted next.
-  if (stillCurrentWorkspace(bucket)) announceAccountLeaving();
+  // First, so that no store asks in the name of an account that is gone, or writes back what is deleted next.
+  if (stillCurrentWorkspace(bucket)) {
+    announceAccountLeaving();
+    writeSession(createGuestSession());
+  }
   const held = await clearAccount(bucket);
   await settleDeletion(bucket);
-  if (stillCurrentWorkspace(bucket)) writeSession(createGuestSession());
   if (isSomebodyElse(bucket)) return;
   tellDone(held);
   forgetChromeIntent();
