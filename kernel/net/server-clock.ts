@@ -35,10 +35,13 @@ export function isServerTimeKnown(): boolean {
   return presentSpan().ahead !== null;
 }
 
-/** Milliseconds since then. Where only the clock can tell, and was set back beyond it, it counts as long ago. */
-export function msSinceMoment({ at, span: id, timer = 0 }: Moment): number {
-  if (id === presentSpan().id) return performance.now() - timer;
-  return Date.now() < at ? Number.POSITIVE_INFINITY : Date.now() - at;
+/** Milliseconds since then. A clock that was set back beyond it can't tell, but the server's may; else it was long ago. */
+export function msSinceMoment({ at, span: id, timer = 0, server }: Moment): number {
+  const { id: present, ahead } = presentSpan();
+  if (id === present) return performance.now() - timer;
+  if (Date.now() >= at) return Date.now() - at;
+  const isKnown = server !== undefined && ahead !== null;
+  return isKnown ? performance.now() + ahead - server : Number.POSITIVE_INFINITY;
 }
 
 /**

@@ -1,5 +1,5 @@
 import { fieldOf, flagOf, listOf, numberOf, textOf, withoutNone } from '@/kernel/net/fields';
-import type { Moment } from '@/kernel/net/server-clock';
+import { type Moment, momentNow } from '@/kernel/net/server-clock';
 import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import type { RecordPrefix } from '@/kernel/workspace/stored-records';
@@ -12,7 +12,7 @@ export function createOrderBook<T extends Order>(
   prefix: RecordPrefix,
   read: (row: unknown) => T | null,
 ) {
-  const book = createKeptRecord<readonly T[]>({
+  const record = createKeptRecord<readonly T[]>({
     prefix,
     empty: [],
     parse: (stored) => listOf(stored, [], read),
@@ -34,18 +34,18 @@ export function createOrderBook<T extends Order>(
       isRead = true;
       return update(rows);
     };
-    await book.change(known, { bucket, tellUser: false });
+    await record.change(known, { bucket, tellUser: false });
     return isRead;
   }
 
-  return {
+  const book = {
     /** As the device holds them at this moment: another tab may just have written one. */
     async rows(): Promise<readonly T[]> {
-      return [...(unkept.get(workspaceCacheBucket()) ?? []), ...(await book.readNow())];
+      return [...(unkept.get(workspaceCacheBucket()) ?? []), ...(await record.readNow())];
     },
 
     /** Hears the orders at each change, made here or in another tab. */
-    subscribe: book.subscribe,
+    subscribe: record.subscribe,
 
     /** Writes the order. Is there a row that `isSame` picks, that one is taken up, with `again` if it is open. */
     async open(
@@ -84,7 +84,14 @@ export function createOrderBook<T extends Order>(
       else await change(update, bucket);
       return isNews;
     },
+
+    /** The user has seen what has come of it: asked for again, it is another order. */
+    noteTold(key: string, bucket: WorkspaceBucket): Promise<boolean> {
+      const told = momentNow();
+      return book.amend(key, (row) => (row.told ? null : ({ told } as Partial<T>)), bucket);
+    },
   };
+  return book;
 }
 
 /** What has ended goes first: of the others nobody could tell any more whether they were paid for. */
@@ -102,8 +109,7 @@ export function readOrder(row: unknown): Order | null {
     ...{ key, wish, sent },
     sentAgain: momentOf(row, 'sentAgain'),
     came: textOf(row, 'came'),
-    cameAt: momentOf(row, 'cameAt'),
-    isLate: flagOf(row, 'isLate') || null,
+    told: momentOf(row, 'told'),
     isStopped: flagOf(row, 'isStopped') || null,
     isOver: flagOf(row, 'isOver') || null,
   });

@@ -20,10 +20,8 @@ export interface Order {
   sentAgain?: Moment;
   /** What the server has made of it. */
   came?: string;
-  /** When that became known. */
-  cameAt?: Moment;
-  /** No press was waiting for it any more. */
-  isLate?: boolean;
+  /** When its user was shown that. */
+  told?: Moment;
   isStopped?: boolean;
   isOver?: boolean;
 }
@@ -64,9 +62,9 @@ export function isMade({ came, isStopped, isOver }: Order): boolean {
   return came !== undefined && !isStopped && !isOver;
 }
 
-/** Whether it was found so lately that its user can't have heard of it: who wants the same again means this one. */
-export function isUnheard({ cameAt, isLate }: Order, withinMs: number): boolean {
-  return isLate === true && cameAt !== undefined && msSinceMoment(cameAt) < withinMs;
+/** Whoever asked for the same at that moment can't have known what has come of it: they mean this one. */
+export function isNewTo(asked: Moment, { told }: Order): boolean {
+  return !told || msSinceMoment(told) < msSinceMoment(asked);
 }
 
 export function msSinceSent({ sent, sentAgain }: Order): number {

@@ -1,10 +1,9 @@
 import { recordOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
-import { momentNow } from '@/kernel/net/server-clock';
 import type { JsonRecord } from '@/kernel/net/values';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createOrderBook, readOrder } from './order-book';
-import { msSinceSent, nextStep, type Order } from './order-life';
+import { isOpen, msSinceSent, nextStep, type Order } from './order-life';
 import { SIGNED_OUT } from './spend-failures';
 
 /** Something that was bought with credits or earnings. */
@@ -53,23 +52,12 @@ export async function lookForPurchase<T>(
   if (!answer.ok) return answer;
   const found = answer.value === null ? null : nameOf(answer.value);
   const step = nextStep(order, latestMs, { found, after });
-  if (step === 'made' && found) await noteBought(order.key, found, true);
+  if (step === 'made' && found) await noteBought(order.key, found);
   if (step === 'over') await purchaseOrders.amend(order.key, () => ({ isOver: true }), bucket);
   return answer;
 }
 
-/** `isLate`: nobody has shown it to the user yet. */
-export function noteBought(key: string, came: string, isLate: boolean): Promise<boolean> {
-  const learn = (row: PurchaseOrder) =>
-    row.came || row.isOver ? null : { came, cameAt: momentNow(), isLate };
+export function noteBought(key: string, came: string): Promise<boolean> {
+  const learn = (row: PurchaseOrder) => (isOpen(row) ? { came } : null);
   return purchaseOrders.amend(key, learn, workspaceCacheBucket());
-}
-
-/** From now on a press for the same is another order. */
-export function noteShown({ key }: PurchaseOrder): Promise<boolean> {
-  return purchaseOrders.amend(
-    key,
-    ({ isLate }) => (isLate ? { isLate: undefined } : null),
-    workspaceCacheBucket(),
-  );
 }

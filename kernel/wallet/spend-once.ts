@@ -1,18 +1,17 @@
 import { paidOf } from '@/kernel/net/paid';
 import { createRequestId } from '@/kernel/net/request-ids';
 import type { Result } from '@/kernel/net/result';
-import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
+import { type Moment, momentNow } from '@/kernel/net/server-clock';
 import type { JsonRecord } from '@/kernel/net/values';
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { type SessionIdentityKey, sessionIdentityKey } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
 import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { isOfThisRun, isOpen, msSinceSent } from './order-life';
+import { isNewTo, isOfThisRun, isOpen, msSinceSent } from './order-life';
 import {
   lookForPurchase,
   noteBought,
-  noteShown,
   type PurchaseKind,
   type PurchaseOrder,
   purchaseOrders,
@@ -85,14 +84,17 @@ async function spend<T>(purchase: Purchase<T>, name: string, asked: Moment): Pro
   const result = await order(note);
   if (!sent) return result;
   const rereading = readWallet(true);
-  if (result.ok) await noteBought(sent.key, nameOf(result.value), false);
+  if (result.ok) {
+    await noteBought(sent.key, nameOf(result.value));
+    void purchaseOrders.noteTold(sent.key, bucket);
+  }
   if (paidOf(result) === 'refused') {
     await purchaseOrders.amend(sent.key, () => ({ isOver: true }), bucket);
   }
   if (paidOf(result) !== 'unknown') return result;
   const [found] = await Promise.all([lookForPurchase(sent, purchase), rereading]);
   if (!found.ok || found.value === null) return result;
-  await noteShown(sent);
+  void purchaseOrders.noteTold(sent.key, bucket);
   return { ok: true, value: found.value };
 }
 
@@ -105,19 +107,16 @@ async function outcomeOf<T>(
   const { key: what, isApart } = purchase;
   const isSame = past.wish === wishOf(purchase);
   if (past.what !== what || past.isOver || (isApart && !isSame)) return null;
-  const { cameAt } = past;
   const isRecent = msSinceSent(past) < SAME_ORDER_MS;
-  // Another tab has got it since the user asked for it here.
-  const isNews = cameAt && !past.isLate && msSinceMoment(cameAt) < msSinceMoment(asked);
-  // Nobody has shown it to the user yet.
-  const isUnread = past.isLate && (isApart || isRecent);
-  if (!isOpen(past) && !(isSame && (isNews || isUnread))) return null;
+  // What was bought in an earlier run of the app, or is known for long, stands on the screen: this press wants another.
+  const isUnseen = past.told || (isOpen(past) && isOfThisRun(past));
+  const isTheirs = isNewTo(asked, past) && (isApart || isRecent || isUnseen);
+  if (!isOpen(past) && !(isSame && isTheirs)) return null;
   const found = await lookForPurchase(past, purchase);
   if (!found.ok) return found;
   if (found.value !== null) {
-    // What was bought in an earlier run of the app stands on the screen by now: this press wants another.
-    if (!isApart && !isNews && !isRecent && !isOfThisRun(past)) return null;
-    await noteShown(past);
+    if (!isTheirs) return null;
+    void purchaseOrders.noteTold(past.key, workspaceCacheBucket());
     return { ok: true, value: found.value };
   }
   // The server may still be at work on it, and whoever orders again meanwhile would pay for both.

@@ -37,9 +37,9 @@ export const { look: lookAfterWorks, follow: followWorkOrders } = createOrderRou
   const due = (step: Step) => orders.filter((order) => nextStep(order, LATEST_WORK_MS) === step);
   await Promise.all(due('cancel').map(({ key }) => callOff(key)));
   if (due('look').length > 0) {
-    void askServerTime();
     const asked = momentNow();
-    const rows = await readJobsNow();
+    // Only the server's time says how old an order is, once the clock was set back.
+    const [rows] = await Promise.all([readJobsNow(), askServerTime()]);
     if (rows && stillCurrentWorkspace(bucket)) await learnFrom(rows, msSinceMoment(asked));
   }
   return (await workOrders.rows()).some((order) => nextStep(order, LATEST_WORK_MS) !== 'rest');
@@ -84,13 +84,13 @@ export async function hearOfWork(
     now = row;
     if (row.isOver || isMade(row)) return null;
     if (row.isStopped && !isFinal) return row.came ? null : { came: job.id };
-    const isLate = !awaited.has(key);
-    return { came: job.id, cameAt: momentNow(), isLate, isStopped: undefined };
+    const told = isAnswer && awaited.has(key) ? momentNow() : undefined;
+    return { came: job.id, isStopped: undefined, told };
   };
   const isNews = await workOrders.amend(key, learn, bucket);
   if (now.isStopped && !isFinal) return void (await callOff(key));
   // Stopped after it was taken on, and finished all the same, it is no second work.
-  if (!isNews || now.cameAt) return;
+  if (!isNews || now.told) return;
   if (now.note) void writeCreateNote(words, job, now.note);
   void noteJobPrice(job.kind, words);
 }
@@ -134,14 +134,15 @@ export const callOff = createKeyedSingleFlight(
 
 /** Tells of every order that becomes a work, whoever has seen to it. */
 export const followMadeOrders = createOnce(() => {
-  const told = new Set<string>();
+  const heard = new Set<string>();
   workOrders.subscribe((orders) => {
-    for (const order of orders.filter(isMade)) {
+    for (const order of orders) {
+      const { key, told } = order;
+      if (!isMade(order)) heard.delete(key);
       // After another account, or at the start, all that was ever ordered is heard of.
-      const { key, cameAt } = order;
-      const name = `${key} ${cameAt?.at}`;
-      if (!cameAt || msSinceMoment(cameAt) >= NEWS_MS || told.has(name)) continue;
-      told.add(name);
+      const isOld = told && msSinceMoment(told) >= NEWS_MS;
+      if (!isMade(order) || isOld || heard.has(key)) continue;
+      heard.add(key);
       const isRequestDone = orders.every((one) => one.request !== order.request || isMade(one));
       madeOrders.emit({ order, isRequestDone });
     }

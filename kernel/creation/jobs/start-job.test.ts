@@ -260,10 +260,7 @@ test.each(['this tab', 'another tab'])(
     } else {
       const key = 'orvanta.create.orders.u.ana';
       const [row] = JSON.parse(device.values.get(key) ?? '[]');
-      device.values.set(
-        key,
-        JSON.stringify([{ ...row, came: 'new', cameAt: row.sent, isLate: true }]),
-      );
+      device.values.set(key, JSON.stringify([{ ...row, came: 'new' }]));
     }
     const before = starts().length;
     if (finder === 'another tab') expect(await startCreateJob('music', 'a song')).toBeNull();
@@ -397,7 +394,7 @@ test('the next run of the app finds out what has come of a wish', async () => {
   await settle();
   await settle();
   expect(late.mock.calls).toEqual([
-    [{ order: expect.objectContaining({ came: 'new', isLate: true }), isRequestDone: true }],
+    [{ order: expect.objectContaining({ came: 'new' }), isRequestDone: true }],
   ]);
   const ledger: typeof import('@/kernel/wallet/usage-ledger') = require('@/kernel/wallet/usage-ledger');
   expect(await ledger.getComputeLedgerRecords()).toHaveLength(1);

@@ -13,7 +13,7 @@ import { createRequestId } from '@/kernel/net/request-ids';
 import type { FailureReason, Result } from '@/kernel/net/result';
 import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 import { asText } from '@/kernel/net/values';
-import { isMade, isOpen, isUnheard } from '@/kernel/wallet/order-life';
+import { isMade, isNewTo, isOpen } from '@/kernel/wallet/order-life';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
   settledWorkspaceBucket,
@@ -69,8 +69,6 @@ interface Press extends Pick<StartOptions, 'locale' | 'signal'> {
 const LONGEST_DEMAND = 8000;
 /** The server remembers a key for a day. After that it would make, and charge for, a second work. */
 const KEY_KNOWN_MS = 72_000_000;
-/** Whoever presses so soon after a work was found can't have read of it yet. */
-const UNREAD_MS = 10_000;
 
 /**
  * For callers who need no reason. Null when nothing was started. Missing credits are the one failure that it throws.
@@ -101,7 +99,9 @@ export async function askCreateJob(
   const wish: Wish = { kind, words, modelId, aspectRatio, styleId };
   const more = { publish, note: rememberNote ? noteSource : undefined, request };
   const asked = momentNow();
-  return press({ wish, name: nameOfWish(wish), bucket, asked, locale, signal, more });
+  const answer = await press({ wish, name: nameOfWish(wish), bucket, asked, locale, signal, more });
+  if (answer.ok) void workOrders.noteTold(answer.value.orderKey, bucket);
+  return answer;
 }
 
 async function press(by: Press): Promise<Answer> {
@@ -119,7 +119,7 @@ async function press(by: Press): Promise<Answer> {
   const now = momentNow();
   const fresh = { ...more, wish: name, key: createRequestId(), sent: now, prompt };
   const again = { ...more, isStopped: undefined, sentAgain: now };
-  const isSame = (row: WorkOrder) => row.wish === name && (isOpen(row) || isNews(row, by));
+  const isSame = (row: WorkOrder) => row.wish === name && !row.isOver && isNewTo(by.asked, row);
   const order = await workOrders.open({ ...fresh, modelId: wish.modelId }, again, isSame, bucket);
   const isAgain = order.key !== fresh.key;
   if (order.came) return (await findMade(order, by)) ?? failed('offline');
@@ -159,7 +159,7 @@ async function promptFor({ wish, name, more, locale, signal }: Press): Promise<s
   if (!running || signal?.aborted) return prompt;
   const now = momentNow();
   const order = { ...more, wish: name, key: createRequestId(), sent: now, prompt };
-  await workOrders.open({ ...order, came: running.id, cameAt: now });
+  await workOrders.open({ ...order, came: running.id, told: now });
   return { ok: true, value: { ...running, orderKey: order.key, isEarlier: true } };
 }
 
@@ -181,7 +181,7 @@ async function findMade(past: WorkOrder, by: Press): Promise<Answer | null> {
   const left = isStopped ? await callOff(key) : null;
   if (left === 'unknown') return failed('offline');
   const isSame = past.request !== undefined && past.request === by.more.request;
-  const isIt = left !== null || isSame || isUnheard(past, UNREAD_MS) || isNews(past, by);
+  const isIt = left !== null || isSame || isNewTo(by.asked, past);
   const { find, isGone } = createJobs.get();
   const known = left ?? find(came);
   // What is finished is wanted once more, and at once.
@@ -190,11 +190,6 @@ async function findMade(past: WorkOrder, by: Press): Promise<Answer | null> {
   if (!job) return isIt && !isGone(came) ? failed('offline') : null;
   const isWanted = isJobInFlight(job) || (isIt && !isJobLost(job));
   return isWanted ? { ok: true, value: { ...job, orderKey: key, isEarlier: true } } : null;
-}
-
-/** Another tab has had it made since the user asked for it here. */
-function isNews({ cameAt }: WorkOrder, { asked }: Press): boolean {
-  return cameAt !== undefined && msSinceMoment(cameAt) < msSinceMoment(asked);
 }
 
 /** Sends an order that stands in the book, and sees to what comes of it, also if the user stops it meanwhile. */

@@ -95,7 +95,7 @@ test('what another tab has got since the press is not made again', async () => {
   const sent = { what: 'new-app', wish: `new-app ${JSON.stringify(request)}`, key: 'k' };
   const [then, since] = [{ at: Date.now() }, { at: Date.now() + 1 }];
   const row = { ...sent, before: { apps: ['app_old'] }, sent: then, came: 'app_tea' };
-  device.values.set('orvanta.wallet.orders.u.kim', JSON.stringify([{ ...row, cameAt: since }]));
+  device.values.set('orvanta.wallet.orders.u.kim', JSON.stringify([{ ...row, told: since }]));
   factory.apps.set('k', 'app_tea');
   await jest.advanceTimersByTimeAsync(5);
   expect(await answer).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });

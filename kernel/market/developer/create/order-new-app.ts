@@ -18,7 +18,11 @@ import { serverWords } from '@/kernel/net/server-words';
 import { asText } from '@/kernel/net/values';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { isOpen } from '@/kernel/wallet/order-life';
-import { noteShown, type PurchaseKind, type PurchaseOrder } from '@/kernel/wallet/purchase-orders';
+import {
+  type PurchaseKind,
+  type PurchaseOrder,
+  purchaseOrders,
+} from '@/kernel/wallet/purchase-orders';
 import { SIGNED_OUT, UNHEARD } from '@/kernel/wallet/spend-failures';
 import { spendOnce } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -128,7 +132,7 @@ function tellBuilt(order: PurchaseOrder, { app }: BuiltApp): void {
   const { appId, title, cdnUrl } = app;
   void markAppAsOwned(appId);
   const onPress = inThisWorkspace(() => {
-    void noteShown(order);
+    void purchaseOrders.noteTold(order.key, workspaceCacheBucket());
     void dropSentDraft(draftOf(order));
     void openApp(appId, title, cdnUrl);
   });
