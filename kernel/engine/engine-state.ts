@@ -14,25 +14,32 @@ export interface OrchConfirmState {
   goal: string;
 }
 
+/** What lies over the composer: one of them at a time. */
+export interface EngineSheet {
+  intent?: IntentSheetState;
+  confirm?: OrchConfirmState;
+}
+
 /** What a send may change on the screen that it came from. */
 export interface EngineDesk {
+  /** What stood in the composer. */
+  text: string;
   /** The user wants a note of what is sent. */
   noteOn: boolean;
   /** What the lab has left for this send. */
   plan: OrchPending | null;
   dropPlan: () => void;
-  /** Names this very request. Its orders carry it, so that what is there isn't made again when the rest is sent anew. */
+  /** Names this very request, so that what has begun of it doesn't begin again when the rest is sent anew. */
   request: string;
-  /** What else of it has begun: questions and notes. It is added to. */
-  begun: Set<string>;
+  /** Aborted once the user has stopped it, or somebody else is there. */
+  signal: AbortSignal;
   /** All that is missing are answers: the text leaves by itself once its works are there. */
-  awaitAnswers: () => void;
+  isAwaited?: boolean;
   /** True while the question of an earlier send is still open. */
   isAsking: boolean;
-  askIntent: (question: IntentSheetState) => void;
-  askConfirm: (confirm: OrchConfirmState) => void;
+  show: (sheet: EngineSheet) => void;
   /** The request is on its way: the composer is free for the next one. */
   clear: () => void;
-  /** Continues the send after the user had to sign in. */
-  resume: (work: (signal: AbortSignal) => Promise<void>) => void;
+  /** Sends it once more, after the user had to sign in. */
+  resume: () => void;
 }

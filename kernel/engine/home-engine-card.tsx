@@ -15,32 +15,33 @@ interface KernelHomeEngineProps {
 /** One field for every wish. */
 export function KernelHomeEngine({ onFocusComposer }: KernelHomeEngineProps) {
   const engine = useHomeEngine();
-  const { question, IntentSheet, confirm, ConfirmSheet, LabSheet } = engine;
+  const { code, LabSheet } = engine;
+  const { intent, confirm } = engine.sheet ?? {};
   return (
     <AppCard style={styles.card}>
       <EngineChrome subtitle={engine.busyLabel ?? engine.tip}>
         <ModuleGate id="home.engineLab">
-          <EngineLabBtn onPress={engine.openLab} />
+          <EngineLabBtn onPress={() => engine.openLab(engine.draft)} />
         </ModuleGate>
       </EngineChrome>
       <EngineComposer engine={engine} onFocus={onFocusComposer} />
-      {question && IntentSheet && (
-        <IntentSheet
-          state={question}
+      {intent && code && (
+        <code.KernelHomeIntentSheet
+          state={intent}
           visible
           busy={engine.busy}
           busyLabel={engine.busyLabel}
-          onClose={engine.closeQuestion}
+          onClose={engine.closeSheet}
           onPick={engine.pick}
-          onRefine={engine.sendNew}
+          onRefine={engine.send}
           onStop={engine.stop}
         />
       )}
-      {confirm && ConfirmSheet && (
-        <ConfirmSheet
+      {confirm && code && (
+        <code.OrchConfirmSheet
           confirm={confirm}
-          onAdjust={() => engine.adjustConfirm(confirm)}
-          onClose={engine.closeConfirm}
+          onAdjust={() => engine.adjustConfirm(confirm.goal)}
+          onClose={engine.closeSheet}
         />
       )}
       {LabSheet && <LabSheet {...engine.lab} />}

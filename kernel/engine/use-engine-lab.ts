@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
-import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createLateCode, useLateCode } from '@/kernel/surfaces/screens/late-code';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { useOwnerChange } from './draft/use-owner-change';
 import { followsPlan } from './lab/applied-plan';
 import type { OrchPending } from './lab/lab-kinds';
 
@@ -29,16 +29,11 @@ export function useEngineLab(putIntoComposer: (text: string) => void) {
     if (misses > 0) giveUp();
   }, [misses]);
 
-  useEffect(
-    () =>
-      subscribeAccountChange((_session, before) => {
-        if (before.kind === 'guest') return;
-        setPlan(null);
-        setOpen(false);
-        setGoal(null);
-      }),
-    [],
-  );
+  useOwnerChange(() => {
+    setPlan(null);
+    setOpen(false);
+    setGoal(null);
+  });
 
   return {
     plan,

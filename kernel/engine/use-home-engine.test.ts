@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { getImHost } from '@/kernel/assistant/host/im-host';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
 import { receiveLateWorks } from '@/kernel/creation/create-tab/receive-late-works';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
@@ -37,7 +38,7 @@ test.each([
   server.answer('/v1/orch/runs', { ...RUN, actions });
   const accept = holdWork();
   const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
-  await act(async () => result.current.sendNew('Write a song'));
+  await act(async () => result.current.send('Write a song'));
   await pass(500);
   await act(async () => result.current.stop());
   if (next) await act(async () => result.current.setDraft(next));
@@ -69,7 +70,7 @@ test.each([
   receiveLateWorks();
   planTwo(504, music);
   const { result } = await renderHookInApp(useHomeEngine, { userId: `ana${music}` });
-  await act(async () => result.current.sendNew('Write a song'));
+  await act(async () => result.current.send('Write a song'));
   await pass(500);
   expect(result.current.draft).toBe('Write a song');
 
@@ -89,7 +90,7 @@ test('what has begun for one account begins for the next as well', async () => {
   const { result } = await renderHookInApp(useHomeEngine, { userId: 'cai' });
   for (const user of ['cai', 'dan']) {
     await act(async () => signInAs(user));
-    await act(async () => result.current.sendNew('Write a song'));
+    await act(async () => result.current.send('Write a song'));
     await pass(500);
   }
   expect(pictures()).toBe(2);
@@ -121,6 +122,18 @@ test('a guest’s plan for a song waits for the sign-in, and is then carried out
   expect(run?.body).toEqual({ goal: 'A song about rain', kind: 'music', stepIds: ['s2', 's1'] });
 });
 
+test('what was asked for as a session had expired is not sent by whoever signs in instead', async () => {
+  const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
+  await act(async () => expireSession());
+  const plan = { text: 'A song', goal: 'A song', kindId: 'music', stepIds: ['s1'] };
+  await act(async () => result.current.lab.onApply(plan));
+  await act(async () => result.current.send());
+  await pass(500);
+  await act(async () => signInAs('ben'));
+  await pass(500);
+  expect(server.received.map(({ path }) => path)).not.toContain('/v1/orch/runs');
+});
+
 test('what has come of one account’s request is not told to the next', async () => {
   server.answer('/v1/orch/runs', {
     ...RUN,
@@ -128,7 +141,7 @@ test('what has come of one account’s request is not told to the next', async (
   });
   const accept = holdWork();
   const { result } = await renderHookInApp(useHomeEngine, { userId: 'ana' });
-  await act(async () => result.current.sendNew('Write a song'));
+  await act(async () => result.current.send('Write a song'));
   await pass(500);
   await act(async () => signInAs('ben'));
   await act(async () => accept());

@@ -1,5 +1,5 @@
 import { leaveFor } from '@/testing/fake-foreground';
-import { momentNow, msFromMoment, msSinceMoment, noteServerTime } from './server-clock';
+import { momentNow, msSinceMoment, noteServerTime, serverTimeAt } from './server-clock';
 
 const HOUR = 3_600_000;
 const iso = (ms: number) => new Date(ms).toISOString();
@@ -10,7 +10,7 @@ test('while the app runs no clock can be set so that a moment seems older or new
   const then = momentNow();
   jest.setSystemTime(Date.now() - HOUR);
   await jest.advanceTimersByTimeAsync(5000);
-  expect([msSinceMoment(then), msFromMoment(then, iso(server + 3000))]).toEqual([5000, 3000]);
+  expect([msSinceMoment(then), serverTimeAt(then)]).toEqual([5000, server]);
 });
 
 test.each([
@@ -21,5 +21,5 @@ test.each([
   noteServerTime(iso(server));
   const then = momentNow();
   leaveFor(by);
-  expect([msSinceMoment(then), msFromMoment(then, iso(server + 3000))]).toEqual([since, 3000]);
+  expect([msSinceMoment(then), serverTimeAt(then)]).toEqual([since, server]);
 });

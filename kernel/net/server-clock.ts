@@ -14,7 +14,7 @@ export interface Moment {
 }
 
 /** Two readings are never exact to the millisecond. */
-const INEXACT_MS = 2000;
+export const INEXACT_MS = 2000;
 
 /** The time in which the timer can be relied on. `ahead` is the server's clock minus the timer. */
 let span: { id: string; at: number; timer: number; ahead: number | null } | null = null;
@@ -42,16 +42,6 @@ export function msSinceMoment({ at, span: id, timer = 0, server }: Moment): numb
   if (Date.now() >= at) return Date.now() - at;
   const isKnown = server !== undefined && ahead !== null;
   return isKnown ? performance.now() + ahead - server : Number.POSITIVE_INFINITY;
-}
-
-/**
- * How long after that moment something happened by the server's clock; null where the server doesn't say. What the server
- * showed then may never have been known: then the device's clock is taken for right.
- */
-export function msFromMoment(moment: Moment, serverTime = ''): number | null {
-  const elapsed = Date.parse(serverTime) - (serverTimeAt(moment) ?? moment.at);
-  if (Number.isNaN(elapsed)) return null;
-  return elapsed < 0 && elapsed >= -INEXACT_MS ? 0 : elapsed;
 }
 
 /** What the server's clock showed at that moment; null where that was never known. */

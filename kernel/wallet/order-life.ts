@@ -28,10 +28,9 @@ export interface Order {
 
 /** What a look at the account's list has shown. */
 export interface Look {
-  /** Names what has come of the order. */
-  found: string | null;
-  /** When the list was asked for, counted from the last time that the order went out. */
-  after: number;
+  isFound: boolean;
+  /** It came so long after the order that it would show whatever has come of it. */
+  isLast: boolean;
   /** It might be something else that looks the same. */
   isDoubtful?: boolean;
 }
@@ -44,13 +43,12 @@ export interface Look {
  */
 export type Step = 'look' | 'made' | 'over' | 'cancel' | 'rest';
 
-/** `latest`: so many milliseconds after it was sent the server has carried it out, or never will. */
-export function nextStep(order: Order, latest: number, look?: Look): Step {
+export function nextStep(order: Order, look?: Look): Step {
   if (order.isOver) return 'rest';
   if (order.came) return order.isStopped ? 'cancel' : 'rest';
   if (!look) return 'look';
-  if (look.found) return order.isStopped && !look.isDoubtful ? 'cancel' : 'made';
-  return look.after >= latest ? 'over' : 'look';
+  if (look.isFound) return order.isStopped && !look.isDoubtful ? 'cancel' : 'made';
+  return look.isLast ? 'over' : 'look';
 }
 
 /** Nobody knows yet what has come of it. */

@@ -19,14 +19,15 @@ const BOUGHT = '/bought';
 const balance = () => walletStore.getState().computeBalance;
 const orders = () => server.received.filter(({ path }) => path.endsWith('purchase-app')).length;
 const find = () =>
-  ask(BOUGHT, (body) => ({ isThere: body === true })).then((read) =>
-    read.ok ? ({ ok: true, value: read.value.isThere ? {} : null } as const) : read,
-  );
-const buy = (spend = spendOnce, more: { wish?: string; needsTier?: boolean } = {}) =>
+  ask(BOUGHT, (body) => ({ isThere: body === true })).then((read) => {
+    if (!read.ok) return read;
+    return read.value.isThere ? ({ ok: true, value: {} } as const) : null;
+  });
+const buy = (spend = spendOnce) =>
   spend({
     key: 'app_x',
-    ...more,
-    order: async (note) => askAppPurchase(await note(), 'app_x', 15),
+    prepare: async () => ({ before: {} }),
+    send: (key) => askAppPurchase(key, 'app_x', 15),
     find,
   });
 
@@ -161,20 +162,17 @@ test('an order whose answer got lost with the app is not paid for again by the n
   expect(orders()).toBe(2);
 });
 
-test('whoever orders something else waits for the late answer, too', async () => {
+test('an answer that comes after somebody else has signed in is for whoever has pressed', async () => {
   signInAs('kai');
-  server.answer(`${CREDITS}/purchase-app`, {}, 504);
-  await buy(spendOnce, { wish: 'one' });
-  expect(await buy(spendOnce, { wish: 'other' })).toMatchObject({ ok: false });
+  const purchase = server.responders.get(`${CREDITS}/purchase-app`);
+  server.responders.set(`${CREDITS}/purchase-app`, (request) => {
+    signInAs('lea');
+    return purchase?.(request) ?? {};
+  });
+  expect(await buy()).toMatchObject({ ok: false, failure: { reason: 'signed-out' } });
+  signInAs('kai');
+  expect(await buy()).toEqual({ ok: true, value: {} });
   expect(orders()).toBe(1);
-});
-
-test('an unreadable membership holds up only what depends on it', async () => {
-  server.responders.delete(MEMBERSHIP_PATH);
-  signInAs('gus');
-  expect(await buy(spendOnce, { needsTier: true })).toMatchObject({ ok: false });
-  expect(orders()).toBe(0);
-  expect(await buy()).toMatchObject({ ok: true });
 });
 
 test('what the app charges itself runs once too, and a failure is handed on', async () => {

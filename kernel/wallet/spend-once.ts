@@ -1,44 +1,57 @@
 import { paidOf } from '@/kernel/net/paid';
 import { createRequestId } from '@/kernel/net/request-ids';
-import type { Result } from '@/kernel/net/result';
+import type { Failure, Result } from '@/kernel/net/result';
 import { type Moment, momentNow } from '@/kernel/net/server-clock';
 import type { JsonRecord } from '@/kernel/net/values';
 import { inOneTab } from '@/kernel/platform/one-tab';
-import { type SessionIdentityKey, sessionIdentityKey } from '@/kernel/session/session-record';
+import { sessionIdentityKey } from '@/kernel/session/session-record';
 import { readSession } from '@/kernel/session/session-store';
 import { createCell } from '@/kernel/signals/cell';
-import { workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { isNewTo, isOfThisRun, isOpen, msSinceSent } from './order-life';
 import {
-  lookForPurchase,
-  noteBought,
-  type PurchaseKind,
-  type PurchaseOrder,
-  purchaseOrders,
-  SAME_ORDER_MS,
-} from './purchase-orders';
-import { SIGNED_OUT, UNHEARD, UNREAD } from './spend-failures';
+  stillCurrentWorkspace,
+  type WorkspaceBucket,
+  workspaceCacheBucket,
+} from '@/kernel/workspace/bucket';
+import { isNewTo, isOfThisRun, isOpen, msSinceSent, nextStep } from './order-life';
+import { type PurchaseOrder, purchaseOrders } from './purchase-orders';
 import { walletStore } from './wallet-store';
+
+/** What the account has could not be read, and nothing was sent. */
+export const UNREAD: Failure = { reason: 'offline', status: 0, error: 'network' };
+/** An order for it has no answer yet, and nothing was sent now. */
+const UNHEARD: Failure = { ...UNREAD };
+/** Another account is signed in by now. */
+const SIGNED_OUT: Failure = { reason: 'signed-out', status: 0, error: 'http' };
+
+/** A press so soon after an order still means that one. */
+const SAME_ORDER_MS = 60_000;
 
 /** The orders that run, by their `orderName`. */
 const running = new Map<string, Promise<unknown>>();
 /** How far they are, by the same names. "sent": the server may be at work, and goes on without the app. */
 export const runningOrders = createCell<ReadonlyMap<string, 'begun' | 'sent'>>(new Map());
 
-export interface Purchase<T> extends PurchaseKind<T> {
+/** How something that can be bought shows what has come of an order. */
+export interface PurchaseKind<T> {
+  /** Reads anew what the account has got by the order; null for nothing. `others` were for the same. */
+  find(order: PurchaseOrder, others: readonly PurchaseOrder[]): Promise<Result<T> | null>;
+  /** Names what has come of an order, where `find` has to tell it from the rest. */
+  nameOf?(value: T): string;
+  /** So many milliseconds after it was sent the server has carried it out, or never will. By default a minute. */
+  latestMs?: number;
+  /** Tells of what was found when no press waited for it any more. What the account has shows all else. */
+  tellLate?(order: PurchaseOrder, value: T): void;
+}
+
+interface Purchase<T> extends PurchaseKind<T> {
   /** Names what is bought. */
   key: string;
-  /** Says it exactly, where `key` stands for several wishes of which only one is ordered at a time. */
+  /** Where `key` stands for several wishes: says it exactly. What is found of such a wish is its result, however late. */
   wish?: string;
-  /** Each wish is a purchase of its own, and what is found of it is its result, however late. */
-  isApart?: boolean;
-  /** Its price hangs on the membership, which must be known before. */
-  needsTier?: boolean;
-  /**
-   * Sends the order. Just before it calls `note`, with what tells this purchase from earlier ones, and gets the
-   * `Idempotency-Key` to send: when a connection breaks, browsers and phones send a request again by themselves.
-   */
-  order(note: (before?: JsonRecord) => Promise<string>): Promise<Result<T>>;
+  /** Reads what the account has: gives what will tell this purchase from earlier ones, or why there is none to be made. */
+  prepare(): Promise<{ before: JsonRecord } | Result<T>>;
+  /** With its key, since browsers and phones send a request again by themselves when a connection breaks. */
+  send(idempotencyKey: string): Promise<Result<T>>;
 }
 
 /**
@@ -49,109 +62,93 @@ export interface Purchase<T> extends PurchaseKind<T> {
  * also after the app has ended.
  */
 export function spendOnce<T>(purchase: Purchase<T>): Promise<Result<T>> {
-  const name = orderName(currentAccount(), purchase.key);
-  const asked = momentNow();
-  return runOnce(name, () => inOneTab(name, () => spend(purchase, name, asked)));
-}
-
-async function spend<T>(purchase: Purchase<T>, name: string, asked: Moment): Promise<Result<T>> {
-  const { key: what, order, nameOf = () => 'done', needsTier } = purchase;
-  const isOurs = () => name === orderName(currentAccount(), what);
   const bucket = workspaceCacheBucket();
-  await readWallet();
-  if (!isOurs()) return { ok: false, failure: SIGNED_OUT };
-  const { computeBalance, membershipSource } = walletStore.getState();
-  const isTierUnknown = needsTier && membershipSource === 'ready';
-  if (computeBalance === null || isTierUnknown) return { ok: false, failure: UNREAD };
-
-  for (const past of await purchaseOrders.rows()) {
-    const earlier = await outcomeOf(past, purchase, asked);
-    if (earlier) return earlier;
-  }
-  let sent = null as PurchaseOrder | null;
-  async function note(before: JsonRecord = {}): Promise<string> {
-    const fresh = {
-      what,
-      wish: wishOf(purchase),
-      key: createRequestId(),
-      sent: momentNow(),
-      before,
-    };
-    sent = await purchaseOrders.open(fresh);
-    tellRunning(name, 'sent');
-    return sent.key;
-  }
-  const result = await order(note);
-  if (!sent) return result;
-  const rereading = readWallet(true);
-  if (result.ok) {
-    await noteBought(sent.key, nameOf(result.value));
-    void purchaseOrders.noteTold(sent.key, bucket);
-  }
-  if (paidOf(result) === 'refused') {
-    await purchaseOrders.amend(sent.key, () => ({ isOver: true }), bucket);
-  }
-  if (paidOf(result) !== 'unknown') return result;
-  const [found] = await Promise.all([lookForPurchase(sent, purchase), rereading]);
-  if (!found.ok || found.value === null) return result;
-  void purchaseOrders.noteTold(sent.key, bucket);
-  return { ok: true, value: found.value };
+  const asked = momentNow();
+  const name = orderName(purchase.key);
+  const press = async (): Promise<Result<T>> => {
+    const { order, result } = await spend(purchase, asked, bucket);
+    // Another account is signed in by now. Who has pressed hears of it when they are back.
+    if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
+    if (order && result.ok) {
+      const came = purchase.nameOf?.(result.value) ?? 'done';
+      void purchaseOrders.amend(order.key, ({ told = momentNow() }) => ({ came, told }), bucket);
+    }
+    return result;
+  };
+  return runOnce(name, () => inOneTab(name, press));
 }
 
-/** What an earlier order for the same means for this press. Null when it orders anew. */
-async function outcomeOf<T>(
-  past: PurchaseOrder,
+/** Takes up an earlier order that this press still means, or makes a new one. Gives it along with its result. */
+async function spend<T>(
   purchase: Purchase<T>,
   asked: Moment,
-): Promise<Result<T> | null> {
-  const { key: what, isApart } = purchase;
-  const isSame = past.wish === wishOf(purchase);
-  if (past.what !== what || past.isOver || (isApart && !isSame)) return null;
-  const isRecent = msSinceSent(past) < SAME_ORDER_MS;
-  // What was bought in an earlier run of the app, or is known for long, stands on the screen: this press wants another.
-  const isUnseen = past.told || (isOpen(past) && isOfThisRun(past));
-  const isTheirs = isNewTo(asked, past) && (isApart || isRecent || isUnseen);
-  if (!isOpen(past) && !(isSame && isTheirs)) return null;
-  const found = await lookForPurchase(past, purchase);
-  if (!found.ok) return found;
-  if (found.value !== null) {
-    if (!isTheirs) return null;
-    void purchaseOrders.noteTold(past.key, workspaceCacheBucket());
-    return { ok: true, value: found.value };
+  bucket: WorkspaceBucket,
+): Promise<{ order?: PurchaseOrder; result: Result<T> }> {
+  const { key: what, wish = what, prepare, send } = purchase;
+  for (const order of await purchaseOrders.rows()) {
+    if (order.wish !== wish || order.isOver) continue;
+    const isRecent = msSinceSent(order) < SAME_ORDER_MS;
+    // What an earlier run of the app has bought, or what is known for long, stands on the screen: this press wants another.
+    const isUnseen = isOpen(order) && isOfThisRun(order);
+    const isMeant = isNewTo(asked, order) && (purchase.wish || isRecent || isUnseen);
+    if (!isOpen(order) && !isMeant) continue;
+    const result = await lookForPurchase(order, purchase);
+    if (result && (isMeant || !result.ok)) return { order, result };
   }
-  // The server may still be at work on it, and whoever orders again meanwhile would pay for both.
-  const now = (await purchaseOrders.rows()).find(({ key }) => key === past.key);
-  return now && isOpen(now) ? { ok: false, failure: UNHEARD } : null;
+  const plan = await prepare();
+  if (!('before' in plan)) return { result: plan };
+  // The next account would pay for it.
+  if (!stillCurrentWorkspace(bucket)) return { result: { ok: false, failure: SIGNED_OUT } };
+  const fresh = { what, wish, key: createRequestId(), sent: momentNow(), ...plan };
+  const order = await purchaseOrders.open(fresh);
+  tellRunning(orderName(what), 'sent');
+  const result = await send(order.key);
+  void walletStore.reread();
+  const paid = paidOf(result);
+  if (paid === 'refused') await purchaseOrders.end(order.key, bucket);
+  const found = paid === 'unknown' ? await lookForPurchase(order, purchase) : null;
+  return { order, result: found?.ok ? found : result };
+}
+
+/** Looks what has come of an order, and notes it. Null if nothing has, and nothing will. */
+async function lookForPurchase<T>(
+  order: PurchaseOrder,
+  kind: PurchaseKind<T>,
+): Promise<Result<T> | null> {
+  const bucket = workspaceCacheBucket();
+  const isLast = msSinceSent(order) >= (kind.latestMs ?? SAME_ORDER_MS);
+  const rows = await purchaseOrders.rows();
+  const others = rows.filter(({ what, key }) => what === order.what && key !== order.key);
+  const result = await kind.find(order, others);
+  const found = result?.ok ? (kind.nameOf?.(result.value) ?? 'done') : null;
+  const step = nextStep(order, { isFound: found !== null, isLast });
+  // The server may still be at work on it, and whoever orders again meanwhile would pay for both. Is another account signed
+  // in by now, what that one has says nothing about it.
+  const isUnheard = result?.ok === false || step === 'look' || !stillCurrentWorkspace(bucket);
+  if (isUnheard) return { ok: false, failure: UNHEARD };
+  const news = found ? { came: found } : { isOver: true };
+  const learn = (row: PurchaseOrder) => (isOpen(row) ? news : null);
+  const isNews = await purchaseOrders.amend(order.key, learn, bucket);
+  if (!isNews || !result?.ok || !stillCurrentWorkspace(bucket)) return result;
+  void walletStore.reread();
+  // A press tells of it itself.
+  if (!running.has(orderName(order.what))) kind.tellLate?.(order, result.value);
+  return result;
+}
+
+/** The same for an order whose press runs no more, neither here nor in another tab. */
+export async function lookLater(order: PurchaseOrder, kind: PurchaseKind<unknown>): Promise<void> {
+  const name = orderName(order.what);
+  if (!running.has(name)) await inOneTab(name, () => lookForPurchase(order, kind));
 }
 
 /** The same for what the app itself charges. The server isn't asked, so no answer can get lost. */
 export function spendOnDevice<T>(key: string, order: () => Promise<T>): Promise<T> {
-  return runOnce(orderName(currentAccount(), key), async () => {
-    await readWallet();
-    return order();
-  });
+  return runOnce(orderName(key), () => walletStore.hydrateCompute().then(order));
 }
 
-export function orderName(account: SessionIdentityKey, key: string): string {
+export function orderName(key: string, account = sessionIdentityKey(readSession())): string {
   return `${account} ${key}`;
-}
-
-/** What a look at an order for it needs to keep out of the way of presses; null while one runs in this tab. */
-export function spendingName(what: string): string | null {
-  const name = orderName(currentAccount(), what);
-  return running.has(name) ? null : name;
-}
-
-function wishOf({ key, wish }: Pick<Purchase<unknown>, 'key' | 'wish'>): string {
-  return [key, wish].filter(Boolean).join(' ');
-}
-
-function currentAccount(): SessionIdentityKey {
-  return sessionIdentityKey(readSession());
-}
-
-async function readWallet(force?: boolean): Promise<void> {
-  await Promise.all([walletStore.hydrateCompute(force), walletStore.hydrateMembership(force)]);
 }
 
 function runOnce<T>(name: string, work: () => Promise<T>): Promise<T> {

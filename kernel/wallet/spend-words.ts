@@ -3,7 +3,7 @@ import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
 import { deviceIsOffline } from '@/kernel/signals/online';
-import { UNREAD } from './spend-failures';
+import { UNREAD } from './spend-once';
 
 interface FailureTexts {
   /** The server said no, and not why. */

@@ -10,5 +10,5 @@ export function useIsSpending(key: string): boolean {
 /** How far that order is. "sent": it is carried out even if the user leaves. Null while none runs. */
 export function useSpending(key: string): 'begun' | 'sent' | null {
   const account = useSessionIdentityKey();
-  return useValue(runningOrders).get(orderName(account, key)) ?? null;
+  return useValue(runningOrders).get(orderName(key, account)) ?? null;
 }

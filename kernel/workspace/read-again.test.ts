@@ -168,6 +168,8 @@ const STORES = {
     ({ workOrders }) =>
       workOrders.open({
         wish: 'music|||A song',
+        kind: 'music',
+        words: 'A song',
         key: 'k1',
         sent: { at: 1, server: 2 },
         prompt: 'A quiet song',

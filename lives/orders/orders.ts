@@ -121,14 +121,18 @@ export const orders: Model<Step, keyof typeof RULES> = {
     const purchasesOf = ({ user, kind, of }: Want) =>
       server.account(user).purchases.filter((one) => one.kind === kind && one.of === of);
     const isPaid = (want: Want) => purchasesOf(want).length >= want.times;
-    let lastApp: Want | undefined;
-    /** They have read that the app is there: by its name, or as the last one that they ordered. */
+    const wasLast = (want: Want, at: number) =>
+      ![...wants.values()].some(
+        ({ kind, pressedAt }) => kind === 'app' && pressedAt > want.pressedAt && pressedAt < at,
+      );
+    /** They have read that the app is there: by its name, or as the last one that had been ordered. */
     const knowsOf = (want: Want) =>
       want.kind === 'app' &&
       isPaid(want) &&
       device.said.some(
         ({ at, words, isGood }) =>
-          at > want.pressedAt && (words.includes(nameFor(want.of)) || (isGood && want === lastApp)),
+          at > want.pressedAt &&
+          (words.includes(nameFor(want.of)) || (isGood && wasLast(want, at))),
       );
 
     function nameOf(kind: Kind, of: number): string {
@@ -188,7 +192,6 @@ export const orders: Model<Step, keyof typeof RULES> = {
       log(`  ${user} buys: ${kind} ${of}`);
       const order = { want, app: place.app };
       running.add(order);
-      if (kind === 'app') lastApp = want;
       void press[kind](of, place.app).then((isTheirs) => {
         running.delete(order);
         if (!isTheirs || place.user() !== user) return;

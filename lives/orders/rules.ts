@@ -1,7 +1,11 @@
 import { type Fault, NO_TIME_OUT } from '../world/model.ts';
 
 export const RULES = {
-  'paid twice': ['kernel/wallet/order-life.ts', 'return !came && !isOver;', 'return false;'],
+  'paid twice': [
+    'kernel/wallet/spend-once.ts',
+    'if (isUnheard) return { ok: false, failure: UNHEARD };',
+    '',
+  ],
   'said to be bought, and isn’t': [
     'kernel/market/app-sheet/pay-for-app.ts',
     'if (!result.ok) return result;',

@@ -14,7 +14,7 @@ export const RULES = {
   ],
   'another device’s work is touched': [
     'kernel/creation/jobs/work-orders.ts',
-    'afterLast <= LATEST_WORK_MS',
+    'made <= until',
     'true',
   ],
   'its words are gone': [

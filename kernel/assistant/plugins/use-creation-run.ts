@@ -9,7 +9,6 @@ import { createJobStatusLabel } from '@/kernel/creation/jobs/job-copy';
 import { madeOrders } from '@/kernel/creation/jobs/made-orders';
 import { startedWords, tellUnheard } from '@/kernel/creation/jobs/order-words';
 import { askCreateJob } from '@/kernel/creation/jobs/start-job';
-import { wordsOf } from '@/kernel/creation/jobs/work-orders';
 import { cutText } from '@/kernel/i18n/cut-text';
 import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { useLocale } from '@/kernel/i18n/locale-hooks';
@@ -57,7 +56,7 @@ export function useCreationRun({ visible, onClose, onSend, onLocalReply }: DockT
     unheard.current = null;
     onClose();
   });
-  useEffect(() => madeOrders.subscribe(({ order }) => onMade(wordsOf(order))), []);
+  useEffect(() => madeOrders.subscribe(({ order }) => onMade(order.words)), []);
 
   async function start(kind: TrayCreation, prompt: string, name: string): Promise<void> {
     if (current.current) return;

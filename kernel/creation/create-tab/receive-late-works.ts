@@ -3,7 +3,7 @@ import { type CreateJob, seedFromAcceptedJob } from '@/kernel/creation/jobs/crea
 import { createJobs, fetchCreateJobDetail } from '@/kernel/creation/jobs/job-list';
 import { startedWords } from '@/kernel/creation/jobs/order-words';
 import { awaited, followMadeOrders, followWorkOrders } from '@/kernel/creation/jobs/settle-works';
-import { type WorkOrder, wordsOf, workOrders } from '@/kernel/creation/jobs/work-orders';
+import { type WorkOrder, workOrders } from '@/kernel/creation/jobs/work-orders';
 import { hasPublishIntent } from '@/kernel/creation/publish/publish-intents';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
@@ -36,9 +36,7 @@ async function tell(order: WorkOrder): Promise<void> {
   const { came = '', key } = order;
   const bucket = workspaceCacheBucket();
   const say = inThisWorkspace((job: CreateJob) => {
-    const onPress = inThisWorkspace(
-      () => void showJobSheet(seedFromAcceptedJob(job, wordsOf(order))),
-    );
+    const onPress = inThisWorkspace(() => void showJobSheet(seedFromAcceptedJob(job, order.words)));
     if (hasPublishIntent(came)) tellPublishing([came]);
     const { toastReady } = textsNow(CREATION_TEXTS).create;
     showToast(startedWords({ ...job, isEarlier: true }, toastReady), {

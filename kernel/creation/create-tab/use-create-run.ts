@@ -3,7 +3,7 @@ import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { madeOrders } from '@/kernel/creation/jobs/made-orders';
 import { followMadeOrders } from '@/kernel/creation/jobs/settle-works';
 import { cancelCreateJob, type OrderedWork } from '@/kernel/creation/jobs/start-job';
-import { type CreateOptions, type WorkOrder, wordsOf } from '@/kernel/creation/jobs/work-orders';
+import type { CreateOptions, WorkOrder } from '@/kernel/creation/jobs/work-orders';
 import { hasPublishIntent, settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { type CreateSubtask, splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
@@ -87,7 +87,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
   const onMade = useEffectEvent((order: WorkOrder) => {
     if (order.publish === undefined) return;
-    const words = wordsOf(order);
+    const words = order.words;
     prompt.leaveOut(words);
     if (current.current) leaveOutPart(current.current.order, words);
   });

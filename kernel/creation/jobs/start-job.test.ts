@@ -110,7 +110,8 @@ test.each([
   async (_, off) => {
     const now = Date.now();
     const sent = { at: now + off, server: now - 5000 };
-    const order = { wish: 'music|||a song', prompt: 'a quiet song', key: 'k1', sent };
+    const asked = { kind: 'music', words: 'a song', wish: 'music|||a song' };
+    const order = { ...asked, prompt: 'a quiet song', key: 'k1', sent };
     device.values.set('orvanta.create.orders.u.ana', JSON.stringify([order]));
     answerJobs(job('new', { prompt: 'a quiet song', created_at: new Date(now).toISOString() }));
     expect((await startCreateJob('music', 'a song'))?.id).toBe('new');

@@ -11,27 +11,24 @@ import type { LocaleCode } from '@/kernel/i18n/locale';
 import { isTurnedDown, paidOf } from '@/kernel/net/paid';
 import { createRequestId } from '@/kernel/net/request-ids';
 import type { FailureReason, Result } from '@/kernel/net/result';
-import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
+import { momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 import { asText } from '@/kernel/net/values';
-import { isMade, isNewTo, isOpen } from '@/kernel/wallet/order-life';
+import { isMade, isNewTo, isOpen, nextStep } from '@/kernel/wallet/order-life';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
   settledWorkspaceBucket,
   stillSameHand,
   type WorkspaceBucket,
-  workspaceCacheBucket,
 } from '@/kernel/workspace/bucket';
 import { type CreateJob, START_KINDS, toCreateJob } from './create-job';
 import { addStartedJob, createJobs, fetchCreateJobDetail, readCreateJobs } from './job-list';
 import type { JobNoteSource } from './job-note';
-import { awaited, callOff, endOrder, hearOfWork, lookAfterWorks, stopOrder } from './settle-works';
+import { awaited, hearOfWork, lookAfterWorks, stopOrder } from './settle-works';
 import {
   type CreateOptions,
   isInWords,
   nameOfWish,
-  type Wish,
   type WorkOrder,
-  wordsOf,
   workOrders,
 } from './work-orders';
 
@@ -58,12 +55,9 @@ export interface OrderedWork extends CreateJob {
 type Answer = Result<OrderedWork>;
 
 interface Press extends Pick<StartOptions, 'locale' | 'signal'> {
-  wish: Wish;
-  name: string;
+  /** As it goes out, unless there is one for the same already. */
+  order: Omit<WorkOrder, 'key' | 'prompt'>;
   bucket: WorkspaceBucket;
-  asked: Moment;
-  /** What the order is to say of it, whichever press it began with. */
-  more: Pick<WorkOrder, 'publish' | 'note' | 'request'>;
 }
 
 const LONGEST_DEMAND = 8000;
@@ -91,76 +85,76 @@ export async function askCreateJob(
   demand: string,
   options: StartOptions = {},
 ): Promise<Answer> {
-  const { locale, signal, rememberNote = true, noteSource = 'today', publish, request } = options;
-  const { modelId, aspectRatio, styleId } = options;
+  const { locale, signal, rememberNote = true, noteSource = 'today', ...more } = options;
   const bucket = await settledWorkspaceBucket();
   const words = asText(demand, { max: LONGEST_DEMAND });
   if (!START_KINDS.includes(kind) || !words) return failed('refused');
-  const wish: Wish = { kind, words, modelId, aspectRatio, styleId };
-  const more = { publish, note: rememberNote ? noteSource : undefined, request };
-  const asked = momentNow();
-  const answer = await press({ wish, name: nameOfWish(wish), bucket, asked, locale, signal, more });
+  const wish = { ...more, kind, words, note: rememberNote ? noteSource : undefined };
+  const order = { ...wish, wish: nameOfWish(wish), sent: momentNow() };
+  const answer = await press({ order, bucket, locale, signal });
   if (answer.ok) void workOrders.noteTold(answer.value.orderKey, bucket);
   return answer;
 }
 
 async function press(by: Press): Promise<Answer> {
-  const { wish, name, bucket, signal, more } = by;
-  const isWanted = () => !signal?.aborted && bucket === workspaceCacheBucket();
+  const { order, bucket, signal } = by;
+  const isWanted = () => !signal?.aborted && stillSameHand(bucket);
   if (!isWanted()) return failed('cancelled');
-  const past = await findPast(name);
+  const past = await findPast(order.wish);
   if (past === 'unknown') return failed('offline');
-  const earlier = past?.came ? await findMade(past, by) : null;
+  const earlier = past && isMade(past) ? await findMade(past, by) : null;
   if (earlier) return earlier;
   const prompt = past && isOpen(past) ? past.prompt : await promptFor(by);
   if (!isWanted()) return failed('cancelled');
   if (typeof prompt !== 'string') return prompt;
 
-  const now = momentNow();
-  const fresh = { ...more, wish: name, key: createRequestId(), sent: now, prompt };
-  const again = { ...more, isStopped: undefined, sentAgain: now };
-  const isSame = (row: WorkOrder) => row.wish === name && !row.isOver && isNewTo(by.asked, row);
-  const order = await workOrders.open({ ...fresh, modelId: wish.modelId }, again, isSame, bucket);
-  const isAgain = order.key !== fresh.key;
-  if (order.came) return (await findMade(order, by)) ?? failed('offline');
+  const { publish, note, request } = order;
+  const sent = momentNow();
+  const fresh = { ...order, key: createRequestId(), sent, prompt };
+  const again = { publish, note, request, isStopped: undefined, sentAgain: sent };
+  const isSame = (row: WorkOrder) =>
+    row.wish === order.wish && !row.isOver && isNewTo(order.sent, row);
+  const row = await workOrders.open(fresh, again, isSame, bucket);
+  const isAgain = row.key !== fresh.key;
+  // Another tab has had it made meanwhile.
+  if (row.came) return press(by);
   if (!isWanted()) {
-    await stopOrder(order.key, bucket);
+    await stopOrder(row.key, bucket);
     return failed('cancelled');
   }
-  const answer = await send(order, by, isAgain);
-  if (!isAgain || !answer.ok || !isJobLost(answer.value)) return answer;
+  const answer = await send(row, by, isAgain);
+  if (!isWanted()) return failed('cancelled');
   // It went wrong while nobody knew of it.
-  await endOrder(order.key, bucket);
-  return press(by);
+  return isAgain && answer.ok && isJobLost(answer.value) ? press(by) : answer;
 }
 
-/** The last order for the same. If it is too old to be sent again, the list has to say first what has come of it. */
+/** The last order for the same. The server has to say first what comes of one that is too old to be sent, or stopped. */
 async function findPast(name: string): Promise<WorkOrder | 'unknown' | undefined> {
   const last = async () => (await workOrders.rows()).find(({ wish }) => wish === name);
-  const isOld = (order?: WorkOrder) =>
-    order && isOpen(order) && msSinceMoment(order.sent) >= KEY_KNOWN_MS;
+  const isUnsettled = (order?: WorkOrder) =>
+    order &&
+    (isOpen(order) ? msSinceMoment(order.sent) >= KEY_KNOWN_MS : nextStep(order) === 'cancel');
   const past = await last();
-  if (!isOld(past)) return past;
+  if (!isUnsettled(past)) return past;
   await lookAfterWorks(true);
   const now = await last();
-  return isOld(now) ? 'unknown' : now;
+  return isUnsettled(now) ? 'unknown' : now;
 }
 
 /** The wish as it is put for the server; or a work that another device has ordered in the same words. */
-async function promptFor({ wish, name, more, locale, signal }: Press): Promise<string | Answer> {
-  const { kind, words } = wish;
+async function promptFor({ order, locale, signal }: Press): Promise<string | Answer> {
+  const { kind, words } = order;
   void readCreateJobs();
   // By the server's time of the order its work is known, should the answer get lost.
   void askServerTime();
   const refined = await refineRequirement(words, { scene: 'create', kind, locale }, signal);
   const prompt = asText(refined.text, { max: LONGEST_DEMAND });
   if (!prompt) return failed('refused');
-  const running = await findRunningJob(wish, prompt);
+  const ready = { ...order, key: createRequestId(), prompt };
+  const running = await findRunningJob(ready);
   if (!running || signal?.aborted) return prompt;
-  const now = momentNow();
-  const order = { ...more, wish: name, key: createRequestId(), sent: now, prompt };
-  await workOrders.open({ ...order, came: running.id, told: now });
-  return { ok: true, value: { ...running, orderKey: order.key, isEarlier: true } };
+  await workOrders.open({ ...ready, came: running.id });
+  return { ok: true, value: { ...running, orderKey: ready.key, isEarlier: true } };
 }
 
 /** Cancels a work that was taken on, however long it takes until the server hears of it. */
@@ -173,23 +167,19 @@ function failed(reason: FailureReason): Answer {
   return { ok: false, failure: { reason, status: 0, error: 'http' } };
 }
 
-/** The work of an earlier press, if this one can mean no other. */
-async function findMade(past: WorkOrder, by: Press): Promise<Answer | null> {
-  const { key, came = '', isOver, isStopped } = past;
-  if (isOver) return null;
-  // Where it is being cancelled, the answer to that says whether anything is left of it.
-  const left = isStopped ? await callOff(key) : null;
-  if (left === 'unknown') return failed('offline');
-  const isSame = past.request !== undefined && past.request === by.more.request;
-  const isIt = left !== null || isSame || isNewTo(by.asked, past);
+/** The work of an earlier press, if this one can mean no other. What is finished and seen is wanted once more. */
+async function findMade(past: WorkOrder, { order }: Press): Promise<Answer | null> {
+  const { key, came = '', request } = past;
+  const isIt = isNewTo(order.sent, past) || (request && request === order.request);
   const { find, isGone } = createJobs.get();
-  const known = left ?? find(came);
-  // What is finished is wanted once more, and at once.
-  if (known && !isIt && !isJobInFlight(known)) return null;
-  const job = left ?? (await fetchCreateJobDetail(came)) ?? known;
-  if (!job) return isIt && !isGone(came) ? failed('offline') : null;
-  const isWanted = isJobInFlight(job) || (isIt && !isJobLost(job));
-  return isWanted ? { ok: true, value: { ...job, orderKey: key, isEarlier: true } } : null;
+  const known = find(came);
+  const isDone = known && !isJobInFlight(known);
+  const job = isDone ? known : ((await fetchCreateJobDetail(came)) ?? known);
+  if (!job && isIt && !isGone(came)) return failed('offline');
+  const isWanted = job && (isJobInFlight(job) || (isIt && !isJobLost(job)));
+  if (isWanted) return { ok: true, value: { ...job, orderKey: key, isEarlier: true } };
+  await workOrders.end(key);
+  return null;
 }
 
 /** Sends an order that stands in the book, and sees to what comes of it, also if the user stops it meanwhile. */
@@ -206,16 +196,14 @@ async function send(order: WorkOrder, by: Press, isAgain: boolean): Promise<Answ
   const answer = await askForWork(order, by, isAgain);
   // Others may still be ordered beside it. Who stops them means this one, too, as long as nobody knows what came of it.
   if (paidOf(answer) !== 'unknown') signal?.removeEventListener('abort', onStop);
-  if (signal?.aborted) return failed('cancelled');
   awaited.delete(key);
-  return stillSameHand(bucket) ? answer : failed('cancelled');
+  return answer;
 }
 
 async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promise<Answer> {
-  const { key, prompt, modelId } = order;
-  const { wish, signal, bucket } = by;
-  const { kind, aspectRatio, styleId } = wish;
-  const submit = { kind, prompt, modelId, aspectRatio, styleId, idempotencyKey: key };
+  const { key } = order;
+  const { signal, bucket } = by;
+  const submit = { ...order, idempotencyKey: key };
   let isRepeat = isAgain;
   /** A repeated request that is turned away unread, or with "busy", says nothing about the first one. */
   const isUnclear = (answer: Result<unknown>) =>
@@ -234,8 +222,7 @@ async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promis
   if (!stillSameHand(bucket)) return failed('cancelled');
   void walletStore.hydrateCompute(true);
   if (answer.ok) {
-    const isSame = (row: CreateJob) => isInWords(row, kind, [wordsOf(order), prompt]);
-    const isBad = (row: CreateJob) => row.status === 'failed' && isSame(row);
+    const isBad = (row: CreateJob) => row.status === 'failed' && isInWords(row, order);
     // What is cancelled next is not to be shown.
     const job = signal?.aborted ? toCreateJob(answer.value) : addStartedJob(answer.value, isBad);
     await hearOfWork(order, job, { isAnswer: true });
@@ -249,8 +236,8 @@ async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promis
     return answer;
   }
   await lookAfterWorks(true);
-  const made = (await workOrders.rows()).find((row) => row.key === key && isMade(row));
-  const job = made?.came ? createJobs.get().find(made.came) : null;
+  const made = await workOrders.find(key);
+  const job = made && isMade(made) ? createJobs.get().find(made.came ?? '') : null;
   if (job) return { ok: true, value: { ...job, orderKey: key, isEarlier: isAgain } };
   return paidOf(answer) === 'unknown' ? answer : failed('offline');
 }
@@ -259,10 +246,9 @@ async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promis
  * A running job for the very same wish that another device has ordered. Its options are not known, so it counts only for
  * a wish without options.
  */
-async function findRunningJob(wish: Wish, prompt: string): Promise<CreateJob | null> {
-  const { kind, words, aspectRatio, styleId } = wish;
-  if (aspectRatio?.trim() || styleId?.trim()) return null;
-  const isSame = (row: CreateJob) => isJobInFlight(row) && isInWords(row, kind, [words, prompt]);
+async function findRunningJob(order: WorkOrder): Promise<CreateJob | null> {
+  if (order.aspectRatio?.trim() || order.styleId?.trim()) return null;
+  const isSame = (row: CreateJob) => isJobInFlight(row) && isInWords(row, order);
   // The known list may be old. It is read again, since a job that has ended doesn't fulfill a new wish.
   if (!createJobs.get().rows?.some(isSame)) return null;
   const { rows } = await readCreateJobs();

@@ -1,10 +1,9 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import { fieldOf, oneOf, textOf, withoutNone } from '@/kernel/net/fields';
-import { msFromMoment, serverTimeAt } from '@/kernel/net/server-clock';
-import { createOrderBook, readOrder } from '@/kernel/wallet/order-book';
-import { isOpen, type Look, msSinceSent, type Order } from '@/kernel/wallet/order-life';
+import { INEXACT_MS, serverTimeAt } from '@/kernel/net/server-clock';
+import { createOrderBook } from '@/kernel/wallet/order-book';
+import { isOpen, msSinceSent, type Order } from '@/kernel/wallet/order-life';
 import type { CreateJob } from './create-job';
-import { JOB_NOTE_SOURCES, type JobNoteSource } from './job-note';
+import type { JobNoteSource } from './job-note';
 
 export interface CreateOptions {
   /** Chosen by the app, not by the user. So another model doesn't make it another wish. */
@@ -21,10 +20,9 @@ export interface Wish extends CreateOptions {
 }
 
 /** A work that was ordered. `came` is the id of its job. */
-export interface WorkOrder extends Order {
+export interface WorkOrder extends Order, Wish {
   /** As it was put for the server. */
   prompt: string;
-  modelId?: string;
   /** Whether the Create tab wants it published once it is finished. Missing where it was ordered elsewhere. */
   publish?: boolean;
   /** Who wants a note of it, if anybody. */
@@ -34,57 +32,42 @@ export interface WorkOrder extends Order {
 }
 
 /** By then a work that was ordered is in the list, or nothing has come of it. */
-export const LATEST_WORK_MS = 120_000;
+const LATEST_WORK_MS = 120_000;
 /** The server keeps only the first 800 characters of a wish, and a blank may have stood at the end of them. */
 const SHORTEST_CUT = 790;
 
-export const workOrders = createOrderBook<WorkOrder>('orvanta.create.orders', (stored) => {
-  const [order, prompt] = [readOrder(stored), textOf(stored, 'prompt')];
-  if (!order || !prompt) return null;
-  return withoutNone({
-    ...order,
-    prompt,
-    modelId: textOf(stored, 'modelId'),
-    publish: fieldOf(stored, 'publish', (is) => (typeof is === 'boolean' ? is : null)),
-    note: oneOf(stored, 'note', JOB_NOTE_SOURCES),
-    request: textOf(stored, 'request'),
-  });
-});
+export const workOrders = createOrderBook<WorkOrder>('orvanta.create.orders', [
+  'kind',
+  'words',
+  'prompt',
+]);
 
 export function nameOfWish({ kind, words, aspectRatio, styleId }: Wish): string {
   return [kind, aspectRatio, styleId, words].map((part) => part?.trim() ?? '').join('|');
 }
 
-/** The user's own words. */
-export function wordsOf({ wish }: WorkOrder): string {
-  return partsOf(wish).words;
-}
-
 /**
- * What the list shows of the orders without an answer, by their keys. Each job belongs to one order alone: of several in
- * the same words the latest has the latest job. `readAt` is how long ago the list was asked for.
+ * What the list shows of each order without an answer. Each job belongs to one order alone: of several in the same words
+ * the latest has the latest job. `readAt` is how long ago the list was asked for.
  */
 export function lookThrough(
   rows: readonly CreateJob[],
   orders: readonly WorkOrder[],
   readAt: number,
-): ReadonlyMap<string, Look> {
+) {
   const taken = new Set(orders.flatMap(({ came }) => came ?? []));
-  return new Map(
-    orders.filter(isOpen).map((order) => {
-      const job = rows.find((row) => !taken.has(row.id) && isIts(order, row));
-      if (job) taken.add(job.id);
-      const after = msSinceSent(order) - readAt;
-      const isDoubtful = job !== undefined && isInTime(order, job) !== true;
-      return [order.key, { found: job?.id ?? null, after, isDoubtful }];
-    }),
-  );
+  return orders.filter(isOpen).map((order) => {
+    const job = rows.find((row) => !taken.has(row.id) && isIts(order, row));
+    if (job) taken.add(job.id);
+    const isDoubtful = job !== undefined && isInTime(order, job) !== true;
+    const isLast = msSinceSent(order) - readAt >= LATEST_WORK_MS;
+    return { order, job, isFound: job !== undefined, isDoubtful, isLast };
+  });
 }
 
 /** Made in those words, and not at another time. */
 function isIts(order: WorkOrder, row: CreateJob): boolean {
-  const { kind, words } = partsOf(order.wish);
-  return isInWords(row, kind, [words, order.prompt]) && isInTime(order, row) !== false;
+  return isInWords(row, order) && isInTime(order, row) !== false;
 }
 
 /**
@@ -92,21 +75,17 @@ function isIts(order: WorkOrder, row: CreateJob): boolean {
  * tell: the list doesn't say, or the server's time was never known, and the device's clock may have been wrong.
  */
 function isInTime({ sent, sentAgain = sent }: WorkOrder, { createdAt }: CreateJob): boolean | null {
-  const [afterFirst, afterLast] = [sent, sentAgain].map((at) => msFromMoment(at, createdAt));
-  if (afterFirst == null || afterLast == null) return null;
-  if (afterFirst >= 0 && afterLast <= LATEST_WORK_MS) return true;
+  const made = Date.parse(createdAt ?? '');
+  if (Number.isNaN(made)) return null;
+  const from = (serverTimeAt(sent) ?? sent.at) - INEXACT_MS;
+  const until = (serverTimeAt(sentAgain) ?? sentAgain.at) + LATEST_WORK_MS;
+  if (made >= from && made <= until) return true;
   return serverTimeAt(sent) === null ? null : false;
 }
 
-export function isInWords(row: CreateJob, kind: string, texts: readonly string[]): boolean {
+export function isInWords(row: CreateJob, { kind, words, prompt }: WorkOrder): boolean {
   const said = row.prompt?.trim() ?? '';
   const isCut = said.length >= SHORTEST_CUT;
-  return (
-    row.kind === kind && texts.some((text) => text === said || (isCut && text.startsWith(said)))
-  );
-}
-
-function partsOf(wish: string): { kind: string; words: string } {
-  const [kind = '', , , ...words] = wish.split('|');
-  return { kind, words: words.join('|') };
+  const isSaid = (text: string) => text === said || (isCut && text.startsWith(said));
+  return row.kind === kind && [words, prompt].some(isSaid);
 }

@@ -3,7 +3,6 @@ import { pluginIdForBranch } from '@/kernel/assistant/plugins/known-plugins';
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { askCreateJob, type OrderedWork } from '@/kernel/creation/jobs/start-job';
-import type { LocaleCode } from '@/kernel/i18n/locale';
 import { paidOf } from '@/kernel/net/paid';
 import type { Result } from '@/kernel/net/result';
 import { leaveOutQuestion } from '@/kernel/today/notebook/notes/bookmark-turn';
@@ -17,7 +16,6 @@ export type BranchOutcome =
   | { ok: false; reason?: BranchFailure };
 
 interface BranchOptions {
-  locale?: LocaleCode;
   /** False when the request must not be noted automatically. */
   rememberNote?: boolean;
   /** Names the request that it is a part of. */
@@ -41,7 +39,7 @@ export function startsJob(branch: IntentBranch): boolean {
 export async function runIntentBranch(
   branch: IntentBranch,
   text: string,
-  { locale, rememberNote = true, request, signal }: BranchOptions = {},
+  { rememberNote = true, request, signal }: BranchOptions = {},
 ): Promise<BranchOutcome> {
   const prompt = text.trim();
   const failed = (reason?: BranchFailure): BranchOutcome => ({
@@ -60,7 +58,7 @@ export async function runIntentBranch(
       return signal?.aborted ? failed() : { ok: true, kind: 'chat' };
     }
     const note = { rememberNote, noteSource: 'home-engine' as const };
-    const answer = await askCreateJob(kind, prompt, { locale, signal, request, ...note });
+    const answer = await askCreateJob(kind, prompt, { signal, request, ...note });
     if (!answer.ok) return failed(reasonOf(answer));
     return signal?.aborted ? failed() : { ok: true, kind: 'media', job: answer.value };
   } catch {

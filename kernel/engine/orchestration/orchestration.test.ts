@@ -3,6 +3,7 @@ import { loadEngineNotes } from '@/kernel/engine/draft/engine-note';
 import { composeLabInput, labKindRow, previewLab } from '@/kernel/engine/lab/lab-kinds';
 import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { textsNow } from '@/kernel/i18n/texts';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
 import { orchSendHint } from './orch-gate';
@@ -132,7 +133,7 @@ test('of a plan that was sent again only that begins which had failed', async ()
   server.answer('/v1/creation/music/jobs', {}, 422);
   const request = 'r1';
   expect(await trySubmitOrch('Write a song', { request })).toMatchObject({
-    refusal: { branch: 'music' },
+    refusal: { ok: false },
   });
   server.answer('/v1/creation/music/jobs', { ...job, job_id: 'b', kind: 'music' });
   expect(await trySubmitOrch('Write a song', { request })).toMatchObject({
@@ -143,4 +144,16 @@ test('of a plan that was sent again only that begins which had failed', async ()
     ({ path }) => /creation\/(\w+)\/jobs$/.exec(path)?.[1] ?? [],
   );
   expect(kinds).toEqual(['visual', 'music', 'music']);
+});
+
+test('a plan ends with the account that it is for', async () => {
+  signInAs('ana');
+  const actions = ['analysis', 'writing'].map((kind) => ({ type: 'create.job', kind }));
+  server.answer('/v1/orch/runs', { ...RUN, actions });
+  const begin = jest.spyOn(getImHost(), 'invokePlugin').mockImplementation(async (pluginId) => {
+    expireSession();
+    return { ok: true, pluginId };
+  });
+  await trySubmitOrch('Write a song');
+  expect(begin).toHaveBeenCalledTimes(1);
 });

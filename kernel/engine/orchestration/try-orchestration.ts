@@ -1,18 +1,12 @@
 import { runOrchLive } from '@/kernel/bff/orch/orch-runs';
 import { followsPlan, goalOf } from '@/kernel/engine/lab/applied-plan';
 import { labKindToOrch, type OrchPending } from '@/kernel/engine/lab/lab-kinds';
-import type { LocaleCode } from '@/kernel/i18n/locale';
-import { executeOrchActions, type OrchOutcome } from './execute-actions';
+import { type ExecuteOptions, executeOrchActions, type OrchOutcome } from './execute-actions';
 import { shouldTryOrchFromEngine } from './orch-gate';
 
-interface TryOptions {
+interface TryOptions extends ExecuteOptions {
   /** The plan that was made in the lab. It is ignored if the user has changed the request since. */
   plan?: OrchPending | null;
-  noteOn?: boolean;
-  request?: string;
-  begun?: Set<string>;
-  locale?: LocaleCode;
-  signal?: AbortSignal;
 }
 
 /** Has the platform plan a request and carries the plan out. Null when it came to nothing. */

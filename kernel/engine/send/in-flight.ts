@@ -1,35 +1,28 @@
 import { createCell } from '@/kernel/signals/cell';
 
+/** `again` begins the same send anew. */
+type Send = (signal: AbortSignal, again: () => void) => Promise<void>;
+
 /** One send at a time. Its state changes at once, so that two taps in one instant make one send. */
 export function createInFlight() {
-  const busy = createCell(false);
-  let current: AbortController | null = null;
+  const current = createCell<AbortController | null>(null);
 
-  function end(flight: AbortController) {
-    // An earlier send that was stopped must not end the present one.
-    if (current !== flight) return;
-    current = null;
-    busy.set(false);
+  async function run(send: Send): Promise<void> {
+    if (current.get()) return;
+    const flight = new AbortController();
+    current.set(flight);
+    try {
+      await send(flight.signal, () => void run(send));
+    } finally {
+      // An earlier send that was stopped must not end the present one.
+      if (current.get() === flight) current.reset();
+    }
   }
 
-  return {
-    busy,
-    async run(work: (signal: AbortSignal) => Promise<void>): Promise<void> {
-      if (current) return;
-      const flight = new AbortController();
-      current = flight;
-      busy.set(true);
-      try {
-        await work(flight.signal);
-      } finally {
-        end(flight);
-      }
-    },
-    stop(): void {
-      const flight = current;
-      if (!flight) return;
-      flight.abort();
-      end(flight);
-    },
-  };
+  function stop(): void {
+    current.get()?.abort();
+    current.reset();
+  }
+
+  return { current, run, stop };
 }

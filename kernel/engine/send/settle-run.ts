@@ -17,7 +17,7 @@ export function settleRun(outcome: OrchOutcome, goal: string, desk: EngineDesk):
   const { job, openedApp, needsConfirm, refusal } = outcome;
   if (refusal) {
     tellBranchFailure(refusal.reason);
-    if (refusal.reason === 'unheard') desk.awaitAnswers();
+    desk.isAwaited = refusal.reason === 'unheard';
   } else {
     const waits = needsConfirm && !openedApp;
     const { labOpenedApp, labNeedConfirm, labRunToast } = textsNow(HOME_TEXTS);
@@ -35,5 +35,6 @@ async function showInTurn({ job, confirmPrompts }: OrchOutcome, goal: string, de
   if (job && job.kind !== 'code') await showJob(job, cutText(goal, LONGEST_TITLE));
   if (confirmPrompts.length === 0) return;
   await whenStageFree();
-  if (sessionUserId() === user) desk.askConfirm({ titles: [...new Set(confirmPrompts)], goal });
+  const titles = [...new Set(confirmPrompts)];
+  if (sessionUserId() === user) desk.show({ confirm: { titles, goal } });
 }

@@ -7,7 +7,7 @@ import { interpolate } from '@/kernel/i18n/translate';
 import { appPrice } from '@/kernel/market/rights/may-run';
 import { paidOf } from '@/kernel/net/paid';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { spendFailureWords, unreadWords } from '@/kernel/wallet/spend-words';
+import { spendFailureWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { payForApp } from './pay-for-app';
@@ -41,7 +41,6 @@ export async function handlePurchaseWithCredits(
     const balance = groupCount(order.credits);
     tellShortage(interpolate(texts.insufficientCredits, { required: price, balance }), onBack);
   }
-  if (order.kind === 'unread') showToast(unreadWords(texts.buyFailed));
   if (order.kind === 'bought') showToast(interpolate(texts.unlockedSuccess, { credits: price }));
   return order.kind === 'bought' || order.kind === 'held';
 }

@@ -1,6 +1,7 @@
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
+import { UNREAD } from '@/kernel/wallet/spend-once';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -13,6 +14,8 @@ const app: CatalogApp = {
   ...{ priceCredits: 300, creatorUserId: 'maker' },
 };
 const licence = { id: 's1', app_id: 'app_x', subscription_type: 'annual', status: 'active' };
+const HELD = { ok: true, value: { kind: 'held' } };
+const NOT_READ = { ok: false, failure: UNREAD };
 const orders = () => server.received.filter(({ path }) => path.endsWith('purchase-app'));
 
 /** What the platform holds for whoever asks. */
@@ -44,35 +47,39 @@ test('an app costs what its card says, whatever it costs in dollars, and is boug
 });
 
 test.each([
-  ['was bought on another device', () => (held.licences = [licence]), { kind: 'held' }],
-  ['is covered since a moment ago', () => (held.tier = 'pro'), { kind: 'held' }],
-  ['costs more than there is', () => (held.credits = 299), { kind: 'short', credits: 299 }],
+  ['was bought on another device', () => (held.licences = [licence]), HELD],
+  ['is covered since a moment ago', () => (held.tier = 'pro'), HELD],
+  [
+    'costs more than there is',
+    () => (held.credits = 299),
+    { ok: true, value: { kind: 'short', credits: 299 } },
+  ],
   [
     'may have been bought, nobody knows',
     () => server.responders.delete(`${CREDITS}/my-subscriptions`),
-    { kind: 'unread' },
+    NOT_READ,
   ],
-])('nothing is sent for an app that %s', async (name, change, kind) => {
+])('nothing is sent for an app that %s', async (name, change, answer) => {
   signInAs(`bea ${name}`);
   await mySubscriptions.load();
   change();
-  expect(await payForApp(app)).toEqual({ ok: true, value: kind });
+  expect(await payForApp(app)).toEqual(answer);
   expect(orders()).toEqual([]);
 });
 
 test.each([
-  ['is bought', { subscribed: true }, { kind: 'held' }],
-  ['is not bought', { subscribed: false }, { kind: 'bought' }],
-  ['may be bought or not', { ok: false }, { kind: 'unread' }],
+  ['is bought', { subscribed: true }, HELD, 0],
+  ['is not bought', { subscribed: false }, { ok: true, value: { kind: 'bought' } }, 1],
+  ['may be bought or not', { ok: false }, NOT_READ, 0],
 ] as const)(
   'where a subscription lacks its type, the server says that the app %s',
-  async (name, told, kind) => {
+  async (name, told, answer, sent) => {
     signInAs(`ida ${name}`);
     const { subscription_type: _, ...row } = licence;
     held.licences = [row];
     server.answer(`${CREDITS}/user-subscription/app_x`, told);
-    expect(await payForApp(app)).toEqual({ ok: true, value: kind });
-    expect(orders()).toHaveLength(kind.kind === 'bought' ? 1 : 0);
+    expect(await payForApp(app)).toEqual(answer);
+    expect(orders()).toHaveLength(sent);
   },
 );
 

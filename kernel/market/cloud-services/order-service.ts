@@ -4,10 +4,7 @@ import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { listOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
-import type { PurchaseKind } from '@/kernel/wallet/purchase-orders';
-import { SIGNED_OUT } from '@/kernel/wallet/spend-failures';
-import { spendOnce } from '@/kernel/wallet/spend-once';
-import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { type PurchaseKind, spendOnce, UNREAD } from '@/kernel/wallet/spend-once';
 import { type CloudService, serviceKeyOf } from './services';
 
 interface ServiceOrder {
@@ -17,53 +14,36 @@ interface ServiceOrder {
   cost: number;
 }
 
-/** "unread": what the account has could not be read, and nothing was sent. */
-type ServiceOutcome = 'ordered' | 'unread';
-
 export function serviceOrderKey(appId: string, { key }: Pick<CloudService, 'key'>): string {
   return `service ${key} ${appId}`;
 }
 
-/** The services that the account has bought for an app. */
-export function heldServices(
-  subscriptions: readonly MicroAppSubscription[] | null,
-  appId: string,
-  { key }: Pick<CloudService, 'key'>,
-): MicroAppSubscription[] {
-  return (subscriptions ?? []).filter(
-    (held) => held.appId === appId && serviceKeyOf(held.subscriptionType) === key,
-  );
-}
-
 /** Each purchase leaves a mark of its own among what the account has. */
-export const CLOUD_SERVICE: PurchaseKind<ServiceOutcome> = {
+export const CLOUD_SERVICE: PurchaseKind<'ordered'> = {
   async find({ before }) {
     const { value, failure } = await mySubscriptions.load(true);
     if (failure) return { ok: false, failure };
-    const appId = textOf(before, 'appId') ?? '';
-    const key = serviceKeyOf(textOf(before, 'service') ?? '');
-    if (!key) return { ok: true, value: null };
     const known = listOf(before, 'marks', (mark) => asText(mark)) ?? [];
-    const isNew = marksOf(value, appId, { key }).some((mark) => !known.includes(mark));
-    return { ok: true, value: isNew ? 'ordered' : null };
+    // A row that lacks its type or its app may be the one: nothing is sold twice for want of a field.
+    const mayBeIt = ({ appId, subscriptionType: type }: MicroAppSubscription) =>
+      ['', textOf(before, 'appId')].includes(appId) &&
+      (type === '' || serviceKeyOf(type) === textOf(before, 'service'));
+    const isThere = value?.some((held) => mayBeIt(held) && !known.includes(markOf(held)));
+    return isThere ? { ok: true, value: 'ordered' } : null;
   },
 };
 
-export function purchaseCloudServiceWithCredits({
-  appId,
-  service,
-  cost,
-}: ServiceOrder): Promise<Result<ServiceOutcome>> {
-  const bucket = workspaceCacheBucket();
-  return spendOnce<ServiceOutcome>({
+export function purchaseCloudServiceWithCredits(order: ServiceOrder): Promise<Result<'ordered'>> {
+  const { appId, service, cost } = order;
+  return spendOnce({
     ...CLOUD_SERVICE,
     key: serviceOrderKey(appId, service),
-    async order(note) {
+    async prepare() {
       const { value, failure } = await mySubscriptions.load(true);
-      if (!stillCurrentWorkspace(bucket)) return { ok: false, failure: SIGNED_OUT };
-      if (failure) return { ok: true, value: 'unread' };
-      const marks = marksOf(value, appId, service);
-      const idempotencyKey = await note({ marks, appId, service: service.key });
+      if (failure) return { ok: false, failure: UNREAD };
+      return { before: { marks: value?.map(markOf), appId, service: service.key } };
+    },
+    async send(idempotencyKey) {
       const result = await askCloudService({
         idempotencyKey,
         appId,
@@ -71,22 +51,10 @@ export function purchaseCloudServiceWithCredits({
         costCredits: cost,
         periodDays: service.periodDays,
       });
-      if (!result.ok) return result;
-      void mySubscriptions.load(true);
-      return { ok: true, value: 'ordered' };
+      if (result.ok) void mySubscriptions.load(true);
+      return result.ok ? { ok: true, value: 'ordered' } : result;
     },
   });
-}
-
-/** A row that lacks its type or its app may be the one: nothing is sold twice for want of a field. */
-function marksOf(
-  subscriptions: readonly MicroAppSubscription[] | null,
-  appId: string,
-  { key }: Pick<CloudService, 'key'>,
-): string[] {
-  const mayBeIt = ({ appId: of, subscriptionType: type }: MicroAppSubscription) =>
-    ['', appId].includes(of) && (type === '' || serviceKeyOf(type) === key);
-  return (subscriptions ?? []).filter(mayBeIt).map(markOf);
 }
 
 /** Bought once more, a service gets a row of its own or a later end. */

@@ -18,8 +18,8 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
 import { useIsSpending } from '@/kernel/wallet/use-is-spending';
 import { useWalletBalance } from '@/kernel/wallet/use-wallet-balance';
-import { heldServices, serviceOrderKey } from './order-service';
-import { type CloudService, getEffectiveServicePricing } from './services';
+import { serviceOrderKey } from './order-service';
+import { type CloudService, getEffectiveServicePricing, serviceKeyOf } from './services';
 
 interface CloudServiceCardProps {
   service: CloudService;
@@ -34,8 +34,13 @@ export function CloudServiceCard({ service, appId, onOrder }: CloudServiceCardPr
   const isOrdering = useIsSpending(serviceOrderKey(appId, service));
   const { value: subscriptions } = useValue(mySubscriptions);
   // What is bought for a single use has no time in which it runs.
-  const running = heldServices(subscriptions, appId, service).find(
-    (held) => service.periodDays > 0 && held.expiresAt > 0 && isRunning(held),
+  const running = subscriptions?.find(
+    (held) =>
+      held.appId === appId &&
+      serviceKeyOf(held.subscriptionType) === service.key &&
+      service.periodDays > 0 &&
+      held.expiresAt > 0 &&
+      isRunning(held),
   );
   const { title, desc } = texts.services[service.key];
   return (

@@ -44,8 +44,6 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
       const texts = textsNow(MARKET_TEXTS).services;
       if (!outcome.ok) {
         showToast(spendFailureWords(outcome.failure, { refused: texts.orderFailed }));
-      } else if (outcome.value === 'unread') {
-        showToast(unreadWords(texts.orderFailed));
       } else {
         const { title } = texts.services[asked.service.key];
         showToast(interpolate(texts.ordered, { service: title }), { type: 'success' });

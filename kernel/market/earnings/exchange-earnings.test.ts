@@ -54,6 +54,16 @@ test('nobody is lowered by an exchange', async () => {
   expect(await exchangeEarnings(pro)).toMatchObject({ value: { kind: 'exchanged' } });
 });
 
+test('nothing is exchanged while the membership is unreadable, whatever becomes of the balance', async () => {
+  signInAs('gus');
+  server.responders.delete(`${CREDITS}/balance`);
+  server.responders.delete(MEMBERSHIP_PATH);
+  expect(await exchangeEarnings(plus)).toMatchObject({ ok: false });
+  expect(exchanges()).toBe(0);
+  server.answer(MEMBERSHIP_PATH, { tier: 'free' });
+  expect(await exchangeEarnings(plus)).toMatchObject({ value: { kind: 'exchanged' } });
+});
+
 test('after a lost answer nothing is exchanged before it is known what became of it', async () => {
   signInAs('ivo');
   answers = 'lost';

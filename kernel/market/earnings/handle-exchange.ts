@@ -3,7 +3,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { hapticSuccess } from '@/kernel/platform/haptics';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { spendFailureWords, unreadWords } from '@/kernel/wallet/spend-words';
+import { spendFailureWords } from '@/kernel/wallet/spend-words';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { exchangeEarnings } from './exchange-earnings';
 import type { VipExchangeTier } from './exchange-tiers';
@@ -24,7 +24,6 @@ export async function handleExchangeVip(
     return;
   }
   const outcome = result.value;
-  if (outcome.kind === 'unread') showToast(unreadWords(texts.exchangeFailed));
   if (outcome.kind === 'short') {
     const figures = { current: outcome.available, needed: option.cost };
     showToast(interpolate(texts.insufficientToast, figures));

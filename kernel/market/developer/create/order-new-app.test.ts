@@ -1,11 +1,11 @@
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
+import { UNREAD } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
-import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { orderNewApp } from './order-new-app';
+import { orderNewApp, SHORT } from './order-new-app';
 
 const LIST = `${CATALOG_PATH}?scope=mine&limit=100`;
 const CREATION = `${CATALOG_PATH}/create-and-publish`;
@@ -13,6 +13,9 @@ const BALANCE = '/api/v1/lumekit/credits/balance';
 const DAY = 86_400_000;
 const order = (prompt: string, more = {}) =>
   orderNewApp({ name: 'My app', prompt, creatorUserId: 'kim', ...more }, 50);
+const made = (appId: string) => ({ ok: true, value: { app: { appId } } });
+/** It may still come. */
+const UNHEARD = { ok: false, failure: { reason: 'offline' } };
 const keys = () =>
   server.received
     .filter(({ path }) => path === CREATION)
@@ -52,14 +55,14 @@ test.each([
   ['with the clock set back', -3_600_000],
 ])('an app whose answer got lost is the result of the next press %s', async (_, jump) => {
   factory.answers = 'none';
-  expect(await order('tea')).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
+  expect(await order('tea')).toMatchObject(made('app_tea'));
   factory.isDead = true;
-  expect(await order('rivers')).toEqual({ state: 'unheard' });
+  expect(await order('rivers')).toMatchObject(UNHEARD);
   // The server gets to it late.
   factory.apps.set('late', 'app_rivers');
   factory.isDead = false;
   jest.setSystemTime(Date.now() + jump);
-  expect(await order('rivers')).toMatchObject({ state: 'made', app: { appId: 'app_rivers' } });
+  expect(await order('rivers')).toMatchObject(made('app_rivers'));
   expect([factory.credits, keys().length]).toEqual([70, 2]);
 });
 
@@ -67,11 +70,11 @@ test('an order that may still arrive is not sent again for ten minutes, and hold
   factory.isDead = true;
   await order('tea');
   factory.isDead = false;
-  expect(await order('tea')).toEqual({ state: 'unheard' });
-  expect(await order('rivers')).toMatchObject({ state: 'made', app: { appId: 'app_rivers' } });
+  expect(await order('tea')).toMatchObject(UNHEARD);
+  expect(await order('rivers')).toMatchObject(made('app_rivers'));
   expect(keys()).toHaveLength(2);
   await jest.advanceTimersByTimeAsync(600_000);
-  expect(await order('tea')).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
+  expect(await order('tea')).toMatchObject(made('app_tea'));
   expect([...factory.apps.values()]).toEqual(['app_old', 'app_rivers', 'app_tea']);
 });
 
@@ -84,47 +87,44 @@ test('of two orders without an answer each gets the app that bears its name', as
     { app_id: 'app_old', title: 'My app' },
   ];
   server.responders.set(LIST, () => ({ body: { items } }));
-  expect(await order('tea', { name: 'Tea' })).toEqual({ state: 'unheard' });
-  expect(await order('rivers', { name: 'Rivers' })).toMatchObject({ app: { appId: 'app_r' } });
+  expect(await order('tea', { name: 'Tea' })).toMatchObject(UNHEARD);
+  expect(await order('rivers', { name: 'Rivers' })).toMatchObject(made('app_r'));
 });
 
 test('what another tab has got since the press is not made again', async () => {
   device.busy = new Promise((done) => setTimeout(done, 5));
   const answer = order('tea');
   const request = { name: 'My app', prompt: 'tea', creatorUserId: 'kim' };
-  const sent = { what: 'new-app', wish: `new-app ${JSON.stringify(request)}`, key: 'k' };
+  const sent = { what: 'new-app', wish: JSON.stringify(request), key: 'k' };
   const [then, since] = [{ at: Date.now() }, { at: Date.now() + 1 }];
   const row = { ...sent, before: { apps: ['app_old'] }, sent: then, came: 'app_tea' };
   device.values.set('orvanta.wallet.orders.u.kim', JSON.stringify([{ ...row, told: since }]));
   factory.apps.set('k', 'app_tea');
   await jest.advanceTimersByTimeAsync(5);
-  expect(await answer).toMatchObject({ state: 'made', app: { appId: 'app_tea' } });
+  expect(await answer).toMatchObject(made('app_tea'));
   expect(keys()).toEqual([]);
 });
 
 test('a server that is still at it is not called unreachable', async () => {
   server.answer(CREATION, {}, 504);
-  const states = [await order('tea'), await order('tea')].map(({ state }) => state);
-  expect(states).toEqual(['unheard', 'unheard']);
+  for (const answer of [await order('tea'), await order('tea')]) {
+    expect(answer.ok || answer.failure === UNREAD).toBe(false);
+  }
 });
 
 test('what was refused costs nothing, and too few credits send nothing', async () => {
   server.answer(CREATION, {}, 422);
-  expect(await order('tea')).toMatchObject({ state: 'failed' });
+  expect(await order('tea')).toMatchObject({ failure: { reason: 'refused', status: 422 } });
   factory.credits = 49;
   await walletStore.reread();
-  expect(await order('tea')).toEqual({ state: 'short', balance: 49 });
+  expect(await order('tea')).toEqual({ ok: false, failure: SHORT });
   expect(keys()).toHaveLength(1);
 });
 
 test('the next account does not pay for an app that was ordered before it', async () => {
-  await walletStore.reread();
-  server.responders.set(BALANCE, () => {
-    // The list has come by then.
-    return settle().then(() => {
-      signInAs('paul');
-      return { body: { balance: factory.credits } };
-    });
+  server.responders.set(LIST, () => {
+    signInAs('paul');
+    return { body: { items: [] } };
   });
   await order('tea');
   expect(keys()).toEqual([]);

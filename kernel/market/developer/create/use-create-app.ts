@@ -7,13 +7,16 @@ import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { dropSentDraft } from '@/kernel/market/developer/lab-draft';
+import { paidOf } from '@/kernel/net/paid';
+import { serverWords } from '@/kernel/net/server-words';
 import { sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { UNREAD } from '@/kernel/wallet/spend-once';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useSpending } from '@/kernel/wallet/use-is-spending';
+import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
   inThisWorkspace,
   stillCurrentWorkspace,
@@ -26,7 +29,7 @@ import {
   passingAppId,
   previewOf,
 } from './create-request';
-import { NEW_APP_ORDER, orderNewApp } from './order-new-app';
+import { NEW_APP_ORDER, orderNewApp, SHORT } from './order-new-app';
 
 const WITH_REASON_MS = 5200;
 
@@ -73,28 +76,26 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     const request = creationRequest(wish, texts.customApp, userId);
     const { appName, prompt, template } = wish;
     const draft = { appName, prompt, selectedTemplateId: template?.id ?? '' };
-    const outcome = await orderNewApp(request, total, draft);
+    const result = await orderNewApp(request, total, draft);
+    const isShort = !result.ok && result.failure.status === SHORT.status;
+    // Some may have been spent on another device.
+    if (isShort) await walletStore.hydrateCompute(true);
     if (!stillCurrentWorkspace(bucket)) return;
-    switch (outcome.state) {
-      case 'made':
-        if (outcome.isCertain) void dropSentDraft(draft);
-        return show(outcome.app);
-      case 'short': {
-        const extra = hosting > 0 ? interpolate(texts.hostingCostExtra, { cost: hosting }) : '';
-        const figures = { current: outcome.balance, needed: total, extra };
-        return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
-      }
-      case 'unheard':
-        return tellUnheard();
-      case 'unreached':
-        return showToast(common.unreachedBody, { type: 'error' });
-      case 'failed':
-        showToast([texts.deployFailedToast, outcome.reason].filter(Boolean).join('\n'), {
-          type: 'error',
-          durationMs: outcome.reason ? WITH_REASON_MS : undefined,
-        });
-        if (isThere.current) openPreview(passingAppId('dev'), request.name);
+    if (result.ok) return show(result.value.app);
+    if (isShort) {
+      const current = walletStore.get().computeBalance ?? 0;
+      const extra = hosting > 0 ? interpolate(texts.hostingCostExtra, { cost: hosting }) : '';
+      const figures = { current, needed: total, extra };
+      return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
     }
+    if (result.failure === UNREAD) return showToast(common.unreachedBody, { type: 'error' });
+    if (paidOf(result) === 'unknown') return tellUnheard();
+    const reason = serverWords(result.failure);
+    showToast([texts.deployFailedToast, reason].filter(Boolean).join('\n'), {
+      type: 'error',
+      durationMs: reason ? WITH_REASON_MS : undefined,
+    });
+    if (isThere.current) openPreview(passingAppId('dev'), request.name);
   }
 
   return {
