@@ -1,11 +1,10 @@
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
-import { UNREAD } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
 import { signInAs } from '@/testing/sign-in-as';
-import { orderNewApp, SHORT } from './order-new-app';
+import { orderNewApp } from './order-new-app';
 
 const LIST = `${CATALOG_PATH}?scope=mine&limit=100`;
 const CREATION = `${CATALOG_PATH}/create-and-publish`;
@@ -13,9 +12,7 @@ const BALANCE = '/api/v1/lumekit/credits/balance';
 const DAY = 86_400_000;
 const order = (prompt: string, more = {}) =>
   orderNewApp({ name: 'My app', prompt, creatorUserId: 'kim', ...more }, 50);
-const made = (appId: string) => ({ ok: true, value: { app: { appId } } });
-/** It may still come. */
-const UNHEARD = { ok: false, failure: { reason: 'offline' } };
+const made = (appId: string) => ({ state: 'made', app: { appId } });
 const keys = () =>
   server.received
     .filter(({ path }) => path === CREATION)
@@ -57,7 +54,7 @@ test.each([
   factory.answers = 'none';
   expect(await order('tea')).toMatchObject(made('app_tea'));
   factory.isDead = true;
-  expect(await order('rivers')).toMatchObject(UNHEARD);
+  expect(await order('rivers')).toEqual({ state: 'unheard' });
   // The server gets to it late.
   factory.apps.set('late', 'app_rivers');
   factory.isDead = false;
@@ -70,7 +67,7 @@ test('an order that may still arrive is not sent again for ten minutes, and hold
   factory.isDead = true;
   await order('tea');
   factory.isDead = false;
-  expect(await order('tea')).toMatchObject(UNHEARD);
+  expect(await order('tea')).toEqual({ state: 'unheard' });
   expect(await order('rivers')).toMatchObject(made('app_rivers'));
   expect(keys()).toHaveLength(2);
   await jest.advanceTimersByTimeAsync(600_000);
@@ -87,7 +84,7 @@ test('of two orders without an answer each gets the app that bears its name', as
     { app_id: 'app_old', title: 'My app' },
   ];
   server.responders.set(LIST, () => ({ body: { items } }));
-  expect(await order('tea', { name: 'Tea' })).toMatchObject(UNHEARD);
+  expect(await order('tea', { name: 'Tea' })).toEqual({ state: 'unheard' });
   expect(await order('rivers', { name: 'Rivers' })).toMatchObject(made('app_r'));
 });
 
@@ -107,17 +104,16 @@ test('what another tab has got since the press is not made again', async () => {
 
 test('a server that is still at it is not called unreachable', async () => {
   server.answer(CREATION, {}, 504);
-  for (const answer of [await order('tea'), await order('tea')]) {
-    expect(answer.ok || answer.failure === UNREAD).toBe(false);
-  }
+  const states = [await order('tea'), await order('tea')].map(({ state }) => state);
+  expect(states).toEqual(['unheard', 'unheard']);
 });
 
 test('what was refused costs nothing, and too few credits send nothing', async () => {
   server.answer(CREATION, {}, 422);
-  expect(await order('tea')).toMatchObject({ failure: { reason: 'refused', status: 422 } });
+  expect(await order('tea')).toMatchObject({ state: 'failed' });
   factory.credits = 49;
   await walletStore.reread();
-  expect(await order('tea')).toEqual({ ok: false, failure: SHORT });
+  expect(await order('tea')).toEqual({ state: 'short' });
   expect(keys()).toHaveLength(1);
 });
 

@@ -11,7 +11,9 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { dropSentDraft, type SentDraft } from '@/kernel/market/developer/lab-draft';
 import { listOf, recordOf, textOf } from '@/kernel/net/fields';
+import { paidOf } from '@/kernel/net/paid';
 import type { Failure, Result } from '@/kernel/net/result';
+import { serverWords } from '@/kernel/net/server-words';
 import { asText } from '@/kernel/net/values';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { readCreditsFor } from '@/kernel/wallet/credits-for';
@@ -23,8 +25,18 @@ import { inThisWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket
 /** One press at a time. */
 export const NEW_APP_ORDER = 'new-app';
 
-/** There are too few credits. The server says it in the same way. */
-export const SHORT: Failure = { reason: 'refused', status: 402, error: 'http' };
+/**
+ * - short: there are too few credits
+ * - failed: there is no app, and nothing was paid; the server may say why
+ * - unheard: it was ordered, now or before, and no answer came. For ten minutes the next press only looks for it
+ * - unreached: nothing was sent
+ */
+type NewAppOutcome =
+  | ({ state: 'made' } & BuiltApp)
+  | { state: 'short' | 'failed' | 'unheard' | 'unreached'; reason?: string };
+
+/** The server says it in the same way. */
+const SHORT: Failure = { reason: 'refused', status: 402, error: 'http' };
 
 const NO_DRAFT: SentDraft = { appName: '', prompt: '', selectedTemplateId: '' };
 
@@ -47,7 +59,7 @@ export async function orderNewApp(
   request: NewMicroApp,
   cost: number,
   draft: SentDraft = NO_DRAFT,
-): Promise<Result<BuiltApp>> {
+): Promise<NewAppOutcome> {
   const result = await spendOnce<BuiltApp>({
     ...NEW_APP,
     key: NEW_APP_ORDER,
@@ -67,8 +79,13 @@ export async function orderNewApp(
   if (result.ok) {
     void markAppAsOwned(result.value.app.appId);
     if (result.value.isCertain) void dropSentDraft(draft);
+    return { state: 'made', ...result.value };
   }
-  return result;
+  const { failure } = result;
+  if (failure.status === SHORT.status) return { state: 'short' };
+  if (failure === UNREAD) return { state: 'unreached' };
+  if (paidOf(result) === 'unknown') return { state: 'unheard' };
+  return { state: 'failed', reason: serverWords(failure) ?? undefined };
 }
 
 /** An app that has come since. Of several orders without an answer each gets the one that bears its name. */

@@ -7,13 +7,10 @@ import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
-import { paidOf } from '@/kernel/net/paid';
-import { serverWords } from '@/kernel/net/server-words';
 import { sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { UNREAD } from '@/kernel/wallet/spend-once';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useSpending } from '@/kernel/wallet/use-is-spending';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -29,7 +26,7 @@ import {
   passingAppId,
   previewOf,
 } from './create-request';
-import { NEW_APP_ORDER, orderNewApp, SHORT } from './order-new-app';
+import { NEW_APP_ORDER, orderNewApp } from './order-new-app';
 
 const WITH_REASON_MS = 5200;
 
@@ -76,21 +73,20 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     const request = creationRequest(wish, texts.customApp, userId);
     const { appName, prompt, template } = wish;
     const draft = { appName, prompt, selectedTemplateId: template?.id ?? '' };
-    const result = await orderNewApp(request, total, draft);
-    const isShort = !result.ok && result.failure.status === SHORT.status;
+    const outcome = await orderNewApp(request, total, draft);
     // Some may have been spent on another device.
-    if (isShort) await walletStore.hydrateCompute(true);
+    if (outcome.state === 'short') await walletStore.hydrateCompute(true);
     if (!stillCurrentWorkspace(bucket)) return;
-    if (result.ok) return show(result.value.app);
-    if (isShort) {
+    if (outcome.state === 'made') return show(outcome.app);
+    if (outcome.state === 'short') {
       const current = walletStore.get().computeBalance ?? 0;
       const extra = hosting > 0 ? interpolate(texts.hostingCostExtra, { cost: hosting }) : '';
       const figures = { current, needed: total, extra };
       return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
     }
-    if (result.failure === UNREAD) return showToast(common.unreachedBody, { type: 'error' });
-    if (paidOf(result) === 'unknown') return tellUnheard();
-    const reason = serverWords(result.failure);
+    if (outcome.state === 'unheard') return tellUnheard();
+    if (outcome.state === 'unreached') return showToast(common.unreachedBody, { type: 'error' });
+    const { reason } = outcome;
     showToast([texts.deployFailedToast, reason].filter(Boolean).join('\n'), {
       type: 'error',
       durationMs: reason ? WITH_REASON_MS : undefined,
