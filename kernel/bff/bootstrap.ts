@@ -3,7 +3,7 @@ import { optionalDisplayCopy } from '@/kernel/i18n/display-copy';
 import { ask } from '@/kernel/net/ask';
 import { unwrapKnown } from '@/kernel/net/envelope';
 import { valueOr } from '@/kernel/net/result';
-import { isServerTimeKnown, noteServerTime } from '@/kernel/net/server-clock';
+import { momentNow, noteServerTime } from '@/kernel/net/server-clock';
 import { isRecord, type JsonRecord } from '@/kernel/net/values';
 import { sessionIdentityKey } from '@/kernel/session/session-record';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
@@ -51,7 +51,7 @@ export function fetchBootstrap(): Promise<MobileBootstrap | null> {
 
 /** By the server's time an order is told from what was made earlier or later. Usually another request has told it by now. */
 export async function askServerTime(): Promise<void> {
-  if (!isServerTimeKnown()) await fetchOnce();
+  if (momentNow().server === undefined) await fetchOnce();
 }
 
 const fetchOnce = createSingleFlight(fetchBootstrap);

@@ -37,7 +37,7 @@ export function useEngineLab(putIntoComposer: (text: string) => void) {
 
   return {
     plan,
-    dropPlan: () => setPlan(null),
+    dropPlan: () => setPlan((now) => (now === plan ? null : now)),
     LabSheet: goal === null ? null : LabSheet,
     lab: {
       visible: isOpen,

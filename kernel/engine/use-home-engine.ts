@@ -32,6 +32,7 @@ export function useHomeEngine() {
   const draft = useEngineDraft();
   const written = useLatest(draft.draft);
   const lab = useEngineLab(draft.setDraft);
+  const planNow = useLatest(lab.plan);
   const [flight] = useState(createInFlight);
   const busy = useValue(flight.current) !== null;
   const isRefining = useRefinePhase();
@@ -60,7 +61,7 @@ export function useHomeEngine() {
       text,
       signal,
       noteOn: draft.noteOn,
-      plan: lab.plan,
+      plan: planNow(),
       dropPlan: lab.dropPlan,
       isAsking: sheet?.intent !== undefined,
       show: setSheet,
@@ -68,10 +69,10 @@ export function useHomeEngine() {
         // The user may have stopped the send, and be sending the rest of it, or have typed another request.
         if (sent.current !== desk) return;
         sent.current = null;
+        lab.dropPlan();
         if (written() !== text) return;
         draft.clearComposer();
-        lab.dropPlan();
-        closeSheet();
+        setSheet((now) => (now?.intent ? null : now));
       },
       resume() {
         // Somebody else may have signed in.

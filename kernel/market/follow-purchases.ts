@@ -3,7 +3,7 @@ import { purchaseOrders } from '@/kernel/wallet/purchase-orders';
 
 const rounds = createOrderRounds(purchaseOrders, async (orders) => {
   const late = await import('./late-purchases').catch(() => null);
-  await Promise.all(orders.map((order) => late?.lookForLatePurchase(order)));
+  for (const order of [...orders].reverse()) await late?.lookForLatePurchase(order);
 });
 
 /** Finds out what has come of purchases without an answer, also of those that an earlier run of the app has sent. */

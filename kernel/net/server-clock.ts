@@ -31,10 +31,6 @@ export function noteServerTime(time: string): void {
   if (!Number.isNaN(server)) presentSpan().ahead = server - performance.now();
 }
 
-export function isServerTimeKnown(): boolean {
-  return presentSpan().ahead !== null;
-}
-
 /** Milliseconds since then. A clock that was set back beyond it can't tell, but the server's may; else it was long ago. */
 export function msSinceMoment({ at, span: id, timer = 0, server }: Moment): number {
   const { id: present, ahead } = presentSpan();

@@ -4,19 +4,20 @@ import { isRecord } from '@/kernel/net/values';
 import { type WorkspaceBucket, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import type { RecordPrefix } from '@/kernel/workspace/stored-records';
-import { isOpen, type Order } from './order-life';
+import { isOpen, nextStep, type Order } from './order-life';
 
 const MOST_ORDERS = 40;
 
 /** The orders of one kind, the latest first. They lie on the device, since the app may end before an answer comes. */
-export function createOrderBook<T extends Order>(
-  prefix: RecordPrefix,
-  needed: readonly (keyof T & string)[],
-) {
+export function createOrderBook<T extends Order>(prefix: RecordPrefix) {
   const record = createKeptRecord<readonly T[]>({
     prefix,
     empty: [],
-    parse: (stored) => listOf(stored, [], (row) => readRow<T>(row, needed)),
+    // Only the app writes rows, and each at once: one that has its key and its time is whole.
+    parse: (stored) =>
+      listOf(stored, [], (row) =>
+        isRecord(row) && row.key && row.sent ? (row as object as T) : null,
+      ),
     merge: (account, guest) => {
       const keys = account.map(({ key }) => key);
       return [...guest.filter(({ key }) => !keys.includes(key)), ...account];
@@ -58,7 +59,9 @@ export function createOrderBook<T extends Order>(
       await change((rows) => {
         const known = rows.find(isSame);
         order = known ? { ...known, ...(isOpen(known) && again) } : fresh;
-        if (!known) return [fresh, ...rows].slice(0, MOST_ORDERS);
+        // Of others than those that have ended nobody could tell any more whether they were paid for.
+        const isKept = (row: T, at: number) => at < MOST_ORDERS || nextStep(row) !== 'rest';
+        if (!known) return [fresh, ...rows].filter(isKept);
         return rows.map((row) => (row === known ? order : row));
       }, bucket);
       return order;
@@ -92,10 +95,4 @@ export function createOrderBook<T extends Order>(
     },
   };
   return book;
-}
-
-/** Only the app writes rows, each at once: one that has all this is whole. */
-function readRow<T extends Order>(row: unknown, needed: readonly (keyof T & string)[]): T | null {
-  const isWhole = isRecord(row) && [...needed, 'key', 'wish', 'sent'].every((name) => row[name]);
-  return isWhole ? (row as unknown as T) : null;
 }

@@ -10,8 +10,6 @@ test.each([
   ['not in the list yet', {}, { ...late, isLast: false }, 'look'],
   ['not in the list after the time that it takes', {}, late, 'over'],
   ['in the list', {}, found, 'made'],
-  ['stopped, and in the list', stopped, found, 'cancel'],
-  ['stopped, and something in the list may be it', stopped, { ...found, isDoubtful: true }, 'made'],
   ['stopped, and never made', stopped, late, 'over'],
   ['made', made, undefined, 'rest'],
   ['stopped after it was made', { ...made, ...stopped }, undefined, 'cancel'],

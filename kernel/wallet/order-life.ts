@@ -31,8 +31,6 @@ export interface Look {
   isFound: boolean;
   /** It came so long after the order that it would show whatever has come of it. */
   isLast: boolean;
-  /** It might be something else that looks the same. */
-  isDoubtful?: boolean;
 }
 
 /**
@@ -47,7 +45,7 @@ export function nextStep(order: Order, look?: Look): Step {
   if (order.isOver) return 'rest';
   if (order.came) return order.isStopped ? 'cancel' : 'rest';
   if (!look) return 'look';
-  if (look.isFound) return order.isStopped && !look.isDoubtful ? 'cancel' : 'made';
+  if (look.isFound) return 'made';
   return look.isLast ? 'over' : 'look';
 }
 
@@ -69,7 +67,10 @@ export function msSinceSent({ sent, sentAgain }: Order): number {
   return msSinceMoment(sentAgain ?? sent);
 }
 
+/** The app has run since then. A phone that has slept meanwhile counts in another span. */
+const begun = momentNow();
+
 /** The app has run ever since it was sent. */
 export function isOfThisRun({ sent }: Order): boolean {
-  return sent.span === momentNow().span;
+  return msSinceMoment(sent) <= msSinceMoment(begun);
 }

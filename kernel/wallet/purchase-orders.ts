@@ -10,7 +10,4 @@ export interface PurchaseOrder extends Order {
   before: JsonRecord;
 }
 
-export const purchaseOrders = createOrderBook<PurchaseOrder>('orvanta.wallet.orders', [
-  'what',
-  'before',
-]);
+export const purchaseOrders = createOrderBook<PurchaseOrder>('orvanta.wallet.orders');

@@ -40,7 +40,7 @@ export interface PurchaseKind<T> {
   /** So many milliseconds after it was sent the server has carried it out, or never will. By default a minute. */
   latestMs?: number;
   /** Tells of what was found when no press waited for it any more. What the account has shows all else. */
-  tellLate?(order: PurchaseOrder, value: T): void;
+  tellLate?(order: PurchaseOrder, value: T): unknown;
 }
 
 interface Purchase<T> extends PurchaseKind<T> {
@@ -85,6 +85,8 @@ async function spend<T>(
   bucket: WorkspaceBucket,
 ): Promise<{ order?: PurchaseOrder; result: Result<T> }> {
   const { key: what, wish = what, prepare, send } = purchase;
+  // A press tells of it itself.
+  const kind = { ...purchase, tellLate: undefined };
   for (const order of await purchaseOrders.rows()) {
     if (order.wish !== wish || order.isOver) continue;
     const isRecent = msSinceSent(order) < SAME_ORDER_MS;
@@ -92,21 +94,24 @@ async function spend<T>(
     const isUnseen = isOpen(order) && isOfThisRun(order);
     const isMeant = isNewTo(asked, order) && (purchase.wish || isRecent || isUnseen);
     if (!isOpen(order) && !isMeant) continue;
-    const result = await lookForPurchase(order, purchase);
+    const result = await lookForPurchase(order, kind);
     if (result && (isMeant || !result.ok)) return { order, result };
   }
   const plan = await prepare();
   if (!('before' in plan)) return { result: plan };
-  // The next account would pay for it.
-  if (!stillCurrentWorkspace(bucket)) return { result: { ok: false, failure: SIGNED_OUT } };
   const fresh = { what, wish, key: createRequestId(), sent: momentNow(), ...plan };
-  const order = await purchaseOrders.open(fresh);
+  const order = await purchaseOrders.open(fresh, {}, undefined, bucket);
+  // The next account would pay for it.
+  if (!stillCurrentWorkspace(bucket)) {
+    await purchaseOrders.end(order.key, bucket);
+    return { result: { ok: false, failure: SIGNED_OUT } };
+  }
   tellRunning(orderName(what), 'sent');
   const result = await send(order.key);
   void walletStore.reread();
   const paid = paidOf(result);
   if (paid === 'refused') await purchaseOrders.end(order.key, bucket);
-  const found = paid === 'unknown' ? await lookForPurchase(order, purchase) : null;
+  const found = paid === 'unknown' ? await lookForPurchase(order, kind) : null;
   return { order, result: found?.ok ? found : result };
 }
 
@@ -121,9 +126,9 @@ async function lookForPurchase<T>(
   const others = rows.filter(({ what, key }) => what === order.what && key !== order.key);
   const result = await kind.find(order, others);
   const found = result?.ok ? (kind.nameOf?.(result.value) ?? 'done') : null;
-  const step = nextStep(order, { isFound: found !== null, isLast });
   // The server may still be at work on it, and whoever orders again meanwhile would pay for both. Is another account signed
   // in by now, what that one has says nothing about it.
+  const step = nextStep(order, { isFound: found !== null, isLast });
   const isUnheard = result?.ok === false || step === 'look' || !stillCurrentWorkspace(bucket);
   if (isUnheard) return { ok: false, failure: UNHEARD };
   const news = found ? { came: found } : { isOver: true };
@@ -131,8 +136,7 @@ async function lookForPurchase<T>(
   const isNews = await purchaseOrders.amend(order.key, learn, bucket);
   if (!isNews || !result?.ok || !stillCurrentWorkspace(bucket)) return result;
   void walletStore.reread();
-  // A press tells of it itself.
-  if (!running.has(orderName(order.what))) kind.tellLate?.(order, result.value);
+  kind.tellLate?.(order, result.value);
   return result;
 }
 

@@ -19,8 +19,8 @@ export const RULES = {
   ],
   'its words are gone': [
     'kernel/creation/create-tab/kept-prompt.ts',
-    'waiting: [{ ...one, category }, ...',
-    'waiting: [...',
+    '{ text: asKept(aside), category: shown }, ',
+    '',
   ],
   'runs for ever': NO_TIME_OUT,
 } satisfies Record<string, Fault>;

@@ -87,6 +87,8 @@ interface Wish {
   owner: string | null;
   pressedAt: number;
   stoppedAt: number | null;
+  /** Stopped, and then pressed again. */
+  wasStopped: boolean;
   /** At one of the presses it was to be published. */
   mayPublish: boolean;
   /** The device has refused something, and what the app knew of the work is gone. */
@@ -140,7 +142,8 @@ export const works: Model<Step, keyof typeof RULES> = {
         requests: REQUESTS,
         show: openStudio,
         onStart() {
-          const isCut = ({ stoppedAt }: Wish) => (stoppedAt ?? 0) > world.endedAt - KEPT_MS;
+          const isCut = ({ stoppedAt, wasStopped, pressedAt }: Wish) =>
+            (stoppedAt ?? (wasStopped ? pressedAt : 0)) > world.endedAt - KEPT_MS;
           for (const wish of wishes.values()) wish.isUnsure ||= wasRefused || isCut(wish);
           wasRefused = false;
         },
@@ -177,9 +180,10 @@ export const works: Model<Step, keyof typeof RULES> = {
       pressed.set(tab, text);
       log(`  presses “${text.replace('\n', ' / ')}”`);
       for (const words of text.split('\n')) {
-        const { mayPublish = false, isUnsure = false } = wishes.get(words) ?? {};
+        const { mayPublish = false, isUnsure = false, stoppedAt = null } = wishes.get(words) ?? {};
         wishes.set(words, {
           ...{ words, owner, isUnsure, stoppedAt: null, pressedAt: clock.now() },
+          wasStopped: stoppedAt !== null,
           mayPublish: mayPublish || (choices.get(owner) ?? true),
         });
       }

@@ -1,9 +1,10 @@
 import { splitCompoundPrompt } from '@/kernel/creation/split/split-prompt';
-import { cutText } from '@/kernel/i18n/cut-text';
 import { createKeptLane, type KeptLane } from '@/kernel/nav/kept-lane';
-import { isRecord } from '@/kernel/net/values';
+import { listOf, textOf } from '@/kernel/net/fields';
+import { asText, isRecord } from '@/kernel/net/values';
 import { sessionEndingFromExpiry } from '@/kernel/session/session-renewal';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { subscribeForegroundLeave } from '@/kernel/signals/foreground';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { type CreateCategory, keepCreateCategoryId } from '@/kernel/surfaces/links/create-category';
 import {
@@ -34,85 +35,81 @@ interface StoredPrompt extends KeptPrompt {
 const record = createKeptRecord<StoredPrompt>({
   prefix: 'orvanta.create.prompt',
   empty: { text: '', category: null, waiting: [] },
-  parse: readStored,
-  merge: joinPrompts,
-  echo: false,
+  parse: (stored) => ({ ...readKept(stored), waiting: listOf(stored, 'waiting', readKept) ?? [] }),
+  // The guest's stands in the field of whoever has just signed in. A mere choice gives way to a text.
+  merge(account, guest) {
+    const shown = guest.text || (guest.category && !account.text) ? guest : account;
+    return standing(shown, [account, guest, ...account.waiting, ...guest.waiting]);
+  },
 });
 
 /** Where earlier releases kept the category. */
 const formerCategory = createKeptLane('orvanta.create.lane', keepCreateCategoryId);
 
-/** What this tab has read or written last. Another text there comes from another tab. */
+/** The text in this tab's composer, as it was read or written last. Only that one is replaced: others are wanted. */
 let own = '';
 
+/** With what the composer opens: the text from the last visit, or else the last that gave way to one. */
 export async function loadKeptPrompt(): Promise<KeptPrompt> {
-  const { text, category } = await record.load();
+  const kept = await record.load();
+  const { text, category } = (!kept.text && kept.waiting[0]) || kept;
   own = text;
   return { text, category: category ?? (await formerCategory.load()) };
 }
 
-/** Behind what stands in the field. */
-export async function keepWaitingPrompt(text: string, shown: CreateCategory): Promise<void> {
-  flushKeptPrompt();
-  const [standing, one] = [record.get(), { text: asKept(text), category: shown }];
-  const category = standing?.text === one.text ? (standing.category ?? shown) : shown;
-  await record.change(
-    (kept) => ({
-      ...kept,
-      text: kept.text === one.text ? '' : kept.text,
-      waiting: [{ ...one, category }, ...kept.waiting.filter((other) => other.text !== one.text)],
-    }),
-    { tellUser: false, bucket: workspaceCacheBucket() },
-  );
-}
-
-/** What the composer shows when it opens and is empty. It waits until it is kept as the composer's own text. */
-export function nextWaitingPrompt(): KeptPrompt | null {
-  const kept = record.get();
-  return (!kept?.text && kept?.waiting[0]) || null;
-}
-
 export const keptCreateCategory: KeptLane<CreateCategory> = {
-  async load() {
-    const { category } = await loadKeptPrompt();
-    return nextWaitingPrompt()?.category ?? category;
-  },
+  load: async () => (await loadKeptPrompt()).category,
   keep(value) {
     const category = keepCreateCategoryId(value);
     if (category) void record.change((kept) => ({ ...kept, category }), { tellUser: false });
   },
 };
 
-/** Writes what waits to be written. */
+/** Saves at once what `keepPromptSoon` still holds back. */
+export const flushKeptPrompt = (): void => writeNow?.();
 let writeNow: (() => void) | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * `shown` is the category that it was written under, which nobody may have chosen. The text is kept for whoever wrote it,
- * though their sign-in may expire in this very moment.
+ * `shown` is the category that it was written under, which nobody may have chosen. `aside` gives way to the text, and
+ * waits behind it. Both are kept for whoever wrote them, though their sign-in may expire in this very moment.
  */
 export function keepPromptNow(
   text: string,
   shown: CreateCategory,
-  bucket = workspaceCacheBucket(),
+  { aside = '', bucket = workspaceCacheBucket() } = {},
 ): void {
-  clearTimeout(timer);
   writeNow = null;
   const [prompt, before] = [asKept(text), own];
   own = prompt;
   void record.change(
-    ({ text: standing, category, waiting }) => {
-      const isTheirs = ![before, prompt, ''].includes(standing);
-      const others = isTheirs ? [{ text: standing, category }, ...waiting] : waiting;
-      return {
-        text: prompt,
-        category: category ?? shown,
-        waiting: others.filter((one) => one.text !== prompt),
-      };
+    ({ text: found, category, waiting }) => {
+      const kept = { text: prompt, category: category ?? shown };
+      const others = [{ text: found, category }, ...waiting].filter((one) => one.text !== before);
+      return standing(kept, [{ text: asKept(aside), category: shown }, ...others]);
     },
     { tellUser: prompt !== '', bucket },
   );
 }
+
+/** The same after a moment without another change. */
+export function keepPromptSoon(text: string, shown: CreateCategory): void {
+  follow();
+  clearTimeout(timer);
+  const bucket = workspaceCacheBucket();
+  writeNow = () => {
+    writeNow = null;
+    const isOurs = stillCurrentWorkspace(bucket) || sessionEndingFromExpiry();
+    if (isOurs) keepPromptNow(text, shown, { bucket });
+  };
+  timer = setTimeout(flushKeptPrompt, QUIET_MS);
+}
+
+/** Who is writing when they leave the app, or when the sign-in expires, finds all of it again. */
+const follow = createOnce(() => {
+  subscribeForegroundLeave(flushKeptPrompt);
+  subscribeAccountChange(flushKeptPrompt);
+});
 
 /** What a text still asks for once one of its works has been taken on: each of the others on lines of its own. */
 export function withoutWork(text: string, words: string): string {
@@ -123,72 +120,26 @@ export function withoutWork(text: string, words: string): string {
 }
 
 /** One of the works that a text asks for has been taken on. What is left of the text is all that still waits. */
-export async function leaveOutOfPrompt(words: string, bucket?: WorkspaceBucket): Promise<void> {
-  flushKeptPrompt();
-  const leave = (text: string) => withoutWork(text, words);
-  own = leave(own);
-  await record.change(
-    (kept) => {
-      const texts = [kept, ...kept.waiting].map(({ text }) => text);
-      if (texts.every((text) => leave(text) === text)) return null;
-      const waiting = kept.waiting.map((one) => ({ ...one, text: leave(one.text) }));
-      return {
-        ...kept,
-        text: leave(kept.text),
-        waiting: waiting.filter(({ text }) => text !== ''),
-      };
-    },
-    { tellUser: false, ...(bucket && { bucket }) },
-  );
+export async function leaveOutOfPrompt(words: string, bucket: WorkspaceBucket): Promise<void> {
+  own = withoutWork(own, words);
+  const leave = (kept: KeptPrompt) => ({ ...kept, text: withoutWork(kept.text, words) });
+  const update = (kept: StoredPrompt) => standing(leave(kept), kept.waiting.map(leave));
+  await record.change(update, { tellUser: false, bucket });
 }
 
-/** The same after a moment without another change. */
-export function keepPromptSoon(text: string, shown: CreateCategory): void {
-  follow();
-  clearTimeout(timer);
-  const bucket = workspaceCacheBucket();
-  writeNow = () => {
-    const isOurs = stillCurrentWorkspace(bucket) || sessionEndingFromExpiry();
-    if (isOurs) keepPromptNow(text, shown, bucket);
-  };
-  timer = setTimeout(flushKeptPrompt, QUIET_MS);
-}
-
-/** Who is writing when the sign-in expires finds all of it after the next one. */
-const follow = createOnce(() => subscribeAccountChange(() => flushKeptPrompt()));
-
-/** Saves at once what `keepPromptSoon` still holds back: the user is leaving the app or the screen. */
-export function flushKeptPrompt(): void {
-  const write = writeNow;
-  writeNow = null;
-  write?.();
-}
-
-/** The guest's stands in the field of whoever has just signed in. A mere choice gives way to a text. */
-function joinPrompts(account: StoredPrompt, guest: StoredPrompt): StoredPrompt {
-  const shown = guest.text || (guest.category && !account.text) ? guest : account;
-  const all = [account, guest, ...account.waiting, ...guest.waiting];
-  const prompts = all.map(({ text, category }) => ({ text, category }));
-  return { ...shown, waiting: waitingBeside([shown], prompts, ({ text }) => text) };
-}
-
-function readStored(stored: unknown): StoredPrompt | null {
-  const prompt = readKept(stored);
-  const waiting = isRecord(stored) && Array.isArray(stored.waiting) ? stored.waiting : [];
-  return prompt && { ...prompt, waiting: waiting.flatMap((one) => readKept(one) ?? []) };
+/** One stands in the field. The others wait, and the last to give way comes first. */
+function standing({ text, category }: KeptPrompt, others: readonly KeptPrompt[]): StoredPrompt {
+  const prompts = others.map((one) => ({ text: one.text, category: one.category }));
+  const waiting = waitingBeside([{ text, category }], prompts, (one) => one.text);
+  return { text, category, waiting };
 }
 
 /** The text may stand there alone. */
-function readKept(stored: unknown): KeptPrompt | null {
-  if (typeof stored === 'string') return { text: asKept(stored), category: null };
-  if (!isRecord(stored)) return null;
-  const { text, category } = stored;
-  return {
-    text: typeof text === 'string' ? asKept(text) : '',
-    category: typeof category === 'string' ? keepCreateCategoryId(category) : null,
-  };
+function readKept(stored: unknown): KeptPrompt {
+  const text = asKept(isRecord(stored) ? stored.text : stored);
+  return { text, category: keepCreateCategoryId(textOf(stored, 'category')) };
 }
 
-function asKept(text: string): string {
-  return cutText(text.trim(), LONGEST_PROMPT);
+function asKept(text: unknown): string {
+  return asText(text, { max: LONGEST_PROMPT, cut: true }) ?? '';
 }

@@ -1,4 +1,5 @@
-import { EMPTY_LANE, isOwnText, planted, retired, sparkTapped, typed } from './prompt-lane';
+import { withoutWork } from './kept-prompt';
+import { EMPTY_LANE, isOwnText, planted, sparkTapped, typed } from './prompt-lane';
 
 const spark = sparkTapped(EMPTY_LANE, 'mood', 'Lo-fi rain');
 
@@ -25,14 +26,14 @@ test.each([
 });
 
 test('what was typed after a run began stays', () => {
-  expect(retired(typed(EMPTY_LANE, 'A fox'), 'A fox ').prompt).toBe('');
-  expect(retired(typed(EMPTY_LANE, 'A cat'), 'A fox').prompt).toBe('A cat');
+  expect(withoutWork('A fox ', 'A fox')).toBe('');
+  expect(withoutWork('A cat', 'A fox')).toBe('A cat');
 });
 
 test.each([
   ['is typed on', typed(spark, 'Lo-fi rain at night'), false],
   ['is emptied by hand', typed(spark, ''), true],
-  ['is sent', retired(spark, 'Lo-fi rain'), true],
+  ['is sent', planted(spark, ''), true],
   ['makes room for an idea', sparkTapped(spark, 'dawn', 'Harbor'), true],
 ])('a text that %s is another one, or not', (_, { writing }, isAnother) => {
   expect(writing !== spark.writing).toBe(isAnother);

@@ -7,8 +7,6 @@ export interface PromptOffer {
   note?: string;
   /** Chosen along with it. */
   category?: CreateCategory;
-  /** The number of a text that returns to the composer, so that its draft still knows it. */
-  writing?: number;
   /** Puts it in, where more belongs to it than the above. */
   put?: () => void;
 }
@@ -61,11 +59,6 @@ export function sparkTapped(lane: PromptLane, id: string, text: string): PromptL
   if (id !== lane.sparkId) return planted(lane, text, id);
   const isUntouched = isSame(lane.prompt, text) || isSame(lane.prompt, lane.planted);
   return isUntouched ? planted(lane, '') : { ...lane, sparkId: null };
-}
-
-/** The text has become a job. What was typed since stays. */
-export function retired(lane: PromptLane, text: string): PromptLane {
-  return lane.prompt.trim() === '' || isSame(lane.prompt, text) ? planted(lane, '') : lane;
 }
 
 function isSame(one: string, other: string): boolean {

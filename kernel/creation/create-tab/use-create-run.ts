@@ -1,54 +1,46 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { CreateJob } from '@/kernel/creation/jobs/create-job';
 import { madeOrders } from '@/kernel/creation/jobs/made-orders';
-import { followMadeOrders } from '@/kernel/creation/jobs/settle-works';
-import { cancelCreateJob, type OrderedWork } from '@/kernel/creation/jobs/start-job';
+import { tellUnheard } from '@/kernel/creation/jobs/order-words';
+import { stopOrder } from '@/kernel/creation/jobs/settle-works';
+import { askCreateJob } from '@/kernel/creation/jobs/start-job';
 import type { CreateOptions, WorkOrder } from '@/kernel/creation/jobs/work-orders';
-import { hasPublishIntent, settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
+import { settledAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { type CreateSubtask, splitIntoSubtasks } from '@/kernel/creation/split/split-prompt';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
+import { paidOf } from '@/kernel/net/paid';
+import type { Result } from '@/kernel/net/result';
 import { cancelResumeAfterSignIn } from '@/kernel/session/resume-after-sign-in';
 import { askSignedIn } from '@/kernel/sign-in/ask-signed-in';
+import { createCell } from '@/kernel/signals/cell';
+import { useValue } from '@/kernel/signals/use-value';
+import { openCompute } from '@/kernel/surfaces/chrome/chrome-sheets';
 import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import {
-  stillCurrentWorkspace,
-  type WorkspaceBucket,
-  workspaceCacheBucket,
-} from '@/kernel/workspace/bucket';
-import { acceptWork } from './accept-work';
+import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
+import { withoutWork } from './kept-prompt';
 import { mayRun } from './run-checks';
-import { submitCreateRun } from './submit-run';
+import type { CreatePrompt } from './use-prompt-lane';
 
-/** The text in the composer, as far as a run takes it away and brings it back. */
-interface PromptHolder {
-  take: (text: string) => number | undefined;
-  giveBack: (text: string, taken?: number) => void;
-  retire: (text: string) => void;
-  leaveOut: (words: string) => void;
-}
-
-/** What has come of the composer's text. */
-export interface StartedWorks {
-  /** At least one. */
-  jobs: readonly CreateJob[];
-  /** The prompt of the first. */
-  wish: string;
-  /** Those that will be published once they are finished. */
-  promised: readonly string[];
+/** A work that was taken on. */
+export interface StartedWork {
+  job: CreateJob;
+  /** The user's own. */
+  words: string;
 }
 
 interface CreateRunOptions {
   category: CreateCategory;
-  prompt: PromptHolder;
-  onStarted: (works: StartedWorks) => void;
+  prompt: CreatePrompt;
+  /** Gets at least one. */
+  onStarted: (works: readonly StartedWork[]) => void;
 }
 
-/** What was on the screen at the press. It stays the same if a sign-in comes in between. */
-interface Order {
+/** A press, and what was on the screen then: a sign-in may come in between. */
+interface Press {
   category: CreateCategory;
   params: CreateOptions;
   /** Whether the works are to be published. */
@@ -56,22 +48,9 @@ interface Order {
   /** What is still to be made. A work that was taken on is never ordered again. */
   text: string;
   parts: readonly CreateSubtask[];
-  started: StartedWorks;
-  /** A sign-in that comes later doesn't take it up again. */
-  isStopped?: boolean;
-}
-
-interface Run {
-  /** As it stood in the composer. */
-  text: string;
-  order: Order;
-  /** Taken on since the press that can still stop them. */
-  jobs: readonly OrderedWork[];
-  /** The text's number in the composer. */
-  taken: number | undefined;
-  /** Whose text it is. */
-  bucket: WorkspaceBucket;
-  controller: AbortController;
+  started: StartedWork[];
+  /** Once it was stopped, no sign-in takes it up again. */
+  stopping: AbortController;
 }
 
 const INTENT = 'create.composer.generate';
@@ -81,59 +60,51 @@ const INTENT = 'create.composer.generate';
  * looks at the history meanwhile finds the text there again when nothing has come of it.
  */
 export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) {
-  const [isRunning, setRunning] = useState(false);
-  const current = useRef<Run | null>(null);
+  const [current] = useState(() => createCell<Press | null>(null));
+  const isRunning = useValue(current) !== null;
   const { loginRequired } = useTexts(CREATION_TEXTS).create;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
+
+  /** What is there is not asked for again. */
+  function leaveOut(words: string) {
+    prompt.retire(words);
+    const press = current.get();
+    if (!press) return;
+    press.text = withoutWork(press.text, words);
+    press.parts = press.parts.filter((part) => part.prompt !== words);
+  }
   const onMade = useEffectEvent((order: WorkOrder) => {
-    if (order.publish === undefined) return;
-    const words = order.words;
-    prompt.leaveOut(words);
-    if (current.current) leaveOutPart(current.current.order, words);
+    if (order.publish !== undefined) leaveOut(order.words);
   });
-  useEffect(() => {
-    followMadeOrders();
-    return madeOrders.subscribe(({ order }) => onMade(order));
-  }, []);
+  useEffect(() => madeOrders.subscribe(({ order }) => onMade(order)), []);
 
-  async function start(order: Order): Promise<void> {
-    const { text, params, parts } = order;
-    if (order.isStopped) return;
-    // The sign-in had expired only after all of it was taken on.
-    if (parts.length === 0) return onStarted(order.started);
-    if (current.current || !mayRun(text, order.category, parts.length)) return;
+  async function start(press: Press): Promise<void> {
+    const { params, text, parts, started } = press;
+    const { signal } = press.stopping;
+    if (signal.aborted || current.get() || !mayRun(text, press.category, parts.length)) return;
     const bucket = workspaceCacheBucket();
-    const controller = new AbortController();
-    const { signal } = controller;
-    const run: Run = { text, order, jobs: [], taken: prompt.take(text), bucket, controller };
-    current.current = run;
-    setRunning(true);
-
+    current.set(press);
+    prompt.take(text);
     if (parts.length > 1) {
       showToast(interpolate(textsNow(CREATION_TEXTS).submit.split, { count: parts.length }));
     }
-    const publish = await order.publish;
+    const publish = await press.publish;
     await Promise.all(
-      parts.map(async (part) => {
-        const job = await submitCreateRun(part.kind, part.prompt, { ...params, publish, signal });
-        if (!job) return;
-        run.jobs = [...run.jobs, job];
-        // What an earlier press had ordered is wanted as this one says.
-        const work = { jobId: job.id, words: part.prompt, publish, bucket };
-        if (job.isEarlier) await acceptWork(work);
-        noteStarted(order, part, job, hasPublishIntent(job.id));
+      parts.map(async ({ kind, prompt: words }) => {
+        const answer = await askCreateJob(kind, words, { ...params, publish, signal });
+        if (!answer.ok) return tellFailure(answer);
+        const job = answer.value;
+        signal.addEventListener('abort', () => void stopOrder(job.orderKey, bucket));
+        started.push({ job, words });
+        leaveOut(words);
       }),
     );
     if (signal.aborted) return;
-    current.current = null;
-    setRunning(false);
+    current.set(null);
     // Another account is signed in now. The text stays on the device for the user who wrote it.
     if (!stillCurrentWorkspace(bucket)) return;
-
-    const isStarted = order.started.jobs.length > 0;
-    if (isStarted) prompt.retire(text);
-    if (order.text) prompt.giveBack(order.text, order.text === text ? run.taken : undefined);
-    if (isStarted) onStarted(order.started);
+    prompt.giveBack(press.text);
+    if (started.length > 0) onStarted(started);
   }
 
   return {
@@ -142,51 +113,38 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     request(text: string, params: CreateOptions) {
       const wish = text.trim();
       if (!wish) return;
-      const order: Order = {
+      const press: Press = {
         category,
         params,
         publish: settledAutoPublish(),
         text: wish,
         parts: splitIntoSubtasks(wish, category),
-        started: { jobs: [], wish: '', promised: [] },
+        started: [],
+        stopping: new AbortController(),
       };
-      runSignedIn(loginRequired, () => start(order));
+      runSignedIn(loginRequired, () => start(press));
     },
     stop() {
-      const run = current.current;
-      if (!run) return;
-      run.order.isStopped = true;
-      run.controller.abort();
-      current.current = null;
-      setRunning(false);
-      // Those that are still being asked for are cancelled by whoever asks.
-      for (const work of run.jobs) void cancelCreateJob(work, run.bucket);
-      if (stillCurrentWorkspace(run.bucket)) prompt.giveBack(run.text, run.taken);
+      current.get()?.stopping.abort();
+      current.set(null);
+      prompt.giveBack();
     },
   };
-}
-
-function noteStarted(order: Order, part: CreateSubtask, job: CreateJob, isPromised: boolean): void {
-  const { jobs, wish, promised } = order.started;
-  order.started = {
-    jobs: [...jobs, job],
-    wish: wish || part.prompt,
-    promised: isPromised ? [...promised, job.id] : promised,
-  };
-  leaveOutPart(order, part.prompt);
-}
-
-/** What is there is not asked for again. */
-function leaveOutPart(order: Order, words: string): void {
-  const parts = order.parts.filter((part) => part.prompt !== words);
-  if (parts.length === order.parts.length) return;
-  order.parts = parts;
-  order.text = parts.map(({ prompt }) => prompt).join('\n');
 }
 
 function runSignedIn(message: string, run: () => Promise<void>): void {
   const onResume = () => runSignedIn(message, run);
   void askSignedIn({ intentKey: INTENT, message, onResume }, run);
+}
+
+/** Says why nothing was started. Whoever has stopped it, or has signed in since, did not ask. */
+function tellFailure(answer: Result<unknown>): void {
+  if (answer.ok || answer.failure.reason === 'cancelled') return;
+  const { toastRetry, toastNoCredits } = textsNow(CREATION_TEXTS).create;
+  const isShort = answer.failure.status === 402;
+  if (paidOf(answer) === 'unknown') tellUnheard();
+  else showToast(isShort ? toastNoCredits : toastRetry, { type: isShort ? 'warning' : 'error' });
+  if (isShort) openCompute();
 }
 
 export type CreateRun = ReturnType<typeof useCreateRun>;

@@ -3,13 +3,14 @@ import { useEffect, useRef } from 'react';
 import { type CreateJobSeed, seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { startedWords } from '@/kernel/creation/jobs/order-words';
+import { hasPublishIntent } from '@/kernel/creation/publish/publish-intents';
 import { cutAtWord } from '@/kernel/i18n/cut-text';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { tellPublishing } from './tell-publishing';
-import type { StartedWorks } from './use-create-run';
+import type { StartedWork } from './use-create-run';
 
 interface CreateSubmitOptions {
   /** The composer is what the tab shows. */
@@ -28,16 +29,18 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     latest.current = { isShown, onOpen };
   });
 
-  return ({ jobs, wish, promised }: StartedWorks): void => {
-    const [job] = jobs;
-    if (!job) return;
+  return (works: readonly StartedWork[]): void => {
+    const [first] = works;
+    if (!first) return;
+    const { job, words } = first;
+    const promised = works.map((work) => work.job.id).filter((id) => hasPublishIntent(id));
     if (promised.length > 0) tellPublishing(promised);
     const isApp = job.kind === 'code' || Boolean(job.appId);
     const { appQueued } = textsNow(CREATION_TEXTS).submit;
     const usual = isApp ? appQueued : textsNow(CREATION_TEXTS).create.toastReady;
     showToast(startedWords(job, usual), { type: 'success' });
 
-    const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
+    const title = cutAtWord(cleanAppNomenclature(words), LONGEST_TITLE);
     if (latest.current.isShown) {
       if (isApp) openForgingRun(job, title, '/create');
       else latest.current.onOpen(seedFromAcceptedJob(job, title));

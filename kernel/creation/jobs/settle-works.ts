@@ -1,11 +1,15 @@
 import { askServerTime } from '@/kernel/bff/bootstrap';
 import { isJobLost } from '@/kernel/bff/creation/creation-job';
 import { askToCancelJob } from '@/kernel/bff/creation/jobs-api';
-import { acceptWork } from '@/kernel/creation/create-tab/accept-work';
-import { retirePublishIntent } from '@/kernel/creation/publish/publish-intents';
+import { leaveOutOfPrompt } from '@/kernel/creation/create-tab/kept-prompt';
+import {
+  promisePublishIntent,
+  retirePublishIntent,
+  settledAutoPublish,
+} from '@/kernel/creation/publish/publish-intents';
 import { momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
-import { isMade, isOpen, nextStep } from '@/kernel/wallet/order-life';
+import { isMade, isOfThisRun, isOpen, nextStep } from '@/kernel/wallet/order-life';
 import { createOrderRounds } from '@/kernel/wallet/order-rounds';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
@@ -38,7 +42,8 @@ export const { look: lookAfterWorks, follow: followWorkOrders } = createOrderRou
     if (!orders.some(isOpen)) return;
     const asked = momentNow();
     // Only the server's time says how old an order is, once the clock was set back.
-    const [rows] = await Promise.all([readJobsNow(), askServerTime()]);
+    const isTimed = orders.every(isOfThisRun);
+    const [rows] = await Promise.all([readJobsNow(), isTimed || askServerTime()]);
     if (rows && stillCurrentWorkspace(bucket)) await learnFrom(rows, msSinceMoment(asked));
   },
 );
@@ -70,9 +75,7 @@ export async function hearOfWork(
   // Stopped in this very moment, its words are back in the field, and the row doesn't say so yet.
   const isStopped = !isFinal && (now.isStopped || (isAnswer && !awaited.has(key)));
   // The words leave first. If the app ends in between, the next look finds the work; else they would be ordered again.
-  if (now.publish !== undefined && !isStopped) {
-    await acceptWork({ jobId: job.id, words, publish: now.publish && !isFinal, bucket });
-  }
+  if (!isStopped) await acceptWork(job.id, { words, publish: now.publish && !isFinal }, bucket);
   const told = isAnswer && !isStopped ? momentNow() : undefined;
   const learn = (row: WorkOrder) => {
     now = row;
@@ -88,9 +91,27 @@ export async function hearOfWork(
   void noteJobPrice(job.kind, words);
 }
 
+/**
+ * A work of the composer's text was taken on, while others of the same text may still wait. From now on its words are
+ * not ordered again, whatever ends the app or the sign-in. It will be published once it is finished, if that was wanted
+ * at the press and still is.
+ */
+export async function acceptWork(
+  jobId: string,
+  { words, publish }: Pick<WorkOrder, 'words' | 'publish'>,
+  bucket: WorkspaceBucket,
+): Promise<void> {
+  if (publish === undefined) return;
+  const leaving = leaveOutOfPrompt(words, bucket);
+  if (publish && (await settledAutoPublish())) await promisePublishIntent(jobId);
+  await leaving;
+}
+
 /** The user doesn't want it any more. It is cancelled as soon as its job is known, however long that takes. */
 export async function stopOrder(key: string, bucket: WorkspaceBucket): Promise<void> {
   await workOrders.amend(key, () => ({ isStopped: true }), bucket);
+  // It may be finished, and charged, before a look that is under way has ended.
+  void callOff(key);
   void lookAfterWorks(true);
 }
 

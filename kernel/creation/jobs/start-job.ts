@@ -23,7 +23,7 @@ import {
 import { type CreateJob, START_KINDS, toCreateJob } from './create-job';
 import { addStartedJob, createJobs, fetchCreateJobDetail, readCreateJobs } from './job-list';
 import type { JobNoteSource } from './job-note';
-import { awaited, hearOfWork, lookAfterWorks, stopOrder } from './settle-works';
+import { acceptWork, awaited, hearOfWork, lookAfterWorks, stopOrder } from './settle-works';
 import {
   type CreateOptions,
   isInWords,
@@ -92,7 +92,11 @@ export async function askCreateJob(
   const wish = { ...more, kind, words, note: rememberNote ? noteSource : undefined };
   const order = { ...wish, wish: nameOfWish(wish), sent: momentNow() };
   const answer = await press({ order, bucket, locale, signal });
-  if (answer.ok) void workOrders.noteTold(answer.value.orderKey, bucket);
+  if (!answer.ok) return answer;
+  const { id, orderKey, isEarlier } = answer.value;
+  void workOrders.noteTold(orderKey, bucket);
+  // What an earlier press had ordered is wanted as this one says.
+  if (isEarlier) await acceptWork(id, order, bucket);
   return answer;
 }
 
@@ -130,7 +134,8 @@ async function press(by: Press): Promise<Answer> {
 
 /** The last order for the same. The server has to say first what comes of one that is too old to be sent, or stopped. */
 async function findPast(name: string): Promise<WorkOrder | 'unknown' | undefined> {
-  const last = async () => (await workOrders.rows()).find(({ wish }) => wish === name);
+  const last = async () =>
+    (await workOrders.rows()).find(({ wish, isOver }) => wish === name && !isOver);
   const isUnsettled = (order?: WorkOrder) =>
     order &&
     (isOpen(order) ? msSinceMoment(order.sent) >= KEY_KNOWN_MS : nextStep(order) === 'cancel');
@@ -153,13 +158,8 @@ async function promptFor({ order, locale, signal }: Press): Promise<string | Ans
   const ready = { ...order, key: createRequestId(), prompt };
   const running = await findRunningJob(ready);
   if (!running || signal?.aborted) return prompt;
-  await workOrders.open({ ...ready, came: running.id });
+  await workOrders.open({ ...ready, came: running.id, told: momentNow() });
   return { ok: true, value: { ...running, orderKey: ready.key, isEarlier: true } };
-}
-
-/** Cancels a work that was taken on, however long it takes until the server hears of it. */
-export function cancelCreateJob(work: OrderedWork, bucket: WorkspaceBucket): Promise<void> {
-  return stopOrder(work.orderKey, bucket);
 }
 
 /** Without an answer of the server. */
@@ -196,7 +196,7 @@ async function send(order: WorkOrder, by: Press, isAgain: boolean): Promise<Answ
   const answer = await askForWork(order, by, isAgain);
   // Others may still be ordered beside it. Who stops them means this one, too, as long as nobody knows what came of it.
   if (paidOf(answer) !== 'unknown') signal?.removeEventListener('abort', onStop);
-  awaited.delete(key);
+  if (!signal?.aborted) awaited.delete(key);
   return answer;
 }
 

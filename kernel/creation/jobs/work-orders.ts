@@ -36,11 +36,7 @@ const LATEST_WORK_MS = 120_000;
 /** The server keeps only the first 800 characters of a wish, and a blank may have stood at the end of them. */
 const SHORTEST_CUT = 790;
 
-export const workOrders = createOrderBook<WorkOrder>('orvanta.create.orders', [
-  'kind',
-  'words',
-  'prompt',
-]);
+export const workOrders = createOrderBook<WorkOrder>('orvanta.create.orders');
 
 export function nameOfWish({ kind, words, aspectRatio, styleId }: Wish): string {
   return [kind, aspectRatio, styleId, words].map((part) => part?.trim() ?? '').join('|');

@@ -1,11 +1,15 @@
 import type { MicroAppSubscription } from '@/kernel/bff/credits/app-subscriptions';
 import { askCloudService } from '@/kernel/bff/credits/cloud-service-order';
+import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 import { mySubscriptions } from '@/kernel/market/rights/my-subscriptions';
 import { listOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
 import { asText } from '@/kernel/net/values';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type PurchaseKind, spendOnce, UNREAD } from '@/kernel/wallet/spend-once';
-import { type CloudService, serviceKeyOf } from './services';
+import { type CloudService, type CloudServiceKey, serviceKeyOf } from './services';
 
 interface ServiceOrder {
   appId: string;
@@ -31,7 +35,13 @@ export const CLOUD_SERVICE: PurchaseKind<'ordered'> = {
     const isThere = value?.some((held) => mayBeIt(held) && !known.includes(markOf(held)));
     return isThere ? { ok: true, value: 'ordered' } : null;
   },
+  tellLate: ({ before }) => tellOrdered(textOf(before, 'service') as CloudServiceKey),
 };
+
+export function tellOrdered(key: CloudServiceKey): void {
+  const { ordered, services } = textsNow(MARKET_TEXTS).services;
+  showToast(interpolate(ordered, { service: services[key].title }), { type: 'success' });
+}
 
 export function purchaseCloudServiceWithCredits(order: ServiceOrder): Promise<Result<'ordered'>> {
   const { appId, service, cost } = order;

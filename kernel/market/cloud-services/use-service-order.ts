@@ -9,7 +9,7 @@ import { spendFailureWords, unreadWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
-import { purchaseCloudServiceWithCredits } from './order-service';
+import { purchaseCloudServiceWithCredits, tellOrdered } from './order-service';
 import { type CloudService, getEffectiveServicePricing } from './services';
 
 interface AskedOrder {
@@ -45,8 +45,7 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
       if (!outcome.ok) {
         showToast(spendFailureWords(outcome.failure, { refused: texts.orderFailed }));
       } else {
-        const { title } = texts.services[asked.service.key];
-        showToast(interpolate(texts.ordered, { service: title }), { type: 'success' });
+        tellOrdered(asked.service.key);
         onSuccess?.();
       }
     });

@@ -2,8 +2,12 @@ import type { CreatorEarnings } from '@/kernel/bff/credits/creator-earnings';
 import { askVipExchange } from '@/kernel/bff/credits/spend-credits';
 import type { MembershipTier } from '@/kernel/bff/membership';
 import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
+import { CREATOR_EARNINGS_TEXTS } from '@/kernel/i18n/english/creator-earnings';
+import { textsNow } from '@/kernel/i18n/texts';
+import { interpolate } from '@/kernel/i18n/translate';
 import { numberOf, textOf } from '@/kernel/net/fields';
 import type { Result } from '@/kernel/net/result';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type PurchaseKind, spendOnce, UNREAD } from '@/kernel/wallet/spend-once';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
@@ -31,10 +35,16 @@ export const EXCHANGE: PurchaseKind<ExchangeOutcome> = {
     const isDone = value && spent !== null && spentOf(value) - spent >= VIP_EXCHANGE_TIERS[0].cost;
     return ordered && isDone ? { ok: true, value: { kind: 'exchanged', option: ordered } } : null;
   },
+  tellLate: (_, outcome) => outcome.kind === 'exchanged' && tellExchanged(outcome.option),
 };
+
+export function tellExchanged({ name }: VipExchangeTier): void {
+  showToast(interpolate(textsNow(CREATOR_EARNINGS_TEXTS).exchangeSuccess, { name }));
+}
 
 /** Turns what was earned into a month of membership. */
 export function exchangeEarnings(option: VipExchangeTier): Promise<Result<ExchangeOutcome>> {
+  const { value: shown } = myEarnings.get();
   return spendOnce<ExchangeOutcome>({
     ...EXCHANGE,
     key: EXCHANGE_KEY,
@@ -46,6 +56,11 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       const { membershipTier: held, membershipSource } = walletStore.get();
       if (failure || !value || membershipSource === 'ready') return { ok: false, failure: UNREAD };
       const available = value.availableBalance;
+      // Another tab was faster, and this one had not heard of it.
+      if (shown && spentOf(value) - spentOf(shown) >= VIP_EXCHANGE_TIERS[0].cost) {
+        const done = VIP_EXCHANGE_TIERS.find(({ tier }) => tier === held) ?? option;
+        return { ok: true, value: { kind: 'exchanged', option: done } };
+      }
       if (isStepDown(option, held)) return { ok: true, value: { kind: 'lower', held } };
       if (available < option.cost) return { ok: true, value: { kind: 'short', available } };
       return { before: { tier: option.tier, spent: spentOf(value) } };

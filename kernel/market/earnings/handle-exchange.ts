@@ -5,7 +5,7 @@ import { hapticSuccess } from '@/kernel/platform/haptics';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { spendFailureWords } from '@/kernel/wallet/spend-words';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { exchangeEarnings } from './exchange-earnings';
+import { exchangeEarnings, tellExchanged } from './exchange-earnings';
 import type { VipExchangeTier } from './exchange-tiers';
 
 /** Exchanges and tells how it went, also when the sheet has been closed meanwhile. */
@@ -35,7 +35,7 @@ export async function handleExchangeVip(
   if (outcome.kind === 'exchanged') {
     hapticSuccess();
     // After a lost answer it may be what was ordered before.
-    showToast(interpolate(texts.exchangeSuccess, { name: outcome.option.name }));
+    tellExchanged(outcome.option);
     onSuccess?.();
   }
 }

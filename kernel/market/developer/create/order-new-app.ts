@@ -67,6 +67,7 @@ export async function orderNewApp(
     async prepare() {
       const [mine, credits] = await Promise.all([loadApps('mine', '', true), readCreditsFor(cost)]);
       if (credits !== null && credits < cost) return { ok: false, failure: SHORT };
+      if (!mine.ok && paidOf(mine) === 'refused') return mine;
       if (!mine.ok || credits === null) return { ok: false, failure: UNREAD };
       const apps = mine.value.map(({ appId }) => appId);
       return { before: { apps, name: request.name, draft } };
