@@ -1,5 +1,5 @@
 import { showJobSheet } from '@/kernel/creation/job-sheet/show-job-sheet';
-import { seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
+import { type CreateJob, seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
 import { createJobs, fetchCreateJobDetail } from '@/kernel/creation/jobs/job-list';
 import { madeOrders } from '@/kernel/creation/jobs/made-orders';
 import { startedWords } from '@/kernel/creation/jobs/order-words';
@@ -10,11 +10,7 @@ import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { createOnce } from '@/kernel/signals/single-flight';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import {
-  inThisWorkspace,
-  stillCurrentWorkspace,
-  workspaceCacheBucket,
-} from '@/kernel/workspace/bucket';
+import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { tellPublishing } from './tell-publishing';
 
 /** Whoever wants the same again before they can have read of it means this one. */
@@ -28,15 +24,15 @@ export const receiveLateWorks = createOnce(() => {
   followWorkOrders();
 });
 
-async function tell(order: WorkOrder): Promise<void> {
-  const { came = '', key } = order;
-  const bucket = workspaceCacheBucket();
+async function tell({ came = '', key, words }: WorkOrder): Promise<void> {
+  const say = inThisWorkspace((job: CreateJob) => {
+    if (hasPublishIntent(came)) tellPublishing([came]);
+    const onPress = inThisWorkspace(() => void showJobSheet(seedFromAcceptedJob(job, words)));
+    const { toastReady } = textsNow(CREATION_TEXTS).create;
+    const text = startedWords({ ...job, isEarlier: true }, toastReady);
+    showToast(text, { type: 'success', action: { label: textsNow().search.open, onPress } });
+    setTimeout(() => void workOrders.noteTold(key), READ_MS);
+  });
   const job = createJobs.get().find(came) ?? (await fetchCreateJobDetail(came));
-  if (!job || !stillCurrentWorkspace(bucket)) return;
-  if (hasPublishIntent(came)) tellPublishing([came]);
-  const onPress = inThisWorkspace(() => void showJobSheet(seedFromAcceptedJob(job, order.words)));
-  const { toastReady } = textsNow(CREATION_TEXTS).create;
-  const words = startedWords({ ...job, isEarlier: true }, toastReady);
-  showToast(words, { type: 'success', action: { label: textsNow().search.open, onPress } });
-  setTimeout(() => void workOrders.noteTold(key, bucket), READ_MS);
+  if (job) say(job);
 }

@@ -25,18 +25,17 @@ import { withoutWork } from './kept-prompt';
 import { mayRun } from './run-checks';
 import type { CreatePrompt } from './use-prompt-lane';
 
-/** A work that was taken on. */
-export interface StartedWork {
-  job: CreateJob;
-  /** The user's own. */
-  words: string;
+/** What was taken on, at least one work. */
+export interface StartedWorks {
+  jobs: CreateJob[];
+  /** The user's words for the first. */
+  wish: string;
 }
 
 interface CreateRunOptions {
   category: CreateCategory;
   prompt: CreatePrompt;
-  /** Gets at least one. */
-  onStarted: (works: readonly StartedWork[]) => void;
+  onStarted: (works: StartedWorks) => void;
 }
 
 /** A press, and what was on the screen then: a sign-in may come in between. */
@@ -48,7 +47,7 @@ interface Press {
   /** What is still to be made. A work that was taken on is never ordered again. */
   text: string;
   parts: readonly CreateSubtask[];
-  started: StartedWork[];
+  started: StartedWorks;
   /** Once it was stopped, no sign-in takes it up again. */
   stopping: AbortController;
 }
@@ -95,7 +94,8 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
         if (!answer.ok) return tellFailure(answer);
         const job = answer.value;
         signal.addEventListener('abort', () => void stopOrder(job.orderKey, bucket));
-        started.push({ job, words });
+        started.jobs.push(job);
+        started.wish ||= words;
         leaveOut(words);
       }),
     );
@@ -104,7 +104,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     // Another account is signed in now. The text stays on the device for the user who wrote it.
     if (!stillCurrentWorkspace(bucket)) return;
     prompt.giveBack(press.text);
-    if (started.length > 0) onStarted(started);
+    if (started.jobs.length > 0) onStarted(started);
   }
 
   return {
@@ -119,7 +119,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
         publish: settledAutoPublish(),
         text: wish,
         parts: splitIntoSubtasks(wish, category),
-        started: [],
+        started: { jobs: [], wish: '' },
         stopping: new AbortController(),
       };
       runSignedIn(loginRequired, () => start(press));

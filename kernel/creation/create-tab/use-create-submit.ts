@@ -10,7 +10,7 @@ import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { tellPublishing } from './tell-publishing';
-import type { StartedWork } from './use-create-run';
+import type { StartedWorks } from './use-create-run';
 
 interface CreateSubmitOptions {
   /** The composer is what the tab shows. */
@@ -29,18 +29,17 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     latest.current = { isShown, onOpen };
   });
 
-  return (works: readonly StartedWork[]): void => {
-    const [first] = works;
-    if (!first) return;
-    const { job, words } = first;
-    const promised = works.map((work) => work.job.id).filter((id) => hasPublishIntent(id));
+  return ({ jobs, wish }: StartedWorks): void => {
+    const [job] = jobs;
+    if (!job) return;
+    const promised = jobs.map(({ id }) => id).filter((id) => hasPublishIntent(id));
     if (promised.length > 0) tellPublishing(promised);
     const isApp = job.kind === 'code' || Boolean(job.appId);
     const { appQueued } = textsNow(CREATION_TEXTS).submit;
     const usual = isApp ? appQueued : textsNow(CREATION_TEXTS).create.toastReady;
     showToast(startedWords(job, usual), { type: 'success' });
 
-    const title = cutAtWord(cleanAppNomenclature(words), LONGEST_TITLE);
+    const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
     if (latest.current.isShown) {
       if (isApp) openForgingRun(job, title, '/create');
       else latest.current.onOpen(seedFromAcceptedJob(job, title));

@@ -7,9 +7,9 @@ import {
   retirePublishIntent,
   settledAutoPublish,
 } from '@/kernel/creation/publish/publish-intents';
-import { momentNow, msSinceMoment } from '@/kernel/net/server-clock';
+import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
-import { isMade, isOfThisRun, isOpen, nextStep } from '@/kernel/wallet/order-life';
+import { isMade, isOpen, nextStep } from '@/kernel/wallet/order-life';
 import { createOrderRounds } from '@/kernel/wallet/order-rounds';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
@@ -41,15 +41,15 @@ export const { look: lookAfterWorks, follow: followWorkOrders } = createOrderRou
     await Promise.all(orders.map(({ key, came }) => came && callOff(key)));
     if (!orders.some(isOpen)) return;
     const asked = momentNow();
-    // Only the server's time says how old an order is, once the clock was set back.
-    const isTimed = orders.every(isOfThisRun);
+    // The clock may have been set since an order went out. The server's time says how old that is.
+    const isTimed = orders.every(({ sent }) => sent.span === asked.span);
     const [rows] = await Promise.all([readJobsNow(), isTimed || askServerTime()]);
-    if (rows && stillCurrentWorkspace(bucket)) await learnFrom(rows, msSinceMoment(asked));
+    if (rows && stillCurrentWorkspace(bucket)) await learnFrom(rows, asked);
   },
 );
 
-async function learnFrom(rows: readonly CreateJob[], readAt: number): Promise<void> {
-  const looks = lookThrough(rows, await workOrders.rows(), readAt);
+async function learnFrom(rows: readonly CreateJob[], asked: Moment): Promise<void> {
+  const looks = lookThrough(rows, await workOrders.rows(), asked);
   const settle = looks.map(({ order, job, ...look }) => {
     const isOver = job ? isJobLost(job) : nextStep(order, look) === 'over';
     if (isOver) return workOrders.end(order.key);
@@ -72,19 +72,19 @@ export async function hearOfWork(
   const { key } = order;
   let now = (await workOrders.find(key)) ?? order;
   const words = now.words;
-  // Stopped in this very moment, its words are back in the field, and the row doesn't say so yet.
-  const isStopped = !isFinal && (now.isStopped || (isAnswer && !awaited.has(key)));
+  // What was stopped in another tab this one may still want. Stopped in this very moment, its words are back in the field,
+  // and the row doesn't say so yet.
+  const isWanted = () => isFinal || (isAnswer ? awaited.has(key) : !now.isStopped);
   // The words leave first. If the app ends in between, the next look finds the work; else they would be ordered again.
-  if (!isStopped) await acceptWork(job.id, { words, publish: now.publish && !isFinal }, bucket);
-  const told = isAnswer && !isStopped ? momentNow() : undefined;
+  if (isWanted()) await acceptWork(job.id, { words, publish: now.publish && !isFinal }, bucket);
   const learn = (row: WorkOrder) => {
     now = row;
     if (row.isOver || isMade(row)) return null;
-    const isKept = isFinal || !row.isStopped;
-    return { came: job.id, ...(isKept && { isStopped: undefined, told }) };
+    const told = isAnswer && isWanted() ? momentNow() : undefined;
+    return { came: job.id, ...((isWanted() || !row.isStopped) && { isStopped: undefined, told }) };
   };
   const isNews = await workOrders.amend(key, learn, bucket);
-  if (now.isStopped && !isFinal) return callOff(key);
+  if (now.isStopped && !isWanted()) return callOff(key);
   // Stopped after it was taken on, and finished all the same, it is no second work.
   if (!isNews || now.told) return;
   if (now.note) void writeCreateNote(words, job, now.note);

@@ -103,13 +103,15 @@ export async function askCreateJob(
 async function press(by: Press): Promise<Answer> {
   const { order, bucket, signal } = by;
   const isWanted = () => !signal?.aborted && stillSameHand(bucket);
-  if (!isWanted()) return failed('cancelled');
   const past = await findPast(order.wish);
   if (past === 'unknown') return failed('offline');
+  // Who gives this press up means what has gone out before, too: that is stopped below.
+  const isSent = past !== undefined && isOpen(past);
+  if (!isWanted() && !isSent) return failed('cancelled');
   const earlier = past && isMade(past) ? await findMade(past, by) : null;
   if (earlier) return earlier;
-  const prompt = past && isOpen(past) ? past.prompt : await promptFor(by);
-  if (!isWanted()) return failed('cancelled');
+  const prompt = isSent ? past.prompt : await promptFor(by);
+  if (!isWanted() && !isSent) return failed('cancelled');
   if (typeof prompt !== 'string') return prompt;
 
   const { publish, note, request } = order;

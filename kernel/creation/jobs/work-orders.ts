@@ -1,5 +1,5 @@
 import type { CreationKind } from '@/kernel/bff/creation/creation-job';
-import { INEXACT_MS, serverTimeAt } from '@/kernel/net/server-clock';
+import { INEXACT_MS, type Moment, msSinceMoment, serverTimeAt } from '@/kernel/net/server-clock';
 import { createOrderBook } from '@/kernel/wallet/order-book';
 import { isOpen, msSinceSent, type Order } from '@/kernel/wallet/order-life';
 import type { CreateJob } from './create-job';
@@ -44,19 +44,21 @@ export function nameOfWish({ kind, words, aspectRatio, styleId }: Wish): string 
 
 /**
  * What the list shows of each order without an answer. Each job belongs to one order alone: of several in the same words
- * the latest has the latest job. `readAt` is how long ago the list was asked for.
+ * the latest has the latest job. `asked` is when the list was asked for.
  */
 export function lookThrough(
   rows: readonly CreateJob[],
   orders: readonly WorkOrder[],
-  readAt: number,
+  asked: Moment,
 ) {
   const taken = new Set(orders.flatMap(({ came }) => came ?? []));
   return orders.filter(isOpen).map((order) => {
     const job = rows.find((row) => !taken.has(row.id) && isIts(order, row));
     if (job) taken.add(job.id);
     const isDoubtful = job !== undefined && isInTime(order, job) !== true;
-    const isLast = msSinceSent(order) - readAt >= LATEST_WORK_MS;
+    const [then, now] = [order.sentAgain ?? order.sent, asked].map(serverTimeAt);
+    const after = then && now ? now - then : msSinceSent(order) - msSinceMoment(asked);
+    const isLast = after >= LATEST_WORK_MS;
     return { order, job, isFound: job !== undefined, isDoubtful, isLast };
   });
 }
