@@ -146,6 +146,24 @@ test('a wish counts as ordered though the app ended before the answer', async ({
   errors.splice(0);
 });
 
+test('a wish that is written once more is still there after a reload', async ({ page }) => {
+  await page.goto('/create?category=visual');
+  const field = page.getByRole('textbox').first();
+  await field.fill('A red fox in snow');
+  await page.getByRole('button', { name: 'Create image', exact: true }).click();
+  await expect(sheet(page)).toBeVisible();
+  await pressEscape(page);
+  // Two readings of the time may differ by that much.
+  await page.waitForTimeout(2500);
+  await field.fill('A red fox in snow');
+  await page.reload();
+  await expect(field).toHaveValue('A red fox in snow');
+  await page.getByRole('tab', { name: /^History/ }).click();
+  await expect(work(page, 'red fox')).toHaveCount(1);
+  await page.getByRole('main').getByRole('tab', { name: 'Create' }).click();
+  await expect(field).toHaveValue('A red fox in snow');
+});
+
 test('what is made stays private once that was chosen, until it is published by hand', async ({
   page,
   backend,

@@ -1,4 +1,4 @@
-import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
+import { INEXACT_MS, type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 
 /**
  * Something that the server charges for: one row from the press on, and nothing beside it remembers. This is its life:
@@ -70,7 +70,6 @@ export function msSinceSent({ sent, sentAgain }: Order): number {
 /** The app has run since then. A phone that has slept meanwhile counts in another span. */
 const begun = momentNow();
 
-/** The app has run ever since it was sent. */
-export function isOfThisRun({ sent }: Order): boolean {
-  return msSinceMoment(sent) <= msSinceMoment(begun);
+export function isOfThisRun(moment: Moment): boolean {
+  return msSinceMoment(moment) <= msSinceMoment(begun) + INEXACT_MS;
 }

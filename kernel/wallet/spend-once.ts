@@ -91,7 +91,7 @@ async function spend<T>(
     if (order.wish !== wish || order.isOver) continue;
     const isRecent = msSinceSent(order) < SAME_ORDER_MS;
     // What an earlier run of the app has bought, or what is known for long, stands on the screen: this press wants another.
-    const isUnseen = isOpen(order) && isOfThisRun(order);
+    const isUnseen = isOpen(order) && isOfThisRun(order.sent);
     const isMeant = isNewTo(asked, order) && (purchase.wish || isRecent || isUnseen);
     if (!isOpen(order) && !isMeant) continue;
     const result = await lookForPurchase(order, kind);

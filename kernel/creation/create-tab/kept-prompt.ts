@@ -49,10 +49,10 @@ const formerCategory = createKeptLane('orvanta.create.lane', keepCreateCategoryI
 /** The text in this tab's composer, as it was read or written last. Only that one is replaced: others are wanted. */
 let own = '';
 
-/** With what the composer opens: the text from the last visit, or else the last that gave way to one. */
-export async function loadKeptPrompt(): Promise<KeptPrompt> {
+/** With what the composer opens: the text from the last visit, or else what is offered or was the last to give way. */
+export async function loadKeptPrompt(isOffered = () => false): Promise<KeptPrompt> {
   const kept = await record.load();
-  const { text, category } = (!kept.text && kept.waiting[0]) || kept;
+  const { text, category } = (!kept.text && !isOffered() && kept.waiting[0]) || kept;
   own = text;
   return { text, category: category ?? (await formerCategory.load()) };
 }

@@ -86,9 +86,12 @@ test('of several requests only those come back of which nothing has come', async
   const { result } = await openStudio('ben');
   await act(settle);
   await write(result, 'Write a song; compose a whale song; make an intro');
+  const { writing } = result.current.prompt;
   await generate(result);
   expect(started).toEqual(['Write a song', 'make an intro']);
   expect(result.current.prompt.prompt).toBe('compose a whale song');
+  // Saved, it would replace the draft with all three.
+  expect(result.current.prompt.writing).toBeGreaterThan(writing);
   expect(toasts()).toContain('Making 3 works at once');
 });
 
@@ -128,6 +131,25 @@ test('a run that is stopped gives its text back, and the job that still comes is
   });
   expect(server.received.some(({ path }) => path.endsWith('j1/cancel'))).toBe(true);
   expect(onOpenJob).not.toHaveBeenCalled();
+});
+
+test('what is written while a work is asked for stays whole, though it begins with the same words', async () => {
+  let answer = () => {};
+  const data = { job_id: 'j1', kind: 'music', status: 'running', prompt: 'A song about a fox' };
+  server.responders.set('/v1/creation/music/jobs', async () => {
+    await new Promise<void>((done) => (answer = done));
+    return { body: { ok: true, data } };
+  });
+  const { result } = await openStudio('dora');
+  await act(settle);
+  await write(result, 'A song about a fox');
+  await generate(result);
+  await write(result, 'A song about a fox\nin the snow');
+  await act(async () => {
+    answer();
+    await settle();
+  });
+  expect(result.current.prompt.prompt).toBe('A song about a fox\nin the snow');
 });
 
 test('a text whose sign-in had expired starts by itself after the next one', async () => {

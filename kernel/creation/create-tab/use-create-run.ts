@@ -95,7 +95,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
         const job = answer.value;
         signal.addEventListener('abort', () => void stopOrder(job.orderKey, bucket));
         started.jobs.push(job);
-        started.wish ||= words;
+        if (!started.wish) started.wish = words;
         leaveOut(words);
       }),
     );

@@ -31,7 +31,7 @@ interface Held extends PromptLane {
   /** A text that was offered before that. Only then is it clear whether it would replace anything. */
   early: PromptOffer | null;
   /** What a run makes works of, and its number. It waits on the device, but not for the field. */
-  taken: { text: string; writing?: number } | null;
+  taken: { text: string; its?: { writing: number } } | null;
 }
 
 const UNREAD: Held = { ...EMPTY_LANE, owner: null, early: null, taken: null };
@@ -58,9 +58,8 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
   const set = (part: Partial<Held>) => lane.set({ ...lane.get(), ...part });
 
   function show(next: PromptLane, keep: typeof keepPromptSoon = keepPromptNow) {
-    const { prompt: before, owner } = lane.get();
     set({ ...next, prompt: cutText(next.prompt, LONGEST_PROMPT) });
-    if (owner && next.prompt !== before) keep(next.prompt, shown);
+    if (lane.get().owner) keep(next.prompt, shown);
   }
 
   function insert({ text, note, category }: PromptOffer) {
@@ -85,7 +84,8 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     set({ taken: { text } });
     // Once the field is known, it is taken out of that.
     if (!owner) return;
-    if (own.trim() === text) set({ ...planted(lane.get(), ''), taken: { text, writing: number } });
+    if (own.trim() === text)
+      set({ ...planted(lane.get(), ''), taken: { text, its: { writing: number } } });
     keepPromptNow(lane.get().prompt, shown, { aside: text });
   }
 
@@ -107,7 +107,8 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
     // numbers go on, and don't begin anew. Otherwise a loaded draft could take another text for its own, and a save
     // would overwrite the draft.
     if (owner) lane.set({ ...UNREAD, writing, writings });
-    void latest(loadKeptPrompt, (kept) => arrive(kept, !owner));
+    const load = () => loadKeptPrompt(() => lane.get().early !== null);
+    void latest(load, (kept) => arrive(kept, !owner));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has left its own.
   useEffect(() => {
@@ -140,13 +141,13 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
       set({ taken: null });
       if (!text) return;
       if (own.trim() && own.trim() !== text) return keepPromptNow(own, shown, { aside: text });
-      // It still belongs to its draft.
-      show({ ...typed(lane.get(), text), writing: taken?.writing ?? lane.get().writing });
+      // As a whole it still belongs to its draft.
+      show({ ...typed(lane.get(), text), ...(text === taken?.text && taken.its) });
     },
-    /** A work was taken on: its words leave the field. */
+    /** A work was taken on: its words leave the field, but not what was written there since they were taken. */
     retire(words: string) {
-      const { prompt: own } = lane.get();
-      if (own.includes(words)) edit(withoutWork(own, words));
+      const { prompt: own, taken } = lane.get();
+      if (own.includes(words)) edit(taken?.text.includes(words) ? own : withoutWork(own, words));
     },
     keepDraft(message: string) {
       set({ incoming: null });

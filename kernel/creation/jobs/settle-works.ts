@@ -9,7 +9,7 @@ import {
 } from '@/kernel/creation/publish/publish-intents';
 import { type Moment, momentNow, msSinceMoment } from '@/kernel/net/server-clock';
 import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
-import { isMade, isOpen, nextStep } from '@/kernel/wallet/order-life';
+import { isMade, isOfThisRun, isOpen, nextStep } from '@/kernel/wallet/order-life';
 import { createOrderRounds } from '@/kernel/wallet/order-rounds';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
@@ -141,8 +141,8 @@ export const followMadeOrders = createOnce(() => {
       const { key, told } = order;
       if (!isMade(order)) heard.delete(key);
       // After another account, or at the start, all that was ever ordered is heard of.
-      const isOld = told && msSinceMoment(told) >= NEWS_MS;
-      if (!isMade(order) || isOld || heard.has(key)) continue;
+      const isNews = !told || (isOfThisRun(told) && msSinceMoment(told) < NEWS_MS);
+      if (!isMade(order) || !isNews || heard.has(key)) continue;
       heard.add(key);
       // What was refused may have been ordered again.
       const isThere = ({ wish }: WorkOrder) =>
