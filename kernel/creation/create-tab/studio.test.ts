@@ -12,7 +12,6 @@ import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
 import { loadKeptPrompt } from './kept-prompt';
-import { receiveLateWorks } from './receive-late-works';
 import { useCreateStudio } from './use-studio';
 
 let mockIsFocused = true;
@@ -59,7 +58,6 @@ function answerStarts(): string[] {
 
 beforeEach(() => {
   onOpenJob.mockClear();
-  receiveLateWorks();
 });
 
 test('the text is gone once a job has come of it, and back when none has', async () => {

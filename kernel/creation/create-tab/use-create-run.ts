@@ -22,6 +22,7 @@ import type { CreateCategory } from '@/kernel/surfaces/links/create-category';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { withoutWork } from './kept-prompt';
+import { receiveLateWorks } from './receive-late-works';
 import { mayRun } from './run-checks';
 import type { CreatePrompt } from './use-prompt-lane';
 
@@ -61,7 +62,7 @@ const INTENT = 'create.composer.generate';
 export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) {
   const [current] = useState(() => createCell<Press | null>(null));
   const isRunning = useValue(current) !== null;
-  const { loginRequired } = useTexts(CREATION_TEXTS).create;
+  const { loginRequired: message } = useTexts(CREATION_TEXTS).create;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
 
   /** What is there is not asked for again. */
@@ -76,6 +77,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
     if (order.publish !== undefined) leaveOut(order.words);
   });
   useEffect(() => madeOrders.subscribe(({ order }) => onMade(order)), []);
+  useEffect(receiveLateWorks, []);
 
   async function start(press: Press): Promise<void> {
     const { params, text, parts, started } = press;
@@ -122,7 +124,9 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
         started: { jobs: [], wish: '' },
         stopping: new AbortController(),
       };
-      runSignedIn(loginRequired, () => start(press));
+      const run = () => start(press);
+      const ask = () => void askSignedIn({ intentKey: INTENT, message, onResume: ask }, run);
+      ask();
     },
     stop() {
       current.get()?.stopping.abort();
@@ -130,11 +134,6 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       prompt.giveBack();
     },
   };
-}
-
-function runSignedIn(message: string, run: () => Promise<void>): void {
-  const onResume = () => runSignedIn(message, run);
-  void askSignedIn({ intentKey: INTENT, message, onResume }, run);
 }
 
 /** Says why nothing was started. Whoever has stopped it, or has signed in since, did not ask. */
