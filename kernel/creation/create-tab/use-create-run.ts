@@ -62,7 +62,7 @@ const INTENT = 'create.composer.generate';
 export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) {
   const [current] = useState(() => createCell<Press | null>(null));
   const isRunning = useValue(current) !== null;
-  const { loginRequired: message } = useTexts(CREATION_TEXTS).create;
+  const { loginRequired } = useTexts(CREATION_TEXTS).create;
   useEffect(() => () => cancelResumeAfterSignIn(INTENT), []);
 
   /** What is there is not asked for again. */
@@ -124,9 +124,7 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
         started: { jobs: [], wish: '' },
         stopping: new AbortController(),
       };
-      const run = () => start(press);
-      const ask = () => void askSignedIn({ intentKey: INTENT, message, onResume: ask }, run);
-      ask();
+      runSignedIn(loginRequired, () => start(press));
     },
     stop() {
       current.get()?.stopping.abort();
@@ -134,6 +132,11 @@ export function useCreateRun({ category, prompt, onStarted }: CreateRunOptions) 
       prompt.giveBack();
     },
   };
+}
+
+function runSignedIn(message: string, run: () => Promise<void>): void {
+  const onResume = () => runSignedIn(message, run);
+  void askSignedIn({ intentKey: INTENT, message, onResume }, run);
 }
 
 /** Says why nothing was started. Whoever has stopped it, or has signed in since, did not ask. */

@@ -80,12 +80,11 @@ export function useCreatePromptLane(options: PromptLaneOptions) {
    * the field may hold what was written since: that stays.
    */
   function take(text: string) {
-    const { prompt: own, writing: number, owner } = lane.get();
+    const { prompt: own, writing, owner } = lane.get();
     set({ taken: { text } });
     // Once the field is known, it is taken out of that.
     if (!owner) return;
-    if (own.trim() === text)
-      set({ ...planted(lane.get(), ''), taken: { text, its: { writing: number } } });
+    if (own.trim() === text) set({ ...planted(lane.get(), ''), taken: { text, its: { writing } } });
     keepPromptNow(lane.get().prompt, shown, { aside: text });
   }
 

@@ -124,10 +124,7 @@ async function press(by: Press): Promise<Answer> {
   const isAgain = row.key !== fresh.key;
   // Another tab has had it made meanwhile.
   if (row.came) return press(by);
-  if (!isWanted()) {
-    await stopOrder(row.key, bucket);
-    return failed('cancelled');
-  }
+  if (!isWanted()) return stopOrder(row.key, bucket).then(() => failed('cancelled'));
   const answer = await send(row, by, isAgain);
   if (!isWanted()) return failed('cancelled');
   // It went wrong while nobody knew of it.
