@@ -100,7 +100,10 @@ async function findBuilt(
   const taken = [...known, ...others.flatMap((other) => other.came ?? [])];
   const fresh = mine.value.filter(({ appId }) => (came ? appId === came : !taken.includes(appId)));
   const named = fresh.find(({ title }) => title === textOf(before, 'name'));
-  const app = named ?? (others.some(isOpen) ? undefined : fresh[0]);
+  // The server may have given it a name of its own, but not that of another order.
+  const names = others.map((other) => textOf(other.before, 'name'));
+  const mayBeIt = ({ title }: CatalogApp) => !others.some(isOpen) && !names.includes(title);
+  const app = named ?? (came ? fresh[0] : fresh.find(mayBeIt));
   const isCertain = fresh.length === 1 && named !== undefined;
   return app ? { ok: true, value: { app, isCertain } } : null;
 }
