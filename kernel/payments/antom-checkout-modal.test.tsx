@@ -52,6 +52,7 @@ test('a new showing begins anew, by the channel that was chosen before', async (
 
 test('a sign-in that comes between leaves what was chosen', async () => {
   const { rerender } = await renderInApp(checkout());
+  await pass(400);
   const turn = async (visible: boolean) => {
     await rerender(checkout({ visible }));
     await pass(400);

@@ -4,6 +4,7 @@ import { LINKS_TEXTS } from '@/kernel/i18n/english/links';
 import { textsNow } from '@/kernel/i18n/texts';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
+import { awaitBooking } from './landing/await-booking';
 import { type LandedPayment, landPayment } from './landing/land-payment';
 import { tellLanded } from './landing/tell-landed';
 import { syncOrdersFromGateway } from './orders/order-receipts';
@@ -36,7 +37,7 @@ export async function settlePaymentReturn({
   const stripe = stripeSession ? await inquiryStripeSession(id) : undefined;
   const { ok: isPaid } = stripe ?? (await inquiryAntomPayment(id));
   const found = isPaid ? await landPayment(id) : null;
-  if (isPaid) void walletStore.reread();
+  if (isPaid) void awaitBooking(before);
   const isOurs = found?.payer === 'unknown' && (await hasOrdered(id));
   const landed = isOurs ? { ...found, payer: 'present' as const } : found;
   return { id, isPaid, landed, before, amount: stripe };

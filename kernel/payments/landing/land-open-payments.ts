@@ -3,6 +3,7 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { createOnce, createSingleFlight } from '@/kernel/signals/single-flight';
 import { walletStore } from '@/kernel/wallet/wallet-store';
+import { awaitBooking } from './await-booking';
 import { landPayment } from './land-payment';
 import { type OpenPayment, openPayments } from './open-payments';
 import { isPaymentSettled } from './payment-status';
@@ -44,7 +45,7 @@ async function lookAfter(payment: OpenPayment): Promise<boolean> {
   const before = walletStore.getState();
   const landed = (await isPaymentSettled(payment)) ? await landPayment(payment.id) : null;
   if (landed?.isNew) {
-    void walletStore.reread();
+    void awaitBooking(before);
     await tellLanded(payment.id, landed, before);
   }
   return landed?.payer === 'present';

@@ -12,6 +12,7 @@ import { heldTierLabel } from '@/kernel/wallet/chip-readings';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
 import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
+import { awaitBooking } from './await-booking';
 import { type LandedPayment, type Payer, payerOf } from './land-payment';
 import { creditsLanded, tierLanded } from './landed-gain';
 
@@ -41,7 +42,7 @@ export const subscribeSettledPurchase = settled.subscribe;
 export async function landSettledPurchase(purchase: SettledPurchase): Promise<void> {
   const { orderNumber, item, owner, before, credits, token } = purchase;
   const gain = gainText(before, walletStore.getState(), credits);
-  void walletStore.reread();
+  void awaitBooking(before);
   const receipts = await readOrderReceipts();
   if (receipts.some(({ reference }) => reference === `${orderNumber}`)) return;
   await keepOrderReceipt(orderNumber, item, owner, { token });

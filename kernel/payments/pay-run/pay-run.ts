@@ -2,6 +2,7 @@ import { CHECKOUT_TEXTS } from '@/kernel/i18n/english/checkout';
 import { textsNow } from '@/kernel/i18n/texts';
 import type { StopFlag } from '@/kernel/payments/cashier/poll-until-paid';
 import { checkoutFailCopy, checkoutNeedsAccount } from '@/kernel/payments/checkout/checkout-texts';
+import { awaitBooking } from '@/kernel/payments/landing/await-booking';
 import { landEarlier, landOpenPayments } from '@/kernel/payments/landing/land-open-payments';
 import { landPayment } from '@/kernel/payments/landing/land-payment';
 import { noteOpenPayment, type OpenPayment } from '@/kernel/payments/landing/open-payments';
@@ -150,7 +151,7 @@ export function createPayRun(): PayRun {
   async function land({ payment }: PayTicket, press: Press): Promise<boolean> {
     const landed = await landPayment(payment.id);
     if (!landed) return false;
-    void walletStore.reread();
+    void awaitBooking(press.before);
     void tellLanded(payment.id, landed, press.before);
     finish(payment.item, press.showing);
     return true;
