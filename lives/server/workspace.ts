@@ -9,10 +9,15 @@ export interface Row {
   done?: boolean;
   source?: string;
   kind?: string;
+  /** When its words have come. */
+  at: number;
 }
 export type List = 'notes' | 'tasks';
 
 const LONGEST = 2000;
+const LONGEST_TITLE = 80;
+/** Whoever sends other words so soon after can't have read these. */
+const AT_ONCE_MS = 10_000;
 const LISTS = '(notes|tasks)';
 const NONE = { status: 404, body: { ok: false } };
 
@@ -32,7 +37,8 @@ export const WORKSPACE: Services = [
       if (!text || text.length > LONGEST) return { status: 400, body: { ok: false } };
       const row = once(() => {
         const at = createdAt ?? new Date(server.now()).toISOString();
-        const made: Row = { id: server.nextId('w'), title, text, createdAt: at, source, kind };
+        const words = { title: asTitle(title), text: text.trim(), source, kind };
+        const made: Row = { id: server.nextId('w'), ...words, createdAt: at, at: server.now() };
         if (list === 'tasks') made.done = false;
         account[list as List].unshift(made);
         return { ...made };
@@ -42,7 +48,7 @@ export const WORKSPACE: Services = [
   ],
   [
     new RegExp(`^(\\w+) /v1/workspace/${LISTS}/([^/]+)(?:/(done|reopen))?$`),
-    ({ account, body, parts: [method, list = '', id, tick] }) => {
+    ({ account, body, parts: [method, list = '', id, tick], server }) => {
       const rows = account[list as List];
       const row = rows.find((one) => one.id === id);
       if (!row) return tick ? { body: { found: false } } : NONE;
@@ -54,8 +60,17 @@ export const WORKSPACE: Services = [
       // A text that was too long from the start may stay as it is.
       else if (body.text.length > LONGEST && body.text !== row.text)
         return { status: 400, body: {} };
-      else Object.assign(row, { title: body.title, text: body.text, kind: body.kind ?? row.kind });
+      else {
+        const { title, text, kind = row.kind } = body;
+        if (server.now() - row.at < AT_ONCE_MS) account.crossed.add(row.text);
+        if (text !== row.text) row.at = server.now();
+        Object.assign(row, { title: asTitle(title), text: text.trim(), kind });
+      }
       return { body: { ok: true, data: {} } };
     },
   ],
 ];
+
+function asTitle(title: string): string {
+  return title.trim().slice(0, LONGEST_TITLE).trim();
+}

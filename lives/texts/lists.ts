@@ -2,7 +2,6 @@ import type { List } from '../server/workspace.ts';
 import type { App } from '../world/app.ts';
 import { createDevice, type Device } from '../world/device.ts';
 import { createFates, type Fate, type KeptKey } from '../world/fates.ts';
-import { MISHAP_KINDS, type Mishap } from '../world/line.ts';
 import type { Model } from '../world/model.ts';
 import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
@@ -15,8 +14,8 @@ import { openToday, type ShownRow, type Words } from './today.ts';
 const REQUESTS = { workspace: /workspace/, post: /^POST .*workspace/, put: /^PUT/, all: /./ };
 const RECORDS: KeptKey[] = ['orvanta.today.notes', 'orvanta.today.tasks'];
 
-/** The app takes a 500 for a no, and reckons with requests that arrive a little later, not with those that take a minute. */
-const LOST: readonly Mishap[] = MISHAP_KINDS.filter((kind) => kind !== '500 after');
+/** The app reckons with requests that arrive a little later, not with those that take a minute. */
+const LATE_MS = 3000;
 
 /** `which` row, from the first at 0 to the last at 1. */
 type Act =
@@ -33,6 +32,8 @@ function plan(random: Random): Step[] {
   const { wait, ...fate } = createFates(random, Object.keys(REQUESTS), RECORDS);
   // Half of the lives are spent on a note or two, on a slow line.
   const isNarrow = random.often(0.5);
+  // In others nothing gets lost: two devices just take turns.
+  const rough = random.often(0.3) ? 0 : 1;
   const only = isNarrow ? random.pick(['notes', 'notes', 'tasks'] as const) : null;
   const list = () => only ?? random.pick(['notes', 'notes', 'tasks'] as const);
   // People mostly go on with what they had last.
@@ -43,7 +44,7 @@ function plan(random: Random): Step[] {
     words: random.pick(['title', 'body', 'both']),
   });
   const weather = (): Act => ({
-    ...{ do: 'weather', share: random.pick([0, 0, 0, 0.65]) },
+    ...{ do: 'weather', share: rough * random.pick([0, 0, 0, 0.65]) },
     slowMs: random.pick([0, 300, 1500, 3000]),
   });
   return random
@@ -56,12 +57,12 @@ function plan(random: Random): Step[] {
       [6, () => ({ do: 'tick', which: which() })],
       [14, weather],
       [12, () => ({ do: 'refresh' })],
-      [4, () => ({ ...fate.trouble(), kind: random.pick(LOST), lateMs: 3000 })],
-      [5, fate.end],
+      [4 * rough, () => ({ ...fate.trouble(), lateMs: LATE_MS })],
+      [5 * rough, fate.end],
       [6, fate.line],
       [5, fate.away],
-      [2, fate.refuse],
-      [2, fate.clock],
+      [2 * rough, fate.refuse],
+      [2 * rough, fate.clock],
       [isNarrow ? 0 : 3, () => ({ do: 'elsewhere', list: list() })],
       [isNarrow ? 0 : 8, fate.account],
       [isNarrow ? 0 : 3, fate.expire],
@@ -77,7 +78,6 @@ interface Line extends Words {
   /** An account, or a device for its guest. */
   owner: string | Device;
   done: boolean;
-  writtenAt: number;
   writers: Set<Device>;
   deleters: Set<Device>;
   tickers: Set<Device>;
@@ -86,27 +86,39 @@ interface Line extends Words {
   app: App | null;
   /** Changes that the app still works on. */
   open: number;
-  /** What holds can't be known: two devices wrote at one moment, or one of them refused to keep it. */
+  /** What holds can't be known: the device refused to keep it, or it was gone. */
   isUnsure: boolean;
+  /** Every text that it was given, and where. */
+  texts: Map<string, Device | null>;
+  /** How often somebody has changed it who didn't have all of its texts before them. Each gives a row of its own. */
+  blind: number;
 }
 
 const LONG = `${'long '.repeat(600)}end`;
-/** Of changes on two devices in so short a time either may win. */
-const AT_ONCE_MS = 10_000;
+/** The server cuts such a title. */
+const WIDE = ` ${'wide '.repeat(20)}end`;
 
 export const lists: Model<Step, keyof typeof LIST_RULES> = {
   rules: LIST_RULES,
   plan,
   async live(world, steps, complain) {
-    const { clock, line: way, server, log } = world;
+    const { clock, line: way, random, server, log } = world;
+    // Nobody promises that it knows the ids of requests.
+    server.forgets = random.often(0.5) ? REQUESTS.workspace : null;
+    const isWide = random.often(0.3);
+    const isRough = steps.some(
+      (step) => ROUGH.includes(step.do) || (step.do === 'weather' && step.share > 0),
+    );
     const lines = new Map<string, Line>();
     let wordings = 0;
     /** Words that somebody has seen and written over. */
     const past = new Set<string>();
+    /** Words that one of the device's own forms has written over unseen. */
+    const own = new Set<string>();
     const lineOf = ({ title, body }: Words) => lines.get(nameIn(body)) ?? lines.get(nameIn(title));
     const newWords = (name: string, part: string) => {
       wordings += 1;
-      return `${name}.${part}${wordings}`;
+      return `${name}.${part}${wordings}${isWide && part === 't' ? WIDE : ''}`;
     };
     const doubt = () => {
       for (const line of lines.values()) line.isUnsure = true;
@@ -148,29 +160,38 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
       const name = `L${lines.size + 1}`;
       const line: Line = {
         ...{ name, list, owner, title: newWords(name, 't'), body: newWords(name, 'b') },
-        ...{ writtenAt: clock.now(), app: writer?.app ?? null, open: 0 },
+        ...{ app: writer?.app ?? null, open: 0 },
         ...{ writers: new Set(writer && [writer.device]), deleters: new Set(), tickers: new Set() },
-        ...{ done: false, isGone: false, isUnsure: false },
+        ...{ done: false, isGone: false, isUnsure: false, texts: new Map(), blind: 0 },
       };
+      line.texts.set(textOf(line), writer?.device ?? null);
       lines.set(name, line);
       return line;
     }
 
-    function change(row: ShownRow, { app, device }: Place, part: 'title' | 'body' | 'both') {
+    function change(row: ShownRow, place: Place, part: 'title' | 'body' | 'both') {
+      const { app, device } = place;
       const line = lineOf(row);
       if (!line) return;
       const title = part === 'body' ? row.title : newWords(line.name, 't');
       const body = part === 'title' ? row.body : newWords(line.name, 'b');
       log(`  ${told(row)} becomes ${told({ title, body })}`);
-      const isAlone = [...line.writers].every((other) => other === device);
-      line.isUnsure ||= !isAlone && clock.now() - line.writtenAt < AT_ONCE_MS;
+      if (part !== 'title') {
+        const [text, shown] = [textOf(row), rowsAt(place, line.list).map(textOf)];
+        const isKnown = (one: string) => past.has(one) || one === text;
+        if (![...line.texts.keys()].every(isKnown)) line.blind += 1;
+        if (!shown.includes(text)) {
+          for (const one of shown) if (line.texts.get(one) === device) own.add(one);
+        }
+        past.add(text);
+        line.texts.set(textOf({ body }), device);
+      }
       // Whoever changes what is gone gets it back.
       line.isUnsure ||= line.isGone;
       line.writers.add(device);
-      Object.assign(line, { app, writtenAt: clock.now() });
+      line.app = app;
       if (part !== 'body') line.title = title;
       if (part !== 'title') line.body = body;
-      if (part !== 'title') past.add(row.body);
       follow(line, row.change({ title, body }));
     }
 
@@ -222,6 +243,10 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
           if (step.do === 'change') return change(row, place, step.words);
           if (step.do === 'open') return void opened.set(place, { row, app, user: user() });
           log(`  deletes ${told(row)}`);
+          past.add(textOf(row));
+          if (rowsAt(place, step.list).filter((one) => lineOf(one) === line).length > 1) {
+            return follow(line, row.remove());
+          }
           Object.assign(line, { app, isGone: true });
           follow(line, row.remove(), () => line.deleters.add(device));
         }
@@ -232,13 +257,15 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
     const isGoneForAll = ({ isGone, writers, deleters }: Line) =>
       isGone && deleters.size > 0 && [...writers].every((device) => deleters.has(device));
 
+    const isAlone = ({ writers, blind }: Line) => writers.size < 2 && blind === 0;
+
     /** What somebody has just done here stays on this screen. */
     function lookAtScreen(place: Place) {
       for (const row of [...rowsAt(place, 'notes'), ...rowsAt(place, 'tasks')]) {
         const line = lineOf(row);
         if (!line || line.isUnsure || line.open > 0 || line.app !== place.app) continue;
         if (isGoneForAll(line)) complain('back after its deletion', `${told(row)} on the screen`);
-        else if (!line.isGone && line.writers.size === 1 && told(row) !== told(line)) {
+        else if (!line.isGone && isAlone(line) && told(row) !== told(line)) {
           complain('a change is undone on the screen', `${told(row)} for ${told(line)}`);
         }
       }
@@ -266,17 +293,24 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
           }
         } else if (!isUnsure) {
           if (found.length === 0) complain('lost', told(line));
-          // Of two devices each may keep its own words, once.
+          const crossed = new Set(
+            [...server.account(user).crossed].map((body) => textOf({ body })),
+          );
+          const left = [past, own, crossed, new Set(found.map(textOf))];
+          const gone = [...line.texts.keys()].filter((text) => !left.some((one) => one.has(text)));
+          if (gone.length > 0) complain('lost', `${gone} beside ${all(found)}`);
+          // Words that have reached another device may come back if their answer was lost.
+          const most = line.blind + (isRough ? Math.max(writers.size, 1) : 1);
           const isTwice = new Set(found.map(({ body }) => body)).size < found.length;
-          if (isTwice || found.length > Math.max(writers.size, 1)) complain('doubled', all(found));
+          if (isTwice || found.length > most) complain('doubled', all(found));
           const isNewest = (row: Words) =>
-            writers.size < 2
-              ? row.title === line.title && row.body === line.body
-              : !past.has(row.body);
-          if (found.length > 0 && !found.some(isNewest)) {
+            isAlone(line) ? told(row) === told(line) : !past.has(textOf(row));
+          const isCrossed = [...crossed].some((text) => line.texts.has(text) && !past.has(text));
+          if (found.length > 0 && !found.some(isNewest) && !isCrossed) {
             complain('older words have won', `${all(found)} for ${told(line)}`);
           }
-          if (tickers.size === 1 && found.some(({ done }) => done !== line.done)) {
+          // A text of its own is ticked as its device knew it.
+          if (tickers.size === 1 && !found.some(({ done }) => done === line.done)) {
             complain('ticked wrongly', all(found));
           }
         }
@@ -324,9 +358,14 @@ const BAD_WEATHER = {
   times: Number.POSITIVE_INFINITY,
 };
 
+/** With one of these an answer may get lost. */
+const ROUGH = ['trouble', 'end', 'refuse'];
+
 const ACTS = ['add', 'elsewhere', 'change', 'open', 'delete', 'tick', 'save', 'refresh', 'weather'];
 const isAct = (step: Fate | Act): step is Act => ACTS.includes(step.do);
 
 const nameIn = (words: string) => /^(L\d+)\./.exec(words)?.[1] ?? '';
 /** The first word says which wording it is. */
-const told = ({ title, body }: Words) => `${title}|${body.split(' ')[0]}`;
+const textOf = ({ body }: Pick<Words, 'body'>) => firstWord(body);
+const told = ({ title, body }: Words) => `${firstWord(title)}|${firstWord(body)}`;
+const firstWord = (words: string) => words.split(' ')[0] ?? '';

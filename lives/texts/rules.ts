@@ -9,11 +9,11 @@ export const LIST_RULES = {
     'if (!was || isDraft(row) || waysToSend(row).length > 0 || waysToSend(was).length > 0)',
     'if (!was)',
   ],
-  doubled: [JOIN_ROW, 'past.length === 1 || past.includes(theirs)', 'past.length === 1'],
+  doubled: [JOIN_ROW, 'past.some((one) => isSame(one, theirs))', 'false'],
   'older words have won': [
     JOIN_ROW,
-    'if (past.length === 1 || past.includes(theirs)) return ours;',
-    '',
+    'if (past.some((one) => isSame(one, theirs))) return ours;',
+    'if (past.some((one) => isSame(one, theirs))) return theirs;',
   ],
   'ticked wrongly': ['kernel/bff/workspace/tasks-api.ts', "(id, 'done'", "(id, 'reopen'"],
   'back after its deletion': [

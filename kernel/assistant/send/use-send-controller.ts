@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
 import type { TurnStart } from '@/kernel/assistant/chat/turns';
 import { openOfferedApp } from '@/kernel/assistant/im/open-offered-app';
@@ -15,6 +15,7 @@ import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
 import { subscribeAssistantSend } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { askAssistant, assistantTurns } from './assistant-turns';
 import { knownDemoAppId } from './demo-command';
 import { draftAt, handToDraft } from './drafts';
@@ -57,6 +58,8 @@ export function useAssistantSendController({
   // A cell and not a state: it must be known at once that a text has gone out.
   const [handled] = useState(() => createCell(''));
   const handledSeed = useValue(handled);
+  /** Whose words the text is that waits. */
+  const waiting = useRef({ handOver: '', bucket: '' });
 
   function ask(thread: AssistantThreadId, start: TurnStart): void {
     void askAssistant({ thread, start, model, locale, view: place });
@@ -98,6 +101,14 @@ export function useAssistantSendController({
 
   const takeSeed = useEffectEvent(() => {
     if (handOver === handled.get()) return;
+    if (waiting.current.handOver !== handOver) {
+      waiting.current = { handOver, bucket: workspaceCacheBucket() };
+    }
+    // It is not for the next user to send.
+    if (!stillSameHand(waiting.current.bucket)) {
+      handled.set(handOver);
+      return onSeed();
+    }
     if (seed && autoSend) return sendSeed();
     handled.set(handOver);
     if (seed === '') return;

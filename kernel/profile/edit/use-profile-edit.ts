@@ -27,6 +27,8 @@ export function useProfileEdit(onDone: () => void) {
 
   const name = nameField({ typed: typed.name, opened, row }, session, texts);
   const bio = bioField({ typed: typed.bio, opened, row }, texts);
+  /** Typed before a sign-in, it waits until it is known whether there is a newer one. */
+  const isNameHeld = name.isResumed && !name.changed;
 
   // The name goes with whatever is saved, and another device may have changed it since it was read.
   useEffect(() => {
@@ -55,7 +57,7 @@ export function useProfileEdit(onDone: () => void) {
     const bucket = workspaceCacheBucket();
     setBusy(true);
     const result = await saveProfile(bucket, {
-      display_name: name.kept,
+      ...(!isNameHeld && { display_name: name.kept }),
       ...(bio.changed && bio.kept !== null && { bio: bio.kept }),
     });
     setBusy(false);
@@ -83,7 +85,8 @@ export function useProfileEdit(onDone: () => void) {
     // What was not saved with the name stays, to be changed.
     const isLeft = !bio.changed && bio.kept !== bio.saved;
     // Unless the form was closed, and is being filled in anew.
-    if (typedProfile.get() === typed) change({ name: null, bio: isLeft ? typed.bio : null });
+    if (typedProfile.get() === typed)
+      change({ name: isNameHeld ? typed.name : null, bio: isLeft ? typed.bio : null });
     if (bio.problem) {
       showToast(bio.problem, { type: 'warning' });
       return;

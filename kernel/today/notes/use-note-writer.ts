@@ -81,7 +81,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
       change({ title: titleText, body: bodyText });
       return;
     }
-    const title = titleText.trim() || cutText(body, TITLE_MAX).trim();
+    const title = titleText.trim() || titleOf(body);
     const kind = chosen === 'all' ? classifyTaskIntent(body, title) : todayNoteKind(chosen);
     const note = { title, body, kind, tag: draft.tag.trim() };
     const typed = { ...draft, title: titleText, body: bodyText };
@@ -137,7 +137,10 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     },
 
     edit(seen: TodayNote): void {
-      const { title, body, tag = '' } = seen;
+      const { body, tag = '' } = seen;
+      // The beginning of the text is no title that anybody gave, and would outlive it.
+      const isCutOff = seen.title !== body && seen.title === titleOf(body);
+      const title = isCutOff ? '' : seen.title;
       edited.set({ seen, kind: shownKindOf(seen), draft: { title, body, tag } });
       open.set(true);
     },
@@ -145,6 +148,10 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     /** What was written of a new note stays. */
     close,
   };
+}
+
+function titleOf(body: string): string {
+  return cutText(body, TITLE_MAX).trim();
 }
 
 function shownKindOf({ kind, body, title }: TodayNote): NoteFilterId {

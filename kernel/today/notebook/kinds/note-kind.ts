@@ -45,9 +45,12 @@ export function classifyTaskIntent(body?: string | null, title?: string | null):
   return RULES.find(matches)?.[0] ?? 'ideas';
 }
 
+/** What programmers work with, and other people talk of. By itself it doesn't say that an app is wanted, and paid for. */
+const EVERYDAY_WORDS = /\b(?:react|rust|python|flutter)(?:e?s)?\b/gi;
+
 /** What to offer for a prompt; null when it names nothing that can be made. */
 export function suggestIntentBranch(prompt: string): EngineBranch | null {
-  return mapNoteKindToBranch(classifyTaskIntent(prompt));
+  return mapNoteKindToBranch(classifyTaskIntent(prompt.replace(EVERYDAY_WORDS, ' ')));
 }
 
 export function mapNoteKindToBranch(kind: NoteKind): EngineBranch | null {

@@ -84,7 +84,7 @@ export async function updateTodayNote(
   const title = cutText(changes.title?.trim() ?? '', LONGEST_NOTE_TITLE);
   const body = changes.body?.trim() ?? '';
   if (body.length > LONGEST_NOTE) return null;
-  const changed = await synced.change(id, ({ tag: held, isTurn: _, ...note }) => {
+  const update = ({ tag: held, isTurn: _, ...note }: TodayNote): TodayNote => {
     const next = tag === undefined ? held : tagOf(tag);
     return {
       ...note,
@@ -93,7 +93,8 @@ export async function updateTodayNote(
       ...(changes.kind && changes.kind !== seen?.kind && { kind: changes.kind }),
       ...(next && { tag: next }),
     };
-  });
+  };
+  const changed = await synced.change(id, update, { seen });
   if (!changed && seen && stillSameHand(bucket)) {
     const again = newNote({ ...seen, ...changes, isTurn: false });
     return again && addNote({ ...again, formerIds: idsOf(seen) });

@@ -27,9 +27,10 @@ interface Row {
 
 /**
  * The account's workspace. `hears` says whether the next request reaches it, `answers` whether an answer comes back. It
- * makes one note of all requests with the same id.
+ * makes one note of all requests with the same id, if it `knows` them.
  */
-const workspace = { rows: [] as Row[], made: new Map<string, Row>(), hears: true, answers: true };
+const WELL = { hears: true, answers: true, knows: true };
+const workspace = { ...WELL, rows: [] as Row[], made: new Map<string, Row>() };
 let rowCount = 0;
 
 function reply(body: object, status = 200) {
@@ -59,7 +60,7 @@ function serveWorkspace(): void {
     if (method === 'GET') return reply({ ok: true, data: { notes: workspace.rows } });
     const request = headers['X-Request-Id'] ?? '';
     const made = workspace.made.get(request);
-    if (made) return reply({ ok: true, data: { note: made } });
+    if (made && workspace.knows) return reply({ ok: true, data: { note: made } });
     rowCount += 1;
     const row = { ...(body as Row), id: `wn_${rowCount}` };
     workspace.made.set(request, row);
@@ -77,7 +78,7 @@ const later = async (ms = 6000) => {
 };
 
 beforeEach(async () => {
-  Object.assign(workspace, { rows: [], made: new Map(), hears: true, answers: true });
+  Object.assign(workspace, { ...WELL, rows: [], made: new Map() });
   serveWorkspace();
   bindTodayNoteCloudSync();
   todayNotes.subscribe(() => {});
@@ -107,6 +108,18 @@ test('a note whose answer was lost is there once, as it has been changed since',
   await later();
   expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
   expect(todayNotes.get()?.[0]?.id).toBe(workspace.rows[0]?.id);
+});
+
+test('no answer is needed twice: one note is there once, and one that was deleted stays away', async () => {
+  signInAs('ana');
+  await settle();
+  Object.assign(workspace, { answers: false, knows: false });
+  await appendTodayNote({ body: 'Buy oat milk' });
+  const slip = await appendTodayNote({ body: 'Slip' });
+  await deleteTodayNote(slip?.id ?? '');
+  workspace.answers = true;
+  await later(12_000);
+  expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
 });
 
 test.each([
@@ -296,6 +309,20 @@ test('what still says what it said as the change began was not changed', async (
   expect([shown(), kept()]).toEqual([['By train'], ['By train']]);
 });
 
+test('a text that comes from elsewhere while somebody writes another stays beside it', async () => {
+  signInAs('ana');
+  await settle();
+  const seen = await appendTodayNote({ title: 'Shopping', body: 'Milk' });
+  elsewhere((row) => ({ ...row, text: 'Milk, candles' }));
+  await hydrateTodayNotesFromWorkspace();
+  await updateTodayNote(seen?.id ?? '', { body: 'Milk, eggs' }, seen ?? undefined);
+  await later();
+  expect([shown(), kept().sort()]).toEqual([
+    ['Milk, candles', 'Milk, eggs'],
+    ['Milk, candles', 'Milk, eggs'],
+  ]);
+});
+
 test('a note that was opened before it got its id is one, though the sign-in has expired since', async () => {
   signInAs('ana');
   await settle();
@@ -483,4 +510,16 @@ test('a title that somebody typed is kept whole', async () => {
   const title = 'Shopping list for Saturday with Mira';
   expect(await appendTodayNote({ title, body: 'Figs' })).toMatchObject({ title });
   expect(await appendTodayNote({ body: title })).toMatchObject({ title: 'Shopping list for' });
+});
+
+test('a title that is changed while others change the text makes no copy of it', async () => {
+  signInAs('ana');
+  await settle();
+  const seen = await appendTodayNote({ title: 'Shopping', body: 'Milk' });
+  elsewhere((row) => ({ ...row, text: 'Milk, candles' }));
+  await hydrateTodayNotesFromWorkspace();
+  elsewhere((row) => ({ ...row, text: 'Milk, candles, tea' }));
+  await updateTodayNote(seen?.id ?? '', { title: 'Shop', body: 'Milk' }, seen ?? undefined);
+  await later();
+  expect([shown(), kept().sort()]).toEqual([['Milk, candles, tea'], ['Milk, candles, tea']]);
 });

@@ -3,6 +3,8 @@ import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
 import { landRow } from './land-row';
 import { type SyncedRow, waysToSend } from './synced-row';
 
+const DAY_MS = 86_400_000;
+
 export interface JoinRules<Row extends SyncedRow, ServerRow extends { id: string }> {
   /** The row as the workspace has it, with what only the device's own knows. That one itself if nothing is new. */
   rowOf(there: ServerRow, own?: Row): Row;
@@ -50,9 +52,7 @@ export function joinRead<Row extends SyncedRow, ServerRow extends { id: string }
     const found = findTaken(draft, added, rows, rules.isOne);
     if (!found) continue;
     added.delete(found.made);
-    // Whether it is the one that was deleted is certain only once the workspace has said its id. Until then it isn't
-    // shown, nor is it deleted for its words.
-    if (!draft.gone) rows = landRow(rows, { ...rules, draft, ...found });
+    rows = landRow(rows, { ...rules, draft, ...found });
   }
   const joined = rules.place(rows, [...added], page);
   return joined.length === now.length && joined.every((row, at) => row === now[at]) ? now : joined;
@@ -83,11 +83,21 @@ function findTaken<Row extends SyncedRow>(
   }
   for (const words of sent) {
     const taken = { ...draft, ...words };
-    // It may have been ticked elsewhere since.
-    const made = [...added].find((row) => isOne({ ...taken, done: row.done }, row));
+    const same = [...added].filter((row) => {
+      // The workspace cuts a long title, and it may have been ticked elsewhere since.
+      const title = taken.title.startsWith(row.title) ? row.title : taken.title;
+      return isOne({ ...taken, title, done: row.done }, row);
+    });
+    // Deleted is only what can't be an earlier row that says the same.
+    const made = draft.gone ? same.find((row) => isFrom(draft, row)) : same[0];
     if (made) return { taken, made };
   }
   return null;
+}
+
+/** The workspace may have given it a time of its own. */
+function isFrom({ createdAt: then }: SyncedRow, { createdAt: made }: SyncedRow): boolean {
+  return Math.abs(Date.parse(made ?? '') - Date.parse(then ?? '')) < DAY_MS;
 }
 
 function isDraft({ id }: SyncedRow): boolean {

@@ -8,9 +8,9 @@ export interface JoinOptions {
 }
 
 /**
- * Joins a row with the same row of the workspace, `theirs`. Title, text and kind each count for themselves. What never
- * went out takes the place of what is there. Of what went out without an answer nobody knows whether it arrived: then
- * words that came from elsewhere since stay, and a text of this device becomes another row beside it.
+ * Joins a row with the same row of the workspace, `theirs`. Title, text and kind each count for themselves. Where both
+ * sides have written, the text there stays, and that of this device becomes another row beside it. A title or kind that
+ * never went out takes the place of what is there.
  */
 export function joinRow<Row extends SyncedRow>(
   row: Row,
@@ -24,8 +24,11 @@ export function joinRow<Row extends SyncedRow>(
   // The beginning of a long text stands in many others.
   const isWithin = (ours: string, there: string) => !row.isCut && there.includes(ours);
 
-  const title = join((words) => words.title) ?? theirs.title;
-  const kind = join((words) => words.kind) ?? theirs.kind;
+  const joinShort = <T>(read: (words: Words) => T) =>
+    join(read) ?? read(sent.some((words) => read(words) === read(row)) ? theirs : row);
+
+  const title = joinShort((words) => words.title);
+  const kind = joinShort((words) => words.kind);
   const text = join(textOf, isWithin);
   const body = text === null ? theirs.body : text || title;
   const isCut = body === theirs.body ? theirs.isCut : undefined;
@@ -33,6 +36,13 @@ export function joinRow<Row extends SyncedRow>(
   const { isRefused } = row;
   const joined = asTold({ ...theirs, title, body, kind, done, isCut, isRefused }, theirs);
   return text === null ? [joined, asNewRow({ ...row, title, kind }, newId)] : [joined];
+}
+
+/** The workspace may have put the blanks otherwise. */
+function isSame(one: unknown, other: unknown): boolean {
+  const plain = (text: unknown) =>
+    typeof text === 'string' ? text.trim().replace(/\s+/g, ' ') : text;
+  return plain(one) === plain(other);
 }
 
 /** What a field says now; null where both sides have written. `past` are the words told, and those sent since then. */
@@ -44,6 +54,6 @@ function joinField<T>(
 ): T | null {
   if (ours === theirs || past.every((one) => one === ours)) return theirs;
   // Words from here mean that the latest have not arrived.
-  if (past.length === 1 || past.includes(theirs)) return ours;
+  if (past.some((one) => isSame(one, theirs))) return ours;
   return ours === past.at(-1) && isWithin(ours, theirs) ? theirs : null;
 }

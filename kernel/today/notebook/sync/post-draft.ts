@@ -1,6 +1,5 @@
 import { createRequestId } from '@/kernel/net/request-ids';
 import type { Failure } from '@/kernel/net/result';
-import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
 import { landRow } from './land-row';
 import { isFinal, type Outcome, outcomeOf, type Turn } from './row-turn';
 import type { ServerListRow, SyncedListOptions } from './synced-options';
@@ -8,7 +7,7 @@ import { type SyncedRow, wordsOf } from './synced-row';
 
 /**
  * Hands a draft to the workspace, and resolves to its id there as well. Without an answer the same words go out again
- * under the same id of the request, for which the workspace gives its first answer.
+ * under the same id of the request: the workspace may know it, and give its first answer.
  */
 export async function postDraft<Row extends SyncedRow, ServerRow extends ServerListRow>(
   { id, isMine, change, changeAll }: Turn<Row>,
@@ -21,11 +20,8 @@ export async function postDraft<Row extends SyncedRow, ServerRow extends ServerL
     isAgain = draft.sent !== undefined;
     // A to-do is open there at first, whatever it is here.
     const words = { ...wordsOf(draft), done: draft.done && false };
-    const deletedId = draft.formerIds?.findLast((one) => !isLocalWorkspaceDraftId(one));
-    // Two devices may go on with a row that a third has deleted. Under one id the workspace makes one of it, not two.
-    const isRevived = deletedId && !list.isSample?.(deletedId) && !draft.heard;
-    const sent = [{ ...words, request: isRevived ? `again-${deletedId}` : fresh }];
-    out = isAgain ? draft : { ...draft, sent };
+    const sent = [{ ...words, request: fresh }];
+    out = { ...draft, ...(!isAgain && { sent }), sentAt: Date.now() };
     return [out];
   });
   if (!out?.sent?.[0] || !isMine()) return { outcome: 'waiting' };
@@ -37,6 +33,12 @@ export async function postDraft<Row extends SyncedRow, ServerRow extends ServerL
     const isTold = !isUnheard(answer.failure) && (!isAgain || isFinal(answer.failure));
     if (isTold) {
       await change((row) => (row.gone ? [] : [{ ...row, sent: undefined, heard: request }]));
+    } else if (!isCutOff(answer.failure)) {
+      // Under the same id the workspace might only say the same again.
+      const again = createRequestId();
+      await change((row) => [
+        { ...row, sent: row.sent?.map((words) => ({ ...words, request: again })) },
+      ]);
     }
     return { outcome: outcomeOf(answer) };
   }
@@ -49,7 +51,12 @@ export async function postDraft<Row extends SyncedRow, ServerRow extends ServerL
   return { outcome: 'taken', landedId: made.id };
 }
 
-/** No answer came of which one could tell whether the workspace has acted. */
-function isUnheard({ status, reason }: Failure): boolean {
+/** The workspace may have acted all the same. */
+function isUnheard(failure: Failure): boolean {
+  return isCutOff(failure) || failure.status >= 500;
+}
+
+/** The workspace may have answered, and nobody has heard it. */
+function isCutOff({ status, reason }: Failure): boolean {
   return reason === 'unreadable' || [0, 408, 502, 504].includes(status);
 }

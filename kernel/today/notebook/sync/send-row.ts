@@ -61,6 +61,17 @@ export function createSending<Row extends SyncedRow, ServerRow extends ServerLis
   );
 
   async function post(turn: Turn<Row>): Promise<Outcome> {
+    const find = async () => (await list.rows.load()).find(({ id }) => id === turn.id);
+    if ((await find())?.sent) {
+      // It may have arrived without an answer. Then the read knows it, and it is changed or deleted there.
+      if (!(await read())) return 'waiting';
+      const draft = await find();
+      if (draft?.gone) await turn.change(() => []);
+      if (!draft || draft.gone) {
+        onWaiting();
+        return 'taken';
+      }
+    }
     const { outcome, landedId } = await postDraft(turn, list);
     if (landedId === undefined) return outcome;
     list.onLanded?.(turn.id, landedId);

@@ -47,7 +47,13 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
     ['B|b'],
     true,
   ],
-  ['never sent', row('A', 'b', { told: words('A', 'a') }), words('A', 'c'), ['A|b'], true],
+  [
+    'another text there, and this one never sent',
+    row('A', 'b', { told: words('A', 'a') }),
+    words('A', 'c'),
+    ['A|c', 'A|b'],
+    false,
+  ],
   [
     'a line break',
     row('A', 'b\nc', { told: words('A', 'b c') }),
@@ -111,6 +117,13 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
     ['B|a'],
     false,
   ],
+  [
+    'another title there, and this one never sent',
+    row('D', 'a', { told: words('A', 'a'), sent: [sent('C', 'a')] }),
+    words('B', 'a'),
+    ['D|a'],
+    true,
+  ],
 ])('%s', (_, held, there, texts, waits) => {
   const joined = joinRow(held, row(there.title, there.body), { newId: 'note_2' });
   expect(joined.map(saysOf)).toEqual(texts);
@@ -119,7 +132,8 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
 
 const NOW = row('A', 'a');
 const GONE = row('A', 'a', { gone: 'everywhere' });
-const HIDDEN = row('A', 'a', { id: 'note_1', sent: [sent('A', 'a')], gone: 'here' });
+const DAY = { createdAt: '2026-01-02T20:00:00Z' };
+const HIDDEN = row('A', 'a', { id: 'note_1', sent: [sent('A', 'a')], gone: 'here', ...DAY });
 
 /** What was here as the read began, and is now; what the workspace has said; and what is here then. */
 test.each<[string, SyncedRow[], SyncedRow[], SyncedRow[], string[]]>([
@@ -144,7 +158,21 @@ test.each<[string, SyncedRow[], SyncedRow[], SyncedRow[], string[]]>([
     ['w1 A|c'],
   ],
   ['a draft that says the same', [], [row('A', ' a', { id: 'note_1' })], [NOW], ['w1 A|a']],
-  ['one that was deleted before its answer', [], [HIDDEN], [NOW], ['note_1 A|a']],
+  [
+    'a draft with a long title that was cut there',
+    [],
+    [row('A long', 'a', { id: 'note_1', sent: [sent('A long', 'a')] })],
+    [NOW],
+    ['w1 A|a'],
+  ],
+  ['one that was deleted before its answer', [], [HIDDEN], [{ ...NOW, ...DAY }], ['w1 A|a']],
+  [
+    'an older one that says the same as a deleted one',
+    [],
+    [HIDDEN],
+    [{ ...NOW, createdAt: '2025-12-31T20:00:00Z' }],
+    ['note_1 A|a', 'w1 A|a'],
+  ],
   ['one that was deleted there as well since', [], [GONE], [NOW], ['w1 A|a']],
   ['one that was deleted there before', [GONE], [GONE], [], []],
 ])('%s', (_, before, now, rows, left) => {

@@ -15,7 +15,15 @@ import { joinRead } from './join-read';
 import type { Outcome } from './row-turn';
 import { createSending } from './send-row';
 import type { ServerListRow, SyncedListOptions } from './synced-options';
-import { findRow, findShown, idsOf, type SyncedRow, waysToSend, wordsOf } from './synced-row';
+import {
+  findRow,
+  findShown,
+  idsOf,
+  type SyncedRow,
+  type Words,
+  waysToSend,
+  wordsOf,
+} from './synced-row';
 
 const WORDS = ['title', 'body', 'kind'] as const;
 const RETRY_MS = 2000;
@@ -139,17 +147,18 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
 
     /**
      * Changes a row. `sent` tells what the workspace said to it. When `update` gives a sample the id of a draft, it
-     * becomes the user's own row. Null when there is no such row.
+     * becomes the user's own row. Null when there is no such row. `seen` is the row as the user began to change it: a
+     * text that has come from elsewhere since was not read.
      */
     async change(
       id: string,
       update: (row: Row) => Row,
-      { toFront = false } = {},
+      { toFront = false, seen }: { toFront?: boolean; seen?: Words } = {},
     ): Promise<{ row: Row; sent: Promise<Outcome> } | null> {
       let changed = null as Row | null;
       await changeRows((held) => {
         const before = findShown(held, id);
-        changed = before ? withTold(before, update(before)) : null;
+        changed = before ? withTold(before, update(before), seen) : null;
         const after = changed;
         if (!after) return null;
         if (toFront) return [after, ...held.filter((row) => row !== before)];
@@ -187,10 +196,11 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
   };
 
   /** Notes what the workspace has of a row that says something else now. */
-  function withTold(before: Row, after: Row): Row {
+  function withTold(before: Row, after: Row, seen: Words = before): Row {
     if (after.id !== before.id) return { ...after, formerIds: idsOf(before) };
     if (!isKnownThere(after)) return after;
-    const told = before.told ?? wordsOf(before);
+    const { title, body } = after.body === before.body ? before : seen;
+    const told = before.told ?? { ...wordsOf(before), title, body };
     const isReworded = WORDS.some((key) => after[key] !== before[key]);
     const isCut = after.body === before.body ? after.isCut : undefined;
     const next = { ...after, told, isCut, ...(isReworded && { isRefused: undefined }) };

@@ -27,7 +27,7 @@ export interface SyncedListOptions<Row extends SyncedRow, ServerRow extends Serv
   extends JoinRules<Row, ServerRow> {
   rows: RowStore<Row>;
   read(): Promise<Result<WorkspacePage<ServerRow>>>;
-  /** The workspace gives the first answer again for a request that it knows. */
+  /** The workspace may give the first answer again for a request that it knows. */
   post(draft: Row, requestId: string): Promise<Result<ServerRow>>;
   /** Sends title, text and kind together: the workspace accepts no single one. */
   reword(row: Row, text: string): Promise<Result<unknown>>;

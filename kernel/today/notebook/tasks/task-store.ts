@@ -90,7 +90,7 @@ export async function updateTodayTask(
   const bucket = workspaceCacheBucket();
   const draft = newDraft();
   let isSound = true;
-  const changed = await synced.change(id, (task) => {
+  const updateWords = (task: TodayTask) => {
     const own = isSampleTask(task.id) ? { ...inWords(task), ...draft } : task;
     const next = update(own);
     const title = next.title === seen?.title ? own.title : next.title;
@@ -100,7 +100,8 @@ export async function updateTodayTask(
     const words = taskWords(title, isRepeat ? '' : body);
     isSound = words !== null;
     return words ? { ...next, ...words } : task;
-  });
+  };
+  const changed = await synced.change(id, updateWords, { seen });
   if (!changed && seen && stillSameHand(bucket)) {
     const again = newTask(update(seen));
     return again && addTask({ ...asNewRow(again, again.id), formerIds: idsOf(seen) });
