@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 import { createCell } from '@/kernel/signals/cell';
 import { isRouteChangeDue } from '@/kernel/stage/stage';
+import { toastQueue } from '@/kernel/ui/toast/toast-queue';
 
 /** The app whose page is in front, by the id that its requests come under. */
 const front = createCell<string | null>(null);
@@ -44,6 +45,8 @@ function bringToFront(appId: string | null): void {
   isTouched = false;
   cameAt = Date.now();
   front.set(appId);
+  // A message of the page before goes with it.
+  toastQueue.lookAgain();
 }
 
 interface Returns {

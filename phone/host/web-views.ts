@@ -23,10 +23,11 @@ export function createWebViews(engine: Engine, browser: BrowserContext) {
       engine.call('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
     });
     // The app feels a finger on the view before the page does.
-    await page.exposeFunction('touchApp', () => fire(view, 'topTouchStart', touchOf(view)));
+    await page.exposeFunction('touchApp', (event: string) => fire(view, event, touchOf(view)));
     await page.addInitScript(
       `window.ReactNativeWebView = { postMessage: tellApp };
-       addEventListener('pointerdown', () => touchApp(), true);
+       addEventListener('pointerdown', () => touchApp('topTouchStart'), true);
+       addEventListener('pointerup', () => touchApp('topTouchEnd'), true);
        ${first}`,
     );
     const { uri, html: body, baseUrl = '' } = newSource as Source;

@@ -143,14 +143,14 @@ test('a page leads on to another app once for each touch, and hands that nothing
   const wish = { type: 'host.app.open', requestId: 'r1', payload: { appId: 'app_water' } };
   await tell(wish);
   expect(currentAddress()).toBe(before);
-  await act(async () => page()?.onTouchStart());
+  await act(async () => page()?.onTouchEnd());
   await act(async () => go(other));
   expect(currentAddress()).toContain(`/run/app_bank?url=${encodeURIComponent(other)}`);
   // The user is back at the page.
   await pass(1200);
   await tell(wish);
   expect(currentAddress()).toContain('/run/app_bank');
-  await act(async () => page()?.onTouchStart());
+  await act(async () => page()?.onTouchEnd());
   await tell(wish);
   expect(currentAddress()).toContain('/run/app_water');
 });

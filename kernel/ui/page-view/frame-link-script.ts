@@ -1,3 +1,6 @@
+/** So many characters may a page keep. All pages share the browser's room with what the app itself stores. */
+export const MOST_KEPT = 1_000_000;
+
 /**
  * Gives a page in a frame what it has in a phone's web view: the way to the app, a storage, and links that keep both.
  * The message port belongs to this page and ends with it. All else goes with a key that the app has made for this page,
@@ -58,7 +61,15 @@ export const FRAME_LINK_SCRIPT = `function (key, kept) {
     }
     var own = {
       getItem: function (name) { return String(name) in items ? items[String(name)] : null; },
-      setItem: function (name, value) { items[String(name)] = String(value); changed(); },
+      setItem: function (name, value) {
+        var next = Object.assign(Object.create(null), items);
+        next[String(name)] = String(value);
+        if (Object.entries(next).join('').length > ${MOST_KEPT}) {
+          throw new DOMException('There is no room left', 'QuotaExceededError');
+        }
+        items[String(name)] = String(value);
+        changed();
+      },
       removeItem: function (name) { delete items[String(name)]; changed(); },
       clear: function () { Object.keys(items).forEach(own.removeItem); },
       key: function (at) { var names = Object.keys(items); return at in names ? names[at] : null; }
@@ -77,12 +88,25 @@ export const FRAME_LINK_SCRIPT = `function (key, kept) {
   });
   Object.defineProperty(window, 'sessionStorage', { value: storage(itemsOf([]), function () {}) });
 
+  // The app opens it. A window that knew this one could lead the app itself elsewhere.
+  function openTab(address) { app.postMessage({ key: key, opens: address }, '*'); }
+  var openWindow = window.open;
+  window.open = function (address, name) {
+    var url = address ? new URL(address, document.baseURI).href : '';
+    if (!/^https?:/.test(url) || /^_(?:self|parent|top)$/.test(name)) return openWindow.apply(window, arguments);
+    openTab(url);
+    return { closed: false, close: function () {}, focus: function () {} };
+  };
+
   window.addEventListener('click', function (event) {
     var link = event.target instanceof Element && event.target.closest('a[href]');
     if (!link || event.defaultPrevented || link.hasAttribute('download')) return;
-    if (link.target && link.target !== '_self') return;
     var address = link.getAttribute('href');
-    if (address.charAt(0) === '#') {
+    if (link.target && link.target !== '_self') {
+      if (!/^https?:/.test(link.href)) return;
+      event.preventDefault();
+      openTab(link.href);
+    } else if (address.charAt(0) === '#') {
       event.preventDefault();
       location.hash = address;
     } else if (/^https?:/.test(link.href)) {

@@ -2,6 +2,7 @@ import { parseJson } from '@/kernel/net/parse-json';
 import { subscribeKvChange } from '@/kernel/storage/kv-change';
 import { setKvSoon } from '@/kernel/storage/kv-soon';
 import { getKv, listKv, setKv } from '@/kernel/storage/kv-store';
+import { MOST_KEPT } from './frame-link-script';
 
 type Entry = [name: string, text: string];
 
@@ -14,7 +15,9 @@ export async function readFrameStorage(name: string): Promise<Entry[]> {
 }
 
 export function keepFrameStorage(name: string, entries: unknown): void {
-  if (Array.isArray(entries)) void setKvSoon(keyOf(name), JSON.stringify(entries.filter(isEntry)));
+  if (!Array.isArray(entries)) return;
+  const kept = entries.filter(isEntry);
+  if (kept.join('').length <= MOST_KEPT) void setKvSoon(keyOf(name), JSON.stringify(kept));
 }
 
 /** Hears what the same page has stored in another tab. */

@@ -1,7 +1,9 @@
-const ATTRIBUTES = /(?:\s+[\w:-]+(?:=(?:"[^"]*"|'[^']*'|[^\s"'=<>`]+))?)*\s*/.source;
+/** A browser takes no others for blanks. */
+const BLANK = '[\\t\\n\\f\\r ]';
+const ATTRIBUTES = `(?:${BLANK}+[\\w:-]+(?:=(?:"[^"]*"|'[^']*'|[^\\s"'=<>\`]+))?)*${BLANK}*`;
 /** With which nearly all pages begin. It reads only what a browser reads in the same way: no script can hide in it. */
 const START = new RegExp(
-  `^\\s*(?:<!doctype[^>]*>\\s*)?(?:<html${ATTRIBUTES}>\\s*)?(?:<head${ATTRIBUTES}>)?`,
+  `^${BLANK}*(?:<!doctype[^>]*>${BLANK}*)?(?:<html${ATTRIBUTES}>${BLANK}*)?(?:<head${ATTRIBUTES}>)?`,
   'i',
 );
 

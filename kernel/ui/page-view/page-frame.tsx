@@ -1,21 +1,27 @@
 import {
   type CSSProperties,
   type Ref,
+  type RefObject,
   useEffect,
   useEffectEvent,
   useId,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
 import { isRecord } from '@/kernel/net/values';
+import { openOutside } from '@/kernel/platform/open-outside';
+import { stageIsFree, subscribeStage } from '@/kernel/stage/stage';
 import { followFrameStorage, keepFrameStorage } from './frame-storage';
 import type { FramePage } from './open-frame-page';
 import type { PageViewHandle } from './page-view-types';
 
-/** Without "allow-same-origin": a page must not reach what the app keeps in this browser. */
-const SANDBOX =
-  'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+/**
+ * Without "allow-same-origin": a page must not reach what the app keeps in this browser. Nor may its windows escape the
+ * sandbox: in Firefox they could lead the app's own window elsewhere.
+ */
+const SANDBOX = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups';
 
 const LAST_WORD_MS = 500;
 
@@ -42,16 +48,33 @@ export function PageFrame(props: PageFrameProps) {
   const waiting = useRef<string[]>([]);
   const name = useId();
 
+  const isClosed = useFocusAbove(frame, props.onReload);
+
   function run(text: string) {
     if (port.current) port.current.postMessage(text);
     else waiting.current.push(text);
   }
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
 
+  // What comes over the page would lie unseen below one that fills the screen.
+  useEffect(
+    () =>
+      subscribeStage(() => {
+        const isFull = document.fullscreenElement === frame.current && frame.current !== null;
+        if (isFull && !stageIsFree()) void document.exitFullscreen();
+      }),
+    [],
+  );
+
   const hear = useEffectEvent((data: Record<string, unknown>) => {
     if (data.touched === true) props.onTouch?.();
     if (typeof data.said === 'string') props.onMessage(data.said);
     if (typeof data.wants === 'string') props.onLink(data.wants);
+    // A press on the app itself must not open a page's tab.
+    const isPressed = document.activeElement === frame.current;
+    if (typeof data.opens === 'string' && /^https?:/.test(data.opens) && isPressed) {
+      void openOutside(data.opens);
+    }
   });
 
   const reload = useEffectEvent(() => props.onReload());
@@ -104,6 +127,7 @@ export function PageFrame(props: PageFrameProps) {
     onLoad();
   }
 
+  if (isClosed) return null;
   return (
     <iframe
       ref={frame}
@@ -117,6 +141,55 @@ export function PageFrame(props: PageFrameProps) {
       style={PAGE}
     />
   );
+}
+
+const LOOK_MS = 50;
+
+/**
+ * A page can take the focus at any time, hidden or not, and would get what people type into a sheet over it or into
+ * another app. One that does is hidden until nothing stands over it, and the focus goes back. One that takes it again is
+ * closed until then. Tells whether it is. No event tells that the focus goes from one frame to another.
+ */
+function useFocusAbove(frame: RefObject<HTMLIFrameElement | null>, reopen: () => void): boolean {
+  const [isClosed, setClosed] = useState(false);
+  const open = useEffectEvent(reopen);
+  useEffect(() => {
+    const place = frame.current?.parentElement;
+    const isFree = () => stageIsFree() && !!place?.getClientRects().length;
+    let takes = 0;
+    let last: Element | null = null;
+    let before: Element | null = null;
+    function look() {
+      const page = frame.current;
+      const focused = document.activeElement;
+      if (page && focused === page) {
+        const isTaken = before !== page;
+        // Hidden with the focus in it, it would still get what people type.
+        if (!isFree() && (isTaken || !page.getClientRects().length)) giveBack(page, isTaken);
+      } else if (focused !== document.body) last = focused;
+      before = document.activeElement;
+      if (takes === 0 || !isFree()) return;
+      takes = 0;
+      if (page) page.style.removeProperty('display');
+      else open();
+    }
+    function giveBack(page: HTMLElement, isTaken: boolean) {
+      if (isTaken) {
+        takes += 1;
+        page.style.display = 'none';
+      }
+      if (takes > 1) setClosed(true);
+      page.blur();
+      setTimeout(() => last instanceof HTMLElement && last.focus());
+    }
+    const timer = setInterval(look, LOOK_MS);
+    window.addEventListener('blur', look);
+    return () => {
+      clearInterval(timer);
+      window.removeEventListener('blur', look);
+    };
+  }, [frame]);
+  return isClosed;
 }
 
 function sendForm({ uri, form }: { uri: string; form: string }, target: string) {

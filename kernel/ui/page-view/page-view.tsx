@@ -78,7 +78,8 @@ export function PageView(props: PageViewProps) {
       onMessage={({ nativeEvent }) => {
         if (isHeard(nativeEvent.url)) onMessage(nativeEvent.data);
       }}
-      onTouchStart={onTouch}
+      // Not at its start: with such a one the system's swipe back begins as well.
+      onTouchEnd={onTouch}
       onLoadStart={({ nativeEvent: { url } }) => {
         // A page that is given as a text has no web address.
         if (!/^https?:/.test(url)) return;

@@ -16,7 +16,7 @@ export interface ToastItem {
   icon: AppIconName | null;
   durationMs: number;
   action?: ToastAction;
-  /** Asked when its turn comes: by then, what it tells may not be so any more. */
+  /** Asked when its turn comes, and at `lookAgain`: by then, what it tells may not be so any more. */
   isSo?: () => boolean;
 }
 
@@ -88,6 +88,10 @@ export function createToastQueue() {
     /** Ends the toast when it is still the one on screen. */
     dismiss(item: ToastItem): void {
       if (current === item) dismiss();
+    },
+    /** What it tells may not be so any more. */
+    lookAgain(): void {
+      if (current?.isSo?.() === false) dismiss();
     },
     /** For hosts: what waited for the first of them shows at once. */
     subscribe(listener: (item: ToastItem | null) => void): () => void {
