@@ -4,8 +4,14 @@
 // works
 export { useCreateStudio } from '@/kernel/creation/create-tab/use-studio';
 export { toggleWorkFavorite, workFavorites } from '@/kernel/creation/favorites/work-favorites';
+export { cancelCreateJobDetail, removeCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
+export { createJobs } from '@/kernel/creation/jobs/job-list';
 // choices
-export { autoPublishChoice, writeAutoPublish } from '@/kernel/creation/publish/publish-intents';
+export {
+  autoPublishChoice,
+  retirePublishIntent,
+  writeAutoPublish,
+} from '@/kernel/creation/publish/publish-intents';
 // plans
 export { useHomeEngine } from '@/kernel/engine/use-home-engine';
 export {
@@ -43,6 +49,7 @@ export { useFeedbackForm } from '@/kernel/settings/feedback/use-feedback-form';
 export { grantToSession } from '@/kernel/sign-in/api/grant-session';
 export { endSession } from '@/kernel/sign-in/sign-out';
 export { useValue } from '@/kernel/signals/use-value';
+export { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 export { noteAutoSave, saveNoteAutoSavePref } from '@/kernel/today/note-chat/auto-save-pref';
 export { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
 export {

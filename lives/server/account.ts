@@ -8,6 +8,7 @@ export interface Job {
   /** Ordered on another device. */
   isForeign?: boolean;
   cancelledAt?: number;
+  deletedAt?: number;
 }
 
 export interface Publication {
@@ -41,6 +42,8 @@ export interface Account {
   exchanged: number;
   notes: Row[];
   tasks: Row[];
+  /** Texts of those that others have replaced at once. */
+  crossed: Set<string>;
 }
 
 export function openAccount(name: string): Account {
@@ -57,5 +60,6 @@ export function openAccount(name: string): Account {
     exchanged: 0,
     notes: [],
     tasks: [],
+    crossed: new Set(),
   };
 }

@@ -70,7 +70,7 @@ export function createServer(clock: Clock, random: Random) {
     },
     /** Writes it on another device. */
     write(name: string, list: List, { title, body }: { title: string; body: string }) {
-      const row = { id: server.nextId('w'), title, text: body, done: false };
+      const row = { id: server.nextId('w'), title, text: body, done: false, at: clock.now() };
       server
         .account(name)
         [list].unshift({ ...row, createdAt: new Date(clock.now()).toISOString() });

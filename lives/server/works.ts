@@ -58,8 +58,9 @@ export const WORKS: Services = [
   [
     /^GET \/v1\/creation\/jobs$/,
     ({ account, headers, server }) => {
-      const items = account.jobs.slice(0, 50).map((job) => describe(job, server));
-      const etag = `"${account.jobs.map((job) => job.id + statusOf(job, server))}"`;
+      const jobs = account.jobs.filter(({ deletedAt }) => !deletedAt);
+      const items = jobs.slice(0, 50).map((job) => describe(job, server));
+      const etag = `"${jobs.map((job) => job.id + statusOf(job, server))}"`;
       return headers['if-none-match'] === etag
         ? { status: 304 }
         : { body: { items }, headers: { etag } };
@@ -75,10 +76,11 @@ export const WORKS: Services = [
     }),
   ],
   [
-    /^\w+ \/v1\/creation\/jobs\/([^/]+)(\/cancel)?$/,
-    ({ account, parts: [id, cancels], server }) => {
-      const job = account.jobs.find((one) => one.id === id);
+    /^(\w+) \/v1\/creation\/jobs\/([^/]+)(\/cancel)?$/,
+    ({ account, parts: [method, id, cancels], server }) => {
+      const job = account.jobs.find((one) => one.id === id && !one.deletedAt);
       if (!job) return { status: 404, body: {} };
+      if (method === 'DELETE') job.deletedAt = server.now();
       if (cancels && ['queued', 'running'].includes(statusOf(job, server))) {
         job.cancelledAt = server.now();
         account.credits += PRICE;

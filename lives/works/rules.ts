@@ -22,5 +22,21 @@ export const RULES = {
     '{ text: asKept(aside), category: shown }, ',
     '',
   ],
+  'not made anew': ['kernel/creation/jobs/start-job.ts', 'isNewTo(order.sent, past) ||', 'true ||'],
+  'there after its end': [
+    'kernel/creation/jobs/job-list.ts',
+    'filter((id) => !deleted.has(id))',
+    'filter(() => true)',
+  ],
+  'published though kept private': [
+    'kernel/creation/publish/publish-intents.ts',
+    'ids.filter((other) => other !== id)',
+    'ids',
+  ],
+  'not published': [
+    'kernel/creation/jobs/settle-works.ts',
+    'await promisePublishIntent(jobId);',
+    '{}',
+  ],
   'runs for ever': NO_TIME_OUT,
 } satisfies Record<string, Fault>;

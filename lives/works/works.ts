@@ -8,8 +8,9 @@ import { createPlace, recover, through } from '../world/place.ts';
 import type { Random } from '../world/random.ts';
 import { RULES } from './rules.ts';
 
-// Somebody has works made in the Create tab, on a phone or in two tabs. Each is made once and paid once; what was stopped
-// isn't made; the words of a work that failed are there; nothing is published against the choice.
+// Somebody has works made in the Create tab, on a phone or in two tabs, and does with them what their sheets offer. Each
+// is made once and paid once, and anew for whoever knows what has become of the last one; what was stopped, cancelled or
+// deleted isn't made, and doesn't come back; the words of a work that failed are there; what is published is what was to be.
 
 const REQUESTS = {
   start: /^POST \/v1\/creation\/\w+\/jobs$/,
@@ -34,7 +35,12 @@ type Act =
   | { do: 'press' | 'stop' }
   | { do: 'publishing'; is: boolean }
   /** On another device, in other words or in the same. */
-  | { do: 'elsewhere'; isSame: boolean };
+  | { do: 'elsewhere'; isSame: boolean }
+  /** With the last work, in its sheet or on another device. */
+  | { do: 'cancel' | 'delete'; isElsewhere: boolean }
+  | { do: 'keep private' }
+  /** Puts its words into the field again, and may change them. */
+  | { do: 'again'; isSame: boolean };
 /** `at` names the tab. */
 type Step = (Fate | Act) & { at: number };
 
@@ -63,6 +69,9 @@ function plan(random: Random): Step[] {
     [3, fate.refuse],
     [3, () => ({ do: 'publishing', is: random.often(0.5) })],
     [2, () => ({ do: 'elsewhere', isSame: random.often(0.5) })],
+    [6, () => ({ do: random.pick(['cancel', 'delete']), isElsewhere: random.often(0.2) })],
+    [3, () => ({ do: 'keep private' })],
+    [10, () => [{ do: 'again', isSame: random.often(0.7) }, { do: 'press' }, waits()]],
     [30, waits],
   ]);
   const inVain = (): (Fate | Act)[] => [type(), fate.trouble(), { do: 'press' }, waits()];
@@ -78,6 +87,10 @@ function plan(random: Random): Step[] {
 
 /** A work that was made later than so long after the press is another one. */
 const CLAIM_MS = 300_000;
+/** Whoever has seen a work for so long, and orders the same, wants another one. */
+const SEEN_MS = 20_000;
+/** By then a finished work is published. */
+const NOTICED_MS = 100_000;
 /** So soon before the end of the app a stop or a choice may not have been kept. */
 const KEPT_MS = 300;
 
@@ -91,6 +104,10 @@ interface Wish {
   wasStopped: boolean;
   /** At one of the presses it was to be published. */
   mayPublish: boolean;
+  /** Its user knows what has become of the work: in the same words they order another one. */
+  isOver: boolean;
+  /** The works of earlier orders in the same words. */
+  earlier: readonly Job[];
   /** The device has refused something, and what the app knew of the work is gone. */
   isUnsure: boolean;
 }
@@ -100,15 +117,18 @@ const textOf = (id: number, works: number) =>
     '\n',
   );
 
-function openStudio({ doors }: App) {
-  return doors.openScreen(() =>
-    doors.useCreateStudio({
+const isOwn = ({ isForeign }: Job) => !isForeign;
+
+function openStudio({ doors }: App, onOpenJob: (job: { id: string }) => unknown) {
+  return doors.openScreen(() => ({
+    ...doors.useCreateStudio({
       account: doors.useSessionIdentityKey(),
       isOpen: true,
       onMode() {},
-      onOpenJob() {},
+      onOpenJob,
     }),
-  );
+    works: doors.useValue(doors.createJobs).rows ?? [],
+  }));
 }
 
 export const works: Model<Step, keyof typeof RULES> = {
@@ -122,9 +142,17 @@ export const works: Model<Step, keyof typeof RULES> = {
     const pressed = new Map<object, string>();
     /** Whether works are to be published, by user. */
     const choices = new Map<string | null, boolean>();
+    /** Words of works of which nobody knows yet whether they are cancelled or deleted. */
+    const undecided = new Set<string>();
+    /** Cancelled or deleted, by id. */
+    const ended = new Set<string>();
+    /** Not to be published, whatever was chosen at the press. */
+    const hidden = new Set<string>();
     let wasRefused = false;
     /** Then the app may be in doubt which of two works in the same words is its own. */
     const hasClockMoved = steps.some((step) => step.do === 'clock');
+    const isLeaving = steps.some((step) => step.do === 'account' || step.do === 'expire');
+    const isAlwaysPublic = !steps.some((step) => step.do === 'publishing' || step.do === 'refuse');
     const isBrowser = steps.some(({ at }) => at > 0);
     const device = createDevice(world, isBrowser ? 'browser' : 'phone', {
       isBrowser,
@@ -140,7 +168,8 @@ export const works: Model<Step, keyof typeof RULES> = {
       createPlace({
         device,
         requests: REQUESTS,
-        show: openStudio,
+        show: (app) =>
+          openStudio(app, ({ id }) => ended.has(id) && complain('there after its end', id)),
         onStart() {
           const isCut = ({ stoppedAt, wasStopped, pressedAt }: Wish) =>
             (stoppedAt ?? (wasStopped ? pressedAt : 0)) > world.endedAt - KEPT_MS;
@@ -160,11 +189,17 @@ export const works: Model<Step, keyof typeof RULES> = {
 
     const textIn = ({ screen }: Tab) => screen.now.prompt.prompt.trim();
     const jobs = () => server.accounts().flatMap((account) => account.jobs);
-    const jobsOf = ({ words }: Wish): Job[] =>
-      jobs().filter(
-        ({ prompt, cancelledAt }) =>
-          !cancelledAt && (prompt === words || prompt.startsWith(`${words}, take`)),
-      );
+    const jobsIn = (words: string): Job[] =>
+      jobs().filter(({ prompt }) => prompt === words || prompt.startsWith(`${words}, take`));
+    const jobsOf = ({ words, earlier }: Wish): Job[] =>
+      jobsIn(words).filter((job) => !job.cancelledAt && !job.deletedAt && !earlier.includes(job));
+    /** The last work that stands in the list, and its wish. */
+    function lastWork({ screen }: Tab) {
+      const shown = new Map(screen.now.works.map(({ id, status }) => [id, status]));
+      const job = jobs().find((one) => isOwn(one) && shown.has(one.id));
+      const wish = [...wishes.values()].find((one) => job && jobsOf(one).includes(job));
+      return job && wish && { job, wish, isFinished: shown.get(job.id) === 'completed' };
+    }
 
     /** Pressed in another tab, and taken on there: the words are gone from its field. */
     const isTakenOn = (text: string, here: Tab) =>
@@ -181,8 +216,10 @@ export const works: Model<Step, keyof typeof RULES> = {
       log(`  presses “${text.replace('\n', ' / ')}”`);
       for (const words of text.split('\n')) {
         const { mayPublish = false, isUnsure = false, stoppedAt = null } = wishes.get(words) ?? {};
+        const { isOver = false, earlier = [] } = wishes.get(words) ?? {};
         wishes.set(words, {
           ...{ words, owner, isUnsure, stoppedAt: null, pressedAt: clock.now() },
+          ...{ isOver: false, earlier: isOver ? jobsIn(words).filter(isOwn) : earlier },
           wasStopped: stoppedAt !== null,
           mayPublish: mayPublish || (choices.get(owner) ?? true),
         });
@@ -223,15 +260,71 @@ export const works: Model<Step, keyof typeof RULES> = {
           const words = step.isSame && same ? same : `A song of ${clock.now()}`;
           return tab.user() && server.startWork(tab.user() ?? '', words);
         }
+        case 'cancel':
+        case 'delete':
+        case 'keep private':
+          return change(step, tab);
+        case 'again': {
+          const { wish, isFinished } = lastWork(tab) ?? {};
+          const last = wish ?? [...wishes.values()].findLast(({ isOver }) => isOver);
+          if (!last || textIn(tab) || run.isRunning) return;
+          if (isFinished) {
+            await clock.pass(SEEN_MS);
+            last.isOver = !tab.app.hasEnded;
+          }
+          // The same as one that is being made is that one.
+          const words =
+            step.isSame && last.isOver ? last.words : `${last.words}, version ${clock.now()}`;
+          tab.app.doors.openCreateStudio('music', words);
+          return clock.pass(600);
+        }
         default:
           return tab.meet(step);
       }
     }
 
+    async function change(step: Step & { do: 'cancel' | 'delete' | 'keep private' }, tab: Tab) {
+      const { doors } = tab.app;
+      const { job, wish } = lastWork(tab) ?? {};
+      if (!job || !wish) return;
+      const isGrowing = statusOf(job, server) !== 'completed';
+      const hide = () => isGrowing && hidden.add(job.id);
+      if (step.do === 'keep private') {
+        if (!isGrowing) return;
+        void doors.retirePublishIntent(job.id);
+        clock.at(KEPT_MS, hide, tab.app);
+        return clock.pass(KEPT_MS);
+      }
+      const end = () => {
+        undecided.delete(wish.words);
+        // This one hears of it later.
+        if (!step.isElsewhere) ended.add(job.id);
+        hide();
+      };
+      undecided.add(wish.words);
+      Object.assign(wish, { isOver: true, stoppedAt: clock.now() });
+      if (step.isElsewhere) {
+        job[step.do === 'delete' ? 'deletedAt' : 'cancelledAt'] = clock.now();
+        end();
+      } else if (step.do === 'delete') {
+        void doors.removeCreateJobDetail(job.id);
+        // Whoever signs out leaves behind what the server has not heard of.
+        clock.at(KEPT_MS, () => (job.deletedAt || !isLeaving) && end(), tab.app);
+      } else {
+        const asked = doors.cancelCreateJobDetail(job.id);
+        void asked.then(({ outcome }) => outcome === 'cancelled' && end());
+      }
+      await clock.pass(KEPT_MS);
+      const isShown = tab.screen.now.works.some(({ id }) => id === job.id);
+      const isToGo = step.do === 'delete' && !step.isElsewhere && !tab.app.hasEnded;
+      if (isToGo && isShown) complain('there after its end', job.id);
+    }
+
+    const isInDoubt = ({ isUnsure, words }: Wish) => isUnsure || undecided.has(words);
     function check(wish: Wish) {
-      const { words, isUnsure, stoppedAt, mayPublish } = wish;
-      if (isUnsure) return;
-      const own = jobsOf(wish).filter(({ isForeign }) => !isForeign);
+      const { words, stoppedAt, mayPublish } = wish;
+      if (isInDoubt(wish)) return;
+      const own = jobsOf(wish).filter(isOwn);
       const told = `${words}: ${own.map(({ id }) => id)}`;
       const payers = server.accounts().filter(({ jobs }) => own.some((job) => jobs.includes(job)));
       // The server's list doesn't say which of two works in the same words was ordered here: the wrong one is called off.
@@ -243,12 +336,27 @@ export const works: Model<Step, keyof typeof RULES> = {
       const isDoubtful = hasClockMoved || others.length > 0;
       if (stoppedAt && isGoingOn && !isDoubtful) complain('stopped and made', told);
       if (!mayPublish && own.some(isPublished)) complain('published against the choice', told);
+      const isDue = ({ id, at }: Job) =>
+        !hidden.has(id) && clock.now() - at > server.jobSeconds * 1000 + NOTICED_MS;
+      const isToBePublic = isAlwaysPublic && !isDoubtful && !stoppedAt && !wish.wasStopped;
+      if (isToBePublic && own.some((job) => isDue(job) && !isPublished(job)))
+        complain('not published', told);
     }
-    const isPublished = (job: Job) =>
+    function checkEnds() {
+      for (const id of hidden)
+        if (isPublished({ id })) complain('published though kept private', id);
+      // What was cancelled may stand there as such.
+      const shown = tabs.flatMap(({ screen }) => screen.now.works.map(({ id }) => id));
+      for (const { id, deletedAt, cancelledAt } of jobs()) {
+        const isGone = deletedAt || (ended.has(id) && !cancelledAt);
+        if (isGone && shown.includes(id)) complain('there after its end', id);
+      }
+    }
+    const isPublished = ({ id }: Pick<Job, 'id'>) =>
       server
         .accounts()
         .flatMap(({ publications }) => publications)
-        .some(({ job_id, status }) => job_id === job.id && status === 'published');
+        .some(({ job_id, status }) => job_id === id && status === 'published');
 
     for (const tab of tabs) await tab.open();
     await first.become('ana');
@@ -265,6 +373,7 @@ export const works: Model<Step, keyof typeof RULES> = {
         await clock.pass(40_000);
       }
       for (const wish of wishes.values()) if (wish.owner === name) check(wish);
+      checkEnds();
     }
     for (const job of jobs().filter(({ isForeign }) => isForeign)) {
       // Whoever orders the same while it is made may get that one.
@@ -288,8 +397,10 @@ export const works: Model<Step, keyof typeof RULES> = {
     for (const wish of wishes.values()) {
       if (wish.owner !== 'ana') continue;
       check(wish);
-      const isMissing = jobsOf(wish).length === 0 && !wish.stoppedAt && !wish.isUnsure;
-      if (isMissing) complain('its words are gone', wish.words);
+      const isMissing = jobsOf(wish).length === 0 && !wish.stoppedAt && !isInDoubt(wish);
+      const isFirst = wish.earlier.length === 0;
+      if (isMissing) complain(isFirst ? 'its words are gone' : 'not made anew', wish.words);
     }
+    checkEnds();
   },
 };

@@ -57,6 +57,8 @@ export interface JobFacts extends JobMedia {
   summary?: string;
   /** What was asked for. */
   prompt?: string;
+  /** Of one that is too long to be shown: by it the work is known. */
+  promptStart?: string;
   /** The work's file at the platform. */
   assetId?: string;
   /** The micro-app that was made. */

@@ -73,6 +73,7 @@ export function parseJob(record: unknown, signedIn: boolean): CreationJob | null
   const preview = record.is_preview === true;
   const progress = readProgress(record.progress, status);
   const output = readCreationOutput({ kind, status, progress }, source, signedIn);
+  const prompt = textOf(record, 'prompt', { max: LONGEST_SUMMARY });
   const ownMedia = media && status === 'completed' && !preview;
   return withoutNone({
     jobId,
@@ -82,7 +83,8 @@ export function parseJob(record: unknown, signedIn: boolean): CreationJob | null
     preview,
     title: textOf(artifact, 'title', { max: LONGEST_TITLE }),
     summary: textOf(artifact, 'summary', { max: LONGEST_SUMMARY }),
-    prompt: textOf(record, 'prompt', { max: LONGEST_SUMMARY }),
+    prompt,
+    promptStart: prompt ? null : textOf(record, 'prompt', { max: LONGEST_SUMMARY, cut: true }),
     assetId: readAssetId(source),
     appId: idOf(artifact, 'app_id') ?? idOf(record, 'app_id'),
     openUrl: readOpenUrl(source),

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
+import { removeCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
 import { hasPublishIntent, writeAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { expireSession } from '@/kernel/session/session-renewal';
 import { announceKvChange } from '@/kernel/storage/kv-change';
@@ -91,6 +92,29 @@ test('of several requests only those come back of which nothing has come', async
   // Saved, it would replace the draft with all three.
   expect(result.current.prompt.writing).toBeGreaterThan(writing);
   expect(toasts()).toContain('Making 3 works at once');
+});
+
+test('a work that was deleted while another is still being ordered is not opened', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((done) => {
+    answer = done;
+  });
+  server.responders.set('/v1/creation/music/jobs', async ({ body }) => {
+    const isFirst = (body as { prompt: string }).prompt === 'Write a song';
+    if (!isFirst) await answered;
+    return { body: { job_id: isFirst ? 'first' : 'second', kind: 'music', status: 'running' } };
+  });
+  const { result } = await openStudio('dora');
+  await act(settle);
+  await write(result, 'Write a song; compose a waltz');
+  await generate(result);
+  await act(async () => {
+    await removeCreateJobDetail('first');
+    answer();
+    await settle();
+  });
+  expect(result.current.run.isRunning).toBe(false);
+  expect(onOpenJob).not.toHaveBeenCalled();
 });
 
 test('of several works whose answers got lost, one that is there leaves the text', async () => {

@@ -4,6 +4,7 @@ import { type CreateJobSeed, seedFromAcceptedJob } from '@/kernel/creation/jobs/
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { startedWords } from '@/kernel/creation/jobs/order-words';
 import { hasPublishIntent } from '@/kernel/creation/publish/publish-intents';
+import { isDeletedWork } from '@/kernel/creation/works/deleted-works';
 import { cutAtWord } from '@/kernel/i18n/cut-text';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
@@ -40,7 +41,8 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     showToast(startedWords(job, usual), { type: 'success' });
 
     const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
-    if (latest.current.isShown) {
+    // While others were still being ordered it may have been deleted.
+    if (latest.current.isShown && !isDeletedWork(job.id)) {
       if (isApp) openForgingRun(job, title, '/create');
       else latest.current.onOpen(seedFromAcceptedJob(job, title));
     }

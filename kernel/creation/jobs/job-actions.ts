@@ -21,8 +21,13 @@ const SECOND_TRY_MS = 300;
 
 const FAILED: CreateJobActionResult = { outcome: 'failed', detail: null };
 
+/** What the server is being asked to do with jobs, until it has answered. */
+export const changingJobs = new Map<string, Promise<unknown>>();
+
 export async function cancelCreateJobDetail(id: string): Promise<CreateJobActionResult> {
-  const detail = await askTwice(() => cancelCreationJob(id));
+  const answer = askTwice(() => cancelCreationJob(id));
+  changingJobs.set(id, answer);
+  const detail = await answer.finally(() => changingJobs.delete(id));
   if (!detail) return FAILED;
   if (detail.status !== 'cancelled') return { outcome: 'unchanged', detail };
   await retirePublishIntent(id);

@@ -8,7 +8,7 @@ import { leaveFor } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { cancelCreateJobDetail } from './job-actions';
+import { cancelCreateJobDetail, removeCreateJobDetail } from './job-actions';
 import {
   addStartedJob,
   createJobs,
@@ -70,6 +70,22 @@ test('a list that has not changed is not sent again', async () => {
   expect(idsOf(await readCreateJobs())).toEqual(['ben']);
 });
 
+test('a work that was started here and deleted elsewhere leaves the list, though the server has the same list as before', async () => {
+  signInAs('ana');
+  server.responders.set(CREATION_JOBS_PATH, ({ headers }) =>
+    headers['If-None-Match'] === 'none'
+      ? { status: 304 }
+      : { body: { items: [] }, headers: { ETag: 'none' } },
+  );
+  await readCreateJobs();
+  addStartedJob(
+    { jobId: 'new', kind: 'music', status: 'completed', progress: 1, preview: false },
+    () => false,
+  );
+  expect(idsOf()).toEqual(['new']);
+  expect(idsOf(await readCreateJobs(force))).toEqual([]);
+});
+
 test('what the last run left is there before the server answers, for its own account alone', async () => {
   const old = { id: 'old', kind: 'music', status: 'completed', progress: 1, preview: false };
   const rows = [old, { ...old, id: 'seed-work-1' }, { id: 'x' }];
@@ -127,6 +143,22 @@ test('a deleted job stays away, and the server that still names it is asked agai
   expect(server.received.map(({ method, path }) => `${method} ${path}`)).toContain(
     `DELETE ${CREATION_JOBS_PATH}/a`,
   );
+});
+
+test('a deletion that got lost is told again, though the list has not changed', async () => {
+  signInAs('ana');
+  server.responders.set(CREATION_JOBS_PATH, ({ headers }) =>
+    headers['If-None-Match']
+      ? { status: 304 }
+      : { body: { items: [job('lost')] }, headers: { ETag: 'v1' } },
+  );
+  await readCreateJobs();
+  await removeCreateJobDetail('lost');
+  await settle();
+  server.received = [];
+  await readCreateJobs(force);
+  await settle();
+  expect(server.received.map(({ method }) => method)).toContain('DELETE');
 });
 
 test('neither whole texts nor media inside of their address are kept on the device', async () => {

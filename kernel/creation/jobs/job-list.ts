@@ -124,6 +124,8 @@ export function addStartedJob(
 ): CreateJob {
   const job = takeCreateJob(answer);
   const { jobs, listed } = known.get();
+  // From here on the list is another than the server's last one. Should that come back, it is news.
+  etag = null;
   if (listed) {
     const others = listed.filter((id) => id !== job.id && !replaces(jobs.get(id) ?? job));
     known.set({ ...known.get(), listed: [job.id, ...others] });
@@ -166,6 +168,8 @@ const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
   if (answer.ok) readAt = Date.now();
   if (!answer.ok || answer.value === 'same') {
     if (known.get().failed === answer.ok) known.set({ ...known.get(), failed: !answer.ok });
+    // What was deleted since the list came the server may not have heard of.
+    if (answer.ok) deleteAgain(known.get().listed ?? []);
     return;
   }
   etag = answer.value.etag;

@@ -76,7 +76,9 @@ export async function hearOfWork(
   // and the row doesn't say so yet.
   const isWanted = () => isFinal || (isAnswer ? awaited.has(key) : !now.isStopped);
   // The words leave first. If the app ends in between, the next look finds the work; else they would be ordered again.
-  if (isWanted()) await acceptWork(job.id, { words, publish: now.publish && !isFinal }, bucket);
+  // Once it is known, only its user says whether it is published.
+  const publish = now.publish && !isFinal && !isMade(now);
+  if (isWanted()) await acceptWork(job.id, { words, publish }, bucket);
   const learn = (row: WorkOrder) => {
     now = row;
     if (row.isOver || isMade(row)) return null;

@@ -5,6 +5,7 @@ import { endApp } from '@/testing/fake-foreground';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
+import { cancelCreateJobDetail, removeCreateJobDetail } from './job-actions';
 import { createJobs, readCreateJobs } from './job-list';
 import { askCreateJob, startCreateJob } from './start-job';
 
@@ -279,6 +280,26 @@ test('another tab that still shows the wish finds its job at work', async () => 
   expect((await startCreateJob('music', 'a song', { styleId: 'jazz' }))?.id).toBe('new');
   expect(starts()).toHaveLength(1);
 });
+
+test.each(['deleted', 'deleted elsewhere', 'just cancelled'])(
+  'a running work that was %s is nobody’s result: the same words make a new one',
+  async (end) => {
+    answerJobs();
+    answerStart('old');
+    await startCreateJob('music', 'a song');
+    server.answer(`${CREATION_JOBS_PATH}/old`, {}, 404);
+    if (end === 'deleted') await removeCreateJobDetail('old');
+    if (end === 'just cancelled') {
+      server.answer(`${CREATION_JOBS_PATH}/old`, job('old'));
+      server.responders.set(`${CREATION_JOBS_PATH}/old/cancel`, () =>
+        settle().then(() => ({ body: job('old', { status: 'cancelled' }) })),
+      );
+      void cancelCreateJobDetail('old');
+    }
+    answerStart('new');
+    expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+  },
+);
 
 test('a start that is given up once the server has taken it is cancelled there', async () => {
   const wait = new AbortController();

@@ -21,7 +21,14 @@ import {
   type WorkspaceBucket,
 } from '@/kernel/workspace/bucket';
 import { type CreateJob, START_KINDS, toCreateJob } from './create-job';
-import { addStartedJob, createJobs, fetchCreateJobDetail, readCreateJobs } from './job-list';
+import { changingJobs } from './job-actions';
+import {
+  addStartedJob,
+  createJobs,
+  fetchCreateJobDetail,
+  readCreateJobs,
+  readJobsNow,
+} from './job-list';
 import type { JobNoteSource } from './job-note';
 import { acceptWork, awaited, hearOfWork, lookAfterWorks, stopOrder } from './settle-works';
 import {
@@ -109,7 +116,8 @@ async function press(by: Press): Promise<Answer> {
   const isSent = past !== undefined && isOpen(past);
   if (!isWanted() && !isSent) return failed('cancelled');
   const earlier = past && isMade(past) ? await findMade(past, by) : null;
-  if (earlier) return earlier;
+  // It goes on as it was, and the words stay.
+  if (earlier) return isWanted() ? earlier : failed('cancelled');
   const prompt = isSent ? past.prompt : await promptFor(by);
   if (!isWanted() && !isSent) return failed('cancelled');
   if (typeof prompt !== 'string') return prompt;
@@ -170,11 +178,17 @@ function failed(reason: FailureReason): Answer {
 async function findMade(past: WorkOrder, { order }: Press): Promise<Answer | null> {
   const { key, came = '', request } = past;
   const isIt = isNewTo(order.sent, past) || (request && request === order.request);
-  const { find, isGone } = createJobs.get();
-  const known = find(came);
+  // Its user may have just cancelled it.
+  await changingJobs.get(came);
+  const known = createJobs.get().find(came);
   const isDone = known && !isJobInFlight(known);
-  const job = isDone ? known : ((await fetchCreateJobDetail(came)) ?? known);
-  if (!job && isIt && !isGone(came)) return failed('offline');
+  const inList = async () => (await readJobsNow())?.find(({ id }) => id === came);
+  // A running one may have been cancelled or deleted elsewhere. Without an answer nobody knows.
+  const read = isDone ? known : ((await fetchCreateJobDetail(came)) ?? (await inList()));
+  // Deleted here or elsewhere, it is nobody's result.
+  const isGone = createJobs.get().isGone(came);
+  const job = isGone ? null : read;
+  if (!job && !isGone && (known || isIt)) return failed('offline');
   const isWanted = job && (isJobInFlight(job) || (isIt && !isJobLost(job)));
   if (isWanted) return { ok: true, value: { ...job, orderKey: key, isEarlier: true } };
   await workOrders.end(key);

@@ -82,7 +82,7 @@ function isInTime({ sent, sentAgain = sent }: WorkOrder, { createdAt }: CreateJo
 }
 
 export function isInWords(row: CreateJob, { kind, words, prompt }: WorkOrder): boolean {
-  const said = row.prompt?.trim() ?? '';
+  const said = (row.prompt ?? row.promptStart)?.trim() ?? '';
   const isCut = said.length >= SHORTEST_CUT;
   const isSaid = (text: string) => text === said || (isCut && text.startsWith(said));
   return row.kind === kind && [words, prompt].some(isSaid);

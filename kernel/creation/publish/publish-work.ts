@@ -8,12 +8,7 @@ import { isOut } from './own-publications';
 import { retirePublishIntent } from './publish-intents';
 import { findMyPublication, loadPublications } from './publish-ledger';
 import { phaseOf } from './publish-receipts';
-import {
-  hydratePublishStates,
-  listPublishedContents,
-  readPublishState,
-  writePublishState,
-} from './publish-state';
+import { hydratePublishStates, readPublishState, writePublishState } from './publish-state';
 import { hideWithdrawn } from './withdrawn-contents';
 
 export type PublishOutcome =
@@ -90,6 +85,6 @@ export async function withdrawPublicationById(contentId: string, jobId = ''): Pr
 
 /** The answers may have got lost after the platform has withdrawn it. */
 async function isListedAsDown(contentId: string): Promise<boolean> {
-  const isRead = (await loadPublications()) !== null;
-  return isRead && !listPublishedContents().has(contentId);
+  const listed = await loadPublications();
+  return listed !== null && !listed.some((own) => own.contentId === contentId && isOut(own));
 }

@@ -71,7 +71,9 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       );
       const result = await askVipExchange(idempotencyKey, option.tier);
       if (!result.ok) return result;
-      if (result.value.remainingCredits !== undefined) show(result.value.remainingCredits);
+      const { remainingCredits } = result.value;
+      if (remainingCredits === undefined) await myEarnings.load(true);
+      else show(remainingCredits);
       return { ok: true, value: { kind: 'exchanged', option } };
     },
   });

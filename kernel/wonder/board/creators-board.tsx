@@ -1,5 +1,6 @@
 import { WONDER_TEXTS } from '@/kernel/i18n/english/wonder';
 import { WONDER_PLAY_TEXTS } from '@/kernel/i18n/english/wonder-play';
+import { nameInText } from '@/kernel/i18n/name-in-text';
 import { interpolate } from '@/kernel/i18n/translate';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { WonderCard } from '@/kernel/wonder/cards/wonder-card';
@@ -19,8 +20,8 @@ export function CreatorsBoard({ creators }: { creators: ReturnType<typeof useBoa
 
   function toggle({ id, handle }: BoardCreatorRow, on: boolean) {
     const done = on
-      ? `${board.following} · ${handle}`
-      : interpolate(followUndone, { name: handle });
+      ? `${board.following} · ${nameInText(handle)}`
+      : interpolate(followUndone, { name: nameInText(handle) });
     follow(id, on, { done, undo: on ? undefined : undo });
   }
 

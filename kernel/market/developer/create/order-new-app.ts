@@ -17,7 +17,7 @@ import { serverWords } from '@/kernel/net/server-words';
 import { asText } from '@/kernel/net/values';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { readCreditsFor } from '@/kernel/wallet/credits-for';
-import { isOpen } from '@/kernel/wallet/order-life';
+import { isOpen, msSinceSent } from '@/kernel/wallet/order-life';
 import { type PurchaseOrder, purchaseOrders } from '@/kernel/wallet/purchase-orders';
 import { type PurchaseKind, spendOnce, UNREAD } from '@/kernel/wallet/spend-once';
 import { inThisWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -46,9 +46,11 @@ interface BuiltApp {
   isCertain: boolean;
 }
 
+const LATEST_APP_MS = 600_000;
+
 /** An app takes minutes to be built, and "My apps" shows nothing of it before. */
 export const NEW_APP: PurchaseKind<BuiltApp> = {
-  latestMs: 600_000,
+  latestMs: LATEST_APP_MS,
   nameOf: ({ app }) => app.appId,
   find: findBuilt,
   tellLate: tellBuilt,
@@ -91,9 +93,10 @@ export async function orderNewApp(
 
 /** An app that has come since. Of several orders without an answer each gets the one that bears its name. */
 async function findBuilt(
-  { before, came }: PurchaseOrder,
+  order: PurchaseOrder,
   others: readonly PurchaseOrder[],
 ): Promise<Result<BuiltApp> | null> {
+  const { before, came } = order;
   const mine = await loadApps('mine', '', true);
   if (!mine.ok) return mine;
   const known = listOf(before, 'apps', (id) => asText(id)) ?? [];
@@ -103,7 +106,9 @@ async function findBuilt(
   // The server may have given it a name of its own, but not that of another order.
   const names = others.map((other) => textOf(other.before, 'name'));
   const mayBeIt = ({ title }: CatalogApp) => !others.some(isOpen) && !names.includes(title);
-  const app = named ?? (came ? fresh[0] : fresh.find(mayBeIt));
+  // Until then its own may still come, and another device may have had one made.
+  const isLast = msSinceSent(order) >= LATEST_APP_MS;
+  const app = named ?? (came ? fresh[0] : isLast ? fresh.find(mayBeIt) : undefined);
   const isCertain = fresh.length === 1 && named !== undefined;
   return app ? { ok: true, value: { app, isCertain } } : null;
 }
@@ -112,12 +117,12 @@ async function findBuilt(
  * Its user has waited for it, or has given it up. What was written for it stays in the form until they have seen the app:
  * pressed again, it opens.
  */
-function tellBuilt({ key, before }: PurchaseOrder, { app }: BuiltApp): void {
+function tellBuilt({ key, before }: PurchaseOrder, { app, isCertain }: BuiltApp): void {
   const { appId, title, cdnUrl } = app;
   void markAppAsOwned(appId);
   const onPress = inThisWorkspace(() => {
     void purchaseOrders.noteTold(key, workspaceCacheBucket());
-    void dropSentDraft({ ...NO_DRAFT, ...recordOf(before, 'draft') });
+    if (isCertain) void dropSentDraft({ ...NO_DRAFT, ...recordOf(before, 'draft') });
     void openApp(appId, title, cdnUrl);
   });
   const { earlierReady } = textsNow(DEVELOPER_TEXTS).create;
