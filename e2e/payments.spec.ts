@@ -93,7 +93,7 @@ test.describe('signed in', () => {
   });
 });
 
-test('a guest has the credits once, though two copies of the app look after them', async ({
+test('a guest has the credits once in two copies of the app, and hears after signing in where they are', async ({
   page,
   context,
 }) => {
@@ -106,6 +106,14 @@ test('a guest has the credits once, though two copies of the app look after them
     await copy.goto('/');
     await expect(copy.getByText('18,750').first()).toBeVisible();
   }
+  await cashier.close();
+
+  // An account has a wallet of its own.
+  await page.goto('/signin');
+  await page.getByLabel('Email / Username').fill('ana');
+  await page.getByLabel('Password', { exact: true }).fill('ana-demo');
+  await page.getByRole('button', { name: 'Secure sign in' }).click();
+  await expect(page.getByText('You paid as a guest')).toBeVisible();
 });
 
 test("a link to somebody else's payment does not say that it has brought anything", async ({

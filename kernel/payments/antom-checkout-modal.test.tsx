@@ -118,8 +118,9 @@ test("what the phone's store has taken is not sold again, and ends the checkout 
   expect(closed).not.toHaveBeenCalled();
   const before = walletStore.getState();
   const item = { kind: 'credits', id: 'credits.15000' } as const;
+  const gain = { credits: 18_750 };
   await act(() =>
-    landSettledPurchase({ orderNumber: 71, item, owner: 'guest', before, token: 't1' }),
+    landSettledPurchase({ orderNumber: 71, item, owner: 'guest', before, gain, token: 't1' }),
   );
   expect(closed).toHaveBeenCalledTimes(1);
   const order = { mode: 'power_credits', itemTitle: 'pkg_pro', addedCredits: 0 };

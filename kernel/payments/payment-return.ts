@@ -37,7 +37,7 @@ export async function settlePaymentReturn({
   const stripe = stripeSession ? await inquiryStripeSession(id) : undefined;
   const { ok: isPaid } = stripe ?? (await inquiryAntomPayment(id));
   const found = isPaid ? await landPayment(id) : null;
-  if (isPaid) void awaitBooking(before);
+  if (isPaid) void awaitBooking(found?.payer ?? 'unknown', before, found?.gain);
   const isOurs = found?.payer === 'unknown' && (await hasOrdered(id));
   const landed = isOurs ? { ...found, payer: 'present' as const } : found;
   return { id, isPaid, landed, before, amount: stripe };

@@ -6,6 +6,7 @@ import {
 } from '@/kernel/bff/membership';
 import { MEMBERSHIP_TIER_RANK } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { flagOf, isoTimeOf, listOf, numberOf, oneOf, textOf } from '@/kernel/net/fields';
+import { asText } from '@/kernel/net/values';
 import { GUEST_BUCKET, type WorkspaceBucket } from '@/kernel/workspace/bucket';
 
 /** What people without an account have on this device. */
@@ -16,6 +17,8 @@ export interface GuestEntitlement {
   compute: number;
   /** In the order in which they were noted, the latest last. */
   purchases: readonly GuestPurchase[];
+  /** Accounts whose users know that it stays here when they sign in. */
+  toldTo: readonly WorkspaceBucket[];
 }
 
 /** A payment of which nobody but this device says whose it is. */
@@ -46,7 +49,12 @@ export interface GuestGain {
 type Membership = Pick<GuestEntitlement, 'tier' | 'period' | 'renewsAt'>;
 
 const NO_MEMBERSHIP: Membership = { tier: 'free', period: 'none', renewsAt: null };
-export const NOTHING: GuestEntitlement = { ...NO_MEMBERSHIP, compute: 0, purchases: [] };
+export const NOTHING: GuestEntitlement = {
+  ...NO_MEMBERSHIP,
+  compute: 0,
+  purchases: [],
+  toldTo: [],
+};
 
 const DAY_MS = 86_400_000;
 const MOST_NOTED = 20;
@@ -69,7 +77,14 @@ export function withPurchase(
     ...withRow(held, { ...payment, holder: GUEST_BUCKET, isGranted: true }),
     ...(tier && period && betterOf(held, { tier, period, renewsAt: renewalOf(period) })),
     compute: held.compute + credits,
+    toldTo: [],
   };
+}
+
+/** Whether guests have something that was paid for. */
+export function hasPaidGoods({ tier, compute, purchases }: GuestEntitlement): boolean {
+  const hasPaid = purchases.some(({ holder, isGranted }) => holder === GUEST_BUCKET && isGranted);
+  return tier !== 'free' || (compute > 0 && hasPaid);
 }
 
 /** An account takes the payment over, with all that a guest has had of it. What another one has, it doesn't get. */
@@ -96,7 +111,9 @@ export function withTaken(
 /** The account is deleted: what it had taken over is for whoever is there again, who may still pay for it. */
 export function withoutTaker(held: GuestEntitlement, taker: WorkspaceBucket): GuestEntitlement {
   const purchases = held.purchases.filter(({ holder }) => holder !== taker);
-  return purchases.length < held.purchases.length ? { ...held, purchases } : held;
+  const toldTo = held.toldTo.filter((account) => account !== taker);
+  const isNamed = purchases.length < held.purchases.length || toldTo.length < held.toldTo.length;
+  return isNamed ? { ...held, purchases, toldTo } : held;
 }
 
 /** The account that has taken the payment over; null for none. */
@@ -146,6 +163,7 @@ export function readEntitlement(record: unknown): GuestEntitlement {
     renewsAt: isoTimeOf(record, 'renewsAt'),
     compute: numberOf(record, 'compute', { min: 0 }) ?? NOTHING.compute,
     purchases: listOf(record, 'purchases', readPurchase) ?? NOTHING.purchases,
+    toldTo: listOf(record, 'toldTo', (account) => asText(account)) ?? NOTHING.toldTo,
   };
 }
 

@@ -7,7 +7,8 @@ import { server } from '@/testing/fake-server';
 import { renderHookInApp } from '@/testing/render-in-app';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
-import { spendOnce, spendOnDevice } from './spend-once';
+import { purchaseOrders } from './purchase-orders';
+import { lookLater, spendOnce, spendOnDevice } from './spend-once';
 import { useIsSpending } from './use-is-spending';
 import { walletStore } from './wallet-store';
 
@@ -113,6 +114,19 @@ test('as long as nobody can tell what has become of it, the same is not paid for
   if (reader) server.responders.set(BOUGHT, reader);
   expect(await buy()).toEqual({ ok: true, value: {} });
   expect([orders(), shop.credits]).toEqual([1, 25]);
+});
+
+test('who presses again after a minute, as the app asks, pays once though the order was found meanwhile', async () => {
+  signInAs('gil');
+  shop.answers = 'lost';
+  const reader = server.responders.get(BOUGHT);
+  server.responders.delete(BOUGHT);
+  await buy();
+  if (reader) server.responders.set(BOUGHT, reader);
+  for (const order of await purchaseOrders.rows()) await lookLater(order, { find });
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect(await buy()).toEqual({ ok: true, value: {} });
+  expect(orders()).toBe(1);
 });
 
 test('an order that the server is still at when the time is up is not paid for again', async () => {

@@ -23,8 +23,10 @@ const UNHEARD: Failure = { ...UNREAD };
 /** Another account is signed in by now. */
 const SIGNED_OUT: Failure = { reason: 'signed-out', status: 0, error: 'http' };
 
-/** A press so soon after an order still means that one. */
-const SAME_ORDER_MS = 60_000;
+/** By then the server has carried an order out, or never will. */
+const LATEST_MS = 60_000;
+/** A press so soon after an order still means that one: who got no answer is told to press again after a minute. */
+const SAME_ORDER_MS = 3 * LATEST_MS;
 
 /** The orders that run, by their `orderName`. */
 const running = new Map<string, Promise<unknown>>();
@@ -33,8 +35,15 @@ export const runningOrders = createCell<ReadonlyMap<string, 'begun' | 'sent'>>(n
 
 /** How something that can be bought shows what has come of an order. */
 export interface PurchaseKind<T> {
-  /** Reads anew what the account has got by the order; null for nothing. `others` were for the same. */
-  find(order: PurchaseOrder, others: readonly PurchaseOrder[]): Promise<Result<T> | null>;
+  /**
+   * Reads anew what the account has got by the order; null for nothing. `others` were for the same. `isLast`: what isn't
+   * there by now won't come.
+   */
+  find(
+    order: PurchaseOrder,
+    others: readonly PurchaseOrder[],
+    isLast: boolean,
+  ): Promise<Result<T> | null>;
   /** Names what has come of an order, where `find` has to tell it from the rest. */
   nameOf?(value: T): string;
   /** So many milliseconds after it was sent the server has carried it out, or never will. By default a minute. */
@@ -121,10 +130,10 @@ async function lookForPurchase<T>(
   kind: PurchaseKind<T>,
 ): Promise<Result<T> | null> {
   const bucket = workspaceCacheBucket();
-  const isLast = msSinceSent(order) >= (kind.latestMs ?? SAME_ORDER_MS);
+  const isLast = msSinceSent(order) >= (kind.latestMs ?? LATEST_MS);
   const rows = await purchaseOrders.rows();
   const others = rows.filter(({ what, key }) => what === order.what && key !== order.key);
-  const result = await kind.find(order, others);
+  const result = await kind.find(order, others, isLast);
   const found = result?.ok ? (kind.nameOf?.(result.value) ?? 'done') : null;
   // The server may still be at work on it, and whoever orders again meanwhile would pay for both. Is another account signed
   // in by now, what that one has says nothing about it.

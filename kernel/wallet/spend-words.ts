@@ -1,23 +1,24 @@
+import { ORDERS_TEXTS } from '@/kernel/i18n/english/orders';
 import { textsNow } from '@/kernel/i18n/texts';
 import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
 import { deviceIsOffline } from '@/kernel/signals/online';
+import { showToast } from '@/kernel/ui/toast/show-toast';
 import { UNREAD } from './spend-once';
 
-interface FailureTexts {
-  /** The server said no, and not why. */
-  refused: string;
-  /** The answer got lost. */
-  lost?: string;
+const LONG_MS = 5200;
+
+/** Why `spendOnce` has bought nothing. `refused` is for a server that said no, and not why. */
+export function tellUnbought(failure: Failure, refused: string): void {
+  if (failure === UNREAD) showToast(unreadWords(refused));
+  else if (paidOf({ ok: false, failure }) === 'unknown') tellUnheard();
+  else showToast(serverWords(failure) ?? refused);
 }
 
-/** Why `spendOnce` has bought nothing, for the user. */
-export function spendFailureWords(failure: Failure, { refused, lost }: FailureTexts): string {
-  if (failure === UNREAD) return unreadWords(refused);
-  const { unreachedBody } = textsNow().common;
-  const isRefused = paidOf({ ok: false, failure }) === 'refused';
-  return serverWords(failure) ?? (isRefused ? refused : (lost ?? unreachedBody));
+/** It was sent, now or before, and no answer came: until a later press knows more, nothing is paid again. */
+export function tellUnheard(): void {
+  showToast(textsNow(ORDERS_TEXTS).unheard, { type: 'warning', durationMs: LONG_MS });
 }
 
 /** Nothing was sent, since what the account has could not be read. That need not be the connection's fault. */

@@ -64,6 +64,8 @@ interface Want extends Omit<Purchase, 'at'> {
 
 /** Until then an order without an answer may still be carried out. */
 const SETTLED_MS = 60_000;
+/** For so long people press again because the app has asked them to, and not for another one. */
+const CHECKING_MS = 180_000;
 /** For so long after an unclear answer nothing may be sent again. */
 const PATIENCE_MS = 720_000;
 
@@ -181,7 +183,7 @@ export const orders: Model<Step, keyof typeof RULES> = {
       const want = wants.get(id) ?? newWant(user, kind, of, place.app);
       wants.set(id, want);
       // By then the screen has shown what came of an order without an answer.
-      const isSettled = kind !== 'app' && clock.now() - want.pressedAt > SETTLED_MS;
+      const isSettled = kind !== 'app' && clock.now() - want.pressedAt > CHECKING_MS;
       if ((isSettled && isPaid(want)) || knowsOf(want)) want.isOpen = false;
       // What was bought stands on the screen, and nobody presses for it again. A service is bought anew.
       if (!want.isOpen && want.times > 0 && kind !== 'service') return;

@@ -140,7 +140,7 @@ export const CREATION_TEXTS = defineTexts('creation', {
   attach: {
     kept: '“{name}” is attached and will be saved with your note',
     keptPlain: 'Attachment added. It will be saved with your note.',
-    tooLarge: 'This file is over 8 MB. Pick a smaller one.',
+    tooLarge: 'This file is over 8\u00a0MB. Pick a smaller one.',
     rejected: 'This type of file isn’t accepted. Pick another one.',
     signedOut: 'Attachments belong to your account. Sign in to attach; your text is saved anyway.',
     denied: 'Your account can’t use attachments yet. Your text is saved as usual.',

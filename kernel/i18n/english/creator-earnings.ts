@@ -17,7 +17,6 @@ export const CREATOR_EARNINGS_TEXTS = defineTexts('creatorEarnings', {
   insufficientToast: 'Insufficient credits ({current} / {needed})',
   exchangeSuccess: 'Successfully exchanged 1 month of {name}!',
   exchangeFailed: 'Exchange failed, please try again later',
-  networkError: 'Network error, please retry',
   recentHistory: 'Recent Earnings History',
   noHistory: 'No earnings records yet. Publish great apps to earn credits!',
   pts: 'Pts',

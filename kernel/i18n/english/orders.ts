@@ -20,7 +20,7 @@ export const ORDERS_TEXTS = defineTexts('orders', {
   doneBtn: 'Done',
   copiedToast: '{label} copied',
   emptyTitle: 'No purchases yet',
-  emptyBody: 'What you buy shows here with its order number.',
+  emptyBody: 'Credits and memberships you buy show here with their order number.',
   numbers: {
     withRef: (text: string, reference: string) => `${text} · Order ${reference}`,
     withRefCopied: (text: string, reference: string) => `${text} · Order ${reference} (copied)`,
@@ -54,4 +54,6 @@ export const ORDERS_TEXTS = defineTexts('orders', {
   receipt: {
     history: 'Purchase history',
   },
+  unheard:
+    'No answer yet, but it may have gone through. Press again in a minute to check: you pay only once.',
 });

@@ -189,7 +189,7 @@ export const TODAY_TEXTS = defineTexts('today', {
       agentLine: '- Assigned Agent: {agent}',
       tovraneHeader: '### Tovrane Action Steps:',
       copied: 'Copied',
-      markPending: 'Mark as Pending',
+      markPending: 'Reopen',
       markCompleted: 'Mark as Completed',
       tovranePlanned: 'Planned',
       inProgress: 'Open',

@@ -1908,7 +1908,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: 'أُرفق «{name}» وسيُحفظ مع الملاحظة',
     keptPlain: 'أُضيف المرفق وسيُحفظ مع الملاحظة',
-    tooLarge: 'يتجاوز الملف 8 ميغابايت، اختر أصغر منه',
+    tooLarge: 'يتجاوز الملف 8\u00a0ميغابايت، اختر أصغر منه',
     rejected: 'هذا النوع من الملفات غير مقبول، اختر ملفًا آخر',
     signedOut: 'المرفقات تخص حسابك، سجّل الدخول لإضافتها، ونصك يُحفظ على أي حال',
     denied: 'لا يمكن لحسابك استخدام المرفقات بعد، ونصك يُحفظ كالمعتاد',
@@ -2133,7 +2133,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'الرصيد غير كافٍ ({current} / {needed})',
   exchangeSuccess: 'حصلت على شهر من {name}',
   exchangeFailed: 'تعذّر الاستبدال. حاول لاحقًا',
-  networkError: 'خطأ في الشبكة. حاول مرة أخرى',
   recentHistory: 'أحدث الأرباح',
   noHistory: 'لا أرباح بعد. انشر تطبيقات جيدة لتكسب رصيدًا.',
   pts: 'رصيد',
@@ -2859,7 +2858,7 @@ export const market: LanguageTables['market'] = {
         desc: 'اربط نطاقك الخاص مع شهادة أمان وتسليم سريع',
       },
       vector_storage: {
-        title: '100 ميغابايت إضافية لقاعدة المعرفة',
+        title: '100\u00a0ميغابايت إضافية لقاعدة المعرفة',
         desc: 'مساحة أكبر لملفات PDF والمستندات المرجعية',
       },
       dedicated_runtime: {
@@ -3010,7 +3009,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'تم',
   copiedToast: 'تم نسخ {label}',
   emptyTitle: 'لا توجد مشتريات بعد',
-  emptyBody: 'ستظهر مشترياتك هنا مع رقم كل طلب.',
+  emptyBody: 'سيظهر هنا الرصيد والعضويات التي تشتريها مع رقم كل طلب.',
   numbers: {
     withRef: (text, reference) => `${text} · الطلب ${reference}`,
     withRefCopied: (text, reference) => `${text} · الطلب ${reference} (تم النسخ)`,
@@ -3038,6 +3037,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'سجل المشتريات',
   },
+  unheard:
+    'لم يصل رد بعد، لكن ربما تمت عملية الشراء. اضغط مرة أخرى بعد دقيقة للتحقق: لن تدفع إلا مرة واحدة.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3886,7 +3887,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- الوكيل: {agent}',
       tovraneHeader: '### Tovrane · الخطوات:',
       copied: 'تم النسخ',
-      markPending: 'إعادتها إلى الانتظار',
+      markPending: 'إعادة فتح',
       markCompleted: 'وضع علامة مكتملة',
       tovranePlanned: 'مخططة',
       inProgress: 'قيد الانتظار',

@@ -1937,7 +1937,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '„{name}“ ist angehängt und wird mit der Notiz gespeichert',
     keptPlain: 'Anhang hinzugefügt. Er wird mit der Notiz gespeichert',
-    tooLarge: 'Die Datei ist größer als 8 MB. Wähle eine kleinere',
+    tooLarge: 'Die Datei ist größer als 8\u00a0MB. Wähle eine kleinere',
     rejected: 'Dieser Dateityp geht nicht. Wähle eine andere Datei',
     signedOut:
       'Anhänge gehören zu deinem Konto. Melde dich dafür an; dein Text wird trotzdem gespeichert',
@@ -2173,7 +2173,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Zu wenig Credits ({current} / {needed})',
   exchangeSuccess: 'Du hast 1 Monat {name} bekommen',
   exchangeFailed: 'Der Tausch hat nicht geklappt. Versuche es später noch einmal',
-  networkError: 'Netzwerkfehler. Versuche es noch einmal',
   recentHistory: 'Letzte Einnahmen',
   noHistory: 'Noch keine Einnahmen. Veröffentliche gute Apps und verdiene Credits.',
   pts: 'Credits',
@@ -2924,7 +2923,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Deine eigene Adresse, mit Zertifikat und schneller Auslieferung',
       },
       vector_storage: {
-        title: '100 MB mehr Platz für Wissen',
+        title: '100\u00a0MB mehr Platz für Wissen',
         desc: 'Mehr Platz für PDFs und Dokumente, in denen die App nachschlägt',
       },
       dedicated_runtime: {
@@ -3081,7 +3080,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Fertig',
   copiedToast: '{label} kopiert',
   emptyTitle: 'Noch keine Käufe',
-  emptyBody: 'Hier erscheinen deine Käufe mit ihrer Bestellnummer.',
+  emptyBody: 'Hier erscheinen gekaufte Credits und Mitgliedschaften mit ihrer Bestellnummer.',
   numbers: {
     withRef: (text, reference) => `${text} · Bestellung ${reference}`,
     withRefCopied: (text, reference) => `${text} · Bestellung ${reference} (kopiert)`,
@@ -3116,6 +3115,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Käufe',
   },
+  unheard:
+    'Noch keine Antwort, vielleicht hat es geklappt. Tippe in einer Minute noch einmal: Du zahlst nur einmal.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {

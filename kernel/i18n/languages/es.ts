@@ -1924,7 +1924,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '«{name}» está adjunto y se guardará con la nota',
     keptPlain: 'Adjunto añadido. Se guardará con la nota',
-    tooLarge: 'El archivo supera los 8 MB. Elige uno más pequeño',
+    tooLarge: 'El archivo supera los 8\u00a0MB. Elige uno más pequeño',
     rejected: 'Este tipo de archivo no se admite. Elige otro',
     signedOut:
       'Los adjuntos pertenecen a tu cuenta. Inicia sesión para añadirlos; tu texto se guarda igualmente',
@@ -2158,7 +2158,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'No tienes suficientes créditos ({current} / {needed})',
   exchangeSuccess: 'Has conseguido 1 mes de {name}',
   exchangeFailed: 'No se pudo canjear. Inténtalo más tarde',
-  networkError: 'Error de red. Inténtalo de nuevo',
   recentHistory: 'Ingresos recientes',
   noHistory: 'Aún no hay ingresos. Publica buenas apps para ganar créditos.',
   pts: 'créditos',
@@ -2905,7 +2904,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Usa tu propio dominio, con certificado y entrega rápida',
       },
       vector_storage: {
-        title: '100 MB más de conocimiento',
+        title: '100\u00a0MB más de conocimiento',
         desc: 'Más espacio para tus PDF y documentos de consulta',
       },
       dedicated_runtime: {
@@ -3063,7 +3062,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Listo',
   copiedToast: '{label}: copiado',
   emptyTitle: 'Aún no hay compras',
-  emptyBody: 'Aquí verás tus compras con su número de pedido.',
+  emptyBody: 'Aquí verás los créditos y las membresías que compres, con su número de pedido.',
   numbers: {
     withRef: (text, reference) => `${text} · Pedido ${reference}`,
     withRefCopied: (text, reference) => `${text} · Pedido ${reference} (copiado)`,
@@ -3097,6 +3096,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Historial de compras',
   },
+  unheard:
+    'Aún sin respuesta, pero quizá la compra se haya hecho. Pulsa otra vez en un minuto: solo pagas una vez.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3987,7 +3988,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Agente: {agent}',
       tovraneHeader: '### Tovrane · Pasos:',
       copied: 'Copiado',
-      markPending: 'Volver a pendiente',
+      markPending: 'Reabrir',
       markCompleted: 'Marcar como terminada',
       tovranePlanned: 'Planificada',
       inProgress: 'Pendiente',

@@ -1941,7 +1941,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '«\u00a0{name}\u00a0» est joint et sera enregistré avec la note',
     keptPlain: 'Pièce jointe ajoutée. Elle sera enregistrée avec la note',
-    tooLarge: 'Ce fichier dépasse 8 Mo. Choisissez-en un plus petit',
+    tooLarge: 'Ce fichier dépasse 8\u00a0Mo. Choisissez-en un plus petit',
     rejected: 'Ce type de fichier n’est pas accepté. Choisissez-en un autre',
     signedOut:
       'Les pièces jointes sont liées à votre compte. Connectez-vous pour en ajouter\u00a0; votre texte est enregistré quand même',
@@ -2182,7 +2182,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Crédits insuffisants ({current} / {needed})',
   exchangeSuccess: '1 mois de {name} obtenu',
   exchangeFailed: 'L’échange a échoué. Réessayez plus tard',
-  networkError: 'Erreur réseau. Réessayez',
   recentHistory: 'Revenus récents',
   noHistory: 'Aucun revenu pour l’instant. Publiez de bonnes apps pour gagner des crédits.',
   pts: 'crédits',
@@ -2937,7 +2936,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Votre propre domaine, avec certificat et diffusion rapide',
       },
       vector_storage: {
-        title: '100 Mo de connaissances en plus',
+        title: '100\u00a0Mo de connaissances en plus',
         desc: 'Plus de place pour vos PDF et documents de référence',
       },
       dedicated_runtime: {
@@ -3095,7 +3094,8 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Terminé',
   copiedToast: '{label}\u00a0: copié',
   emptyTitle: 'Aucun achat',
-  emptyBody: 'Vos achats et leur numéro de commande s’afficheront ici.',
+  emptyBody:
+    'Les crédits et abonnements que vous achetez s’afficheront ici avec leur numéro de commande.',
   numbers: {
     withRef: (text, reference) => `${text} · Commande ${reference}`,
     withRefCopied: (text, reference) => `${text} · Commande ${reference} (copiée)`,
@@ -3131,6 +3131,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Historique des achats',
   },
+  unheard:
+    'Pas encore de réponse, mais l’achat est peut-être passé. Réessayez dans une minute\u00a0: vous ne payez qu’une fois.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -4029,7 +4031,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Agent\u00a0: {agent}',
       tovraneHeader: '### Tovrane · Étapes\u00a0:',
       copied: 'Copié',
-      markPending: 'Remettre à faire',
+      markPending: 'Rouvrir',
       markCompleted: 'Marquer comme terminée',
       tovranePlanned: 'Planifiée',
       inProgress: 'À faire',

@@ -1875,7 +1875,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '“{name}” जुड़ गया है और नोट के साथ सेव होगा',
     keptPlain: 'अटैचमेंट जुड़ गया है और नोट के साथ सेव होगा',
-    tooLarge: 'फ़ाइल 8 MB से बड़ी है, छोटी फ़ाइल चुनें',
+    tooLarge: 'फ़ाइल 8\u00a0MB से बड़ी है, छोटी फ़ाइल चुनें',
     rejected: 'इस तरह की फ़ाइल नहीं चलेगी, दूसरी चुनें',
     signedOut: 'अटैचमेंट आपके खाते के होते हैं। जोड़ने के लिए साइन इन करें; टेक्स्ट फिर भी सेव होगा',
     denied: 'आपके खाते में अभी अटैचमेंट की सुविधा नहीं है। टेक्स्ट हमेशा की तरह सेव होगा',
@@ -2099,7 +2099,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'क्रेडिट कम हैं ({current} / {needed})',
   exchangeSuccess: '{name} का 1 महीना मिल गया',
   exchangeFailed: 'बदला नहीं जा सका। बाद में फिर कोशिश करें',
-  networkError: 'नेटवर्क में गड़बड़ी है। फिर कोशिश करें',
   recentHistory: 'हाल की कमाई',
   noHistory: 'अभी कोई कमाई नहीं। अच्छे ऐप प्रकाशित करें और क्रेडिट कमाएँ।',
   pts: 'क्रेडिट',
@@ -2819,7 +2818,7 @@ export const market: LanguageTables['market'] = {
         desc: 'अपना डोमेन जोड़ें, सुरक्षा प्रमाणपत्र और तेज़ डिलीवरी के साथ',
       },
       vector_storage: {
-        title: 'नॉलेज बेस के लिए 100 MB और',
+        title: 'नॉलेज बेस के लिए 100\u00a0MB और',
         desc: 'PDF और दस्तावेज़ों के लिए ज़्यादा जगह',
       },
       dedicated_runtime: {
@@ -2973,7 +2972,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'हो गया',
   copiedToast: '{label} कॉपी हुआ',
   emptyTitle: 'अभी कोई खरीदारी नहीं',
-  emptyBody: 'आपकी खरीदारी और उनके ऑर्डर नंबर यहाँ दिखेंगे।',
+  emptyBody: 'आपके खरीदे हुए क्रेडिट और सदस्यताएँ ऑर्डर नंबर के साथ यहाँ दिखेंगी।',
   numbers: {
     withRef: (text, reference) => `${text} · ऑर्डर ${reference}`,
     withRefCopied: (text, reference) => `${text} · ऑर्डर ${reference} (कॉपी हुआ)`,
@@ -3005,6 +3004,7 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'खरीदारी का इतिहास',
   },
+  unheard: 'अभी जवाब नहीं आया, शायद खरीदारी हो गई हो। एक मिनट बाद फिर दबाएँ: भुगतान एक ही बार होगा।',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3847,7 +3847,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- एजेंट: {agent}',
       tovraneHeader: '### Tovrane · चरण:',
       copied: 'कॉपी हो गया',
-      markPending: 'फिर से बाकी करें',
+      markPending: 'फिर से खोलें',
       markCompleted: 'पूरा करें',
       tovranePlanned: 'योजना बनी',
       inProgress: 'बाकी',

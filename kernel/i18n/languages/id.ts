@@ -1909,7 +1909,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '“{name}” dilampirkan dan akan disimpan bersama catatan',
     keptPlain: 'Lampiran ditambahkan dan akan disimpan bersama catatan',
-    tooLarge: 'File ini lebih dari 8 MB. Pilih yang lebih kecil',
+    tooLarge: 'File ini lebih dari 8\u00a0MB. Pilih yang lebih kecil',
     rejected: 'Jenis file ini tidak diterima. Pilih file lain',
     signedOut: 'Lampiran adalah milik akunmu. Masuk untuk melampirkan; teks tetap disimpan',
     denied: 'Akunmu belum bisa memakai lampiran. Teks disimpan seperti biasa',
@@ -2144,7 +2144,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Kredit tidak cukup ({current} / {needed})',
   exchangeSuccess: 'Kamu mendapat 1 bulan {name}',
   exchangeFailed: 'Penukaran gagal. Coba lagi nanti',
-  networkError: 'Kesalahan jaringan. Coba lagi',
   recentHistory: 'Pendapatan terbaru',
   noHistory: 'Belum ada pendapatan. Publikasikan aplikasi bagus untuk mendapat kredit.',
   pts: 'kredit',
@@ -2888,7 +2887,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Pakai domainmu sendiri, dengan sertifikat dan akses cepat',
       },
       vector_storage: {
-        title: 'Tambahan 100 MB basis pengetahuan',
+        title: 'Tambahan 100\u00a0MB basis pengetahuan',
         desc: 'Ruang lebih untuk PDF dan dokumen rujukan',
       },
       dedicated_runtime: {
@@ -3049,7 +3048,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Selesai',
   copiedToast: '{label} disalin',
   emptyTitle: 'Belum ada pembelian',
-  emptyBody: 'Pembelianmu dan nomor pesanannya akan muncul di sini.',
+  emptyBody: 'Kredit dan keanggotaan yang kamu beli akan muncul di sini dengan nomor pesanannya.',
   numbers: {
     withRef: (text, reference) => `${text} · Pesanan ${reference}`,
     withRefCopied: (text, reference) => `${text} · Pesanan ${reference} (disalin)`,
@@ -3080,6 +3079,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Riwayat pembelian',
   },
+  unheard:
+    'Belum ada jawaban, mungkin pembelian sudah berhasil. Ketuk lagi setelah satu menit: kamu hanya membayar sekali.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3962,7 +3963,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Agen: {agent}',
       tovraneHeader: '### Tovrane · Langkah:',
       copied: 'Disalin',
-      markPending: 'Tandai belum selesai',
+      markPending: 'Buka lagi',
       markCompleted: 'Tandai selesai',
       tovranePlanned: 'Terencana',
       inProgress: 'Belum selesai',

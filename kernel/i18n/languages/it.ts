@@ -1923,7 +1923,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '“{name}” è allegato e verrà salvato con la nota',
     keptPlain: 'Allegato aggiunto. Verrà salvato con la nota',
-    tooLarge: 'Il file supera gli 8 MB. Scegline uno più piccolo',
+    tooLarge: 'Il file supera gli 8\u00a0MB. Scegline uno più piccolo',
     rejected: 'Questo tipo di file non è accettato. Scegline un altro',
     signedOut:
       'Gli allegati appartengono al tuo account. Accedi per aggiungerli; il testo viene salvato comunque',
@@ -2159,7 +2159,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Crediti insufficienti ({current} / {needed})',
   exchangeSuccess: 'Hai ottenuto 1 mese di {name}',
   exchangeFailed: 'Conversione non riuscita. Riprova più tardi',
-  networkError: 'Errore di rete. Riprova',
   recentHistory: 'Guadagni recenti',
   noHistory: 'Ancora nessun guadagno. Pubblica buone app per ottenere crediti.',
   pts: 'crediti',
@@ -2905,7 +2904,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Il tuo dominio, con certificato e consegna veloce',
       },
       vector_storage: {
-        title: '100 MB in più per le conoscenze',
+        title: '100\u00a0MB in più per le conoscenze',
         desc: 'Più spazio per PDF e documenti da consultare',
       },
       dedicated_runtime: {
@@ -3062,7 +3061,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Fatto',
   copiedToast: '{label}: copiato',
   emptyTitle: 'Nessun acquisto',
-  emptyBody: 'I tuoi acquisti appariranno qui con il numero d’ordine.',
+  emptyBody: 'I crediti e gli abbonamenti che acquisti appariranno qui con il numero d’ordine.',
   numbers: {
     withRef: (text, reference) => `${text} · Ordine ${reference}`,
     withRefCopied: (text, reference) => `${text} · Ordine ${reference} (copiato)`,
@@ -3098,6 +3097,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Cronologia acquisti',
   },
+  unheard:
+    'Ancora nessuna risposta, ma l’acquisto potrebbe essere riuscito. Premi di nuovo tra un minuto: paghi una volta sola.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3985,7 +3986,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Agente: {agent}',
       tovraneHeader: '### Tovrane · Passi:',
       copied: 'Copiato',
-      markPending: 'Rimetti tra le cose da fare',
+      markPending: 'Riapri',
       markCompleted: 'Segna come fatta',
       tovranePlanned: 'Pianificata',
       inProgress: 'Da fare',

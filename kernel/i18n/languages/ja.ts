@@ -1880,7 +1880,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '「{name}」を添付しました。メモと一緒に保存されます',
     keptPlain: '添付しました。メモと一緒に保存されます',
-    tooLarge: '8 MBを超えるファイルです。小さいものを選んでください',
+    tooLarge: '8\u00a0MBを超えるファイルです。小さいものを選んでください',
     rejected: 'この形式は使えません。別のファイルを選んでください',
     signedOut:
       '添付ファイルはアカウントに保存されます。添付するにはログインしてください。文章はそのまま保存されます',
@@ -2110,7 +2110,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'クレジットが足りません（{current} / {needed}）',
   exchangeSuccess: '{name} 1か月分に交換しました',
   exchangeFailed: '交換できませんでした。しばらくしてからお試しください',
-  networkError: '通信エラーです。もう一度お試しください',
   recentHistory: '最近の収益',
   noHistory: 'まだ収益はありません。アプリを公開してクレジットを獲得しましょう。',
   pts: 'クレジット',
@@ -2845,7 +2844,7 @@ export const market: LanguageTables['market'] = {
         desc: '自分のドメインを使えます。専用の証明書と高速配信付き',
       },
       vector_storage: {
-        title: 'ナレッジ容量 100 MB',
+        title: 'ナレッジ容量 100\u00a0MB',
         desc: 'PDF や文書のナレッジベースの容量を増やします',
       },
       dedicated_runtime: {
@@ -2999,7 +2998,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: '完了',
   copiedToast: '{label}をコピーしました',
   emptyTitle: '購入履歴はまだありません',
-  emptyBody: '購入した商品と注文番号がここに表示されます。',
+  emptyBody: '購入したクレジットと会員プランが、注文番号とともにここに表示されます。',
   numbers: {
     withRef: (text, reference) => `${text} · 注文番号 ${reference}`,
     withRefCopied: (text, reference) => `${text} · 注文番号 ${reference}（コピー済み）`,
@@ -3028,6 +3027,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: '購入履歴',
   },
+  unheard:
+    'まだ返事がありませんが、購入できているかもしれません。1 分後にもう一度押すと確認できます。支払いは一度だけです。',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {

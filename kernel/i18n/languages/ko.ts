@@ -1870,7 +1870,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '‘{name}’ 파일을 첨부했어요. 메모를 저장할 때 함께 저장돼요',
     keptPlain: '첨부했어요. 메모를 저장할 때 함께 저장돼요',
-    tooLarge: '파일이 8 MB를 넘어요. 더 작은 파일을 골라 주세요',
+    tooLarge: '파일이 8\u00a0MB를 넘어요. 더 작은 파일을 골라 주세요',
     rejected: '이 형식은 첨부할 수 없어요. 다른 파일을 골라 주세요',
     signedOut: '첨부 파일은 계정에 저장돼요. 첨부하려면 로그인하세요. 글은 그대로 저장돼요',
     denied: '이 계정에서는 아직 첨부할 수 없어요. 글은 평소처럼 저장돼요',
@@ -2099,7 +2099,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: '크레딧이 부족해요 ({current} / {needed})',
   exchangeSuccess: '{name} 1개월로 교환했어요',
   exchangeFailed: '교환하지 못했어요. 잠시 후 다시 시도해 주세요',
-  networkError: '네트워크 오류예요. 다시 시도해 주세요',
   recentHistory: '최근 수익',
   noHistory: '아직 수익이 없어요. 앱을 게시하고 크레딧을 받아 보세요.',
   pts: '크레딧',
@@ -2821,7 +2820,7 @@ export const market: LanguageTables['market'] = {
         desc: '내 도메인을 연결해요. 전용 인증서와 빠른 전송이 포함돼요',
       },
       vector_storage: {
-        title: '지식 저장 공간 100 MB',
+        title: '지식 저장 공간 100\u00a0MB',
         desc: 'PDF와 문서 지식 베이스의 공간을 늘려요',
       },
       dedicated_runtime: {
@@ -2975,7 +2974,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: '완료',
   copiedToast: '{label} 복사됨',
   emptyTitle: '아직 구매 내역이 없어요',
-  emptyBody: '구매한 상품과 주문 번호가 여기에 표시돼요.',
+  emptyBody: '구매한 크레딧과 멤버십이 주문 번호와 함께 여기에 표시돼요.',
   numbers: {
     withRef: (text, reference) => `${text} · 주문 번호 ${reference}`,
     withRefCopied: (text, reference) => `${text} · 주문 번호 ${reference} (복사됨)`,
@@ -3003,6 +3002,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: '구매 내역',
   },
+  unheard:
+    '아직 응답이 없지만 구매가 완료됐을 수 있어요. 1분 뒤에 다시 눌러 확인하세요. 결제는 한 번만 돼요.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3849,7 +3850,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- 에이전트: {agent}',
       tovraneHeader: '### Tovrane · 단계:',
       copied: '복사했어요',
-      markPending: '미완료로 바꾸기',
+      markPending: '완료 취소',
       markCompleted: '완료로 표시',
       tovranePlanned: '계획됨',
       inProgress: '미완료',

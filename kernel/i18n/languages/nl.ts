@@ -1919,7 +1919,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '‘{name}’ is bijgevoegd en wordt met de notitie bewaard',
     keptPlain: 'Bijlage toegevoegd. Die wordt met de notitie bewaard',
-    tooLarge: 'Dit bestand is groter dan 8 MB. Kies een kleiner bestand',
+    tooLarge: 'Dit bestand is groter dan 8\u00a0MB. Kies een kleiner bestand',
     rejected: 'Dit bestandstype kan niet. Kies een ander bestand',
     signedOut:
       'Bijlagen horen bij je account. Log in om iets bij te voegen; je tekst wordt toch bewaard',
@@ -2155,7 +2155,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Te weinig credits ({current} / {needed})',
   exchangeSuccess: 'Je hebt 1 maand {name} gekregen',
   exchangeFailed: 'Inwisselen is niet gelukt. Probeer het later opnieuw',
-  networkError: 'Netwerkfout. Probeer het opnieuw',
   recentHistory: 'Recente inkomsten',
   noHistory: 'Nog geen inkomsten. Publiceer goede apps en verdien credits.',
   pts: 'credits',
@@ -2901,7 +2900,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Je eigen domein, met certificaat en snelle levering',
       },
       vector_storage: {
-        title: '100 MB extra kennisruimte',
+        title: '100\u00a0MB extra kennisruimte',
         desc: 'Meer ruimte voor pdf’s en documenten om in op te zoeken',
       },
       dedicated_runtime: {
@@ -3061,7 +3060,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Klaar',
   copiedToast: '{label} gekopieerd',
   emptyTitle: 'Nog geen aankopen',
-  emptyBody: 'Hier zie je wat je koopt, met het bestelnummer.',
+  emptyBody: 'Hier zie je de credits en lidmaatschappen die je koopt, met het bestelnummer.',
   numbers: {
     withRef: (text, reference) => `${text} · Bestelling ${reference}`,
     withRefCopied: (text, reference) => `${text} · Bestelling ${reference} (gekopieerd)`,
@@ -3096,6 +3095,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Aankoopgeschiedenis',
   },
+  unheard:
+    'Nog geen antwoord, maar misschien is het gelukt. Tik over een minuut nog eens: je betaalt maar één keer.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3984,7 +3985,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Agent: {agent}',
       tovraneHeader: '### Tovrane · Stappen:',
       copied: 'Gekopieerd',
-      markPending: 'Weer openzetten',
+      markPending: 'Heropenen',
       markCompleted: 'Markeren als klaar',
       tovranePlanned: 'Gepland',
       inProgress: 'Open',

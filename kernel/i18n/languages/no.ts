@@ -1911,7 +1911,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '«{name}» er lagt ved og lagres med notatet',
     keptPlain: 'Vedlegg lagt til. Det lagres med notatet',
-    tooLarge: 'Filen er over 8 MB. Velg en mindre',
+    tooLarge: 'Filen er over 8\u00a0MB. Velg en mindre',
     rejected: 'Denne filtypen kan ikke brukes. Velg en annen fil',
     signedOut: 'Vedlegg hører til kontoen din. Logg inn for å legge ved; teksten lagres uansett',
     denied: 'Kontoen din kan ikke bruke vedlegg ennå. Teksten lagres som vanlig',
@@ -2144,7 +2144,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'For få kreditter ({current} / {needed})',
   exchangeSuccess: 'Du har fått 1 måned {name}',
   exchangeFailed: 'Byttet gikk ikke. Prøv igjen senere',
-  networkError: 'Nettverksfeil. Prøv igjen',
   recentHistory: 'Siste inntekter',
   noHistory: 'Ingen inntekter ennå. Publiser gode apper og tjen kreditter.',
   pts: 'kreditter',
@@ -2884,7 +2883,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Din egen adresse, med sertifikat og rask levering',
       },
       vector_storage: {
-        title: '100 MB mer kunnskapsplass',
+        title: '100\u00a0MB mer kunnskapsplass',
         desc: 'Mer plass til PDF-er og dokumenter å slå opp i',
       },
       dedicated_runtime: {
@@ -3041,7 +3040,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Ferdig',
   copiedToast: '{label} er kopiert',
   emptyTitle: 'Ingen kjøp ennå',
-  emptyBody: 'Her vises kjøpene dine med ordrenummer.',
+  emptyBody: 'Her vises kreditter og medlemskap du kjøper, med ordrenummer.',
   numbers: {
     withRef: (text, reference) => `${text} · Ordre ${reference}`,
     withRefCopied: (text, reference) => `${text} · Ordre ${reference} (kopiert)`,
@@ -3075,6 +3074,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Kjøpshistorikk',
   },
+  unheard:
+    'Ikke noe svar ennå, men kjøpet kan ha gått gjennom. Trykk igjen om et minutt: du betaler bare én gang.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {

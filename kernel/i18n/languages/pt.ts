@@ -1910,7 +1910,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '“{name}” foi anexado e será salvo com a nota',
     keptPlain: 'Anexo adicionado. Ele será salvo com a nota',
-    tooLarge: 'O arquivo passa de 8 MB. Escolha um menor',
+    tooLarge: 'O arquivo passa de 8\u00a0MB. Escolha um menor',
     rejected: 'Este tipo de arquivo não é aceito. Escolha outro',
     signedOut: 'Os anexos pertencem à sua conta. Entre para anexar; seu texto é salvo mesmo assim',
     denied: 'Sua conta ainda não pode usar anexos. Seu texto é salvo normalmente',
@@ -2144,7 +2144,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Créditos insuficientes ({current} / {needed})',
   exchangeSuccess: 'Você ganhou 1 mês de {name}',
   exchangeFailed: 'Não foi possível trocar. Tente mais tarde',
-  networkError: 'Erro de rede. Tente de novo',
   recentHistory: 'Ganhos recentes',
   noHistory: 'Ainda não há ganhos. Publique bons apps para ganhar créditos.',
   pts: 'créditos',
@@ -2890,7 +2889,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Seu próprio domínio, com certificado e entrega rápida',
       },
       vector_storage: {
-        title: 'Mais 100 MB de conhecimento',
+        title: 'Mais 100\u00a0MB de conhecimento',
         desc: 'Mais espaço para PDFs e documentos de consulta',
       },
       dedicated_runtime: {
@@ -3048,7 +3047,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Pronto',
   copiedToast: '{label}: copiado',
   emptyTitle: 'Nenhuma compra ainda',
-  emptyBody: 'Suas compras aparecem aqui com o número do pedido.',
+  emptyBody: 'Os créditos e as assinaturas que você comprar aparecem aqui com o número do pedido.',
   numbers: {
     withRef: (text, reference) => `${text} · Pedido ${reference}`,
     withRefCopied: (text, reference) => `${text} · Pedido ${reference} (copiado)`,
@@ -3083,6 +3082,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Histórico de compras',
   },
+  unheard:
+    'Ainda sem resposta, mas a compra pode ter dado certo. Toque de novo em um minuto: você paga só uma vez.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3959,7 +3960,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Agente: {agent}',
       tovraneHeader: '### Tovrane · Passos:',
       copied: 'Copiado',
-      markPending: 'Voltar para pendente',
+      markPending: 'Reabrir',
       markCompleted: 'Marcar como concluída',
       tovranePlanned: 'Planejada',
       inProgress: 'Pendente',

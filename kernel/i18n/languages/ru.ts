@@ -1924,7 +1924,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '«{name}» прикреплён и сохранится вместе с заметкой',
     keptPlain: 'Вложение добавлено и сохранится вместе с заметкой',
-    tooLarge: 'Файл больше 8 МБ. Выберите поменьше',
+    tooLarge: 'Файл больше 8\u00a0МБ. Выберите поменьше',
     rejected: 'Такие файлы не принимаются. Выберите другой',
     signedOut:
       'Вложения хранятся в аккаунте. Войдите, чтобы прикрепить; текст сохранится в любом случае',
@@ -2159,7 +2159,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Недостаточно кредитов ({current} / {needed})',
   exchangeSuccess: 'Вы получили 1 месяц {name}',
   exchangeFailed: 'Обмен не удался. Попробуйте позже',
-  networkError: 'Ошибка сети. Повторите попытку',
   recentHistory: 'Последние поступления',
   noHistory: 'Дохода пока нет. Публикуйте хорошие приложения и получайте кредиты.',
   pts: 'кр.',
@@ -2899,7 +2898,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Ваш адрес с сертификатом и быстрой доставкой',
       },
       vector_storage: {
-        title: 'Ещё 100 МБ для базы знаний',
+        title: 'Ещё 100\u00a0МБ для базы знаний',
         desc: 'Больше места для PDF и документов, в которых ищет приложение',
       },
       dedicated_runtime: {
@@ -3057,7 +3056,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Готово',
   copiedToast: 'Скопировано: {label}',
   emptyTitle: 'Покупок пока нет',
-  emptyBody: 'Здесь появятся ваши покупки с номерами заказов.',
+  emptyBody: 'Здесь появятся купленные кредиты и подписки с номерами заказов.',
   numbers: {
     withRef: (text, reference) => `${text} · Заказ ${reference}`,
     withRefCopied: (text, reference) => `${text} · Заказ ${reference} (скопировано)`,
@@ -3088,6 +3087,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'История покупок',
   },
+  unheard:
+    'Ответа пока нет, но покупка могла пройти. Нажмите снова через минуту: вы заплатите только один раз.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3971,7 +3972,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Агент: {agent}',
       tovraneHeader: '### Tovrane · Шаги:',
       copied: 'Скопировано',
-      markPending: 'Вернуть в работу',
+      markPending: 'Возобновить',
       markCompleted: 'Отметить готовым',
       tovranePlanned: 'Запланировано',
       inProgress: 'Открыто',

@@ -1918,7 +1918,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '”{name}” är bifogad och sparas med anteckningen',
     keptPlain: 'Bilaga tillagd. Den sparas med anteckningen',
-    tooLarge: 'Filen är större än 8 MB. Välj en mindre',
+    tooLarge: 'Filen är större än 8\u00a0MB. Välj en mindre',
     rejected: 'Den här filtypen går inte. Välj en annan fil',
     signedOut: 'Bilagor hör till ditt konto. Logga in för att bifoga; din text sparas ändå',
     denied: 'Ditt konto kan inte använda bilagor än. Din text sparas som vanligt',
@@ -2151,7 +2151,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'För få krediter ({current} / {needed})',
   exchangeSuccess: 'Du har fått 1 månad {name}',
   exchangeFailed: 'Bytet gick inte. Försök igen senare',
-  networkError: 'Nätverksfel. Försök igen',
   recentHistory: 'Senaste intäkterna',
   noHistory: 'Inga intäkter än. Publicera bra appar och tjäna krediter.',
   pts: 'krediter',
@@ -2890,7 +2889,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Din egen adress, med certifikat och snabb leverans',
       },
       vector_storage: {
-        title: '100 MB mer kunskapsutrymme',
+        title: '100\u00a0MB mer kunskapsutrymme',
         desc: 'Mer plats för pdf:er och dokument att slå upp i',
       },
       dedicated_runtime: {
@@ -3050,7 +3049,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Klar',
   copiedToast: '{label} har kopierats',
   emptyTitle: 'Inga köp än',
-  emptyBody: 'Här visas dina köp med ordernummer.',
+  emptyBody: 'Här visas krediter och medlemskap som du köper, med ordernummer.',
   numbers: {
     withRef: (text, reference) => `${text} · Order ${reference}`,
     withRefCopied: (text, reference) => `${text} · Order ${reference} (kopierat)`,
@@ -3084,6 +3083,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Köphistorik',
   },
+  unheard:
+    'Inget svar än, men köpet kan ha gått igenom. Tryck igen om en minut: du betalar bara en gång.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {

@@ -1855,7 +1855,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: 'แนบ “{name}” แล้ว และจะบันทึกไปพร้อมโน้ต',
     keptPlain: 'แนบไฟล์แล้ว และจะบันทึกไปพร้อมโน้ต',
-    tooLarge: 'ไฟล์ใหญ่เกิน 8 MB เลือกไฟล์ที่เล็กกว่านี้',
+    tooLarge: 'ไฟล์ใหญ่เกิน 8\u00a0MB เลือกไฟล์ที่เล็กกว่านี้',
     rejected: 'ไม่รองรับไฟล์ประเภทนี้ เลือกไฟล์อื่น',
     signedOut: 'ไฟล์แนบเป็นของบัญชีคุณ เข้าสู่ระบบเพื่อแนบ ส่วนข้อความจะบันทึกให้อยู่ดี',
     denied: 'บัญชีของคุณยังใช้ไฟล์แนบไม่ได้ ส่วนข้อความจะบันทึกตามปกติ',
@@ -2077,7 +2077,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'เครดิตไม่พอ ({current} / {needed})',
   exchangeSuccess: 'แลก {name} 1 เดือนแล้ว',
   exchangeFailed: 'แลกไม่สำเร็จ ลองใหม่ภายหลัง',
-  networkError: 'เครือข่ายขัดข้อง ลองอีกครั้ง',
   recentHistory: 'รายได้ล่าสุด',
   noHistory: 'ยังไม่มีรายได้ เผยแพร่แอปดีๆ เพื่อรับเครดิต',
   pts: 'เครดิต',
@@ -2793,7 +2792,7 @@ export const market: LanguageTables['market'] = {
         desc: 'ใช้โดเมนของคุณเอง พร้อมใบรับรองและการส่งข้อมูลที่รวดเร็ว',
       },
       vector_storage: {
-        title: 'เพิ่มคลังความรู้ 100 MB',
+        title: 'เพิ่มคลังความรู้ 100\u00a0MB',
         desc: 'เพิ่มพื้นที่สำหรับ PDF และเอกสารอ้างอิง',
       },
       dedicated_runtime: {
@@ -2939,7 +2938,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'เสร็จ',
   copiedToast: 'คัดลอก{label}แล้ว',
   emptyTitle: 'ยังไม่มีรายการซื้อ',
-  emptyBody: 'สิ่งที่คุณซื้อจะแสดงที่นี่พร้อมหมายเลขคำสั่งซื้อ',
+  emptyBody: 'เครดิตและสมาชิกที่คุณซื้อจะแสดงที่นี่พร้อมหมายเลขคำสั่งซื้อ',
   numbers: {
     withRef: (text, reference) => `${text} · คำสั่งซื้อ ${reference}`,
     withRefCopied: (text, reference) => `${text} · คำสั่งซื้อ ${reference} (คัดลอกแล้ว)`,
@@ -2967,6 +2966,7 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'ประวัติการซื้อ',
   },
+  unheard: 'ยังไม่มีคำตอบ แต่อาจซื้อสำเร็จแล้ว แตะอีกครั้งในอีกหนึ่งนาทีเพื่อตรวจสอบ คุณจ่ายเพียงครั้งเดียว',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3799,7 +3799,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- เอเจนต์: {agent}',
       tovraneHeader: '### Tovrane · ขั้นตอน:',
       copied: 'คัดลอกแล้ว',
-      markPending: 'ทำเครื่องหมายว่ายังไม่เสร็จ',
+      markPending: 'เปิดอีกครั้ง',
       markCompleted: 'ทำเครื่องหมายว่าเสร็จแล้ว',
       tovranePlanned: 'วางแผนแล้ว',
       inProgress: 'ยังไม่เสร็จ',

@@ -1898,7 +1898,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '“{name}” eklendi, notla birlikte kaydedilecek',
     keptPlain: 'Ek eklendi, notla birlikte kaydedilecek',
-    tooLarge: 'Dosya 8 MB’tan büyük. Daha küçük bir dosya seç',
+    tooLarge: 'Dosya 8\u00a0MB’tan büyük. Daha küçük bir dosya seç',
     rejected: 'Bu dosya türü kabul edilmiyor. Başka bir dosya seç',
     signedOut: 'Ekler hesabına aittir. Eklemek için giriş yap; metnin yine de kaydedilir',
     denied: 'Hesabın henüz ek kullanamıyor. Metnin her zamanki gibi kaydedilir',
@@ -2132,7 +2132,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Kredi yetersiz ({current} / {needed})',
   exchangeSuccess: '1 aylık {name} aldın',
   exchangeFailed: 'Değiştirilemedi. Daha sonra tekrar dene',
-  networkError: 'Ağ hatası. Tekrar dene',
   recentHistory: 'Son kazançlar',
   noHistory: 'Henüz kazanç yok. İyi uygulamalar yayınla, kredi kazan.',
   pts: 'kredi',
@@ -2873,7 +2872,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Sertifika ve hızlı dağıtımla kendi alan adın',
       },
       vector_storage: {
-        title: 'Bilgi tabanına 100 MB ek alan',
+        title: 'Bilgi tabanına 100\u00a0MB ek alan',
         desc: 'PDF’ler ve başvuru belgeleri için daha fazla yer',
       },
       dedicated_runtime: {
@@ -3030,7 +3029,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Tamam',
   copiedToast: '{label} kopyalandı',
   emptyTitle: 'Henüz satın alma yok',
-  emptyBody: 'Satın aldıkların sipariş numarasıyla burada görünür.',
+  emptyBody: 'Satın aldığın krediler ve üyelikler sipariş numarasıyla burada görünür.',
   numbers: {
     withRef: (text, reference) => `${text} · Sipariş ${reference}`,
     withRefCopied: (text, reference) => `${text} · Sipariş ${reference} (kopyalandı)`,
@@ -3061,6 +3060,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Satın alma geçmişi',
   },
+  unheard:
+    'Henüz yanıt yok ama satın alma tamamlanmış olabilir. Bir dakika sonra tekrar dokun: yalnızca bir kez ödersin.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {

@@ -101,8 +101,8 @@ export const home: LanguageTables['home'] = {
   filterTheater: 'Phim & truyện',
   filterMusic: 'Nhạc',
   railNews: 'Tin tức',
-  railCode: 'Lập trình AI',
-  railCreate: 'Sáng tạo AI',
+  railCode: 'Lập trình',
+  railCreate: 'Sáng tạo',
   railMarket: 'Ứng dụng',
   railReels: 'Reels',
   railNotes: 'Ghi chú',
@@ -1889,7 +1889,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: 'Đã đính kèm “{name}”, sẽ lưu cùng ghi chú',
     keptPlain: 'Đã thêm tệp đính kèm, sẽ lưu cùng ghi chú',
-    tooLarge: 'Tệp lớn hơn 8 MB. Hãy chọn tệp nhỏ hơn',
+    tooLarge: 'Tệp lớn hơn 8\u00a0MB. Hãy chọn tệp nhỏ hơn',
     rejected: 'Không nhận loại tệp này. Hãy chọn tệp khác',
     signedOut:
       'Tệp đính kèm thuộc về tài khoản của bạn. Đăng nhập để đính kèm; văn bản vẫn được lưu',
@@ -2123,7 +2123,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: 'Không đủ tín dụng ({current} / {needed})',
   exchangeSuccess: 'Đã đổi 1 tháng {name}',
   exchangeFailed: 'Không đổi được. Hãy thử lại sau',
-  networkError: 'Lỗi mạng. Hãy thử lại',
   recentHistory: 'Thu nhập gần đây',
   noHistory: 'Chưa có thu nhập. Đăng ứng dụng hay để nhận tín dụng.',
   pts: 'tín dụng',
@@ -2859,7 +2858,7 @@ export const market: LanguageTables['market'] = {
         desc: 'Dùng tên miền của bạn, kèm chứng chỉ và tốc độ tải nhanh',
       },
       vector_storage: {
-        title: 'Thêm 100 MB cho kho kiến thức',
+        title: 'Thêm 100\u00a0MB cho kho kiến thức',
         desc: 'Thêm chỗ cho PDF và tài liệu tra cứu',
       },
       dedicated_runtime: {
@@ -3020,7 +3019,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: 'Xong',
   copiedToast: 'Đã sao chép {label}',
   emptyTitle: 'Chưa có giao dịch mua nào',
-  emptyBody: 'Những gì bạn mua sẽ hiện ở đây cùng mã đơn hàng.',
+  emptyBody: 'Tín dụng và gói hội viên bạn mua sẽ hiện ở đây cùng mã đơn hàng.',
   numbers: {
     withRef: (text, reference) => `${text} · Đơn hàng ${reference}`,
     withRefCopied: (text, reference) => `${text} · Đơn hàng ${reference} (đã sao chép)`,
@@ -3050,6 +3049,8 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: 'Lịch sử mua hàng',
   },
+  unheard:
+    'Chưa có phản hồi, có thể đã mua thành công. Nhấn lại sau một phút: bạn chỉ trả tiền một lần.',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3915,7 +3916,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- Tác nhân: {agent}',
       tovraneHeader: '### Tovrane · Các bước:',
       copied: 'Đã sao chép',
-      markPending: 'Đánh dấu chưa xong',
+      markPending: 'Mở lại',
       markCompleted: 'Đánh dấu đã xong',
       tovranePlanned: 'Đã lên kế hoạch',
       inProgress: 'Chưa xong',
@@ -4240,7 +4241,7 @@ export const venture: LanguageTables['venture'] = {
 export const voice: LanguageTables['voice'] = {
   openSettings: 'Cài đặt',
   voice: {
-    title: 'Nhập bằng giọng nói',
+    title: 'Nhập giọng nói',
     subtitle: 'Nói thay vì gõ',
     listening: 'Nói, xem lại văn bản rồi gửi',
     recording: 'Đang ghi âm…',

@@ -1838,7 +1838,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '已附上「{name}」，儲存筆記時一併保存',
     keptPlain: '已附上檔案，儲存筆記時一併保存',
-    tooLarge: '檔案超過 8 MB，請選小一點的',
+    tooLarge: '檔案超過 8\u00a0MB，請選小一點的',
     rejected: '不支援這種檔案，請換一個',
     signedOut: '附件屬於你的帳號，登入後才能附加；文字照常儲存',
     denied: '目前帳號暫時不能使用附件，文字照常儲存',
@@ -2059,7 +2059,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: '收益不足（{current} / {needed}）',
   exchangeSuccess: '已兌換 1 個月 {name}',
   exchangeFailed: '兌換失敗，請稍後再試',
-  networkError: '網路異常，請重試',
   recentHistory: '最近收益',
   noHistory: '還沒有收益。發布好用的應用程式就能賺取算力。',
   pts: '算力',
@@ -2779,7 +2778,7 @@ export const market: LanguageTables['market'] = {
         desc: '綁定自己的網域，含專屬憑證和全球加速',
       },
       vector_storage: {
-        title: '知識庫空間 100 MB',
+        title: '知識庫空間 100\u00a0MB',
         desc: '為你的 PDF 和文件知識庫增加空間',
       },
       dedicated_runtime: {
@@ -2920,7 +2919,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: '完成',
   copiedToast: '{label}已複製',
   emptyTitle: '還沒有購買紀錄',
-  emptyBody: '你購買的內容和訂單編號會顯示在這裡。',
+  emptyBody: '你購買的算力和會員會顯示在這裡，並附上訂單編號。',
   numbers: {
     withRef: (text, reference) => `${text} · 訂單 ${reference}`,
     withRefCopied: (text, reference) => `${text} · 訂單 ${reference}（已複製）`,
@@ -2947,6 +2946,7 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: '購買紀錄',
   },
+  unheard: '還沒有收到回覆，但可能已經購買成功。一分鐘後再按一次即可確認，只會扣一次費。',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3787,7 +3787,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- AI 代理：{agent}',
       tovraneHeader: '### Tovrane · 步驟：',
       copied: '已複製',
-      markPending: '標為待完成',
+      markPending: '取消完成',
       markCompleted: '標為已完成',
       tovranePlanned: '已規劃',
       inProgress: '待完成',

@@ -1835,7 +1835,7 @@ export const creation: LanguageTables['creation'] = {
   attach: {
     kept: '已添加“{name}”，保存笔记时一并保存',
     keptPlain: '已添加附件，保存笔记时一并保存',
-    tooLarge: '文件超过 8 MB，请选小一点的',
+    tooLarge: '文件超过 8\u00a0MB，请选小一点的',
     rejected: '不支持这种文件，请换一个',
     signedOut: '附件属于你的账号，登录后才能添加；文字照常保存',
     denied: '当前账号暂时不能使用附件，文字照常保存',
@@ -2056,7 +2056,6 @@ export const creatorEarnings: LanguageTables['creatorEarnings'] = {
   insufficientToast: '收益不足（{current} / {needed}）',
   exchangeSuccess: '已兑换 1 个月 {name}',
   exchangeFailed: '兑换失败，请稍后再试',
-  networkError: '网络异常，请重试',
   recentHistory: '最近收益',
   noHistory: '还没有收益。发布好用的应用就能赚取算力。',
   pts: '算力',
@@ -2772,7 +2771,7 @@ export const market: LanguageTables['market'] = {
         desc: '绑定自己的域名，含专属证书和全球加速',
       },
       vector_storage: {
-        title: '知识库空间 100 MB',
+        title: '知识库空间 100\u00a0MB',
         desc: '为你的 PDF 和文档知识库增加空间',
       },
       dedicated_runtime: {
@@ -2913,7 +2912,7 @@ export const orders: LanguageTables['orders'] = {
   doneBtn: '完成',
   copiedToast: '{label}已复制',
   emptyTitle: '还没有购买记录',
-  emptyBody: '你购买的内容和订单号会显示在这里。',
+  emptyBody: '你购买的算力和会员会显示在这里，并附上订单号。',
   numbers: {
     withRef: (text, reference) => `${text} · 订单 ${reference}`,
     withRefCopied: (text, reference) => `${text} · 订单 ${reference}（已复制）`,
@@ -2940,6 +2939,7 @@ export const orders: LanguageTables['orders'] = {
   receipt: {
     history: '购买记录',
   },
+  unheard: '还没有收到答复，但可能已经购买成功。一分钟后再按一次即可确认，只会扣一次费。',
 };
 
 export const profileEdit: LanguageTables['profileEdit'] = {
@@ -3718,7 +3718,7 @@ export const today: LanguageTables['today'] = {
       agentLine: '- 智能体：{agent}',
       tovraneHeader: '### Tovrane · 步骤：',
       copied: '已复制',
-      markPending: '标为待完成',
+      markPending: '取消完成',
       markCompleted: '标为已完成',
       tovranePlanned: '已规划',
       inProgress: '待完成',

@@ -7,7 +7,7 @@ import { interpolate } from '@/kernel/i18n/translate';
 import { appPrice } from '@/kernel/market/rights/may-run';
 import { paidOf } from '@/kernel/net/paid';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { spendFailureWords } from '@/kernel/wallet/spend-words';
+import { tellUnbought } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { payForApp } from './pay-for-app';
@@ -30,7 +30,7 @@ export async function handlePurchaseWithCredits(
   if (!stillCurrentWorkspace(bucket)) return false;
   const texts = textsNow(MARKET_TEXTS).app;
   if (!result.ok) {
-    showToast(spendFailureWords(result.failure, { refused: texts.buyFailed }));
+    tellUnbought(result.failure, texts.buyFailed);
     const now = paidOf(result) === 'refused' && (await rereadCatalogApp(app.appId));
     if (now) onChange(now);
     return false;

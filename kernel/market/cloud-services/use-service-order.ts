@@ -5,7 +5,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { readCreditsFor } from '@/kernel/wallet/credits-for';
-import { spendFailureWords, unreadWords } from '@/kernel/wallet/spend-words';
+import { tellUnbought, unreadWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
@@ -43,7 +43,7 @@ export function useServiceOrder(appId: string, onSuccess?: () => void) {
     const tell = inThisWorkspace((outcome: Awaited<ReturnType<typeof order>>) => {
       const texts = textsNow(MARKET_TEXTS).services;
       if (!outcome.ok) {
-        showToast(spendFailureWords(outcome.failure, { refused: texts.orderFailed }));
+        tellUnbought(outcome.failure, texts.orderFailed);
       } else {
         tellOrdered(asked.service.key);
         onSuccess?.();

@@ -45,6 +45,22 @@ test('an exchange is paid from what was earned, not from the balance', async () 
   expect(exchanges()).toBe(1);
 });
 
+test('a second month is ordered too, though the server didn’t say what was left after the first', async () => {
+  signInAs('ida');
+  server.responders.set(`${CREDITS}/exchange-vip`, () => {
+    available -= plus.cost;
+    // Nor can it be asked now.
+    server.answer(`${CREDITS}/creator-earnings`, {}, 503);
+    return { body: { ok: true, data: {} } };
+  });
+  const reader = server.responders.get(`${CREDITS}/creator-earnings`);
+  await exchangeEarnings(plus);
+  expect(isLeft()).toBe(3010);
+  if (reader) server.responders.set(`${CREDITS}/creator-earnings`, reader);
+  expect(await exchangeEarnings(plus)).toMatchObject({ value: { kind: 'exchanged' } });
+  expect([exchanges(), available]).toEqual([2, 2020]);
+});
+
 test('nobody is lowered by an exchange', async () => {
   signInAs('jo');
   server.answer(MEMBERSHIP_PATH, { tier: 'pro' });

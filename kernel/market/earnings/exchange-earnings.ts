@@ -66,14 +66,16 @@ export function exchangeEarnings(option: VipExchangeTier): Promise<Result<Exchan
       return { before: { tier: option.tier, spent: spentOf(value) } };
     },
     async send(idempotencyKey) {
-      const show = inThisWorkspace((availableBalance: number) =>
-        myEarnings.change((earned) => ({ ...earned, availableBalance })),
+      // The next press compares what it finds with what was known here.
+      const note = inThisWorkspace((left?: number) =>
+        myEarnings.change((earned) => ({
+          ...earned,
+          availableBalance: left ?? earned.availableBalance - option.cost,
+        })),
       );
       const result = await askVipExchange(idempotencyKey, option.tier);
       if (!result.ok) return result;
-      const { remainingCredits } = result.value;
-      if (remainingCredits === undefined) await myEarnings.load(true);
-      else show(remainingCredits);
+      note(result.value.remainingCredits);
       return { ok: true, value: { kind: 'exchanged', option } };
     },
   });

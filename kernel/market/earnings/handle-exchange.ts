@@ -3,7 +3,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import { hapticSuccess } from '@/kernel/platform/haptics';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { spendFailureWords } from '@/kernel/wallet/spend-words';
+import { tellUnbought } from '@/kernel/wallet/spend-words';
 import { stillCurrentWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { exchangeEarnings, tellExchanged } from './exchange-earnings';
 import type { VipExchangeTier } from './exchange-tiers';
@@ -18,11 +18,7 @@ export async function handleExchangeVip(
   // Another account is signed in by now, and must not be told.
   if (!stillCurrentWorkspace(bucket)) return;
   const texts = textsNow(CREATOR_EARNINGS_TEXTS);
-  if (!result.ok) {
-    const { exchangeFailed: refused, networkError: lost } = texts;
-    showToast(spendFailureWords(result.failure, { refused, lost }));
-    return;
-  }
+  if (!result.ok) return tellUnbought(result.failure, texts.exchangeFailed);
   const outcome = result.value;
   if (outcome.kind === 'short') {
     const figures = { current: outcome.available, needed: option.cost };

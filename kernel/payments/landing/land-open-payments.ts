@@ -45,7 +45,7 @@ async function lookAfter(payment: OpenPayment): Promise<boolean> {
   const before = walletStore.getState();
   const landed = (await isPaymentSettled(payment)) ? await landPayment(payment.id) : null;
   if (landed?.isNew) {
-    void awaitBooking(before);
+    void awaitBooking(landed.payer, before, landed.gain);
     await tellLanded(payment.id, landed, before);
   }
   return landed?.payer === 'present';

@@ -2,7 +2,7 @@ import { keepOrderReceipt, readOrderReceipts } from '@/kernel/payments/orders/or
 import { inOneTab } from '@/kernel/platform/one-tab';
 import { createKeyLine } from '@/kernel/signals/key-line';
 import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
-import { withPurchase } from '@/kernel/wallet/guest-record';
+import { type GuestGain, withPurchase } from '@/kernel/wallet/guest-record';
 import {
   GUEST_BUCKET,
   settledWorkspaceBucket,
@@ -23,8 +23,8 @@ export interface LandedPayment {
   payer: Payer;
   /** False: it had arrived before. */
   isNew: boolean;
-  /** The credits that the payment has brought, if this device knows. */
-  credits?: number;
+  /** What the payment brings, if this device knows. */
+  gain?: GuestGain;
 }
 
 const line = createKeyLine();
@@ -64,5 +64,5 @@ async function land(id: string): Promise<LandedPayment | null> {
   await keepOrderReceipt(orderNumber, item, owner, { outTradeNo: id });
   // Dropped last: if the app ends before this, the payment is found again, and landing it twice changes nothing.
   await dropOpenPayment(id, owner);
-  return { orderNumber, payer: 'present', isNew: true, credits: gain.credits };
+  return { orderNumber, payer: 'present', isNew: true, gain };
 }

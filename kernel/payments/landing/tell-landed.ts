@@ -9,6 +9,7 @@ import { orderPaidToast } from '@/kernel/payments/orders/paid-toast';
 import { createBroadcast } from '@/kernel/signals/broadcast';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { heldTierLabel } from '@/kernel/wallet/chip-readings';
+import type { GuestGain } from '@/kernel/wallet/guest-record';
 import { pricingStore } from '@/kernel/wallet/task-pricing-store';
 import { type WalletState, walletStore } from '@/kernel/wallet/wallet-store';
 import type { WorkspaceBucket } from '@/kernel/workspace/bucket';
@@ -24,8 +25,7 @@ interface SettledPurchase {
   owner: WorkspaceBucket;
   /** What they had before. */
   before: WalletState;
-  /** The credits that the payment has brought. */
-  credits?: number;
+  gain: GuestGain;
   /** Of the purchase in the phone's store. */
   token: string;
 }
@@ -40,27 +40,27 @@ export const subscribeSettledPurchase = settled.subscribe;
 
 /** For a purchase whose goods are there already: keeps its receipt, and tells, unless an earlier start has done so. */
 export async function landSettledPurchase(purchase: SettledPurchase): Promise<void> {
-  const { orderNumber, item, owner, before, credits, token } = purchase;
-  const gain = gainText(before, walletStore.getState(), credits);
-  void awaitBooking(before);
+  const { orderNumber, item, owner, before, gain, token } = purchase;
+  const words = gainText(before, walletStore.getState(), gain);
   const receipts = await readOrderReceipts();
   if (receipts.some(({ reference }) => reference === `${orderNumber}`)) return;
   await keepOrderReceipt(orderNumber, item, owner, { token });
   const payer = payerOf(owner);
+  void awaitBooking(payer, before, gain);
   if (item && payer === 'present') settled.emit(item);
-  await tell(orderNumber, payer, gain);
+  await tell(orderNumber, payer, words);
 }
 
 export async function tellLanded(
   id: string,
-  { orderNumber, payer, credits }: LandedPayment,
+  { orderNumber, payer, gain }: LandedPayment,
   before: WalletState,
 ): Promise<void> {
   // Noted for each payer, who hears of it on coming back even if somebody else was told before.
   const news = `${id} ${payer}`;
   if (told.has(news)) return;
   told.add(news);
-  await tell(orderNumber, payer, gainText(before, walletStore.getState(), credits));
+  await tell(orderNumber, payer, gainText(before, walletStore.getState(), gain));
 }
 
 async function tell(orderNumber: number, payer: Payer, gain: string | null): Promise<void> {
@@ -77,9 +77,9 @@ async function tell(orderNumber: number, payer: Payer, gain: string | null): Pro
 }
 
 /** "5,500 credits added", "MAX is live", or null while nobody can say. */
-function gainText(before: WalletState, after: WalletState, brings?: number): string | null {
+function gainText(before: WalletState, after: WalletState, gain?: GuestGain): string | null {
   const texts = textsNow(ORDERS_TEXTS).numbers;
-  const credits = creditsLanded(before, after, brings);
+  const credits = creditsLanded(before, after, gain?.credits);
   if (credits !== null) {
     const unit = pricingStore.get().getCreditUnitName(activeLocale());
     return texts.landedCredits(groupCount(credits), unit);

@@ -151,7 +151,7 @@ export function createPayRun(): PayRun {
   async function land({ payment }: PayTicket, press: Press): Promise<boolean> {
     const landed = await landPayment(payment.id);
     if (!landed) return false;
-    void awaitBooking(press.before);
+    void awaitBooking(landed.payer, press.before, payment.gain);
     void tellLanded(payment.id, landed, press.before);
     finish(payment.item, press.showing);
     return true;

@@ -2,11 +2,11 @@ import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
 import { landSettledPurchase } from '@/kernel/payments/landing/tell-landed';
 import { itemOfProduct } from '@/kernel/payments/orders/order-item';
 import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
-import { type GuestGain, withNoted, withPurchase, withTaken } from '@/kernel/wallet/guest-record';
+import { withNoted, withPurchase, withTaken } from '@/kernel/wallet/guest-record';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { GUEST_BUCKET, type WorkspaceBucket } from '@/kernel/workspace/bucket';
 import type { StorePurchase } from './purchase-ports';
-import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
+import { storeGain } from './store-grants';
 
 // Purchases of which the store doesn't say who made them. This device keeps whose they are: a guest's, until an account takes
 // them over.
@@ -57,7 +57,7 @@ export async function giveToAccount(
   const payment = paymentOf(purchase);
   const taker = { holder, isGranted: state === 'granted' };
   await guestEntitlement.change((held) =>
-    withTaken(held, payment, taker, gainOf(payment.productId)),
+    withTaken(held, payment, taker, storeGain(payment.productId)),
   );
 }
 
@@ -65,20 +65,14 @@ export async function giveToAccount(
 export function grantToGuest(token: string): void {
   const bought = guestEntitlement.get()?.purchases.find((noted) => noted.token === token);
   if (!bought || bought.isGranted || bought.holder !== GUEST_BUCKET) return;
-  const gain = gainOf(bought.productId);
+  const gain = storeGain(bought.productId);
   const before = walletStore.getState();
   void guestEntitlement.change((held) => withPurchase(held, bought, gain));
   const item = itemOfProduct(bought.productId);
   // No gateway has given this purchase a number, so it gets one here.
   lastNumber = Math.max(lastNumber + 1, Math.floor(Date.now() / 1000));
-  const { credits } = gain;
-  const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, credits, token };
+  const purchase = { orderNumber: lastNumber, item, owner: GUEST_BUCKET, before, gain, token };
   void landSettledPurchase(purchase);
-}
-
-function gainOf(productId: string): GuestGain {
-  const credits = STORE_CREDIT_GRANTS.get(productId) ?? 0;
-  return { credits, ...STORE_VIP_TIER_MAP.get(productId) };
 }
 
 function paymentOf({ token, productId }: StorePurchase) {

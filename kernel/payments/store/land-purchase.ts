@@ -10,6 +10,7 @@ import { readOrderReceipts } from '@/kernel/payments/orders/order-receipts';
 import { isSettledStatus } from '@/kernel/payments/orders/order-status';
 import { isSignedInSettled } from '@/kernel/session/session-settle';
 import { guestEntitlement } from '@/kernel/wallet/guest-entitlement';
+import type { GuestGain } from '@/kernel/wallet/guest-record';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import {
   GUEST_BUCKET,
@@ -22,7 +23,7 @@ import { giveToAccount, handToGuest, isHandedOver } from './guest-purchases';
 import { PROVIDER } from './purchase-evidence';
 import type { StorePurchase } from './purchase-ports';
 import { normalizeStoreChannel } from './store-channel';
-import { STORE_CREDIT_GRANTS, STORE_VIP_TIER_MAP } from './store-grants';
+import { storeGain } from './store-grants';
 
 interface Landing {
   /** False: the money is with the store, and the purchase will be tried again. */
@@ -118,10 +119,10 @@ async function credit(purchase: StorePurchase, ordered?: Ordered): Promise<Landi
     orderId = (await findOrder(productId, isWanted))?.id ?? null;
   }
   const before = walletStore.getState();
-  if (stillCurrentWorkspace(owner)) show(productId);
+  const gain = storeGain(productId);
+  if (stillCurrentWorkspace(owner)) show(gain);
   const item = itemOfProduct(productId);
-  const credits = STORE_CREDIT_GRANTS.get(productId);
-  void landSettledPurchase({ orderNumber: orderId ?? 0, item, owner, before, credits, token });
+  void landSettledPurchase({ orderNumber: orderId ?? 0, item, owner, before, gain, token });
   return { landed: true, orderId: orderId ?? undefined };
 }
 
@@ -141,9 +142,8 @@ async function findOrder(
 }
 
 /** At once; the server's own figures follow. */
-function show(productId: string): void {
-  const membership = STORE_VIP_TIER_MAP.get(productId);
-  if (membership) walletStore.rewardMembership(membership.tier, membership.period);
-  walletStore.rewardCompute(STORE_CREDIT_GRANTS.get(productId) ?? 0);
+function show({ credits, tier, period }: GuestGain): void {
+  if (tier && period) walletStore.rewardMembership(tier, period);
+  walletStore.rewardCompute(credits);
   void walletStore.hydrateMembership(true);
 }

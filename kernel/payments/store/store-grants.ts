@@ -5,13 +5,14 @@ import {
   POWER_CREDIT_PACKS,
 } from '@/kernel/bff/pay-catalog/packs-and-plans';
 import { gatewayProductId } from '@/kernel/bff/pay-gateway/gateway-order';
+import type { GuestGain } from '@/kernel/wallet/guest-record';
 import { productIdForPack, productIdForPlan } from './product-ids';
 
 type StoreMembership = Pick<MembershipPlan, 'tier' | 'period'>;
 
 // What the phone's store sells brings what it did when this release was made: by the gateway's names.
 
-export const STORE_CREDIT_GRANTS: ReadonlyMap<string, number> = new Map([
+const STORE_CREDIT_GRANTS: ReadonlyMap<string, number> = new Map([
   ...POWER_CREDIT_PACKS.map((pack) => {
     const { credits, storeBonusCredits } = pack;
     return [gatewayProductId(productIdForPack(pack)), credits + storeBonusCredits] as const;
@@ -27,6 +28,11 @@ export const STORE_VIP_TIER_MAP: ReadonlyMap<string, StoreMembership> = new Map(
     return [gatewayProductId(productIdForPlan(plan)), { tier, period }];
   }),
 );
+
+export function storeGain(productId: string): GuestGain {
+  const credits = STORE_CREDIT_GRANTS.get(productId) ?? 0;
+  return { credits, ...STORE_VIP_TIER_MAP.get(productId) };
+}
 
 /** The highest membership among these products; of two as high the first. */
 export function bestMembership(productIds: readonly string[]): StoreMembership | null {

@@ -1,3 +1,4 @@
+import { tellPaidAsGuest } from '@/kernel/payments/landing/tell-paid-as-guest';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { createOnce } from '@/kernel/signals/single-flight';
@@ -15,10 +16,12 @@ export const initStoreCheckoutReconciliation = createOnce(() => {
   registerIapReconcileHandler((purchase) => void landPurchase(purchase));
   subscribeForegroundReturn(() => void lookOnReturn());
   subscribeAccountChange(({ kind }) => {
-    if (kind === 'signed-in' && hasStoreRestorePort()) void restoreStoreEntitlements();
-    else void landOpenPurchases(true);
+    const isRestoring = kind === 'signed-in' && hasStoreRestorePort();
+    const looking = isRestoring ? restoreStoreEntitlements() : landOpenPurchases(true);
+    // By then the account has taken over what it can.
+    void looking.then(tellPaidAsGuest);
   });
-  void landOpenPurchases();
+  void landOpenPurchases().then(tellPaidAsGuest);
 });
 
 /** The store's own window has closed by now: who still hears nothing, and finds nothing in its list, has bought nothing. */

@@ -271,6 +271,8 @@ test('a guest’s membership moves into the account that signs in', async () => 
   app.signInAs('ana');
   await settle();
   expect(app.wallet().membershipTier).toBe('pro');
+  // Only what stays behind is told of.
+  expect(app.toasts().filter((text) => text.startsWith('You paid as a guest'))).toEqual([]);
   app.clearSession();
   await settle();
   expect(await app.restoreStoreEntitlements()).toEqual({ ok: true, ids: [] });

@@ -1,8 +1,10 @@
 import { CATALOG_PATH } from '@/kernel/bff/catalog/catalog-api';
 import { MEMBERSHIP_PATH } from '@/kernel/bff/membership';
+import { loadDevLabDraft, updateDevLabDraft } from '@/kernel/market/developer/lab-draft';
 import { walletStore } from '@/kernel/wallet/wallet-store';
 import { device } from '@/testing/fake-device';
 import { server } from '@/testing/fake-server';
+import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
 import { orderNewApp } from './order-new-app';
 
@@ -100,6 +102,24 @@ test('what another tab has got since the press is not made again', async () => {
   await jest.advanceTimersByTimeAsync(5);
   expect(await answer).toMatchObject(made('app_tea'));
   expect(keys()).toEqual([]);
+});
+
+test.each([
+  ['is kept if the app has the name that all have', '', '', 'A timer for tea'],
+  ['is kept if the app has the name of its template', 'My app', 'timer', 'A timer for tea'],
+  ['is gone if the app has its own name', 'My app', '', ''],
+])('what was written for an order without an answer %s', async (_, appName, template, left) => {
+  const draft = { appName, prompt: 'A timer for tea', selectedTemplateId: template };
+  const press = () => orderNewApp({ name: 'My app', prompt: draft.prompt }, 50, draft);
+  updateDevLabDraft(draft);
+  factory.isDead = true;
+  await press();
+  factory.isDead = false;
+  // It may be another phone's.
+  factory.apps.set('another', 'app_rivers');
+  expect(await press()).toMatchObject(made('app_rivers'));
+  await settle();
+  expect((await loadDevLabDraft()).prompt).toBe(left);
 });
 
 test('a server that is still at it is not called unreachable', async () => {

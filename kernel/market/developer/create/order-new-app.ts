@@ -17,7 +17,7 @@ import { serverWords } from '@/kernel/net/server-words';
 import { asText } from '@/kernel/net/values';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { readCreditsFor } from '@/kernel/wallet/credits-for';
-import { isOpen, msSinceSent } from '@/kernel/wallet/order-life';
+import { isOpen } from '@/kernel/wallet/order-life';
 import { type PurchaseOrder, purchaseOrders } from '@/kernel/wallet/purchase-orders';
 import { type PurchaseKind, spendOnce, UNREAD } from '@/kernel/wallet/spend-once';
 import { inThisWorkspace, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -42,15 +42,13 @@ const NO_DRAFT: SentDraft = { appName: '', prompt: '', selectedTemplateId: '' };
 
 interface BuiltApp {
   app: CatalogApp;
-  /** Where the answer got lost it was found among the user's apps, and may be another one. */
+  /** Where the answer got lost it was found among the user's apps, and may be another one. Its words are kept then. */
   isCertain: boolean;
 }
 
-const LATEST_APP_MS = 600_000;
-
 /** An app takes minutes to be built, and "My apps" shows nothing of it before. */
 export const NEW_APP: PurchaseKind<BuiltApp> = {
-  latestMs: LATEST_APP_MS,
+  latestMs: 600_000,
   nameOf: ({ app }) => app.appId,
   find: findBuilt,
   tellLate: tellBuilt,
@@ -93,23 +91,26 @@ export async function orderNewApp(
 
 /** An app that has come since. Of several orders without an answer each gets the one that bears its name. */
 async function findBuilt(
-  order: PurchaseOrder,
+  { before, came }: PurchaseOrder,
   others: readonly PurchaseOrder[],
+  isLast: boolean,
 ): Promise<Result<BuiltApp> | null> {
-  const { before, came } = order;
   const mine = await loadApps('mine', '', true);
   if (!mine.ok) return mine;
   const known = listOf(before, 'apps', (id) => asText(id)) ?? [];
   const taken = [...known, ...others.flatMap((other) => other.came ?? [])];
   const fresh = mine.value.filter(({ appId }) => (came ? appId === came : !taken.includes(appId)));
-  const named = fresh.find(({ title }) => title === textOf(before, 'name'));
+  const name = textOf(before, 'name');
+  const named = fresh.find(({ title }) => title === name);
   // The server may have given it a name of its own, but not that of another order.
   const names = others.map((other) => textOf(other.before, 'name'));
   const mayBeIt = ({ title }: CatalogApp) => !others.some(isOpen) && !names.includes(title);
   // Until then its own may still come, and another device may have had one made.
-  const isLast = msSinceSent(order) >= LATEST_APP_MS;
   const app = named ?? (came ? fresh[0] : isLast ? fresh.find(mayBeIt) : undefined);
-  const isCertain = fresh.length === 1 && named !== undefined;
+  // What nobody has named has the same name on all devices, and so has what began with a template.
+  const draft = recordOf(before, 'draft');
+  const isOwnName = textOf(draft, 'appName') === name && !textOf(draft, 'selectedTemplateId');
+  const isCertain = fresh.length === 1 && named !== undefined && isOwnName;
   return app ? { ok: true, value: { app, isCertain } } : null;
 }
 

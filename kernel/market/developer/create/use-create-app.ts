@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { openApp, openTestAppUrl } from '@/kernel/apps/open-app';
 import { runBase } from '@/kernel/apps/page/run-page-url';
 import type { CatalogApp } from '@/kernel/bff/catalog/catalog-app';
-import { tellUnheard } from '@/kernel/creation/jobs/order-words';
 import { DEVELOPER_TEXTS } from '@/kernel/i18n/english/developer';
 import { MARKET_TEXTS } from '@/kernel/i18n/english/market';
 import { interpolate } from '@/kernel/i18n/translate';
@@ -11,6 +10,7 @@ import { sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { showToast } from '@/kernel/ui/toast/show-toast';
+import { tellUnheard, unreadWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useSpending } from '@/kernel/wallet/use-is-spending';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -33,8 +33,7 @@ const WITH_REASON_MS = 5200;
 /** What can be done with the description of an app. */
 export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
   const texts = useTexts(DEVELOPER_TEXTS).create;
-  const { detailOpen } = useTexts(MARKET_TEXTS);
-  const { common } = useTexts();
+  const { detailOpen, services } = useTexts(MARKET_TEXTS);
   const order = useSpending(NEW_APP_ORDER);
   const isThere = useRef(true);
   useEffect(() => {
@@ -85,7 +84,9 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
       return tellShortage(interpolate(texts.insufficientCreditsToast, figures));
     }
     if (outcome.state === 'unheard') return tellUnheard();
-    if (outcome.state === 'unreached') return showToast(common.unreachedBody, { type: 'error' });
+    if (outcome.state === 'unreached') {
+      return showToast(unreadWords(services.orderFailed), { type: 'error' });
+    }
     const { reason } = outcome;
     showToast([texts.deployFailedToast, reason].filter(Boolean).join('\n'), {
       type: 'error',

@@ -29,7 +29,7 @@ export function TaskDetailActions({
     {
       name: task.done ? 'undo' : 'check',
       label: task.done ? detail.markPending : detail.markCompleted,
-      caption: task.done ? detail.inProgress : today.enabled,
+      caption: task.done ? detail.markPending : today.enabled,
       tone: 'accent',
       onPress: onToggleDone,
     },
