@@ -122,7 +122,7 @@ test('a reply that was asked for on the tab can be stopped in the overlay, and a
   await overlay.getByRole('button', { name: 'Try again' }).click();
   await expect(overlay.getByText(/^In short.*Norway\?/)).toBeVisible();
   await overlay.getByRole('button', { name: 'New chat' }).click();
-  await expect(overlay.getByText(/Norway/)).toBeHidden();
+  await expect(overlay.getByText(/Norway/)).toHaveCount(0);
 });
 
 test('the field has room for its words beside "Stop", and is as low as before once the reply is there', async ({

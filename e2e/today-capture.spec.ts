@@ -91,7 +91,7 @@ test.describe('with an account', () => {
       requests: { refuse: [{ path: '/v1/workspace/assets', method: 'post', status: 413 }] },
     });
     await pick({ ...LIST, name: 'film.txt' });
-    await expect(page.getByText(/^This file is over 8 MB/)).toBeVisible();
+    await expect(page.getByText(/^This file is over 8\sMB/)).toBeVisible();
     await expect(attach).toHaveAccessibleName('Attachments · 2/3');
     expect(errors.splice(0)).toEqual([expect.stringContaining('413')]);
 

@@ -100,7 +100,7 @@ test.describe('signed in', () => {
     await button(page, 'Edit note').click();
     const sheet = page.getByRole('dialog', { name: 'Edit note' });
     const title = sheet.getByRole('textbox', { name: 'Title' });
-    await expect(title).toHaveValue('Plan the week');
+    await expect(title).toHaveValue('');
     await title.fill('Plan the month');
     await sheet.getByRole('button', { name: 'Save' }).click();
     await expect(page.getByText('Note updated')).toBeVisible();

@@ -60,6 +60,11 @@ export function createDraftCell<T>(blank: T, name?: string): DraftCell<T> {
 
   return {
     ...cell,
+    subscribe(listener) {
+      // Its first word may come at the very moment when the account goes.
+      follow();
+      return cell.subscribe(listener);
+    },
     set(value) {
       follow();
       cell.set(value);

@@ -115,6 +115,8 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
     const past = new Set<string>();
     /** Words that one of the device's own forms has written over unseen. */
     const own = new Set<string>();
+    /** Texts that were deleted while another of the same line stayed. */
+    const deleted = new Set<string>();
     const lineOf = ({ title, body }: Words) => lines.get(nameIn(body)) ?? lines.get(nameIn(title));
     const newWords = (name: string, part: string) => {
       wordings += 1;
@@ -245,6 +247,7 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
           log(`  deletes ${told(row)}`);
           past.add(textOf(row));
           if (rowsAt(place, step.list).filter((one) => lineOf(one) === line).length > 1) {
+            deleted.add(textOf(row));
             return follow(line, row.remove());
           }
           Object.assign(line, { app, isGone: true });
@@ -275,7 +278,8 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
       const rows = server.account(user)[list].map((row) => ({ ...row, body: row.text }));
       const all = (words: readonly Words[]) => words.map(told).sort().join(' ');
       // A to-do that was deleted on one device may stay on another.
-      const isSure = (row: Words) => list === 'notes' || !lineOf(row)?.isGone;
+      const isSure = (row: Words) =>
+        list === 'notes' || !(lineOf(row)?.isGone || deleted.has(textOf(row)));
       for (const place of places) {
         const [shown, there] = [rowsAt(place, list), rows].map((both) => all(both.filter(isSure)));
         if (shown !== there)

@@ -12,8 +12,8 @@ export const LIST_RULES = {
   doubled: [JOIN_ROW, 'past.some((one) => isSame(one, theirs))', 'false'],
   'older words have won': [
     JOIN_ROW,
-    'if (past.some((one) => isSame(one, theirs))) return ours;',
-    'if (past.some((one) => isSame(one, theirs))) return theirs;',
+    'past.some((one) => isSame(one, theirs)) ? ours',
+    'past.some((one) => isSame(one, theirs)) ? theirs',
   ],
   'ticked wrongly': ['kernel/bff/workspace/tasks-api.ts', "(id, 'done'", "(id, 'reopen'"],
   'back after its deletion': [

@@ -1,5 +1,6 @@
 import { createDraftCell, type DraftCell } from '@/kernel/session/draft-cell';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createBroadcast } from '@/kernel/signals/broadcast';
 import { createOnce } from '@/kernel/signals/single-flight';
 
 const drafts = new Map<string, DraftCell<string>>();
@@ -9,9 +10,20 @@ const drafts = new Map<string, DraftCell<string>>();
  */
 const handed = new Map<string, { own: string; whole: string }>();
 
+const leavings = createBroadcast();
+
+/**
+ * Hears that an account goes, just before its drafts do: what is put into a composer now is still that account's, and
+ * comes back with it if its sign-in has expired.
+ */
+export const subscribeDraftsLeave = leavings.subscribe;
+
+// It hears of the change before any draft does, since each begins to follow the account after this.
 const follow = createOnce(() =>
   subscribeAccountChange((_session, before) => {
-    if (before.kind !== 'guest') handed.clear();
+    if (before.kind === 'guest') return;
+    leavings.emit();
+    handed.clear();
   }),
 );
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { UnansweredTurn } from '@/kernel/assistant/chat/turn-state';
 import type { TurnStart } from '@/kernel/assistant/chat/turns';
 import { openOfferedApp } from '@/kernel/assistant/im/open-offered-app';
@@ -15,10 +15,9 @@ import { createCell } from '@/kernel/signals/cell';
 import { useValue } from '@/kernel/signals/use-value';
 import { subscribeAssistantSend } from '@/kernel/surfaces/overlay/overlay-store';
 import { showToast } from '@/kernel/ui/toast/show-toast';
-import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { askAssistant, assistantTurns } from './assistant-turns';
 import { knownDemoAppId } from './demo-command';
-import { draftAt, handToDraft } from './drafts';
+import { draftAt, handToDraft, subscribeDraftsLeave } from './drafts';
 import { refuseSend, refuseWords } from './send-checks';
 
 interface SendControllerOptions {
@@ -57,9 +56,7 @@ export function useAssistantSendController({
   const handOver = seed && `${seedNonce} ${seed}`;
   // A cell and not a state: it must be known at once that a text has gone out.
   const [handled] = useState(() => createCell(''));
-  const handledSeed = useValue(handled);
-  /** Whose words the text is that waits. */
-  const waiting = useRef({ handOver: '', bucket: '' });
+  const isWaiting = useValue(handled) !== handOver && autoSend;
 
   function ask(thread: AssistantThreadId, start: TurnStart): void {
     void askAssistant({ thread, start, model, locale, view: place });
@@ -101,14 +98,6 @@ export function useAssistantSendController({
 
   const takeSeed = useEffectEvent(() => {
     if (handOver === handled.get()) return;
-    if (waiting.current.handOver !== handOver) {
-      waiting.current = { handOver, bucket: workspaceCacheBucket() };
-    }
-    // It is not for the next user to send.
-    if (!stillSameHand(waiting.current.bucket)) {
-      handled.set(handOver);
-      return onSeed();
-    }
     if (seed && autoSend) return sendSeed();
     handled.set(handOver);
     if (seed === '') return;
@@ -117,6 +106,14 @@ export function useAssistantSendController({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be what the seed has waited for
   useEffect(() => takeSeed(), [handOver, autoSend, ready, isBusy]);
+
+  // It is not for the next user to send.
+  const leaveSeed = useEffectEvent(() => {
+    if (handOver === handled.get()) return;
+    handled.set(handOver);
+    handToDraft(place, seed);
+  });
+  useEffect(() => (isWaiting ? subscribeDraftsLeave(leaveSeed) : undefined), [isWaiting]);
 
   const hearSend = useEffectEvent((text: string) => {
     // What can't go out now waits in the composer, unless somebody is writing there.
@@ -130,7 +127,7 @@ export function useAssistantSendController({
   return {
     draft,
     /** Goes out as soon as the threads are there, and no other reply is being written. */
-    waitingSeed: autoSend && handOver !== handledSeed ? seed : '',
+    waitingSeed: isWaiting ? seed : '',
     setDraft: (next: string | ((draft: string) => string)) =>
       composer.set(typeof next === 'string' ? next : next(composer.get())),
     sendUserText,

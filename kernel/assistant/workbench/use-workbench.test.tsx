@@ -5,6 +5,7 @@ import { hydrateAssistantExtrasFromWorkspace } from '@/kernel/assistant/threads/
 import { changeThread, threadsStore } from '@/kernel/assistant/threads/threads-store';
 import type { ChatMessage, ChatResult } from '@/kernel/bff/chat/chat-result';
 import { ASSISTANT_SESSIONS_PATH } from '@/kernel/bff/threads/threads-api';
+import { expireSession } from '@/kernel/session/session-renewal';
 import { currentChromeSheet } from '@/kernel/surfaces/chrome/chrome-trail';
 import { sendOpen } from '@/kernel/surfaces/overlay/overlay-store';
 import { walletStore } from '@/kernel/wallet/wallet-store';
@@ -120,6 +121,21 @@ test('a text that was handed over to be sent waits until the reply of another vi
   answer = reply('Hello');
   await tab.act(() => tab.bench().stopInflight());
   expect([asked.length, overlay.texts()]).toEqual([2, ['Hi', 'Plan my day', 'Hello']]);
+});
+
+test.each([
+  ['its owner', true, 'Plan my day'],
+  ['the next user', false, ''],
+])('a text that waits as the sign-in expires is a draft for %s', async (_, isOwner, draft) => {
+  answer = null;
+  const userId = `user-${users}`;
+  const tab = await open();
+  await tab.act(() => tab.bench().sendUserText('Hi', false));
+  const overlay = await open({ seed: 'Plan my day', autoSend: true, hearsSends: true });
+  await overlay.act(() => expireSession());
+  expect([overlay.bench().draft, overlay.texts()]).toEqual(['', []]);
+  await overlay.act(() => signInAs(isOwner ? userId : 'somebody-else'));
+  expect([overlay.bench().draft, asked.length]).toEqual([draft, 1]);
 });
 
 test('a question whose view was closed too soon can be asked again, but not while another view answers it', async () => {

@@ -133,6 +133,26 @@ test('what was typed when the sign-in expired is there again after the next one'
   await again.unmount();
 });
 
+test('a name from before a sign-in waits until the profile can be read, and the bio does not', async () => {
+  const { unmount } = await open();
+  openProfileEdit();
+  await fireEvent.changeText(name(), 'Half a na');
+  await act(async () => expireSession());
+  await unmount();
+  server.answer('/api/v1/auth/me', {}, 500);
+  await pass(1);
+  const onDone = jest.fn();
+  writeSession({ kind: 'signed-in', userId: 'ana', token: 'a-token-of-ana', displayName: 'Newer' });
+  const again = await renderInApp(<ProfileEditSheet onDone={onDone} />);
+  await act(settle);
+  await fireEvent.changeText(bio(), 'Rivers');
+  server.responders.set(SAVE, ({ body }) => ({ body }));
+  await pressSave();
+  expect(sent()).toEqual({ display_name: 'Newer', bio: 'Rivers' });
+  expect([name().props.value, onDone.mock.calls]).toEqual(['Half a na', []]);
+  await again.unmount();
+});
+
 test('what was typed over words that are no longer there is saved only if the user takes it', async () => {
   const typeAndExpire = async () => {
     const { unmount } = await open();

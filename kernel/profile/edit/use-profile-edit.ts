@@ -27,8 +27,8 @@ export function useProfileEdit(onDone: () => void) {
 
   const name = nameField({ typed: typed.name, opened, row }, session, texts);
   const bio = bioField({ typed: typed.bio, opened, row }, texts);
-  /** Typed before a sign-in, it waits until it is known whether there is a newer one. */
-  const isNameHeld = name.isResumed && !name.changed;
+  /** Typed before a sign-in, the name waits until the profile is read: there may be a newer one. */
+  const isNameHeld = name.isResumed && !row;
 
   // The name goes with whatever is saved, and another device may have changed it since it was read.
   useEffect(() => {
@@ -82,17 +82,17 @@ export function useProfileEdit(onDone: () => void) {
     // The session as it is now: its token may have been renewed meanwhile.
     const present = readSession();
     if (present.kind === 'signed-in') setSession({ ...present, displayName: savedName });
-    // What was not saved with the name stays, to be changed.
-    const isLeft = !bio.changed && bio.kept !== bio.saved;
+    // What was not saved stays, to be changed.
+    const isBioLeft = !bio.changed && bio.kept !== bio.saved;
+    const left = { name: isNameHeld ? typed.name : null, bio: isBioLeft ? typed.bio : null };
     // Unless the form was closed, and is being filled in anew.
-    if (typedProfile.get() === typed)
-      change({ name: isNameHeld ? typed.name : null, bio: isLeft ? typed.bio : null });
+    if (typedProfile.get() === typed) typedProfile.set(left);
     if (bio.problem) {
       showToast(bio.problem, { type: 'warning' });
       return;
     }
     showToast(texts.saved, { type: 'success' });
-    if (isOpen.current && !isLeft) onDone();
+    if (isOpen.current && !left.name && !left.bio) onDone();
   }
 
   function editOf(which: keyof TypedProfile, field: EditedField) {

@@ -17,7 +17,6 @@ import { space } from '@/kernel/ui/theme/tokens';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { openVoiceSheet } from '@/kernel/voice/voice-state';
 import { executeNoteDelete } from './delete-note';
-import { noteNow } from './note-preview';
 import { TodayNoteRow } from './note-row';
 import { TodayNotesEmpty } from './notes-empty';
 import { TodayNotesHead } from './notes-head';
@@ -43,14 +42,13 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
   const find = useTodayNotesFilter(lane.notes);
   const files = useTodayAttachments();
   const shot = useTodayAttachShot();
-  const preview = useNotePreview();
+  const preview = useNotePreview(lane.notes);
   const capture = useCaptureFloat();
   const { filter, setFilter } = find;
   const writer = useNoteWriter({ filter, setFilter, update: lane.update, files });
   const shown = useShownRows(find.visible, STEP, find.listKey);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [openChat, setOpenChat] = useState<TodayNote | null>(null);
-  const previewed = preview.note && noteNow(preview.note, lane.notes);
 
   const reread = useEffectEvent(() => void lane.reread());
   useEffect(() => {
@@ -159,22 +157,22 @@ export function TodayNotes({ reloadKey = 0 }: TodayNotesProps) {
       />
       <TodayNotesModals
         preview={preview.seed}
-        previewRefs={previewed?.assetRefs}
+        previewRefs={preview.note?.assetRefs}
         shot={shot}
         openChat={openChat}
         onClosePreview={preview.close}
         onContinuePreview={() => {
           preview.close();
-          setOpenChat(previewed);
+          setOpenChat(preview.note);
         }}
         onEditPreview={() => {
           preview.close();
-          if (previewed) writer.edit(previewed);
+          if (preview.note) writer.edit(preview.note);
         }}
         onDeletePreview={() => {
-          if (!previewed) return;
+          if (!preview.note) return;
           void executeNoteDelete({
-            noteId: previewed.id,
+            noteId: preview.note.id,
             name: preview.seed?.title,
             removeNote: lane.remove,
             onDeleted: preview.close,

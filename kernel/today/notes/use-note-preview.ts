@@ -1,28 +1,28 @@
 import { useState } from 'react';
-import type { MessagePreview } from '@/kernel/assistant/history/history-records';
 import { loadNoteChat } from '@/kernel/today/notebook/chat-record';
+import type { ConversationRef } from '@/kernel/today/notebook/notes/conversation-ref';
 import type { TodayNote } from '@/kernel/today/notebook/notes/note-record';
-import { fillPreviewReply, seedFromNote } from './note-preview';
+import { hydrateTodayNotesFromWorkspace } from '@/kernel/today/notebook/notes/note-store';
+import { fillPreviewReply, noteNow, seedFromNote } from './note-preview';
 
 interface Previewed {
   note: TodayNote;
-  seed: MessagePreview;
+  conversation?: ConversationRef;
 }
 
-/** The note that is read in full, as it was when it was opened. */
-export function useNotePreview() {
+/** The note that is read in full, as it is in the list now. */
+export function useNotePreview(notes: readonly TodayNote[]) {
   const [previewed, setPreviewed] = useState<Previewed | null>(null);
+  const note = previewed && noteNow(previewed.note, notes);
   return {
-    note: previewed?.note ?? null,
-    seed: previewed?.seed ?? null,
+    note,
+    seed: note && fillPreviewReply(seedFromNote(note), previewed?.conversation),
     async open(note: TodayNote): Promise<void> {
-      const seed = seedFromNote(note);
-      setPreviewed({ note, seed });
-      if (seed.reply) return;
+      setPreviewed({ note });
+      // Whoever goes on with it here should have before them what they wrote on another device.
+      void hydrateTodayNotesFromWorkspace();
       const { conversation } = await loadNoteChat(note.id);
-      setPreviewed((now) =>
-        now?.note === note ? { note, seed: fillPreviewReply(seed, conversation) } : now,
-      );
+      setPreviewed((now) => (now?.note === note ? { note, conversation } : now));
     },
     close: () => setPreviewed(null),
   };

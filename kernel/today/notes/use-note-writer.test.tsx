@@ -75,6 +75,22 @@ test('a note that is saved without a change is left alone, whatever has become o
   expect(update).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['a short text', 'Buy milk', 'Buy milk'],
+  ['a long one', 'Buy candles and a cake', 'Buy candles and a'],
+  ['one of another app', 'Buy candles and a cake', 'Buy candles and a cake'],
+])('a heading that %s made goes with it', async (_, body, title) => {
+  const { result, update } = await open();
+  update.mockResolvedValue(true);
+  const edit = () => act(async () => result.current.edit({ ...SONG, title, body }));
+  await edit();
+  await act(() => result.current.writeNote(result.current.draft.title, body));
+  expect(update).not.toHaveBeenCalled();
+  await edit();
+  await act(() => result.current.writeNote(result.current.draft.title, 'Order balloons'));
+  expect(update.mock.lastCall?.[1]).toMatchObject({ title: 'Order balloons' });
+});
+
 test('a text that is too long for a note stays where it is, and the user hears why', async () => {
   const { result, type } = await open();
   const draft = { title: '', body: 'x'.repeat(2001), tag: '' };

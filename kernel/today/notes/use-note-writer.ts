@@ -10,6 +10,7 @@ import { type NoteFilterId, shownNoteKind, todayNoteKind } from '@/kernel/today/
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import { TITLE_MAX, type TodayNote } from '@/kernel/today/notebook/notes/note-record';
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
+import { isTitleFromText } from '@/kernel/today/notebook/title-to-read';
 import { useReopen } from '@/kernel/today/surface/use-reopen';
 import { tellTooLong } from '@/kernel/today/too-long';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
@@ -81,7 +82,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
       change({ title: titleText, body: bodyText });
       return;
     }
-    const title = titleText.trim() || titleOf(body);
+    const title = titleText.trim() || titleOf(body, editing?.seen);
     const kind = chosen === 'all' ? classifyTaskIntent(body, title) : todayNoteKind(chosen);
     const note = { title, body, kind, tag: draft.tag.trim() };
     const typed = { ...draft, title: titleText, body: bodyText };
@@ -138,9 +139,7 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
 
     edit(seen: TodayNote): void {
       const { body, tag = '' } = seen;
-      // The beginning of the text is no title that anybody gave, and would outlive it.
-      const isCutOff = seen.title !== body && seen.title === titleOf(body);
-      const title = isCutOff ? '' : seen.title;
+      const title = isTitleFromText(seen) ? '' : seen.title;
       edited.set({ seen, kind: shownKindOf(seen), draft: { title, body, tag } });
       open.set(true);
     },
@@ -150,8 +149,10 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
   };
 }
 
-function titleOf(body: string): string {
-  return cutText(body, TITLE_MAX).trim();
+/** Where nobody gave one. */
+function titleOf(body: string, seen?: TodayNote): string {
+  const isSame = seen?.body === body && isTitleFromText(seen);
+  return isSame ? seen.title : cutText(body, TITLE_MAX).trim();
 }
 
 function shownKindOf({ kind, body, title }: TodayNote): NoteFilterId {

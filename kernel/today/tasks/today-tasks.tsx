@@ -66,7 +66,7 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
   useReopen(editing !== null && openId === null, () => setOpenId(editing?.id ?? null));
   const [query, setQuery] = useState('');
 
-  const { tasks, emptyKind, reload } = useListedTasks(reloadKey);
+  const { tasks, emptyKind, reload, reread } = useListedTasks(reloadKey);
   const noteHit = useSearchHit(todayTasksSearchLane, query);
   const needle = searchNeedle(query);
   const matches = (term: string) => (task: TodayTask) => matchesWords(term, task.title, task.body);
@@ -151,6 +151,8 @@ export function TodayTasks({ reloadKey = 0 }: TodayTasksProps) {
                 hapticLight();
                 noteHit();
                 setOpenId(id);
+                // Whoever goes on with it here should have before them what they wrote on another device.
+                void reread();
               }}
             />
           )}
@@ -195,7 +197,7 @@ function useListedTasks(reloadKey: number) {
   }, [reloadKey]);
 
   const emptyKind: SurfaceKind = kind === 'live' ? 'empty' : kind;
-  return { tasks, emptyKind, reload };
+  return { tasks, emptyKind, reload, reread };
 }
 
 /** Its id changes once the workspace has it, and when a sample becomes the user's own. */

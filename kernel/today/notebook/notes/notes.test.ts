@@ -122,6 +122,20 @@ test('no answer is needed twice: one note is there once, and one that was delete
   expect([shown(), kept()]).toEqual([['Buy oat milk'], ['Buy oat milk']]);
 });
 
+test('what was written without a network goes out after few reads, however much it is', async () => {
+  signInAs('ana');
+  await settle();
+  workspace.hears = false;
+  const bodies = Array.from({ length: 10 }, (_, at) => `Note ${at}`);
+  for (const body of bodies) await appendTodayNote({ body });
+  await later(60_000);
+  Object.assign(workspace, { hears: true, knows: false });
+  server.received = [];
+  await flushPendingDraftNotes();
+  expect(kept().sort()).toEqual(bodies);
+  expect(server.received.filter(({ method }) => method === 'GET').length).toBeLessThan(4);
+});
+
 test.each([
   ['deleted', () => [], []],
   ['changed', (row: Row) => ({ ...row, text: 'Saturday' }), ['Saturday']],
@@ -321,6 +335,30 @@ test('a text that comes from elsewhere while somebody writes another stays besid
     ['Milk, candles', 'Milk, eggs'],
     ['Milk, candles', 'Milk, eggs'],
   ]);
+});
+
+test('who changes a note again and again on a slow line has it once, as it was left', async () => {
+  signInAs('ana');
+  await settle();
+  const note = await appendTodayNote({ title: 'Shopping', body: 'Milk' });
+  const slow = () => new Promise((resolve) => setTimeout(resolve, 1500));
+  for (const path of [PATH, `${PATH}/${note?.id}`]) {
+    const serve = server.responders.get(path);
+    server.responders.set(path, async (request) => {
+      await slow();
+      const answer = await serve?.(request);
+      await slow();
+      return answer ?? {};
+    });
+  }
+  for (const body of ['Milk, eggs', 'Eggs', 'Eggs, tea', 'Tea', 'Bread', 'Milk']) {
+    const [seen] = todayNotes.get() ?? [];
+    await updateTodayNote(note?.id ?? '', { title: 'Shopping', body }, seen);
+    await later(2500);
+    expect(shown()).toEqual([body]);
+  }
+  await later(60_000);
+  expect([shown(), kept()]).toEqual([['Milk'], ['Milk']]);
 });
 
 test('a note that was opened before it got its id is one, though the sign-in has expired since', async () => {

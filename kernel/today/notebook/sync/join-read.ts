@@ -48,12 +48,13 @@ export function joinRead<Row extends SyncedRow, ServerRow extends { id: string }
   // What isn't here any more has been deleted since the read began.
   const news = page.rows.filter(({ id }) => !held.has(id) && !was.has(id));
   const added = new Set(news.map((there) => rules.rowOf(there)));
-  for (const draft of now.filter(isDraft)) {
-    const found = findTaken(draft, added, rows, rules.isOne);
-    if (!found) continue;
+  const land = (draft: Row, found: Taken<Row> | null) => {
+    if (!found) return;
     added.delete(found.made);
     rows = landRow(rows, { ...rules, draft, ...found });
-  }
+  };
+  for (const draft of now.filter(isDraft)) land(draft, findTaken(draft, added, rows, rules.isOne));
+  for (const draft of rows.filter(isDraft)) land(draft, findChanged(draft, added));
   const joined = rules.place(rows, [...added], page);
   return joined.length === now.length && joined.every((row, at) => row === now[at]) ? now : joined;
 }
@@ -65,6 +66,12 @@ function isQuiet<Row extends SyncedRow>(row: Row, was: Row | undefined): boolean
   return row === was || (row.heard === was.heard && waysToSend({ ...row, told: was }).length === 0);
 }
 
+/** A row of the workspace that a draft has become, and the words that it has taken. */
+interface Taken<Row> {
+  taken: Row;
+  made: Row;
+}
+
 /**
  * The row of the workspace that a draft has become, with the words that it has taken: an answer got lost, or the same was
  * written elsewhere.
@@ -74,7 +81,7 @@ function findTaken<Row extends SyncedRow>(
   added: ReadonlySet<Row>,
   held: readonly Row[],
   isOne: JoinRules<Row, { id: string }>['isOne'],
-): { taken: Row; made: Row } | null {
+): Taken<Row> | null {
   const { sent } = draft;
   if (!sent) {
     const known = held.filter((row) => !isDraft(row) && !row.gone);
@@ -93,6 +100,26 @@ function findTaken<Row extends SyncedRow>(
     if (made) return { taken, made };
   }
   return null;
+}
+
+/**
+ * One that says something else by now: another device has gone on with it. The time tells, where it was sent along, and
+ * the text, where only the title is new.
+ */
+function findChanged<Row extends SyncedRow>(
+  draft: Row,
+  added: ReadonlySet<Row>,
+): Taken<Row> | null {
+  const [words] = draft.sent ?? [];
+  const time = Date.parse(draft.createdAt ?? '');
+  if (!words || draft.gone) return null;
+  const isRenamed = (row: Row) =>
+    row.body === words.body && ![row.title, words.title].includes(row.body) && isFrom(draft, row);
+  const rows = [...added];
+  const made =
+    rows.find(({ createdAt }) => Date.parse(createdAt ?? '') === time) ??
+    rows.find((row) => row.title !== words.title && isRenamed(row));
+  return made ? { taken: { ...draft, ...words }, made } : null;
 }
 
 /** The workspace may have given it a time of its own. */

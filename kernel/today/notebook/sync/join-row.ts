@@ -18,24 +18,30 @@ export function joinRow<Row extends SyncedRow>(
   { repeatsTitle, newId }: JoinOptions,
 ): readonly Row[] {
   const { told = row, sent = [] } = row;
-  const join = <T>(read: (words: Words) => T, isWithin?: (ours: T, there: T) => boolean) =>
-    joinField([told, ...sent].map(read), read(row), read(theirs), isWithin);
-  const textOf = ({ title, body }: Words) => (repeatsTitle && body === title ? '' : body);
-  // The beginning of a long text stands in many others.
-  const isWithin = (ours: string, there: string) => !row.isCut && there.includes(ours);
-
+  const join = <T>(read: (words: Words) => T) =>
+    joinField([told, ...sent].map(read), read(row), read(theirs));
+  const isSent = <T>(read: (words: Words) => T) => sent.some((words) => read(words) === read(row));
   const joinShort = <T>(read: (words: Words) => T) =>
-    join(read) ?? read(sent.some((words) => read(words) === read(row)) ? theirs : row);
+    join(read) ?? read(isSent(read) ? theirs : row);
+  const isTitle = ({ title, body }: Words) => repeatsTitle === true && body === title;
+  // Where neither has a text of its own, the title is all that somebody has written.
+  const isTitleAll = isTitle(row) && isTitle(theirs);
+  const textOf = (words: Words) => (isTitle(words) && !isTitleAll ? '' : words.body);
+
+  // It may have arrived, and somebody has gone on with it there. The beginning of a long text can't tell.
+  const isGoneOn =
+    isSent(textOf) && !row.isCut && hasSeen(textOf(theirs), textOf(row), textOf(told));
+  const text = join(textOf) ?? (isGoneOn ? textOf(theirs) : null);
+  const done = row.done === told.done ? theirs.done : row.done;
+  // Each text keeps its title, which may be but its beginning.
+  if (text === null) return [asTold({ ...theirs, done }, theirs), asNewRow(row, newId)];
 
   const title = joinShort((words) => words.title);
   const kind = joinShort((words) => words.kind);
-  const text = join(textOf, isWithin);
-  const body = text === null ? theirs.body : text || title;
+  const body = text || title;
   const isCut = body === theirs.body ? theirs.isCut : undefined;
-  const done = row.done === told.done ? theirs.done : row.done;
   const { isRefused } = row;
-  const joined = asTold({ ...theirs, title, body, kind, done, isCut, isRefused }, theirs);
-  return text === null ? [joined, asNewRow({ ...row, title, kind }, newId)] : [joined];
+  return [asTold({ ...theirs, title, body, kind, done, isCut, isRefused }, theirs)];
 }
 
 /** The workspace may have put the blanks otherwise. */
@@ -46,14 +52,27 @@ function isSame(one: unknown, other: unknown): boolean {
 }
 
 /** What a field says now; null where both sides have written. `past` are the words told, and those sent since then. */
-function joinField<T>(
-  past: readonly T[],
-  ours: T,
-  theirs: T,
-  isWithin: (ours: T, there: T) => boolean = () => false,
-): T | null {
+function joinField<T>(past: readonly T[], ours: T, theirs: T): T | null {
   if (ours === theirs || past.every((one) => one === ours)) return theirs;
   // Words from here mean that the latest have not arrived.
-  if (past.some((one) => isSame(one, theirs))) return ours;
-  return ours === past.at(-1) && isWithin(ours, theirs) ? theirs : null;
+  return past.some((one) => isSame(one, theirs)) ? ours : null;
+}
+
+/**
+ * Whether `theirs` was written by somebody who had `ours` before them, and not only the text of `before`: the new words
+ * are all there, and none that went.
+ */
+function hasSeen(theirs: string, ours: string, before: string): boolean {
+  if (theirs.includes(ours)) return true;
+  const [there, here, past] = [wordsIn(theirs), wordsIn(ours), wordsIn(before)];
+  const isNew = (word: string) => !past.includes(word);
+  const hasGone = (word: string) => !here.includes(word);
+  return (
+    here.filter(isNew).every((word) => there.includes(word)) &&
+    !past.filter(hasGone).some((word) => there.includes(word))
+  );
+}
+
+function wordsIn(text: string): string[] {
+  return text.split(/[\s.,;:!?，。、；：！？]+/).filter(Boolean);
 }

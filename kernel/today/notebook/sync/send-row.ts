@@ -25,6 +25,8 @@ interface SendingOptions<Row extends SyncedRow, ServerRow extends ServerListRow>
   list: SyncedListOptions<Row, ServerRow>;
   /** Reads the workspace afresh, and updates the device. Null when that failed. */
   read(): Promise<WorkspacePage<ServerRow> | null>;
+  /** Does so unless a read has succeeded that began at that time or later. */
+  isReadSince(time: number): Promise<boolean>;
   /** Something waits to be sent again. */
   onWaiting(): void;
 }
@@ -39,6 +41,7 @@ const LATE_MS = 5000;
 export function createSending<Row extends SyncedRow, ServerRow extends ServerListRow>({
   list,
   read,
+  isReadSince,
   onWaiting,
 }: SendingOptions<Row, ServerRow>) {
   const ways: Record<Way, (turn: Turn<Row>) => Promise<Outcome>> = { post, reword, tick, remove };
@@ -47,9 +50,8 @@ export function createSending<Row extends SyncedRow, ServerRow extends ServerLis
   const send = createKeyedSingleFlight((id: string) =>
     inOneTab(`today.${id}`, async () => {
       const turn = createTurn(id, list.rows);
-      const find = async () => (await list.rows.load()).find((one) => one.id === id);
-      await pause(LATE_MS - msSince((await find())?.sentAt ?? 0));
-      const row = await find();
+      await pause(LATE_MS - msSince((await find(id))?.sentAt ?? 0));
+      const row = await find(id);
       let outcome: Outcome = 'taken';
       for (const way of row ? waysToSend(row) : []) {
         const told = turn.isMine() ? await ways[way](turn) : 'waiting';
@@ -60,12 +62,16 @@ export function createSending<Row extends SyncedRow, ServerRow extends ServerLis
     }),
   );
 
+  async function find(id: string): Promise<Row | undefined> {
+    return (await list.rows.load()).find((row) => row.id === id);
+  }
+
   async function post(turn: Turn<Row>): Promise<Outcome> {
-    const find = async () => (await list.rows.load()).find(({ id }) => id === turn.id);
-    if ((await find())?.sent) {
-      // It may have arrived without an answer. Then the read knows it, and it is changed or deleted there.
-      if (!(await read())) return 'waiting';
-      const draft = await find();
+    const { sent, sentAt = 0 } = (await find(turn.id)) ?? {};
+    if (sent) {
+      // It may have arrived without an answer. Then a read knows it by now, and it is changed or deleted there.
+      if (!(await isReadSince(sentAt + LATE_MS))) return 'waiting';
+      const draft = await find(turn.id);
       if (draft?.gone) await turn.change(() => []);
       if (!draft || draft.gone) {
         onWaiting();
@@ -119,7 +125,7 @@ export function createSending<Row extends SyncedRow, ServerRow extends ServerLis
 
   /** A text that has become a row of its own goes out later. */
   async function followApart(id: string): Promise<void> {
-    if ((await list.rows.load()).some((row) => row.id === id)) onWaiting();
+    if (await find(id)) onWaiting();
   }
 
   /** Deleted on another device, and written on here: it goes out as a new one. */

@@ -55,6 +55,13 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
     false,
   ],
   [
+    'another text there, and each has made a title of its own',
+    row('Order', 'Order balloons', { told: words('Buy', 'Buy figs') }),
+    words('Buy', 'Buy figs and tea'),
+    ['Buy|Buy figs and tea', 'Order|Order balloons'],
+    false,
+  ],
+  [
     'a line break',
     row('A', 'b\nc', { told: words('A', 'b c') }),
     words('A', 'b c'),
@@ -90,6 +97,20 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
     false,
   ],
   [
+    'arrived, and changed in its midst there',
+    row('A', 'Milk, eggs', { told: words('A', 'Milk'), sent: [sent('A', 'Milk, eggs')] }),
+    words('A', 'Bread, eggs'),
+    ['A|Bread, eggs'],
+    false,
+  ],
+  [
+    'not arrived, and another change there that has its words by chance',
+    row('A', 'Call at 6', { told: words('A', 'Call at 5'), sent: [sent('A', 'Call at 6')] }),
+    words('A', 'Call at 5 in room 6'),
+    ['A|Call at 5 in room 6', 'A|Call at 6'],
+    false,
+  ],
+  [
     'a beginning is no whole text',
     row('A', 'b', { isCut: true, told: words('A', 'a'), sent: [sent('A', 'b')] }),
     words('A', 'b and c'),
@@ -107,7 +128,7 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
     'another text there',
     row('A', 'b', { told: words('A', 'a'), sent: [sent('A', 'b')] }),
     words('B', 'c'),
-    ['B|c', 'B|b'],
+    ['B|c', 'A|b'],
     false,
   ],
   [
@@ -164,6 +185,20 @@ test.each<[string, SyncedRow[], SyncedRow[], SyncedRow[], string[]]>([
     [row('A long', 'a', { id: 'note_1', sent: [sent('A long', 'a')] })],
     [NOW],
     ['w1 A|a'],
+  ],
+  [
+    'a draft that has arrived, and says something else there by now',
+    [],
+    [row('A', 'a', { id: 'note_1', sent: [sent('A', 'a')], ...DAY })],
+    [row('A', 'c', DAY)],
+    ['w1 A|c'],
+  ],
+  [
+    'a draft that has arrived, and got another title there',
+    [],
+    [row('A', 'a', { id: 'note_1', sent: [sent('A', 'a')], ...DAY })],
+    [row('B', 'a', { createdAt: '2026-01-02T20:00:01Z' })],
+    ['w1 B|a'],
   ],
   ['one that was deleted before its answer', [], [HIDDEN], [{ ...NOW, ...DAY }], ['w1 A|a']],
   [

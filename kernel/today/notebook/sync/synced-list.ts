@@ -1,6 +1,7 @@
 import type { WorkspacePage } from '@/kernel/bff/workspace/workspace-page';
 import { isSignedIn, isSignedInSettled } from '@/kernel/session/session-settle';
 import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { msSince } from '@/kernel/signals/elapsed';
 import { subscribeForegroundReturn } from '@/kernel/signals/foreground';
 import { subscribeOnlineReturn } from '@/kernel/signals/online';
 import { createKeyedSingleFlight, createOnce } from '@/kernel/signals/single-flight';
@@ -37,9 +38,14 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
   list: SyncedListOptions<Row, ServerRow>,
 ) {
   const { rows } = list;
-  const { send, sendNow } = createSending({ list, read: () => read(true), onWaiting: flushSoon });
+  const { send, sendNow } = createSending({
+    ...{ list, isReadSince, onWaiting: flushSoon },
+    read: () => read(true),
+  });
   const isKnownThere = ({ id }: Row) => !isLocalWorkspaceDraftId(id) && !list.isSample?.(id);
   let timer: ReturnType<typeof setTimeout> | undefined;
+  /** The last read that succeeded: whose it was, and when it began. */
+  let lastRead = { bucket: '', at: 0 };
 
   /** What somebody does is kept, even if their sign-in expires at that very moment. */
   const changeRows = (
@@ -54,6 +60,7 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
 
   const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
     const before = await rows.load();
+    const at = Date.now();
     const answer = await list.read();
     if (!answer.ok || !stillCurrentWorkspace(bucket)) return null;
     const page = answer.value;
@@ -68,12 +75,19 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
       return joined === now ? null : joined;
     });
     for (const [draftId, id] of landed) list.onLanded?.(draftId, id);
+    lastRead = { bucket, at };
     return stillCurrentWorkspace(bucket) ? page : null;
   });
 
   /** Null for a guest, and when the read failed. With `afresh`, one that is already running is not good enough. */
   async function read(afresh = false): Promise<WorkspacePage<ServerRow> | null> {
     return (await isSignedInSettled()) ? readIn(workspaceCacheBucket(), afresh) : null;
+  }
+
+  /** Whether the device knows what the workspace had at that time, or later. If not, it asks. */
+  async function isReadSince(time: number): Promise<boolean> {
+    const isKnown = stillCurrentWorkspace(lastRead.bucket) && msSince(lastRead.at) < msSince(time);
+    return isKnown || (await read(true)) !== null;
   }
 
   const flushIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {

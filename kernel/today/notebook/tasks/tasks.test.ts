@@ -227,6 +227,18 @@ test('what is done may be there to be done again, what is open is there once', a
   expect(own()[0]?.priority).toBe('high');
 });
 
+test('a to-do without a text that two devices change keeps the words of both', async () => {
+  signInAs('ana');
+  await settle();
+  const task = await appendTodayTask(input('Buy milk'));
+  const [row] = workspace.rows;
+  workspace.rows = row ? [{ ...row, title: 'Buy milk, eggs', text: 'Buy milk, eggs' }] : [];
+  await updateTodayTask(task?.id ?? '', (now) => ({ ...now, title: 'Buy milk, figs' }));
+  await later();
+  expect(kept().sort()).toEqual(['o Buy milk, eggs', 'o Buy milk, figs']);
+  expect(shown().sort()).toEqual(kept().sort());
+});
+
 test('samples stay on the device, and one that is changed becomes the own', async () => {
   signInAs('ana');
   await settle();

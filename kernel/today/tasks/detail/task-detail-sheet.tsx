@@ -8,7 +8,7 @@ import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
 import { resolveTodoStamp } from '@/kernel/today/draft-stamp';
 import { bodyToRead } from '@/kernel/today/notebook/body-to-read';
 import type { TodayTask } from '@/kernel/today/notebook/tasks/task-record';
-import { titleToRead } from '@/kernel/today/notebook/title-to-read';
+import { isTitleFromText, titleToRead } from '@/kernel/today/notebook/title-to-read';
 import type { TaskActions } from '@/kernel/today/tasks/use-task-actions';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppBadge } from '@/kernel/ui/controls/app-badge';
@@ -50,6 +50,8 @@ export function TodayTaskDetailSheet({
   if (task && task !== shown) setShown(task);
   if (!shown) return null;
   const { title, body, dueDate } = shown;
+  // The beginning of the text is no title that somebody gave. A text that repeats the title is no text of its own.
+  const ownTitle = title !== body && isTitleFromText(shown) ? '' : title;
 
   async function save({ seen, ...words }: TaskEdit): Promise<void> {
     if (!(await actions.update(seen.id, (now) => ({ ...now, ...words }), seen))) return;
@@ -73,7 +75,7 @@ export function TodayTaskDetailSheet({
           <TaskDetailActions
             task={shown}
             onToggleDone={() => void actions.toggle(shown)}
-            onStartEdit={() => onEdit({ title, body, dueDate, seen: shown })}
+            onStartEdit={() => onEdit({ title: ownTitle, body, dueDate, seen: shown })}
             onDelete={() => void remove()}
           />
         )
