@@ -1,26 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './fixtures.ts';
+import { app, publish, runOf } from './stranger-pages.ts';
 
 test.use({ account: 'ana' });
 
-const app = (page: Page) => page.frameLocator('iframe').last();
 const question = (page: Page) => page.getByRole('dialog');
-const runOf = (id: string, query: Record<string, string>) =>
-  `/run/${id}?${new URLSearchParams(query)}`;
-
-/** Puts a page beside the real ones, where anybody can have theirs. What it finds stands in its "main". */
-async function publish(page: Page, url: string, script: string) {
-  const body = `<html><body><main></main><script>
-    const say = (...words) => document.querySelector('main').append(words.map((it) => JSON.stringify(it)).join(' ') + ' ');
-    (async () => { ${script} })();
-  </script></body></html>`;
-  const headers = { 'access-control-allow-origin': '*' };
-  await page.route(
-    ({ href }) => href.startsWith(url),
-    (route) => route.fulfill({ body, contentType: 'text/html', headers }),
-  );
-  return url;
-}
 
 test('a stranger’s page gets at nothing that another app keeps, by whichever link it comes', async ({
   page,
@@ -197,7 +181,11 @@ test('a page leads on only when it is touched, and leaves no question behind', a
        document.querySelector('a').click();
        vokt.call('host.app.open', { appId: 'app_water' });
      }, 200);
-     addEventListener('pointerdown', () => vokt.call('system.ui.alert', question));
+     addEventListener('click', ({ isTrusted }) => {
+       if (!isTrusted) return;
+       document.querySelector('a').click();
+       vokt.call('system.ui.alert', question);
+     });
      say('pushy');`,
   );
   await page.goto('/market');

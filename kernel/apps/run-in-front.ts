@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsInFront } from '@/kernel/nav/back-claims';
 import { createCell } from '@/kernel/signals/cell';
-import { isRouteChangeDue } from '@/kernel/stage/stage';
+import { isRouteChangeDue, stageIsFree } from '@/kernel/stage/stage';
 import { toastQueue } from '@/kernel/ui/toast/toast-queue';
 
 /** The app whose page is in front, by the id that its requests come under. */
@@ -33,10 +33,11 @@ export function noteRunTouch(appId: string): void {
 
 /**
  * Whether the page may lead on to another app: once for each touch. One that did so by itself would do it again after
- * every "Back", and its user could never leave.
+ * every "Back", and its user could never leave. It may not while a sheet stands over it: that would close, and the next
+ * page would get what its user is typing there.
  */
 export function takeRunTouch(appId: string): boolean {
-  const mayLead = isTouched && isRunInFront(appId);
+  const mayLead = isTouched && isRunInFront(appId) && stageIsFree();
   if (mayLead) isTouched = false;
   return mayLead;
 }

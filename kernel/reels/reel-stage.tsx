@@ -10,6 +10,7 @@ import { lazyScreen } from '@/kernel/surfaces/screens/lazy-screen';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { PageView } from '@/kernel/ui/page-view/page-view';
+import { useIsCovered } from '@/kernel/ui/page-view/use-is-covered';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { useColors, useIsDark } from '@/kernel/ui/theme/theme-bridge';
 import { radius, space } from '@/kernel/ui/theme/tokens';
@@ -73,6 +74,8 @@ function ReelRound({ reel, isTaken, onDone }: ReelRoundProps) {
   const [page] = useState(() => demoPage(reel, locale));
   const [hasCome, setCome] = useState(false);
   const pointer = useRef<GhostOverlayHandle>(null);
+  /** The pointer would take the focus from what is typed there. */
+  const isCovered = useIsCovered();
 
   const perform = useEffectEvent(async (signal: AbortSignal) => {
     const overlay = pointer.current?.overlayPort;
@@ -83,11 +86,11 @@ function ReelRound({ reel, isTaken, onDone }: ReelRoundProps) {
     if (!signal.aborted) onDone();
   });
   useEffect(() => {
-    if (!hasCome || isTaken) return;
+    if (!hasCome || isTaken || isCovered) return;
     const stop = new AbortController();
     void perform(stop.signal);
     return () => stop.abort();
-  }, [hasCome, isTaken]);
+  }, [hasCome, isTaken, isCovered]);
 
   return (
     <>

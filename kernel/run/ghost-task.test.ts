@@ -5,6 +5,7 @@ import { ALL_CORE_CAPS } from '@/kernel/ghost/script/operations';
 import type { GhostStep } from '@/kernel/ghost/script/script-types';
 import type { GhostWireMessage } from '@/kernel/ghost/wire/wire-messages';
 import type { JsonRecord } from '@/kernel/net/values';
+import { leaveStage, takeStage } from '@/kernel/stage/stage';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
@@ -120,6 +121,17 @@ describe('a task in a page', () => {
     await begin();
     await pass(3500);
     expect([page.acted, show()[0]]).toEqual([['tap'], 'idle']);
+  });
+
+  test('goes on only once nothing stands over the page any more', async () => {
+    const { page, show, begin } = await open(script([tap('a'), tap('a')]));
+    await act(async () => takeStage('a sheet', () => {}));
+    await begin();
+    await pass(3000);
+    expect(page.acted).toEqual([]);
+    await act(async () => leaveStage('a sheet'));
+    await pass(1000);
+    expect([page.acted, show()[0]]).toEqual([['tap', 'tap'], 'completed']);
   });
 
   test.each([

@@ -113,6 +113,8 @@ export function RunStage({
     // there.
     else if (!isInFront) return;
     else if (wish?.kind === 'leave') {
+      // It would take away the sheet that stands over the page, with what its user is typing there.
+      if (!stageIsFree()) return;
       haptic('light');
       backScreen(getRunOrigin());
     } else if (wish?.kind === 'haptic') haptic(wish.haptic);

@@ -19,6 +19,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import type { JsonRecord } from '@/kernel/net/values';
 import { haptic } from '@/kernel/platform/haptics';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
+import { useIsCovered } from '@/kernel/ui/page-view/use-is-covered';
 import { allowTask } from './allow-task';
 import { readGhostTask } from './ghost-task-script';
 
@@ -85,6 +86,15 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
       inputs.confirmGate?.confirmGate(request) ?? 'decline',
   );
 
+  // Below a sheet nobody sees what is done, and the page would take the focus from what its user types there.
+  const isCovered = useIsCovered();
+  const holdWhileCovered = useEffectEvent(() => {
+    if (isCovered) current.current?.pause();
+    else current.current?.resume();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is what the run waits for
+  useEffect(() => holdWhileCovered(), [isCovered]);
+
   const noteStep = useEffectEvent(({ op }: GhostStepEvent) => {
     const labels: Record<string, string> = {
       type: texts.inputting,
@@ -125,6 +135,7 @@ export function useGhostTaskRunner(inputs: GhostTaskInputs) {
       });
       current.current = run;
       const report = reportTo(script);
+      run.on('state', () => holdWhileCovered());
       run.on('step', (event) => {
         if (current.current === run) noteStep(event);
         report.step(event);

@@ -1,6 +1,7 @@
 import { setActiveRunApp } from '@/kernel/apps/active-run-context';
 import { isRunInFront } from '@/kernel/apps/run-in-front';
 import { clearSession } from '@/kernel/session/session-store';
+import { clearStage } from '@/kernel/stage/stage';
 import { askUser } from '@/kernel/ui/modals/ask-user';
 import { openPage } from '@/testing/fake-page';
 import { server } from '@/testing/fake-server';
@@ -31,6 +32,8 @@ test('nothing that listens, looks, locates, reads along or costs is done for a s
   const refused: string[] = [];
   for (const { id } of listCapabilities()) {
     const before = asked.mock.calls.length;
+    // What the last one has opened.
+    clearStage();
     // After the first "no", the page must not be able to ask again in this run.
     if (
       /audio.record|stt|camera|location|alarm|permission.request|clipboard.get|\.ai\.|assistant.send/.test(

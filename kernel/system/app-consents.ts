@@ -6,6 +6,7 @@ import { nameInText } from '@/kernel/i18n/name-in-text';
 import { textsNow } from '@/kernel/i18n/texts';
 import { interpolate } from '@/kernel/i18n/translate';
 import type { JsonRecord } from '@/kernel/net/values';
+import { stageIsFree } from '@/kernel/stage/stage';
 import { createKeptRecord } from '@/kernel/workspace/kept-record';
 import { askForPage } from './ask-for-page';
 import type { CapabilityContext, ConsentKind, SystemCapability } from './capability-types';
@@ -43,6 +44,9 @@ export async function ensureConsents(
   // If another screen covers the page, the user can't see which app is asking.
   const isForFront = needsFront || interrupts || wanted.length > 0 || use;
   if (isForFront && !isRunInFront(context.appId ?? TRIAL_APP_ID)) return false;
+  // It would take the sheet away, and get what its user is typing there. Tested only before the consent is asked for:
+  // that question comes to a free stage itself, and may not have left it when it is answered.
+  if (interrupts === true && !stageIsFree()) return false;
   const kinds = [...wanted.filter((kind) => PERMISSIONS.includes(kind)), use];
   for (const kind of kinds as (ConsentKind | undefined)[]) {
     if (kind && !(await isAllowed(kind, context))) return false;

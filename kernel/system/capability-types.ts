@@ -61,9 +61,9 @@ export interface SystemCapability {
   needsFront?: boolean;
   /**
    * Lies over the page, or leads out of it. Limited like `needsFront`, and a page can't do it without end unless it is
-   * touched in between.
+   * touched in between. Refused while a sheet stands over the page; with "inTurn" it comes by itself after that sheet.
    */
-  interrupts?: boolean;
+  interrupts?: true | 'inTurn';
   streaming?: boolean;
   handler: CapabilityHandler;
 }

@@ -14,14 +14,14 @@ export function registerDialogCapabilities(): void {
   registerCapability({
     id: 'system.ui.alert',
     tier: 0,
-    interrupts: true,
+    interrupts: 'inTurn',
     label: '原生提示对话框',
     handler: showAlert,
   });
   registerCapability({
     id: 'system.ui.actionSheet',
     tier: 0,
-    interrupts: true,
+    interrupts: 'inTurn',
     label: '底部原生操作列表',
     handler: showChoice,
   });

@@ -4,6 +4,7 @@ import type { OptionalModules } from '@/kernel/platform/optional-module-types';
 import { safeRequire } from '@/kernel/platform/optional-modules';
 import { shareFile } from '@/kernel/platform/share-file';
 import { takeFile } from '@/kernel/platform/take-file';
+import { stageIsFree } from '@/kernel/stage/stage';
 import { settledWorkspaceBucket } from '@/kernel/workspace/bucket';
 import { registerCapability } from './capability-registry';
 import type { CapabilityContext } from './capability-types';
@@ -29,7 +30,8 @@ export function registerSaveImageCapability(): void {
         const image = await placeImage(files, payload, context);
         if (await saveToLibrary(image)) return { ok: true, savedVia: 'media_library' };
         const name = getSystemCapText('saveImage');
-        return (await shareFile({ uri: image, name, mime: 'image/png' }))
+        // The image may have taken its time, and its user may be typing into a sheet by now.
+        return stageIsFree() && (await shareFile({ uri: image, name, mime: 'image/png' }))
           ? { ok: true, savedVia: 'sharing_dialog' }
           : refuse('save_to_library_unavailable');
       } catch (error) {

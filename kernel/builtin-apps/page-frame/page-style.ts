@@ -46,6 +46,7 @@ main > * { min-width: 0; }
 .muted { color: var(--text-muted); }
 .small { font-size: 13px; }
 .number { font-variant-numeric: tabular-nums; }
+.row > .number { white-space: nowrap; }
 .empty { color: var(--text-muted); text-align: center; padding: 28px 16px; }
 
 .button {

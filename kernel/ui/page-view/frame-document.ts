@@ -1,4 +1,5 @@
 import { FRAME_LINK_SCRIPT } from './frame-link-script';
+import { isAppToOpenTabs } from './frame-sandbox';
 import { putFirst, scriptElement } from './head-script';
 
 const OWN_BASE = /<base\s[^>]*href/i;
@@ -16,6 +17,6 @@ interface FrameParts {
 /** The page as the frame shows it, with what a phone gives a page put first. */
 export function frameDocument({ html, baseUrl, key, kept, script }: FrameParts): string {
   const base = OWN_BASE.test(html) ? '' : `<base href="${baseUrl.replaceAll('"', '%22')}">`;
-  const link = scriptElement(`(${FRAME_LINK_SCRIPT})('${key}', ${kept});`);
+  const link = scriptElement(`(${FRAME_LINK_SCRIPT})('${key}', ${kept}, ${isAppToOpenTabs()});`);
   return putFirst(html, base + link + scriptElement(script));
 }

@@ -17,7 +17,7 @@ export async function readFrameStorage(name: string): Promise<Entry[]> {
 export function keepFrameStorage(name: string, entries: unknown): void {
   if (!Array.isArray(entries)) return;
   const kept = entries.filter(isEntry);
-  if (kept.join('').length <= MOST_KEPT) void setKvSoon(keyOf(name), JSON.stringify(kept));
+  if (kept.flat().join('').length <= MOST_KEPT) void setKvSoon(keyOf(name), JSON.stringify(kept));
 }
 
 /** Hears what the same page has stored in another tab. */

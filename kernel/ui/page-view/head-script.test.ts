@@ -8,6 +8,8 @@ test.each([
   ['', '<p>a<head>'],
   // A quote within an unquoted value ends nothing.
   ['', '<html a=b"><script>1</script><p title="><head>'],
+  // Nor does a no-break space part two attributes.
+  ['', '<html\u00a0a="><script>1</script>">'],
 ])('after "%s" a page takes what comes first, then "%s"', (start, rest) => {
   expect(putFirst(start + rest, '[ours]')).toBe(`${start}[ours]${rest}`);
 });

@@ -1,27 +1,21 @@
 import {
   type CSSProperties,
   type Ref,
-  type RefObject,
   useEffect,
   useEffectEvent,
   useId,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
-  useState,
 } from 'react';
 import { isRecord } from '@/kernel/net/values';
 import { openOutside } from '@/kernel/platform/open-outside';
-import { stageIsFree, subscribeStage } from '@/kernel/stage/stage';
+import { frameSandbox } from './frame-sandbox';
 import { followFrameStorage, keepFrameStorage } from './frame-storage';
 import type { FramePage } from './open-frame-page';
+import { useFocusGuard, useFullscreenGuard } from './page-frame-guard';
 import type { PageViewHandle } from './page-view-types';
-
-/**
- * Without "allow-same-origin": a page must not reach what the app keeps in this browser. Nor may its windows escape the
- * sandbox: in Firefox they could lead the app's own window elsewhere.
- */
-const SANDBOX = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups';
+import { useIsCovered } from './use-is-covered';
 
 const LAST_WORD_MS = 500;
 
@@ -48,7 +42,9 @@ export function PageFrame(props: PageFrameProps) {
   const waiting = useRef<string[]>([]);
   const name = useId();
 
-  const isClosed = useFocusAbove(frame, props.onReload);
+  const isCovered = useIsCovered();
+  const guarded = useFocusGuard(frame, isCovered, props.onReload);
+  useFullscreenGuard(frame, isCovered);
 
   function run(text: string) {
     if (port.current) port.current.postMessage(text);
@@ -56,22 +52,13 @@ export function PageFrame(props: PageFrameProps) {
   }
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
 
-  // What comes over the page would lie unseen below one that fills the screen.
-  useEffect(
-    () =>
-      subscribeStage(() => {
-        const isFull = document.fullscreenElement === frame.current && frame.current !== null;
-        if (isFull && !stageIsFree()) void document.exitFullscreen();
-      }),
-    [],
-  );
-
   const hear = useEffectEvent((data: Record<string, unknown>) => {
     if (data.touched === true) props.onTouch?.();
     if (typeof data.said === 'string') props.onMessage(data.said);
     if (typeof data.wants === 'string') props.onLink(data.wants);
-    // A press on the app itself must not open a page's tab.
-    const isPressed = document.activeElement === frame.current;
+    // A press on the app itself must not open a page's tab, nor a key pressed in a sheet over the page, which can take the
+    // focus for a moment.
+    const isPressed = document.activeElement === frame.current && !isCovered;
     if (typeof data.opens === 'string' && /^https?:/.test(data.opens) && isPressed) {
       void openOutside(data.opens);
     }
@@ -127,69 +114,20 @@ export function PageFrame(props: PageFrameProps) {
     onLoad();
   }
 
-  if (isClosed) return null;
+  if (guarded === 'closed') return null;
   return (
     <iframe
       ref={frame}
       name={name}
       title={label}
-      sandbox={SANDBOX}
+      sandbox={frameSandbox()}
       allow="autoplay; fullscreen; accelerometer; gyroscope"
       srcDoc={page.kind === 'document' ? page.html : undefined}
       src={page.kind === 'address' ? page.uri : undefined}
       onLoad={onFrameLoad}
-      style={PAGE}
+      style={guarded === 'hidden' ? HIDDEN : PAGE}
     />
   );
-}
-
-const LOOK_MS = 50;
-
-/**
- * A page can take the focus at any time, hidden or not, and would get what people type into a sheet over it or into
- * another app. One that does is hidden until nothing stands over it, and the focus goes back. One that takes it again is
- * closed until then. Tells whether it is. No event tells that the focus goes from one frame to another.
- */
-function useFocusAbove(frame: RefObject<HTMLIFrameElement | null>, reopen: () => void): boolean {
-  const [isClosed, setClosed] = useState(false);
-  const open = useEffectEvent(reopen);
-  useEffect(() => {
-    const place = frame.current?.parentElement;
-    const isFree = () => stageIsFree() && !!place?.getClientRects().length;
-    let takes = 0;
-    let last: Element | null = null;
-    let before: Element | null = null;
-    function look() {
-      const page = frame.current;
-      const focused = document.activeElement;
-      if (page && focused === page) {
-        const isTaken = before !== page;
-        // Hidden with the focus in it, it would still get what people type.
-        if (!isFree() && (isTaken || !page.getClientRects().length)) giveBack(page, isTaken);
-      } else if (focused !== document.body) last = focused;
-      before = document.activeElement;
-      if (takes === 0 || !isFree()) return;
-      takes = 0;
-      if (page) page.style.removeProperty('display');
-      else open();
-    }
-    function giveBack(page: HTMLElement, isTaken: boolean) {
-      if (isTaken) {
-        takes += 1;
-        page.style.display = 'none';
-      }
-      if (takes > 1) setClosed(true);
-      page.blur();
-      setTimeout(() => last instanceof HTMLElement && last.focus());
-    }
-    const timer = setInterval(look, LOOK_MS);
-    window.addEventListener('blur', look);
-    return () => {
-      clearInterval(timer);
-      window.removeEventListener('blur', look);
-    };
-  }, [frame]);
-  return isClosed;
 }
 
 function sendForm({ uri, form }: { uri: string; form: string }, target: string) {
@@ -204,3 +142,4 @@ function sendForm({ uri, form }: { uri: string; form: string }, target: string) 
 }
 
 const PAGE: CSSProperties = { flex: 1, width: '100%', border: 0 };
+const HIDDEN: CSSProperties = { ...PAGE, display: 'none' };

@@ -5,7 +5,10 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { type LocaleText, translate } from '@/kernel/i18n/translate';
 import { containsTechJargon, sanitizeUserFacingText } from '@/kernel/i18n/user-facing-text';
 import { type HapticKind, haptic } from '@/kernel/platform/haptics';
+import { subscribeAccountChange } from '@/kernel/session/session-store';
+import { createOnce } from '@/kernel/signals/single-flight';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
+import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { type ToastAction, type ToastItem, type ToastType, toastQueue } from './toast-queue';
 
 export interface ToastOptions extends Pick<ToastItem, 'isSo'> {
@@ -31,11 +34,18 @@ const DURATION_WITH_ACTION_MS = 5200;
 
 let lastId = 0;
 
-/** A short message over everything else. It may be called from anywhere, at any time. */
+const follow = createOnce(() => subscribeAccountChange(toastQueue.lookAgain));
+
+/**
+ * A short message over everything else. It may be called from anywhere, at any time. What one account is told goes
+ * with that account.
+ */
 export function showToast(message: string | LocaleText, options: ToastOptions = {}): void {
-  const { action, icon, durationMs, isSo } = options;
+  const { action, icon, durationMs, isSo = () => true } = options;
   const type = options.type && Object.hasOwn(TYPES, options.type) ? options.type : 'info';
   const { feedback, ifEmpty, icon: ownIcon } = TYPES[type];
+  const reader = workspaceCacheBucket();
+  follow();
   haptic(feedback);
   lastId += 1;
   toastQueue.add({
@@ -45,7 +55,7 @@ export function showToast(message: string | LocaleText, options: ToastOptions = 
     icon: icon === undefined ? ownIcon : icon,
     durationMs: durationMs ?? (action ? DURATION_WITH_ACTION_MS : DURATION_MS),
     ...(action && { action }),
-    ...(isSo && { isSo }),
+    isSo: () => stillSameHand(reader) && isSo(),
   });
 }
 

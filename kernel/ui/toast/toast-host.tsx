@@ -12,7 +12,7 @@ import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { space } from '@/kernel/ui/theme/tokens';
 import { ToastCard } from './toast-card';
 import { measureToastFloors } from './toast-floor';
-import { type ToastItem, toastQueue } from './toast-queue';
+import { isStillSo, type ToastItem, toastQueue } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
 
 /**
@@ -43,7 +43,7 @@ export function ToastHost({ inWindow = false }: ToastHostProps) {
 
   useEffect(() => {
     // A host that is mounted while a toast shows takes it over as it stands, without its entry.
-    const shown = toastQueue.current();
+    let shown = toastQueue.current();
     setItem(shown);
     progress.setValue(shown ? 1 : 0);
 
@@ -52,11 +52,15 @@ export function ToastHost({ inWindow = false }: ToastHostProps) {
         setItem(next);
         progress.setValue(0);
         enter(progress).start();
+      } else if (shown && !isStillSo(shown)) {
+        // Fading, it would still be read over the screen that has come.
+        setItem(null);
       } else {
         leave(progress).start(({ finished }) => {
           if (finished) setItem(null);
         });
       }
+      shown = next;
     });
   }, [progress]);
 

@@ -61,7 +61,7 @@ export function createToastQueue() {
     if (phase !== 'idle' || changes.listening() === 0) return;
     const next = waiting.findIndex(
       ({ item, stashed, queuedAt }) =>
-        (!stashed || msSince(queuedAt) <= STALE_AFTER_MS) && item.isSo?.() !== false,
+        (!stashed || msSince(queuedAt) <= STALE_AFTER_MS) && isStillSo(item),
     );
     const item = waiting[next]?.item;
     waiting = next < 0 ? [] : waiting.slice(next + 1);
@@ -89,9 +89,10 @@ export function createToastQueue() {
     dismiss(item: ToastItem): void {
       if (current === item) dismiss();
     },
-    /** What it tells may not be so any more. */
+    /** What they tell, the one on screen and those that wait, may not be so any more. */
     lookAgain(): void {
-      if (current?.isSo?.() === false) dismiss();
+      waiting = waiting.filter(({ item }) => isStillSo(item));
+      if (current && !isStillSo(current)) dismiss();
     },
     /** For hosts: what waited for the first of them shows at once. */
     subscribe(listener: (item: ToastItem | null) => void): () => void {
@@ -100,6 +101,10 @@ export function createToastQueue() {
       return leave;
     },
   };
+}
+
+export function isStillSo({ isSo }: ToastItem): boolean {
+  return isSo?.() !== false;
 }
 
 export const toastQueue = createToastQueue();

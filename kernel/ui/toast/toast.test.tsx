@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setActiveLocale } from '@/kernel/i18n/active-locale';
 import { TOAST_TEXTS } from '@/kernel/i18n/english/toast';
 import { textsIn } from '@/kernel/i18n/texts';
+import { clearSession } from '@/kernel/session/session-store';
+import { signInAs } from '@/testing/sign-in-as';
 import { showToast } from './show-toast';
 import { ModalToastHost, ToastHost } from './toast-host';
 import { createToastQueue, type ToastItem, toastQueue } from './toast-queue';
@@ -58,6 +60,26 @@ test('what is not so any more when its turn comes is not told', () => {
   isLive = false;
   jest.advanceTimersByTime(1900);
   expect(shown.map(([, message]) => message)).toEqual(['a', null, 'Taken down']);
+});
+
+test.each([
+  { before: 'ana', after: 'ben', shown: ['Saved', null, 'Signed in', null] },
+  { before: 'ana', after: null, shown: ['Saved', null, 'Signed in', null] },
+  // Whoever signs in reads what they were told as a guest.
+  { before: null, after: 'ana', shown: ['Saved', null, 'Shared', null, 'Signed in', null] },
+])('$after reads what they are told, and not what $before was', ({ before, after, shown }) => {
+  const become = (userId: string | null) => (userId ? signInAs(userId) : clearSession());
+  const seen: (string | null)[] = [];
+  become(before);
+  const leave = toastQueue.subscribe((item) => seen.push(item?.message ?? null));
+  showToast('Saved');
+  showToast('Shared');
+  jest.advanceTimersByTime(100);
+  become(after);
+  showToast('Signed in');
+  jest.advanceTimersByTime(10_000);
+  leave();
+  expect(seen).toEqual(shown);
 });
 
 test('a toast without a host waits four seconds for one', () => {
