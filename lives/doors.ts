@@ -9,6 +9,7 @@ export { createJobs } from '@/kernel/creation/jobs/job-list';
 // choices
 export {
   autoPublishChoice,
+  hasPublishIntent,
   retirePublishIntent,
   writeAutoPublish,
 } from '@/kernel/creation/publish/publish-intents';

@@ -134,6 +134,22 @@ test('what was asked for as a session had expired is not sent by whoever signs i
   expect(server.received.map(({ path }) => path)).not.toContain('/v1/orch/runs');
 });
 
+test.each(['Is HTML hard to learn?', '离太阳最近的行星是哪颗？', 'How do I beat eggs?'])(
+  'of the question %j nothing is made before its user says so, whatever the platform takes it for',
+  async (question) => {
+    planTwo(200, 200);
+    const candidates = ['coding'];
+    const data = { branch: 'coding', confidence: 0.9, candidates, missing: [], restated: '' };
+    server.answer('/v1/intent/route', { ok: true, data });
+    const { result } = await renderHookInApp(useHomeEngine, { userId: 'eve' });
+    await act(async () => result.current.send(question));
+    await pass(1000);
+    expect(result.current.sheet?.intent?.prompt).toBe(question);
+    const orders = server.received.filter(({ path }) => /orch|creation\/\w+\/jobs/.test(path));
+    expect(orders).toEqual([]);
+  },
+);
+
 test('what has come of one account’s request is not told to the next', async () => {
   server.answer('/v1/orch/runs', {
     ...RUN,

@@ -146,8 +146,8 @@ export const works: Model<Step, keyof typeof RULES> = {
     const undecided = new Set<string>();
     /** Cancelled or deleted, by id. */
     const ended = new Set<string>();
-    /** Not to be published, whatever was chosen at the press. */
-    const hidden = new Set<string>();
+    /** Since when works are not to be published, whatever was chosen at the press. */
+    const hidden = new Map<string, number>();
     let wasRefused = false;
     /** Then the app may be in doubt which of two works in the same words is its own. */
     const hasClockMoved = steps.some((step) => step.do === 'clock');
@@ -215,13 +215,17 @@ export const works: Model<Step, keyof typeof RULES> = {
       pressed.set(tab, text);
       log(`  presses “${text.replace('\n', ' / ')}”`);
       for (const words of text.split('\n')) {
-        const { mayPublish = false, isUnsure = false, stoppedAt = null } = wishes.get(words) ?? {};
-        const { isOver = false, earlier = [] } = wishes.get(words) ?? {};
+        const before = wishes.get(words);
         wishes.set(words, {
-          ...{ words, owner, isUnsure, stoppedAt: null, pressedAt: clock.now() },
-          ...{ isOver: false, earlier: isOver ? jobsIn(words).filter(isOwn) : earlier },
-          wasStopped: stoppedAt !== null,
-          mayPublish: mayPublish || (choices.get(owner) ?? true),
+          words,
+          owner,
+          pressedAt: clock.now(),
+          stoppedAt: null,
+          wasStopped: typeof before?.stoppedAt === 'number',
+          mayPublish: before?.mayPublish || (choices.get(owner) ?? true),
+          isOver: false,
+          earlier: before?.isOver ? jobsIn(words).filter(isOwn) : (before?.earlier ?? []),
+          isUnsure: before?.isUnsure ?? false,
         });
       }
       tab.screen.now.run.request(text, {});
@@ -288,9 +292,10 @@ export const works: Model<Step, keyof typeof RULES> = {
       const { job, wish } = lastWork(tab) ?? {};
       if (!job || !wish) return;
       const isGrowing = statusOf(job, server) !== 'completed';
-      const hide = () => isGrowing && hidden.add(job.id);
+      const hide = () => isGrowing && hidden.set(job.id, clock.now());
       if (step.do === 'keep private') {
-        if (!isGrowing) return;
+        // Before that its sheet offers the opposite.
+        if (!isGrowing || !doors.hasPublishIntent(job.id)) return;
         void doors.retirePublishIntent(job.id);
         clock.at(KEPT_MS, hide, tab.app);
         return clock.pass(KEPT_MS);
@@ -343,8 +348,13 @@ export const works: Model<Step, keyof typeof RULES> = {
         complain('not published', told);
     }
     function checkEnds() {
-      for (const id of hidden)
-        if (isPublished({ id })) complain('published though kept private', id);
+      for (const [id, since] of hidden) {
+        // Whoever orders the same once more has it published as that press says.
+        const isOrderedAgain = [...wishes.values()].some(
+          ({ words, pressedAt }) => pressedAt > since && jobsIn(words).some((job) => job.id === id),
+        );
+        if (isPublished({ id }) && !isOrderedAgain) complain('published though kept private', id);
+      }
       // What was cancelled may stand there as such.
       const shown = tabs.flatMap(({ screen }) => screen.now.works.map(({ id }) => id));
       for (const { id, deletedAt, cancelledAt } of jobs()) {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
-import { removeCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
+import { cancelCreateJobDetail, removeCreateJobDetail } from '@/kernel/creation/jobs/job-actions';
 import { hasPublishIntent, writeAutoPublish } from '@/kernel/creation/publish/publish-intents';
 import { expireSession } from '@/kernel/session/session-renewal';
 import { announceKvChange } from '@/kernel/storage/kv-change';
@@ -94,7 +94,10 @@ test('of several requests only those come back of which nothing has come', async
   expect(toasts()).toContain('Making 3 works at once');
 });
 
-test('a work that was deleted while another is still being ordered is not opened', async () => {
+test.each([
+  ['deleted', removeCreateJobDetail],
+  ['cancelled', cancelCreateJobDetail],
+])('a work that was %s while another is still being ordered is not opened', async (_, end) => {
   let answer = () => {};
   const answered = new Promise<void>((done) => {
     answer = done;
@@ -104,12 +107,14 @@ test('a work that was deleted while another is still being ordered is not opened
     if (!isFirst) await answered;
     return { body: { job_id: isFirst ? 'first' : 'second', kind: 'music', status: 'running' } };
   });
+  const cancelled = { job_id: 'first', kind: 'music', status: 'cancelled' };
+  server.answer(`${CREATION_JOBS_PATH}/first/cancel`, cancelled);
   const { result } = await openStudio('dora');
   await act(settle);
   await write(result, 'Write a song; compose a waltz');
   await generate(result);
   await act(async () => {
-    await removeCreateJobDetail('first');
+    await end('first');
     answer();
     await settle();
   });

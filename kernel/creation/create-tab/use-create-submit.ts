@@ -1,10 +1,10 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { type CreateJobSeed, seedFromAcceptedJob } from '@/kernel/creation/jobs/create-job';
+import { createJobs } from '@/kernel/creation/jobs/job-list';
 import { openForgingRun } from '@/kernel/creation/jobs/open-forging-run';
 import { startedWords } from '@/kernel/creation/jobs/order-words';
 import { hasPublishIntent } from '@/kernel/creation/publish/publish-intents';
-import { isDeletedWork } from '@/kernel/creation/works/deleted-works';
 import { cutAtWord } from '@/kernel/i18n/cut-text';
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { cleanAppNomenclature } from '@/kernel/i18n/microapp-words';
@@ -41,8 +41,10 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     showToast(startedWords(job, usual), { type: 'success' });
 
     const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
-    // While others were still being ordered it may have been deleted.
-    if (latest.current.isShown && !isDeletedWork(job.id)) {
+    // While others were still being ordered it may have been deleted or cancelled.
+    const { find, isGone } = createJobs.get();
+    const isEnded = isGone(job.id) || find(job.id)?.status === 'cancelled';
+    if (latest.current.isShown && !isEnded) {
       if (isApp) openForgingRun(job, title, '/create');
       else latest.current.onOpen(seedFromAcceptedJob(job, title));
     }

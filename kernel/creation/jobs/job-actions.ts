@@ -25,9 +25,7 @@ const FAILED: CreateJobActionResult = { outcome: 'failed', detail: null };
 export const changingJobs = new Map<string, Promise<unknown>>();
 
 export async function cancelCreateJobDetail(id: string): Promise<CreateJobActionResult> {
-  const answer = askTwice(() => cancelCreationJob(id));
-  changingJobs.set(id, answer);
-  const detail = await answer.finally(() => changingJobs.delete(id));
+  const detail = await change(id, cancelCreationJob);
   if (!detail) return FAILED;
   if (detail.status !== 'cancelled') return { outcome: 'unchanged', detail };
   await retirePublishIntent(id);
@@ -35,7 +33,7 @@ export async function cancelCreateJobDetail(id: string): Promise<CreateJobAction
 }
 
 export async function retryCreateJobDetail(id: string): Promise<CreateJobActionResult> {
-  const detail = await askTwice(() => retryCreationJob(id));
+  const detail = await change(id, retryCreationJob);
   if (!detail) return FAILED;
   return { outcome: isJobInFlight(detail) ? 'requeued' : 'unchanged', detail };
 }
@@ -58,14 +56,22 @@ export async function removeCreateJobDetail(id: string): Promise<boolean> {
   return true;
 }
 
+type Ask = (id: string) => Promise<CreationJob | null>;
+
+function change(id: string, ask: Ask): Promise<CreateJobDetail | null> {
+  const answer = askTwice(id, ask).finally(() => changingJobs.delete(id));
+  changingJobs.set(id, answer);
+  return answer;
+}
+
 /** Asks a second time if the first request got no answer. The answer also updates the list of jobs. */
-async function askTwice(ask: () => Promise<CreationJob | null>): Promise<CreateJobDetail | null> {
+async function askTwice(id: string, ask: Ask): Promise<CreateJobDetail | null> {
   const bucket = workspaceCacheBucket();
-  let job = await ask();
+  let job = await ask(id);
   if (!job) {
     await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_MS));
     if (!stillCurrentWorkspace(bucket)) return null;
-    job = await ask();
+    job = await ask(id);
   }
   return job && stillCurrentWorkspace(bucket) ? takeCreateJob(job) : null;
 }

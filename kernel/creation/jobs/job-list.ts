@@ -106,7 +106,13 @@ export async function readJobsNow(): Promise<readonly CreateJob[] | null> {
 }
 
 /** Reads one job, by its id or that of the app that it has made. Null when it can't be had. */
-export function fetchCreateJobDetail(id: string): Promise<CreateJob | null> {
+export async function fetchCreateJobDetail(id: string): Promise<CreateJob | null> {
+  const job = await lookForCreateJob(id);
+  return job === 'none' ? null : job;
+}
+
+/** The same, with "none" when the server says that there is no such job. */
+export function lookForCreateJob(id: string): Promise<CreateJob | 'none' | null> {
   follow();
   return readOne(id);
 }
@@ -180,14 +186,14 @@ const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
   deleteAgain(rows.map(({ id }) => id));
 });
 
-const readOne = createKeyedSingleFlight(async (id: string) => {
+const readOne = createKeyedSingleFlight(async (id: string): Promise<CreateJob | 'none' | null> => {
   const bucket = await settledWorkspaceBucket();
   const asked = moment;
   const answer = await lookForCreationJob(id);
   if (!answer || !stillCurrentWorkspace(bucket)) return null;
   if (answer !== 'none') return take(toCreateJob(answer), asked, id);
   known.set({ ...known.get(), names: new Map(known.get().names).set(id, '') });
-  return null;
+  return answer;
 });
 
 function take(job: CreateJob, asked: number, name = job.id): CreateJob {

@@ -41,7 +41,7 @@ export async function keepJobs(bucket: WorkspaceBucket, rows: readonly CreateJob
 }
 
 /** Whole texts, and media inside of their addresses, would fill a device's store. */
-function toKept({ body, panels, ...row }: CreateJob): CreateJob {
+function toKept({ body, panels, promptStart, ...row }: CreateJob): CreateJob {
   return withoutInlineMedia(row);
 }
 

@@ -1,4 +1,5 @@
 import { CREATION_JOBS_PATH } from '@/kernel/bff/creation/jobs-api';
+import { hasPublishIntent, retirePublishIntent } from '@/kernel/creation/publish/publish-intents';
 import { getComputeLedgerRecords } from '@/kernel/wallet/usage-ledger';
 import { device } from '@/testing/fake-device';
 import { endApp } from '@/testing/fake-foreground';
@@ -240,15 +241,20 @@ test('who is turned away unheard keeps the key of what may have been made', asyn
   expect(new Set(keys()).size).toBe(1);
 });
 
-test('what went wrong while nobody knew of it is made anew', async () => {
-  server.answer(START, {}, 504);
-  await startCreateJob('music', 'a song');
-  server.responders.set(START, ({ body }) => {
-    const isOld = (body as Record<string, string>).idempotency_key === keys()[0];
-    return { body: isOld ? job('lost', { status: 'failed' }) : job('new') };
-  });
-  expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
-});
+test.each(['went wrong', 'was deleted'])(
+  'what %s while nobody knew of it is made anew',
+  async (end) => {
+    server.answer(START, {}, 504);
+    await startCreateJob('music', 'a song');
+    if (end === 'was deleted') await removeCreateJobDetail('lost');
+    const status = end === 'went wrong' ? 'failed' : 'running';
+    server.responders.set(START, ({ body }) => {
+      const isOld = (body as Record<string, string>).idempotency_key === keys()[0];
+      return { body: isOld ? job('lost', { status }) : job('new') };
+    });
+    expect((await startCreateJob('music', 'a song'))?.id).toBe('new');
+  },
+);
 
 test.each(['this tab', 'another tab'])(
   'a job that %s has found since is the answer to the next press',
@@ -276,9 +282,57 @@ test('another tab that still shows the wish finds its job at work', async () => 
   answerStart('new');
   await startCreateJob('music', 'a song', { styleId: 'jazz' });
   await settle();
-  server.answer(`${CREATION_JOBS_PATH}/new`, job('new'));
+  answerJobs(job('new'));
   expect((await startCreateJob('music', 'a song', { styleId: 'jazz' }))?.id).toBe('new');
   expect(starts()).toHaveLength(1);
+});
+
+test('whoever has deleted a running work and orders the same waits for no reading', async () => {
+  answerJobs();
+  answerStart('old');
+  await startCreateJob('music', 'a song');
+  await removeCreateJobDetail('old');
+  server.responders.set(CREATION_JOBS_PATH, () => new Promise<never>(() => {}));
+  server.responders.set(`${CREATION_JOBS_PATH}/old`, () => new Promise<never>(() => {}));
+  answerStart('new');
+  const again = startCreateJob('music', 'a song');
+  await settle();
+  expect(ids()?.[0]).toBe('new');
+  expect((await again)?.id).toBe('new');
+});
+
+test('whoever stops before the work of an earlier press is found leaves it as it is', async () => {
+  answerJobs();
+  answerStart('new');
+  await startCreateJob('music', 'a song');
+  const wait = new AbortController();
+  server.responders.set(CREATION_JOBS_PATH, () => {
+    wait.abort();
+    return { body: { items: [job('new')] } };
+  });
+  const again = { publish: true, signal: wait.signal };
+  expect(await startCreateJob('music', 'a song', again)).toBeNull();
+  expect([hasPublishIntent('new'), isCancelled()]).toEqual([false, false]);
+});
+
+test('a work that was kept private while it was ordered once more stays so', async () => {
+  answerJobs();
+  server.answer(START, {}, 504);
+  await startCreateJob('music', 'a song', { publish: true });
+  let reply = () => {};
+  const replied = new Promise<void>((resolve) => {
+    reply = resolve;
+  });
+  server.responders.set(START, () => replied.then(() => ({ body: job('new') })));
+  const again = startCreateJob('music', 'a song', { publish: true });
+  await settle();
+  answerJobs(job('new', { prompt: 'a song', created_at: new Date().toISOString() }));
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(hasPublishIntent('new')).toBe(true);
+  await retirePublishIntent('new');
+  reply();
+  expect((await again)?.id).toBe('new');
+  expect(hasPublishIntent('new')).toBe(false);
 });
 
 test.each(['deleted', 'deleted elsewhere', 'just cancelled'])(

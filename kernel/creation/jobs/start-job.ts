@@ -25,7 +25,7 @@ import { changingJobs } from './job-actions';
 import {
   addStartedJob,
   createJobs,
-  fetchCreateJobDetail,
+  lookForCreateJob,
   readCreateJobs,
   readJobsNow,
 } from './job-list';
@@ -100,10 +100,7 @@ export async function askCreateJob(
   const order = { ...wish, wish: nameOfWish(wish), sent: momentNow() };
   const answer = await press({ order, bucket, locale, signal });
   if (!answer.ok) return answer;
-  const { id, orderKey, isEarlier } = answer.value;
-  void workOrders.noteTold(orderKey, bucket);
-  // What an earlier press had ordered is wanted as this one says.
-  if (isEarlier) await acceptWork(id, order, bucket);
+  void workOrders.noteTold(answer.value.orderKey, bucket);
   return answer;
 }
 
@@ -115,12 +112,15 @@ async function press(by: Press): Promise<Answer> {
   // Who gives this press up means what has gone out before, too: that is stopped below.
   const isSent = past !== undefined && isOpen(past);
   if (!isWanted() && !isSent) return failed('cancelled');
-  const earlier = past && isMade(past) ? await findMade(past, by) : null;
-  // It goes on as it was, and the words stay.
-  if (earlier) return isWanted() ? earlier : failed('cancelled');
-  const prompt = isSent ? past.prompt : await promptFor(by);
+  const made = past && isMade(past) ? await findMade(past, by) : null;
+  const prompt = made ?? (isSent ? past.prompt : await promptFor(by));
+  // A work that is there goes on as it was, and the words stay.
   if (!isWanted() && !isSent) return failed('cancelled');
-  if (typeof prompt !== 'string') return prompt;
+  if (typeof prompt !== 'string') {
+    // It is wanted as this press says.
+    if (prompt.ok) await acceptWork(prompt.value.id, order, bucket);
+    return prompt;
+  }
 
   const { publish, note, request } = order;
   const sent = momentNow();
@@ -134,9 +134,7 @@ async function press(by: Press): Promise<Answer> {
   if (row.came) return press(by);
   if (!isWanted()) return stopOrder(row.key, bucket).then(() => failed('cancelled'));
   const answer = await send(row, by, isAgain);
-  if (!isWanted()) return failed('cancelled');
-  // It went wrong while nobody knew of it.
-  return isAgain && answer.ok && isJobLost(answer.value) ? press(by) : answer;
+  return isWanted() ? answer : failed('cancelled');
 }
 
 /** The last order for the same. The server has to say first what comes of one that is too old to be sent, or stopped. */
@@ -178,21 +176,27 @@ function failed(reason: FailureReason): Answer {
 async function findMade(past: WorkOrder, { order }: Press): Promise<Answer | null> {
   const { key, came = '', request } = past;
   const isIt = isNewTo(order.sent, past) || (request && request === order.request);
-  // Its user may have just cancelled it.
-  await changingJobs.get(came);
-  const known = createJobs.get().find(came);
-  const isDone = known && !isJobInFlight(known);
-  const inList = async () => (await readJobsNow())?.find(({ id }) => id === came);
-  // A running one may have been cancelled or deleted elsewhere. Without an answer nobody knows.
-  const read = isDone ? known : ((await fetchCreateJobDetail(came)) ?? (await inList()));
-  // Deleted here or elsewhere, it is nobody's result.
-  const isGone = createJobs.get().isGone(came);
-  const job = isGone ? null : read;
-  if (!job && !isGone && (known || isIt)) return failed('offline');
-  const isWanted = job && (isJobInFlight(job) || (isIt && !isJobLost(job)));
+  const job = await lookAtWork(came);
+  if (!job && (isIt || createJobs.get().find(came))) return failed('offline');
+  const isWanted = job && job !== 'gone' && (isJobInFlight(job) || (isIt && !isJobLost(job)));
   if (isWanted) return { ok: true, value: { ...job, orderKey: key, isEarlier: true } };
   await workOrders.end(key);
   return null;
+}
+
+/** The work as it stands at this moment; "gone" if it was deleted, here or elsewhere. Null when nobody can tell. */
+async function lookAtWork(id: string): Promise<CreateJob | 'gone' | null> {
+  if (createJobs.get().isGone(id)) return 'gone';
+  // Its user may have just cancelled it.
+  await changingJobs.get(id);
+  const known = createJobs.get().find(id);
+  if (known && !isJobInFlight(known)) return known;
+  const rows = await readJobsNow();
+  const row = rows?.find((one) => one.id === id);
+  if (row || !rows) return row ?? null;
+  // The list may be too short for it.
+  const job = await lookForCreateJob(id);
+  return job === 'none' || createJobs.get().isGone(id) ? 'gone' : job;
 }
 
 /** Sends an order that stands in the book, and sees to what comes of it, also if the user stops it meanwhile. */
@@ -238,6 +242,11 @@ async function askForWork(order: WorkOrder, by: Press, isAgain: boolean): Promis
     const isBad = (row: CreateJob) => row.status === 'failed' && isInWords(row, order);
     // What is cancelled next is not to be shown.
     const job = signal?.aborted ? toCreateJob(answer.value) : addStartedJob(answer.value, isBad);
+    // It went wrong, or was deleted, while nobody knew that it was this one.
+    if (isAgain && (isJobLost(job) || createJobs.get().isGone(job.id))) {
+      await workOrders.end(key, bucket);
+      return press(by);
+    }
     await hearOfWork(order, job, { isAnswer: true });
     return { ok: true, value: { ...job, orderKey: key, isEarlier: isAgain } };
   }

@@ -8,7 +8,12 @@ import { isOut } from './own-publications';
 import { retirePublishIntent } from './publish-intents';
 import { findMyPublication, loadPublications } from './publish-ledger';
 import { phaseOf } from './publish-receipts';
-import { hydratePublishStates, readPublishState, writePublishState } from './publish-state';
+import {
+  hydratePublishStates,
+  publishLedger,
+  readPublishState,
+  writePublishState,
+} from './publish-state';
 import { hideWithdrawn } from './withdrawn-contents';
 
 export type PublishOutcome =
@@ -85,6 +90,8 @@ export async function withdrawPublicationById(contentId: string, jobId = ''): Pr
 
 /** The answers may have got lost after the platform has withdrawn it. */
 async function isListedAsDown(contentId: string): Promise<boolean> {
-  const listed = await loadPublications();
-  return listed !== null && !listed.some((own) => own.contentId === contentId && isOut(own));
+  if (!(await loadPublications())) return false;
+  // A long list comes in part: what it lacks is out as long as nobody says otherwise.
+  const { publications } = publishLedger.get();
+  return !publications.some((own) => own.contentId === contentId && isOut(own));
 }

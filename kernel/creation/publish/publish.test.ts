@@ -204,6 +204,19 @@ test('a complete list drops what it lacks, but nothing that is younger than its 
   expect([...publishStates.get().keys()]).toEqual(['new']);
 });
 
+test.each([
+  ['another of the same work', { content_id: 'c2', job_id: 'j1', title: 'A', status: 'published' }],
+  ['one that the list has no room for', { content_id: '' }],
+])('a refused withdrawal is not told as done: %s', async (_, row) => {
+  const receipts = { j1: { phase: 'published', contentId: 'c2' } };
+  device.values.set('orvanta.publish.state.u.ana', JSON.stringify(receipts));
+  signInAs('ana');
+  const rows = answerPublishing();
+  rows.push({ content_id: 'c1', job_id: 'j1', title: 'A', status: 'published' }, row as Row);
+  server.answer(`${PUBLICATIONS_PATH}/c2`, {}, 403);
+  expect(await withdrawPublicationById('c2')).toBe(false);
+});
+
 test('a list from before a withdrawal does not bring the work back', async () => {
   signInAs('ana');
   const rows = answerPublishing();

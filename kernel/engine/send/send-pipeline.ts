@@ -20,6 +20,7 @@ import { textsNow } from '@/kernel/i18n/texts';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { stageIsFree } from '@/kernel/stage/stage';
 import { whenStageFree } from '@/kernel/stage/when-stage-free';
+import { isQuestion } from '@/kernel/today/notebook/kinds/is-question';
 import { mapBranchToNoteKind, suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
@@ -37,7 +38,7 @@ export async function sendPrompt(prompt: string, desk: EngineDesk): Promise<void
   // Whoever has shaped a plan in the lab gets that plan, whatever a word of it sounds like.
   if (followsPlan(plan, prompt)) {
     if (JOB_PLANS.includes(plan.kindId ?? '') && !isSignedIn('plan', desk)) return;
-  } else if (guess === 'coding') {
+  } else if (guess === 'coding' && !isQuestion(prompt)) {
     return startBranch(guess, prompt, desk);
   }
   const bucket = workspaceCacheBucket();
@@ -55,7 +56,9 @@ export async function sendPrompt(prompt: string, desk: EngineDesk): Promise<void
   const route = await routeIntent(prompt);
   if (signal.aborted) return;
   const branch = branchToStart(route, guess);
-  if (branch) await startBranch(branch, prompt, desk);
+  // Of a question nothing is made, and paid for, unless its user says so.
+  const isClear = branch && !(startsJob(branch) && isQuestion(prompt));
+  if (isClear) await startBranch(branch, prompt, desk);
   else await askIntent({ prompt, route }, desk);
 }
 

@@ -1,3 +1,4 @@
+import { isQuestion } from './is-question';
 import {
   classifyTaskIntent,
   mapBranchToNoteKind,
@@ -21,6 +22,33 @@ test.each([
   ['Two todos', undefined, 'tasks'],
 ])('%j below the title %j is of the kind %s', (body, title, kind) => {
   expect(classifyTaskIntent(body, title)).toBe(kind);
+});
+
+test.each([
+  ['build a react app', 'coding'],
+  ['a python quiz', 'coding'],
+  ['用python写一个脚本', 'coding'],
+  ['My python escaped', null],
+  ['J’ai perdu la vue', null],
+  ['My plans for 2048', null],
+])('%j is offered as %s', (prompt, branch) => {
+  expect(suggestIntentBranch(prompt)).toBe(branch);
+});
+
+test.each([
+  ['how do i get rust off a pan', true],
+  ['Can you please build a website?', false],
+  ['Kannst du mir eine App bauen?', false],
+  ['画一张哪吒', false],
+  ['Make a quiz: who invented what?', false],
+  ['Wie lerne ich HTML', true],
+  ['做饭需要什么工具？', true],
+  ['五子棋怎么玩', true],
+  ['能帮我做一个计算器吗？', false],
+  ['做一个教人如何理财的应用', false],
+  ['CSSとは何ですか', true],
+])('%j is a question: %s', (prompt, expected) => {
+  expect(isQuestion(prompt)).toBe(expected);
 });
 
 test('engine and studio name the same kinds in their own words', () => {

@@ -45,12 +45,19 @@ export function classifyTaskIntent(body?: string | null, title?: string | null):
   return RULES.find(matches)?.[0] ?? 'ideas';
 }
 
-/** What programmers work with, and other people talk of. By itself it doesn't say that an app is wanted, and paid for. */
-const EVERYDAY_WORDS = /\b(?:react|rust|python|flutter)(?:e?s)?\b/gi;
+/**
+ * What programmers work with, and other people talk of ("vue" is French for a view, "rust" Dutch for rest). By itself it
+ * doesn't say that an app is wanted, and paid for.
+ */
+const EVERYDAY_WORDS =
+  /\b(?:react|rust|python|flutter|vue|2048)(?:e?s)?\b(?!\s+(?:app|game|quiz|program|script|code|tool|bot|web|site|page|project))/gi;
+/** In other scripts it is only the programmers' word. */
+const OTHER_SCRIPT = /(?!\p{Script=Latin})\p{L}/u;
 
 /** What to offer for a prompt; null when it names nothing that can be made. */
 export function suggestIntentBranch(prompt: string): EngineBranch | null {
-  return mapNoteKindToBranch(classifyTaskIntent(prompt.replace(EVERYDAY_WORDS, ' ')));
+  const words = OTHER_SCRIPT.test(prompt) ? prompt : prompt.replace(EVERYDAY_WORDS, ' ');
+  return mapNoteKindToBranch(classifyTaskIntent(words));
 }
 
 export function mapNoteKindToBranch(kind: NoteKind): EngineBranch | null {
