@@ -25,13 +25,31 @@ test('a toast leaves a sheet free in which one writes', async ({ page }) => {
   }).toPass();
 });
 
-test('the round button of the tab bar leaves the first game free', async ({ page }) => {
-  await page.goto('/wonder?segment=play');
-  const open = page.getByRole('button', { name: 'Open it' });
-  await expect(open).toBeVisible();
-  const round = await frameOf(page.getByRole('button', { name: 'Quick open' }));
-  expect((await frameOf(open)).bottom).toBeLessThan(round.top);
-});
+for (const [path, name] of [
+  ['/wonder?segment=play', 'Open it'],
+  ['/create?category=coding', 'Save draft'],
+] as const) {
+  test(`on no phone the round button of the tab bar takes a press meant for “${name}”`, async ({
+    page,
+  }) => {
+    await page.goto(path);
+    const button = page.getByRole('button', { name, exact: true });
+    await expect(button).toBeVisible();
+    for (const [width, height] of [
+      [360, 640],
+      [360, 780],
+      [360, 800],
+      [393, 786],
+      [412, 915],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await expect(async () => {
+        const round = await frameOf(page.getByRole('button', { name: 'Quick open' }));
+        expect((await frameOf(button)).right).toBeLessThan(round.left);
+      }).toPass();
+    }
+  });
+}
 
 test('no screen slips sideways', async ({ page }) => {
   for (const [path, name] of [

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppIcon } from '@/kernel/ui/icons/app-icon';
 import { Heading } from '@/kernel/ui/layout/heading';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -27,11 +27,14 @@ export function EngineHead({
 }: EngineHeadProps) {
   const { accentSoft } = useColors();
   const isLarge = useLargeText();
+  const hasRoom = useWindowDimensions().width >= ROOM_FOR_MARK;
   return (
     <View style={styles.row}>
-      <View style={[styles.tile, { backgroundColor: accentSoft }]}>
-        <AppIcon name="bolt" size={14} color="#fff" />
-      </View>
+      {hasRoom && (
+        <View style={[styles.tile, { backgroundColor: accentSoft }]}>
+          <AppIcon name="bolt" size={14} color="#fff" />
+        </View>
+      )}
       <View style={styles.lines}>
         <View style={[styles.row, isLarge && styles.stacked]}>
           <Heading style={!isLarge && styles.lines}>
@@ -49,6 +52,9 @@ export function EngineHead({
     </View>
   );
 }
+
+/** In a narrower window the words need the whole line. */
+const ROOM_FOR_MARK = 380;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },

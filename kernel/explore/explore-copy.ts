@@ -39,6 +39,25 @@ export function exploreDetailChannelLabel(locale: string, channel: Named): strin
   return entryOf(getExploreCopy(locale).channels.names, channel) ?? channel ?? '';
 }
 
+/** The server writes kinds and channels as tags, in English: those known here read in the reader's language. */
+export function exploreTagLabel(locale: string, tag: string): string {
+  const [english, own] = [getExploreCopy('en'), getExploreCopy(locale)];
+  return (
+    sameEntry(tag, english.kinds, own.kinds) ??
+    sameEntry(tag, english.channels.names, own.channels.names) ??
+    tag
+  );
+}
+
+function sameEntry<Key extends string>(
+  text: string,
+  english: Readonly<Record<Key, string>>,
+  own: Readonly<Record<Key, string>>,
+): string | undefined {
+  const key = (Object.keys(english) as Key[]).find((known) => english[known] === text);
+  return key && own[key];
+}
+
 export function getExploreChannelSubtitle(locale: string, key: Named): string {
   const { subtitles, subtitleFallback } = getExploreCopy(locale).channels;
   return entryOf(subtitles, key) ?? subtitleFallback;

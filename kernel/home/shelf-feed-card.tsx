@@ -1,6 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { exploreTagLabel } from '@/kernel/explore/explore-copy';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { formatNoteCreatedAt } from '@/kernel/i18n/note-stamp';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { FeedTag } from '@/kernel/ui/feed/feed-tag';
@@ -22,7 +24,8 @@ interface ShelfFeedCardProps {
 
 /** One card of a channel, as a row of Home. */
 export function ShelfFeedCard({ card, channelId, imagesActive, onOpen }: ShelfFeedCardProps) {
-  const { title, body, tag, cover, play = false } = card;
+  const { title, body, cover, play = false } = card;
+  const tag = exploreTagLabel(useLocale(), card.tag);
   const colors = useColors();
   const { style: give, ...press } = useHomePress();
   const stamp = formatNoteCreatedAt(card.createdAt);

@@ -73,7 +73,7 @@ test.each([
 test.each([
   ['zh', '2026年3月7日 10:05'],
   ['zh-Hant', '2026年3月7日 上午10:05'],
-  ['ar', '7 مارس 2026، 10:05 ص'],
+  ['ar', '7 مارس 2026، 10:05\u00a0ص'],
   ['th', '7 มี.ค. 2026 10:05'],
 ] as const)(
   'a phone, which misreads some tags, writes dates for %s like a browser',
@@ -96,7 +96,10 @@ test.each([
 test('clock times and stamps follow the language, Arabic ones in the Gregorian calendar', () => {
   const time = at(2026, 3, 7, 8, 5);
   expect(formatClock(time, 'de')).toMatch(/^0?8:05$/);
-  expect(formatClock(time, 'en')).toMatch(/^8:05\sAM$/);
+  // No line may break before the half of the day, wherever the language puts it.
+  expect(formatClock(time, 'en')).toBe('8:05\u00a0AM');
+  expect(formatClock(time, 'ko')).toMatch(/^\S+\u00a08:05$/);
+  expect(formatStamp(time.toISOString(), 'tr')).toMatch(/ 08:05$/);
   expect(formatStamp(time.toISOString(), 'ar')).toContain('مارس');
   expect(formatStamp('', 'de')).toBe('');
   expect(formatStamp('soon', 'de', '–')).toBe('–');

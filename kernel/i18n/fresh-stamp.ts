@@ -95,6 +95,9 @@ export function dateTimeText(date: Date, locale: Stamp): string {
  */
 const writers = new Map<string, Intl.DateTimeFormat>();
 
+/** The space between a time and its half of the day, which Korean puts first. No line may break there. */
+const WITHIN_TIME = /(:\d\d)\s(?=\D)|(오전|오후|[AP]M)\s(?=\d)/g;
+
 /**
  * The fields that a phone's JavaScript engine knows. It ignores `dateStyle` and `timeStyle`, so the time would be
  * missing.
@@ -113,7 +116,8 @@ export function localeText(date: Date, locale: Stamp, fields: DateFields): strin
     writers.set(key, writer);
     const year = date.getFullYear();
     // Phones count Thai years from the Buddha, whatever calendar is asked for.
-    const text = writer.format(date).replace(String(year + 543), String(year));
+    const written = writer.format(date).replace(String(year + 543), String(year));
+    const text = written.replace(WITHIN_TIME, '$1$2\u00a0');
     return text === '' || text.includes('not implemented') ? null : text;
   } catch {
     return null;

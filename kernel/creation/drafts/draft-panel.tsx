@@ -17,7 +17,7 @@ import { NoHits } from '@/kernel/ui/empty/no-hits';
 import { SignedEmpty } from '@/kernel/ui/empty/signed-empty';
 import { AppSection } from '@/kernel/ui/layout/app-section';
 import { MoreRows } from '@/kernel/ui/layout/more-rows';
-import { BESIDE_FLOATING } from '@/kernel/ui/layout/use-scroller';
+import { AT_FREE_SIDE } from '@/kernel/ui/layout/use-scroller';
 import { useShownRows } from '@/kernel/ui/layout/use-shown-rows';
 import { AppConfirm } from '@/kernel/ui/modals/app-confirm';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -94,7 +94,7 @@ export function CreateDraftPanel(props: CreateDraftPanelProps) {
         />
       ))}
       <MoreRows of={shown} more={copy.listMore} fold={copy.listFold} />
-      <View style={BESIDE_FLOATING}>
+      <View style={AT_FREE_SIDE}>
         <AppButton
           variant="ghost"
           label={lane.busy ? copy.saving : saveLabel}

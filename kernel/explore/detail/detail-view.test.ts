@@ -7,13 +7,17 @@ const PICTURE = 'https://a.example/covers/a.png';
 const SONG = 'https://a.example/media/night.wav';
 const PAGE = 'https://a.example/apps/0a/app_1/v1/index.html';
 
-const view = (given: Partial<DiscoverContent> | null, seed: Partial<ContentSeed> = {}) => {
+const view = (
+  given: Partial<DiscoverContent> | null,
+  seed: Partial<ContentSeed> = {},
+  locale = 'en',
+) => {
   const content = given && {
     ...{ contentId: 'cnt_1', id: 'cnt_1', title: 'Harbour', kind: null, channel: null },
     ...{ mediaUrl: null, open: null, meta: null, detail: null, hot: null, author: null },
     ...{ fetchedAt: null, ...given },
   };
-  return detailView({ id: 'cnt_1', title: 'Harbour', ...seed }, content, null, 'en');
+  return detailView({ id: 'cnt_1', title: 'Harbour', ...seed }, content, null, locale);
 };
 
 test.each<[string, Partial<DiscoverContent>, PieceForm, string]>([
@@ -42,6 +46,15 @@ test('the words are those of the server, and before it answers those of the list
     chips: ['Music', 'Popularity 13', '2026-01-05 09:30'],
     channel: { id: 'music', label: 'Music' },
   });
+});
+
+test('what the server calls a kind or a channel reads in one language, and once', () => {
+  const chips = (given: Partial<DiscoverContent> | null, meta: string) =>
+    view(given, { meta }, 'de').chips;
+  expect(chips(null, 'Music')).toEqual(['Musik']);
+  expect(chips({ kind: 'music', meta: 'Music' }, 'Music')).toEqual(['Musik']);
+  expect(chips({ kind: 'video', channel: 'theater', meta: 'Series' }, '')).toEqual(['Video']);
+  expect(chips({ kind: 'music', meta: 'Jazz' }, '')).toEqual(['Musik', 'Jazz']);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {
   exploreDetailChannelLabel,
   exploreDetailCopy,
   exploreDetailKindLabel,
+  exploreTagLabel,
   showcaseDetailBody,
 } from '@/kernel/explore/explore-copy';
 import { formatNoteCreatedAt } from '@/kernel/i18n/note-stamp';
@@ -55,6 +56,7 @@ export function detailView(
   const channelLabel = exploreDetailChannelLabel(locale, content?.channel);
   const channelId = channelLabel && keepExploreChannelId(content?.channel);
   const kindLabel = exploreDetailKindLabel(locale, content?.kind);
+  const tag = exploreTagLabel(locale, piece.meta);
   const mediaUrl = content?.mediaUrl ?? seed.cover ?? null;
   const form = formOf(piece, content, mediaUrl);
   const published = content?.mediaUrl ?? undefined;
@@ -63,7 +65,7 @@ export function detailView(
     ownPhase && (ownPhase === 'published' ? copy.mineChip : copy.mineQueuedChip),
     kindLabel,
     // Some lists only repeat here what the sheet shows below anyway.
-    ![kindLabel, piece.detail].includes(piece.meta) && piece.meta,
+    ![kindLabel, channelLabel, piece.detail].includes(tag) && tag,
     piece.hot && `${copy.heat} ${piece.hot}`,
     formatNoteCreatedAt(content?.fetchedAt),
   ];

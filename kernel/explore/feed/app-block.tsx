@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { MicroAppBadge } from '@/kernel/apps/badge/micro-app-badge';
 import { drawableCover } from '@/kernel/bff/discover/media-kind';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { exploreTagLabel } from '@/kernel/explore/explore-copy';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
 import { AppText } from '@/kernel/ui/text/app-text';
@@ -16,6 +18,7 @@ interface AppBlockProps {
 }
 
 export function AppBlock({ card, onOpen }: AppBlockProps) {
+  const locale = useLocale();
   const { runApp } = useTexts(EXPLORE_TEXTS).detail;
   const { surfaceMuted, accentSoft } = useColors();
   const { id, appId = id, title, domain, tag, cover } = card;
@@ -39,7 +42,7 @@ export function AppBlock({ card, onOpen }: AppBlockProps) {
           {title}
         </AppText>
         <AppText size="caption" tone="muted" numberOfLines={1}>
-          {domain ?? tag}
+          {domain ?? exploreTagLabel(locale, tag)}
         </AppText>
       </View>
       <View style={[styles.run, { backgroundColor: accentSoft }]}>

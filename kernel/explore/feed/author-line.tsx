@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { exploreTagLabel } from '@/kernel/explore/explore-copy';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { AppText } from '@/kernel/ui/text/app-text';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -17,7 +19,7 @@ interface AuthorLineProps {
 export function AuthorLine({ card, stamp }: AuthorLineProps) {
   const { accent } = useColors();
   const { name, initial } = getAuthorInfo(card, useTexts(EXPLORE_TEXTS).row.defaultAuthor);
-  const facts = [card.tag, stamp].filter(Boolean).join(' · ');
+  const facts = [exploreTagLabel(useLocale(), card.tag), stamp].filter(Boolean).join(' · ');
   return (
     <View style={styles.line}>
       <View style={[styles.face, { backgroundColor: colorAlpha(accent, 0.18) }]}>

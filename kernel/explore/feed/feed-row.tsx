@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { toggleSavedPiece } from '@/kernel/explore/actions/save-piece';
 import type { ChannelCard } from '@/kernel/explore/cards/channel-card';
+import { exploreTagLabel } from '@/kernel/explore/explore-copy';
 import { useIsSaved } from '@/kernel/explore/kept/use-is-saved';
 import { EXPLORE_TEXTS } from '@/kernel/i18n/english/explore';
+import { useLocale } from '@/kernel/i18n/locale-hooks';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { oneStop, WITHIN_STOP } from '@/kernel/ui/a11y/one-stop';
 import { CardPress } from '@/kernel/ui/buttons/card-press';
@@ -55,11 +57,12 @@ export function ExploreFeedRow({ card, stamp, onPress, onMenu, onEnlarge }: Expl
     void toggleSavedPiece({ id, title, saved: now.saved, meta, hot }, detail);
   };
   const { title } = card;
+  const tag = exploreTagLabel(useLocale(), card.tag);
   const { name } = getAuthorInfo(card, row.defaultAuthor);
 
   return (
     <View
-      {...oneStop([title, name, card.tag, stamp, card.body].filter(Boolean).join(', '), open, [
+      {...oneStop([title, name, tag, stamp, card.body].filter(Boolean).join(', '), open, [
         { name: 'save', label: saveReading, run: save },
         { name: 'share', label: detail.share, run: share },
         { name: 'menu', label: feed.rowMore, run: showMenu },

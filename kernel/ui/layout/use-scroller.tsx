@@ -19,6 +19,11 @@ export const FLOATING_BUTTON = { bottom: 90, size: 44, slop: 16 } as const;
 export const BESIDE_FLOATING = {
   marginHorizontal: FLOATING_BUTTON.size + FLOATING_BUTTON.slop,
 } as const;
+/** For a second button on a tab screen: at the start neither round button gets in its way, however far the screen is scrolled. */
+export const AT_FREE_SIDE = {
+  alignSelf: 'flex-start',
+  marginEnd: BESIDE_FLOATING.marginHorizontal,
+} as const;
 /** For a button at the end of a row: it leaves room for the floating button, where the row is long enough for both. */
 export function useFloatingRoom(): { marginEnd: number } | null {
   return useWindowDimensions().width < LONG_ROWS ? null : { marginEnd: FLOATING_BUTTON.size };

@@ -19,9 +19,8 @@ export function CreatorsBoard({ creators }: { creators: ReturnType<typeof useBoa
   const badges: Readonly<Record<string, string>> = board.badges;
 
   function toggle({ id, handle }: BoardCreatorRow, on: boolean) {
-    const done = on
-      ? `${board.following} · ${nameInText(handle)}`
-      : interpolate(followUndone, { name: nameInText(handle) });
+    const name = nameInText(handle);
+    const done = on ? `${board.following} · ${name}` : interpolate(followUndone, { name });
     follow(id, on, { done, undo: on ? undefined : undo });
   }
 

@@ -53,23 +53,25 @@ function ClosedCapsule({ onOpen }: { onOpen: () => void }) {
   const breath = useBreathMotion();
   return (
     <View style={styles.closed}>
+      <View style={styles.side}>
+        <AppText style={[styles.hint, { color: text }]}>{gacha.hint}</AppText>
+        <Touchable
+          label={gacha.open}
+          feedback="success"
+          onPress={onOpen}
+          style={[styles.open, { backgroundColor: accent }]}
+        >
+          <AppText selectable={false} style={[styles.openLabel, { color: base }]}>
+            {gacha.open}
+          </AppText>
+        </Touchable>
+      </View>
       <View style={styles.halo}>
         <Animated.View style={[styles.glow, { transform: [{ scale: grow(breath, 0.86) }] }]} />
         <View style={styles.orb}>
           <AppIcon name="spark" size={24} color={tagInk(violet, true)} />
         </View>
       </View>
-      <AppText style={[styles.hint, { color: text }]}>{gacha.hint}</AppText>
-      <Touchable
-        label={gacha.open}
-        feedback="success"
-        onPress={onOpen}
-        style={[styles.open, { backgroundColor: accent }]}
-      >
-        <AppText selectable={false} style={[styles.openLabel, { color: base }]}>
-          {gacha.open}
-        </AppText>
-      </Touchable>
     </View>
   );
 }
@@ -99,7 +101,8 @@ function OpenCapsule({ item }: { item: DynamicSpark }) {
 
 const styles = StyleSheet.create({
   // Low enough for a phone to show the button above the tab bar at once.
-  closed: { alignItems: 'center', gap: 10 },
+  closed: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  side: { flex: 1, minWidth: 0, gap: 10 },
   halo: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center' },
   glow: {
     position: 'absolute',
@@ -120,11 +123,12 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: colorAlpha(violet, 0.24),
   },
-  hint: { fontSize: wonderType.body, textAlign: 'center' },
+  hint: { fontSize: wonderType.body },
   open: {
+    alignSelf: 'flex-start',
     minHeight: 44,
     justifyContent: 'center',
-    paddingHorizontal: 32,
+    paddingHorizontal: 24,
     borderRadius: wonderRadius.pill,
   },
   openLabel: { fontSize: 15, fontWeight: '800' },
