@@ -132,6 +132,14 @@ test('a device that fails to answer keeps no screen waiting, and is asked again'
   expect(notes.get()).toEqual(['old']);
 });
 
+test('what is known is not taken for nothing when the device fails to answer', async () => {
+  device.values.set(`${NOTES}.u.ana`, '["old"]');
+  const notes = createNotes();
+  await notes.load();
+  device.refuses = (operation) => operation === 'read';
+  expect(await notes.readNow()).toEqual(['old']);
+});
+
 test('clearing tells what went, and whether it may come back', async () => {
   const notes = createNotes();
   await notes.change(() => ['own']);

@@ -47,7 +47,10 @@ export interface KeptRecord<T> extends Source<T | null> {
   get(): T | null;
   /** Never rejects: a failed read gives the empty value, and the next call reads again. */
   load(): Promise<T>;
-  /** What the device holds at this moment, where another tab may just have written. It is not shown for that. */
+  /**
+   * What the device holds at this moment, where another tab may just have written. It is not shown for that. A device that
+   * can't be read leaves what the app knows.
+   */
   readNow(): Promise<T>;
   /**
    * Stores what `update` makes of the newest value. Changes run one after the other. Resolves to the new value, or
@@ -91,7 +94,8 @@ export function createKeptRecord<T>(options: KeptRecordOptions<T>): KeptRecord<T
     async readNow() {
       const bucket = await settledWorkspaceBucket();
       await settleKv(keyOf(bucket));
-      return parseText((await copy.read(bucket)).text);
+      const { failed, text } = await copy.read(bucket);
+      return failed ? (view.peek() ?? empty) : parseText(text);
     },
 
     async change(update, options = {}) {
