@@ -48,7 +48,10 @@ interface Text {
   isGone: boolean;
   /** The device refused to keep it, or nobody can say whether it went out. */
   isUnsure: boolean;
-  /** The app has ended while a guest signed in: their text may be in that account, and in the next one too. */
+  /**
+   * While a guest signed in the app has ended, or the device refused to keep something: their text may be in that account,
+   * and in the next one too.
+   */
   isCut: boolean;
 }
 
@@ -112,10 +115,10 @@ export const drafts: Model<ReturnType<typeof plan>[number], keyof typeof DRAFT_R
       if (fate.do === 'account') {
         for (const text of mine(place.user())) text.isUnsure ||= text.in === 'note';
       }
-      const left = mine(null);
+      const [left, before] = [mine(null), refusals];
       await place.meet(fate);
       await clock.pass(100);
-      if (fate.do !== 'account' || !place.app.hasEnded) return;
+      if (fate.do !== 'account' || !(place.app.hasEnded || refusals > before)) return;
       for (const text of left) Object.assign(text, { isCut: true, isUnsure: true });
     }
     /** The sheet for feedback closes with the account. */

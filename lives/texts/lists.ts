@@ -305,7 +305,9 @@ export const lists: Model<Step, keyof typeof LIST_RULES> = {
           if (gone.length > 0) complain('lost', `${gone} beside ${all(found)}`);
           // Words that have reached another device may come back if their answer was lost.
           const most = line.blind + (isRough ? Math.max(writers.size, 1) : 1);
-          const isTwice = new Set(found.map(({ body }) => body)).size < found.length;
+          // Nobody tells the server when a to-do was made: the same text under another title may be another.
+          const sameAs = (row: Words) => (list === 'notes' ? row.body : told(row));
+          const isTwice = new Set(found.map(sameAs)).size < found.length;
           if (isTwice || found.length > most) complain('doubled', all(found));
           const isNewest = (row: Words) =>
             isAlone(line) ? told(row) === told(line) : !past.has(textOf(row));

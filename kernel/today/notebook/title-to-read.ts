@@ -20,3 +20,8 @@ export function titleToRead({ title, body }: Titled): string {
 export function isTitleFromText({ title, body }: Titled): boolean {
   return [cutText(body, TITLE_MAX), titleFromText(body)].some((cut) => cut.trim() === title);
 }
+
+/** The title that was made from the text before somebody changed it, if the text is still the same. */
+export function titleStill(body: string, seen?: Titled): string {
+  return seen?.body === body && isTitleFromText(seen) ? seen.title : '';
+}

@@ -10,7 +10,7 @@ import { type NoteFilterId, shownNoteKind, todayNoteKind } from '@/kernel/today/
 import { classifyTaskIntent } from '@/kernel/today/notebook/kinds/note-kind';
 import { TITLE_MAX, type TodayNote } from '@/kernel/today/notebook/notes/note-record';
 import { appendTodayNote } from '@/kernel/today/notebook/notes/note-store';
-import { isTitleFromText } from '@/kernel/today/notebook/title-to-read';
+import { isTitleFromText, titleStill } from '@/kernel/today/notebook/title-to-read';
 import { useReopen } from '@/kernel/today/surface/use-reopen';
 import { tellTooLong } from '@/kernel/today/too-long';
 import { todayWriteReceipt } from '@/kernel/today/write-receipt';
@@ -82,7 +82,8 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
       change({ title: titleText, body: bodyText });
       return;
     }
-    const title = titleText.trim() || titleOf(body, editing?.seen);
+    const title =
+      titleText.trim() || titleStill(body, editing?.seen) || cutText(body, TITLE_MAX).trim();
     const kind = chosen === 'all' ? classifyTaskIntent(body, title) : todayNoteKind(chosen);
     const note = { title, body, kind, tag: draft.tag.trim() };
     const typed = { ...draft, title: titleText, body: bodyText };
@@ -147,12 +148,6 @@ export function useNoteWriter({ filter, setFilter, update, files }: NoteWriterOp
     /** What was written of a new note stays. */
     close,
   };
-}
-
-/** Where nobody gave one. */
-function titleOf(body: string, seen?: TodayNote): string {
-  const isSame = seen?.body === body && isTitleFromText(seen);
-  return isSame ? seen.title : cutText(body, TITLE_MAX).trim();
 }
 
 function shownKindOf({ kind, body, title }: TodayNote): NoteFilterId {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { titleFromText } from '@/kernel/bff/workspace/title-from-text';
 import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { textsNow } from '@/kernel/i18n/texts';
 import { expireSession } from '@/kernel/session/session-renewal';
@@ -72,6 +73,22 @@ test('a to-do that is saved without a change stays deleted', async () => {
   await pass(1000);
   expect(await taskRows.load()).not.toContainEqual(expect.objectContaining({ title: 'Rent' }));
   expect(screen.queryByText(today.todoSaveEdit)).toBeNull();
+});
+
+test('a to-do of another app, whose long text has made its title, is saved without a change', async () => {
+  const body =
+    'Tell the landlord about the rent, the heating and the bell that has been silent since May';
+  const task = { id: 'wt_1', title: titleFromText(body).trim(), body, tag: '', done: false };
+  signInAs('ana');
+  await taskRows.change(() => [task]);
+  await renderInApp(<TodayTasks />);
+  await act(settle);
+  await fireEvent.press(screen.getByRole('button', { name: /^Tell/ }));
+  await pass(300);
+  await fireEvent.press(screen.getByText(today.todoEdit));
+  await fireEvent.press(screen.getByText(today.todoSaveEdit));
+  await pass(1000);
+  expect(await taskRows.load()).toEqual([task]);
 });
 
 test('a text that is too long for a to-do stays where it is, and the user hears why', async () => {

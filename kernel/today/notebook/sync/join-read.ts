@@ -3,7 +3,10 @@ import { isLocalWorkspaceDraftId } from '@/kernel/workspace/bucket';
 import { landRow } from './land-row';
 import { type SyncedRow, waysToSend } from './synced-row';
 
-const DAY_MS = 86_400_000;
+/** So much the clocks of a device and the workspace may differ. */
+const CLOCKS_MS = 600_000;
+/** No workspace cuts a title that is shorter. */
+const LEAST_CUT = 40;
 
 export interface JoinRules<Row extends SyncedRow, ServerRow extends { id: string }> {
   /** The row as the workspace has it, with what only the device's own knows. That one itself if nothing is new. */
@@ -92,8 +95,8 @@ function findTaken<Row extends SyncedRow>(
     const taken = { ...draft, ...words };
     const same = [...added].filter((row) => {
       // The workspace cuts a long title, and it may have been ticked elsewhere since.
-      const title = taken.title.startsWith(row.title) ? row.title : taken.title;
-      return isOne({ ...taken, title, done: row.done }, row);
+      const isCut = row.title.length >= LEAST_CUT && taken.title.startsWith(row.title);
+      return isOne({ ...taken, ...(isCut && { title: row.title }), done: row.done }, row);
     });
     // Deleted is only what can't be an earlier row that says the same.
     const made = draft.gone ? same.find((row) => isFrom(draft, row)) : same[0];
@@ -103,8 +106,8 @@ function findTaken<Row extends SyncedRow>(
 }
 
 /**
- * One that says something else by now: another device has gone on with it. The time tells, where it was sent along, and
- * the text, where only the title is new.
+ * One that says something else by now: another device has gone on with it. Only the time tells, where it was sent along:
+ * the same text under another title may be somebody else's.
  */
 function findChanged<Row extends SyncedRow>(
   draft: Row,
@@ -113,18 +116,15 @@ function findChanged<Row extends SyncedRow>(
   const [words] = draft.sent ?? [];
   const time = Date.parse(draft.createdAt ?? '');
   if (!words || draft.gone) return null;
-  const isRenamed = (row: Row) =>
-    row.body === words.body && ![row.title, words.title].includes(row.body) && isFrom(draft, row);
-  const rows = [...added];
-  const made =
-    rows.find(({ createdAt }) => Date.parse(createdAt ?? '') === time) ??
-    rows.find((row) => row.title !== words.title && isRenamed(row));
+  const made = [...added].find(({ createdAt }) => Date.parse(createdAt ?? '') === time);
   return made ? { taken: { ...draft, ...words }, made } : null;
 }
 
-/** The workspace may have given it a time of its own. */
-function isFrom({ createdAt: then }: SyncedRow, { createdAt: made }: SyncedRow): boolean {
-  return Math.abs(Date.parse(made ?? '') - Date.parse(then ?? '')) < DAY_MS;
+/** Whether a row was made as the draft went out. The workspace may have given it a time of its own. */
+function isFrom({ createdAt = '', sentAt = 0 }: SyncedRow, { createdAt: made = '' }: SyncedRow) {
+  return [Date.parse(createdAt), sentAt].some(
+    (time) => Math.abs(Date.parse(made) - time) < CLOCKS_MS,
+  );
 }
 
 function isDraft({ id }: SyncedRow): boolean {

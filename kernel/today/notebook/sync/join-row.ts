@@ -1,3 +1,4 @@
+import { isTitleFromText } from '@/kernel/today/notebook/title-to-read';
 import { asNewRow, asTold, type SyncedRow, type Words } from './synced-row';
 
 export interface JoinOptions {
@@ -21,8 +22,8 @@ export function joinRow<Row extends SyncedRow>(
   const join = <T>(read: (words: Words) => T) =>
     joinField([told, ...sent].map(read), read(row), read(theirs));
   const isSent = <T>(read: (words: Words) => T) => sent.some((words) => read(words) === read(row));
-  const joinShort = <T>(read: (words: Words) => T) =>
-    join(read) ?? read(isSent(read) ? theirs : row);
+  const joinShort = <T>(read: (words: Words) => T, isGiven = true) =>
+    join(read) ?? read(isGiven && !isSent(read) ? row : theirs);
   const isTitle = ({ title, body }: Words) => repeatsTitle === true && body === title;
   // Where neither has a text of its own, the title is all that somebody has written.
   const isTitleAll = isTitle(row) && isTitle(theirs);
@@ -36,7 +37,8 @@ export function joinRow<Row extends SyncedRow>(
   // Each text keeps its title, which may be but its beginning.
   if (text === null) return [asTold({ ...theirs, done }, theirs), asNewRow(row, newId)];
 
-  const title = joinShort((words) => words.title);
+  // One that was only made from the text gives way to one that somebody gave.
+  const title = joinShort((words) => words.title, isTitle(row) || !isTitleFromText(row));
   const kind = joinShort((words) => words.kind);
   const body = text || title;
   const isCut = body === theirs.body ? theirs.isCut : undefined;

@@ -1,7 +1,7 @@
 import { joinRead } from './join-read';
 import { joinRow } from './join-row';
 import { createIsOne } from './shown-rows';
-import { type SentWords, type SyncedRow, type Words, waysToSend } from './synced-row';
+import { asNewRow, type SentWords, type SyncedRow, type Words, waysToSend } from './synced-row';
 
 const words = (title: string, body: string): Words => ({ title, body });
 const sent = (title: string, body: string): SentWords => ({ title, body, request: 'r1' });
@@ -60,6 +60,13 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
     words('Buy', 'Buy figs and tea'),
     ['Buy|Buy figs and tea', 'Order|Order balloons'],
     false,
+  ],
+  [
+    'a title there, and here another text without one',
+    row('Order balloons', 'Order balloons', { told: words('Buy figs', 'Buy figs') }),
+    words('Groceries', 'Buy figs'),
+    ['Groceries|Order balloons'],
+    true,
   ],
   [
     'a line break',
@@ -153,6 +160,7 @@ test.each<[string, SyncedRow, Words, string[], boolean]>([
 
 const NOW = row('A', 'a');
 const GONE = row('A', 'a', { gone: 'everywhere' });
+const LONG = 'long '.repeat(16).trim();
 const DAY = { createdAt: '2026-01-02T20:00:00Z' };
 const HIDDEN = row('A', 'a', { id: 'note_1', sent: [sent('A', 'a')], gone: 'here', ...DAY });
 
@@ -182,9 +190,9 @@ test.each<[string, SyncedRow[], SyncedRow[], SyncedRow[], string[]]>([
   [
     'a draft with a long title that was cut there',
     [],
-    [row('A long', 'a', { id: 'note_1', sent: [sent('A long', 'a')] })],
-    [NOW],
-    ['w1 A|a'],
+    [row(`${LONG} and`, 'a', { id: 'note_1', sent: [sent(`${LONG} and`, 'a')] })],
+    [row(LONG, 'a')],
+    [`w1 ${LONG}|a`],
   ],
   [
     'a draft that has arrived, and says something else there by now',
@@ -194,18 +202,25 @@ test.each<[string, SyncedRow[], SyncedRow[], SyncedRow[], string[]]>([
     ['w1 A|c'],
   ],
   [
-    'a draft that has arrived, and got another title there',
+    'a draft, and another row with the same text',
     [],
-    [row('A', 'a', { id: 'note_1', sent: [sent('A', 'a')], ...DAY })],
-    [row('B', 'a', { createdAt: '2026-01-02T20:00:01Z' })],
-    ['w1 B|a'],
+    [row('Call Ben', 'at 5', { id: 'note_1', sent: [sent('Call Ben', 'at 5')], ...DAY })],
+    [row('Call', 'at 5', { createdAt: '2026-01-02T19:00:00Z' })],
+    ['note_1 Call Ben|at 5', 'w1 Call|at 5'],
+  ],
+  [
+    'a text that parted with its row, and what another device has made of that row',
+    [],
+    [{ ...asNewRow(row('A', 'a', DAY), 'note_1'), sent: [sent('A', 'a')] }],
+    [row('A', 'c', DAY)],
+    ['note_1 A|a', 'w1 A|c'],
   ],
   ['one that was deleted before its answer', [], [HIDDEN], [{ ...NOW, ...DAY }], ['w1 A|a']],
   [
     'an older one that says the same as a deleted one',
     [],
     [HIDDEN],
-    [{ ...NOW, createdAt: '2025-12-31T20:00:00Z' }],
+    [{ ...NOW, createdAt: '2026-01-02T19:00:00Z' }],
     ['note_1 A|a', 'w1 A|a'],
   ],
   ['one that was deleted there as well since', [], [GONE], [NOW], ['w1 A|a']],

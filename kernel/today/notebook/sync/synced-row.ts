@@ -76,9 +76,16 @@ export function asTold<Row extends SyncedRow>(row: Row, told: Words, heard?: str
 export function asNewRow<Row extends SyncedRow>(row: Row, id: string): Row {
   return {
     ...row,
-    ...{ id, told: undefined, sent: undefined, sentAt: undefined, heard: undefined },
+    ...{ id, createdAt: momentAfter(row.createdAt) },
+    ...{ told: undefined, sent: undefined, sentAt: undefined, heard: undefined },
     ...{ gone: undefined, isRefused: undefined, isCut: undefined, formerIds: undefined },
   };
+}
+
+/** A draft is known again by its time, and two devices may make a new row of the same one. */
+function momentAfter(time: string | undefined): string | undefined {
+  const ms = Date.parse(time ?? '') + 1 + Math.floor(Math.random() * 999);
+  return Number.isNaN(ms) ? time : new Date(ms).toISOString();
 }
 
 /** All ids that a row has had: the `formerIds` of the same row under another id. */

@@ -3,6 +3,7 @@ import { TODAY_TEXTS } from '@/kernel/i18n/english/today';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { hasWords } from '@/kernel/today/capture/capture-fields';
 import { type TodayTask, taskWords } from '@/kernel/today/notebook/tasks/task-record';
+import { titleStill } from '@/kernel/today/notebook/title-to-read';
 import { DueChips } from '@/kernel/today/tasks/creator/due-chips';
 import { DUE_OPTIONS } from '@/kernel/today/tasks/creator/task-input';
 import { WordFields } from '@/kernel/today/tasks/creator/word-fields';
@@ -31,7 +32,8 @@ export function EditFields({ edit, onChange, onSave, onCancel }: EditFieldsProps
   const { due } = useTexts(TODAY_TEXTS).taskOptions;
 
   function save(): void {
-    const words = taskWords(edit.title, edit.body);
+    const title = edit.title.trim() || titleStill(edit.body.trim(), edit.seen);
+    const words = taskWords(title, edit.body);
     if (tellTooLong('task', edit, edit.seen) || !words) return;
     const next = { ...edit, ...words };
     // The to-do may be gone by now, and nobody asked to have it back.
