@@ -31,9 +31,15 @@ export function AuthorLine({ card, stamp }: AuthorLineProps) {
         {name}
       </AppText>
       {facts !== '' && (
-        <AppText size="caption" tone="muted" numberOfLines={1} style={styles.facts}>
-          {`· ${facts}`}
-        </AppText>
+        <>
+          {/* A text of its own: before Arabic words it would stand at their other end. */}
+          <AppText size="caption" tone="muted">
+            {'·'}
+          </AppText>
+          <AppText size="caption" tone="muted" numberOfLines={1} style={styles.facts}>
+            {facts}
+          </AppText>
+        </>
       )}
     </View>
   );
