@@ -46,18 +46,15 @@ export function classifyTaskIntent(body?: string | null, title?: string | null):
 }
 
 /**
- * What programmers work with, and other people talk of ("vue" is French for a view, "rust" Dutch for rest). By itself it
- * doesn't say that an app is wanted, and paid for.
+ * What programmers work with, and other people talk of: "vue" is French for a view, "rust" Dutch for rest, and many ask
+ * what HTML is. By itself it doesn't say that an app is wanted, and paid for.
  */
-const EVERYDAY_WORDS =
-  /\b(?:react|rust|python|flutter|vue|2048)(?:e?s)?\b(?!\s+(?:app|game|quiz|program|script|code|tool|bot|web|site|page|project))/gi;
-/** In other scripts it is only the programmers' word. */
-const OTHER_SCRIPT = /(?!\p{Script=Latin})\p{L}/u;
+const TECHNIQUES =
+  /\b(?:react|rust|python|flutter|vue|2048|html|css|sql|javascript|typescript|golang|next\.?js)(?:e?s)?\b(?!\s*(?:app|game|quiz|program|script|code|tool|bot|web|site|page|project|[写寫做开開小]))/gi;
 
 /** What to offer for a prompt; null when it names nothing that can be made. */
 export function suggestIntentBranch(prompt: string): EngineBranch | null {
-  const words = OTHER_SCRIPT.test(prompt) ? prompt : prompt.replace(EVERYDAY_WORDS, ' ');
-  return mapNoteKindToBranch(classifyTaskIntent(words));
+  return mapNoteKindToBranch(classifyTaskIntent(prompt.replace(TECHNIQUES, ' ')));
 }
 
 export function mapNoteKindToBranch(kind: NoteKind): EngineBranch | null {
